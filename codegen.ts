@@ -1,0 +1,31 @@
+import type { CodegenConfig } from "@graphql-codegen/cli";
+
+const schemaTypes = "packages/schema/src/index.generated.ts";
+
+const config: CodegenConfig = {
+  schema: "server/**/*.graphql",
+  documents: ["{src,packages,minis}/**/*.graphql"],
+  ignoreNoDocuments: true,
+  config: {
+    enumsAsConst: true,
+    namingConvention: "keep",
+    useTypeImports: true,
+    scalars: { ID: "string", JSON: "unknown" },
+  },
+  generates: {
+    [schemaTypes]: { plugins: ["typescript"] },
+    "./": {
+      preset: "near-operation-file",
+      presetConfig: { extension: ".generated.ts", baseTypesPath: "~@app/schema" },
+      plugins: ["typescript-operations", "typed-document-node"],
+      config: {
+        documentMode: "graphQLTag",
+        gqlImport: "@apollo/client#gql",
+        // Without this every output file walks the whole schema again.
+        importSchemaTypesFrom: "~@app/schema",
+      },
+    },
+  },
+};
+
+export default config;

@@ -1,0 +1,88 @@
+import { type ReadonlySignal, signal } from "@preact/signals-react";
+import type { NavigationState } from "@react-navigation/native";
+import { createContext, useContext } from "react";
+import type { SharedValue } from "react-native-reanimated";
+import { PageType } from "./pageType";
+
+export type TabName = "Home" | "Orders" | "Search" | "Threads" | "Account";
+
+export type SearchTargetType =
+  "reze_search" | "orders_search" | "offers_search" | "agent_search" | "product_details" | "order_details";
+
+/** What the tab bar's search entry searches on the current page. */
+export interface PageSearchContext {
+  searchTargetType: SearchTargetType;
+  rezeId?: string;
+  rezeName?: string;
+  logoImageUrl?: string;
+  query?: string;
+  /** The key of the route that set it. */
+  navigationRouteKey?: string;
+}
+
+/** Where the user is. Getters answer with the latest value whenever they are called. */
+export interface CurrentPage {
+  getPageType: () => PageType;
+  getPageValue: () => string | undefined;
+  getActiveTab: () => TabName;
+  getPageViewUuid: () => string;
+  getReferralPageType: () => PageType;
+  getReferralPageValue: () => string | undefined;
+  getReferralPageViewUuid: () => string;
+  setPageType: (pageType: PageType) => void;
+  setPageValue: (pageValue: string | undefined) => void;
+  setStackNavigator: (tab: TabName, navigator: unknown) => void;
+  getCurrentTabStackNavigator: () => unknown;
+  setActiveTab: (tab: TabName) => void;
+  resetPageViewUuid: () => void;
+  canNavigateToTargetScreenFromCurrentStack: (target: {
+    navigationState: NavigationState | undefined;
+    screenName: string;
+  }) => boolean;
+  getCurrentStackName: (navigationState: NavigationState | undefined) => string | undefined;
+  bottomTabBarColor: SharedValue<string>;
+  isBottomTabBarColorDark: ReadonlySignal<boolean>;
+  setBottomTabBarColor: (color: string) => void;
+  pageSearchContext: ReadonlySignal<PageSearchContext | undefined>;
+  setPageSearchContext: (context: PageSearchContext | undefined) => void;
+  pageViewUuidSignal: ReadonlySignal<string>;
+  isScrolling: SharedValue<boolean>;
+  isOverscrolled: SharedValue<boolean>;
+  scrollPosition: SharedValue<number>;
+  lastScrollEndPosition: SharedValue<number>;
+}
+
+const holder = <Value>(value: Value) => ({ value }) as SharedValue<Value>;
+const nothing = () => undefined;
+
+export const DEFAULT_CURRENT_PAGE_CONTEXT: CurrentPage = {
+  getPageType: () => PageType.Unknown,
+  getPageValue: nothing,
+  getActiveTab: () => "Home",
+  getPageViewUuid: () => "",
+  getReferralPageType: () => PageType.Unknown,
+  getReferralPageValue: nothing,
+  getReferralPageViewUuid: () => "",
+  setPageType: nothing,
+  setPageValue: nothing,
+  setStackNavigator: nothing,
+  getCurrentTabStackNavigator: nothing,
+  setActiveTab: nothing,
+  resetPageViewUuid: nothing,
+  canNavigateToTargetScreenFromCurrentStack: () => false,
+  getCurrentStackName: nothing,
+  bottomTabBarColor: holder("rgba(255, 255, 255, 0.85)"),
+  isBottomTabBarColorDark: signal(false),
+  setBottomTabBarColor: nothing,
+  pageSearchContext: signal(undefined),
+  setPageSearchContext: nothing,
+  pageViewUuidSignal: signal(""),
+  isScrolling: holder(false),
+  isOverscrolled: holder(false),
+  scrollPosition: holder(0),
+  lastScrollEndPosition: holder(0),
+};
+
+export const CurrentPageContext = createContext(DEFAULT_CURRENT_PAGE_CONTEXT);
+
+export const useCurrentPageData = () => useContext(CurrentPageContext);
