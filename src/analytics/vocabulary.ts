@@ -492,3 +492,10 @@ export const LegacyCampaignType = {
   TovoCashCashbackPromotion: "tovo_cash_cashback_promotion",
 } as const;
 export type LegacyCampaignType = (typeof LegacyCampaignType)[keyof typeof LegacyCampaignType];
+
+/** What kept a checkout from going on. */
+export const CheckoutEventValue = {
+  no_delivery_strategy_available_error: "no_delivery_strategy_available_error",
+  out_of_stock_at_origin_error: "out_of_stock_at_origin_error",
+} as const;
+export type CheckoutEventValue = (typeof CheckoutEventValue)[keyof typeof CheckoutEventValue];

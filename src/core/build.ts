@@ -11,6 +11,9 @@ export const isPurpleApp = () => INTERNAL_FLAVOUR === "Purple";
 export const isMinisPartnerApp = () => INTERNAL_FLAVOUR === "Minis";
 export const isPublicFacingApp = () => isPurpleApp() || isMinisPartnerApp();
 
+/** Built for journeys that a machine drives: pop-ups that come by themselves would be in its way. */
+export const isTovoE2E = () => process.env.EXPO_PUBLIC_E2E === "true";
+
 const reportedFlavours: Record<string, string> = {
   Gray: "development",
   Green: "internal",

@@ -1,3 +1,4 @@
+import type { BreadcrumbType } from "@/observability/crash/breadcrumbType";
 import { type CrashReport, crashReporter } from "@/platform/crashReporter";
 
 /** The kinds of standard error for reports that are no failure. */
@@ -10,21 +11,37 @@ export class Info extends Error {
 
 type OnError = (report: CrashReport) => void;
 
+/** Starts the reporting service's client, unless it runs already, and keeps it out of the console. */
+export function startCrashReporter() {
+  if (crashReporter.isStarted()) return;
+  const silent = () => undefined;
+  try {
+    crashReporter.start({ logger: { debug: silent, info: silent, warn: silent, error: silent } });
+  } catch {
+    // A build without the service's key has nothing to start, and runs without reports.
+  }
+}
+startCrashReporter();
+
 const report = (severity: CrashReport["severity"]) => (error: unknown, onError?: OnError) => {
-  const known = error instanceof Error ? error : new Error(String(error), { cause: error });
-  crashReporter.notify(known, (made) => {
+  crashReporter.notify(error instanceof Error ? error : errorFrom(error), (made) => {
     made.severity = severity;
     onError?.(made);
   });
 };
+
+function errorFrom(thrown: unknown) {
+  const { message } = Object(thrown) as { message?: unknown };
+  return new Error(String(message ?? thrown), { cause: thrown });
+}
 
 /** The road to the crash-reporting service. No call fails its caller or waits for the network. */
 export const bugsnag = {
   error: report("error"),
   warn: report("warning"),
   info: (error: unknown) => report("info")(error),
-  leaveBreadcrumb: (message: string, metadata?: Record<string, unknown>) =>
-    crashReporter.leaveBreadcrumb(message, metadata),
+  leaveBreadcrumb: (message: string, metadata?: Record<string, unknown>, type?: BreadcrumbType) =>
+    crashReporter.leaveBreadcrumb(message, metadata, type),
   setUser: (id: string | undefined) => crashReporter.setUser(id),
   addFeatureFlag: (name: string, variant?: string) => crashReporter.addFeatureFlag(name, variant),
   clearFeatureFlag: (name: string) => crashReporter.clearFeatureFlag(name),
@@ -32,8 +49,7 @@ export const bugsnag = {
 };
 
 /** Runs a task that nobody waits for; its failure is reported and goes no further. */
-export function safeFireAndForget(task: () => unknown) {
-  Promise.resolve()
-    .then(task)
-    .catch((error) => bugsnag.error(error));
+export function safeFireAndForget(task: () => unknown): void {
+  const run = async () => task();
+  run().catch((error) => bugsnag.error(error));
 }

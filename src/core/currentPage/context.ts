@@ -25,7 +25,11 @@ export interface CurrentPage {
   getPageType: () => PageType;
   getPageValue: () => string | undefined;
   getActiveTab: () => TabName;
-  getPageViewUuid: () => string;
+  /**
+   * Of the current page view; with a route's key, of the page view that the route has or is about to get. A new
+   * screen renders before navigation reports it.
+   */
+  getPageViewUuid: (routeKey?: string) => string;
   getReferralPageType: () => PageType;
   getReferralPageValue: () => string | undefined;
   getReferralPageViewUuid: () => string;

@@ -1,7 +1,7 @@
 import { useEffect, useInsertionEffect, useRef, useState } from "react";
 
 /** A value made once for each mounted component. */
-export function useConst<Value>(make: () => Value): Value {
+export function useConst<Value>(make: Value | (() => Value)): Value {
   return useState(make)[0];
 }
 
@@ -41,7 +41,7 @@ export function useOnValueChange<Value>(value: Value, callback: (value: Value, p
 
 /** True while the component is mounted: for answers that come late. */
 export function useMountedRef() {
-  const mounted = useRef(false);
+  const mounted = useRef(true);
   useEffect(() => {
     mounted.current = true;
     return () => {

@@ -2,14 +2,32 @@ import { type Signal, signal } from "@preact/signals-react";
 import { useCallback, useSyncExternalStore } from "react";
 
 /**
- * The named in-memory slots. The room that owns a slot adds it here by name:
+ * The named in-memory slots. A room that owns a type for its slot adds it here by name:
  *
  *     declare module "@/core/state/sharedState" {
  *       interface SharedSlots { toastDescription: ToastDescription | null }
  *     }
  */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the rooms that own the slots.
-export interface SharedSlots {}
+export interface SharedSlots {
+  // Start and links
+  appBootNavigationCompleted: boolean | undefined;
+  bootAsset: { image?: { url?: string | null } | null; videoUrl?: string | null } | undefined;
+  deactivateSheets: boolean;
+  didLaunchViaDeeplink: boolean;
+  deepLink: string | undefined;
+  storedDeepLink: { deepLink: string; skipOnboarding: boolean };
+  // Sign-in
+  forceRefreshAppCheckToken: boolean;
+  emailVerificationToken: string | undefined;
+  buyerTokenOrderId: string | undefined;
+  shortBuyerToken: string | undefined;
+  isBrandedOnboardingTransitionVisible: boolean;
+  // Features
+  dismissedConnectEmailDuringSession: boolean;
+  fromTovoPromise: string | undefined;
+  dropRegistrationToken: string | undefined;
+  dropConsentState: boolean | undefined;
+}
 
 type SlotName = keyof SharedSlots;
 

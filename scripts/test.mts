@@ -1,0 +1,74 @@
+// Runs every check. Each step is one shell command and prints one line, with its output when it failed.
+import { spawn } from "node:child_process";
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
+let passed = 0;
+let failed = 0;
+const phones = mkdtempSync(join(tmpdir(), "tovo-phones-"));
+
+const lint = Promise.all([
+  step("format and lint", "biome check"),
+  step("floors", "node scripts/floors.mts"),
+  step("texts", "node scripts/texts.mts"),
+]);
+// What follows reads the types that this makes.
+if (await step("GraphQL types", "graphql-codegen")) {
+  await Promise.all([
+    step("types", "tsc --noEmit && tsc -p scripts"),
+    step("local server", 'node --test "server/**/*.test.mts"'),
+    step("unit and component tests", "jest"),
+    browserAndPhones(),
+  ]);
+}
+await lint;
+
+rmSync(phones, { recursive: true, force: true });
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
+
+async function browserAndPhones() {
+  const ready = await Promise.all([
+    step("web app", "expo export -p web"),
+    step("Chromium", "node e2e/chromium.mts"),
+  ]);
+  await Promise.all([
+    ready.every(Boolean) && step("journeys in Chromium", 'node --test "e2e/**/*.test.mts"'),
+    step("iOS and Android bundles", `expo export -p ios -p android --output-dir "${phones}"`),
+  ]);
+}
+
+/** Runs a command and counts its tests, or itself when it has none. Answers whether it went well. */
+async function step(name: string, command: string): Promise<boolean> {
+  const began = performance.now();
+  const { code, output } = await run(command);
+  const seconds = ((performance.now() - began) / 1000).toFixed(1);
+
+  // jest says "Tests: 1 failed, 5 passed, 6 total", Node "ℹ pass 5" and "ℹ fail 1".
+  const tests = (word: string) =>
+    Number(
+      new RegExp(`^Tests:.*?(\\d+) ${word}ed|^ℹ ${word} (\\d+)`, "m").exec(output)?.slice(1).find(Boolean) ??
+        0,
+    );
+  const failures = Math.max(tests("fail"), code === 0 ? 0 : 1);
+  failed += failures;
+  passed += tests("pass") || (failures ? 0 : 1);
+
+  console.log(`${failures ? "✗" : "✓"} ${name} (${seconds} s)`);
+  if (failures) console.log(`${output.trim()}\n`);
+  return !failures;
+}
+
+function run(command: string): Promise<{ code: number | null; output: string }> {
+  return new Promise((resolve) => {
+    const child = spawn(command, { shell: true, stdio: ["ignore", "pipe", "pipe"] });
+    let output = "";
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding("utf8").on("data", (text) => {
+        output += text;
+      });
+    }
+    child.on("close", (code) => resolve({ code, output }));
+  });
+}

@@ -1,0 +1,113 @@
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { useDeferStream } from "@graphql-yoga/plugin-defer-stream";
+import { type GraphQLSchema, getOperationAST, Kind, type OperationDefinitionNode, parse } from "graphql";
+import { createYoga, type GraphQLParams, type Plugin } from "graphql-yoga";
+import { remember } from "./received.mts";
+import { findRoute, loadRoutes, type Routes } from "./routes.mts";
+import { type Context, loadSchema } from "./schema.mts";
+import { sessionOf } from "./sessions.mts";
+import { refusal, sleep, switchesFor, takeFault } from "./switches.mts";
+
+/** Port 0 takes a free one. */
+export async function startServer(port: number) {
+  const app = { schema: await loadSchema(), routes: await loadRoutes() };
+  const yoga = createYoga<object, Context>({
+    schema: () => app.schema,
+    context: ({ request }) => {
+      const session = sessionOf(request);
+      return {
+        // Only fields marked `@public` get this far without one.
+        user: session?.user as Context["user"],
+        session,
+        origin: new URL(request.url).origin,
+        appOrigin: request.headers.get("origin"),
+        switches: switchesFor(request),
+      };
+    },
+    cors: { exposedHeaders: ["x-request-id", "retry-after"], maxAge: 600 },
+    maskedErrors: false,
+    landingPage: false,
+    logging: "warn",
+    plugins: [useDeferStream(), answerRequests(app)],
+  });
+
+  const server = createServer(yoga);
+  await new Promise<void>((done, fail) => server.once("error", fail).listen(port, done));
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    /** Takes in changed schema files, answers and routes. */
+    reload: async () => {
+      Object.assign(app, { schema: await loadSchema(), routes: await loadRoutes() });
+    },
+    close: () => close(server),
+  };
+}
+
+/** All that is no GraphQL, and what is decided before a GraphQL operation runs. */
+function answerRequests(app: { schema: GraphQLSchema; routes: Routes }): Plugin {
+  return {
+    async onRequest({ request, url, endResponse }) {
+      if (request.method === "OPTIONS" || url.pathname === "/graphql") return;
+      const found = findRoute(app.routes, request.method, url.pathname);
+      if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
+      // An error thrown here would end the whole server.
+      try {
+        const call = { request, url, rest: found.rest, switches: switchesFor(request) };
+        endResponse(await found.answer(call));
+      } catch (error) {
+        endResponse(Response.json({ error: String(error) }, { status: 400 }));
+      }
+    },
+
+    onRequestParse({ requestParser, setRequestParser }) {
+      if (!requestParser) return;
+      setRequestParser(async (request) => {
+        const operation = await requestParser(request);
+        if (operation instanceof Response || Array.isArray(operation)) return operation;
+        return (await answerBefore(request, operation, app.schema)) ?? operation;
+      });
+    },
+  };
+}
+
+/** The answer of a request that goes no further: a fault that a test asked for, or a missing access token. */
+async function answerBefore(
+  request: Request,
+  { query = "", operationName, variables }: GraphQLParams,
+  schema: GraphQLSchema,
+): Promise<Response | undefined> {
+  const switches = switchesFor(request);
+  const operation = getOperationAST(parse(query), operationName);
+  const name = operation?.name?.value ?? "";
+  remember(request, { operation: name, variables });
+
+  const fault = takeFault(switches.operations?.[name] ?? switches.operations?.["*"]);
+  await sleep(fault?.delay ?? switches.delay);
+  if (fault?.status) return refusal(fault);
+  if (fault?.error) {
+    const extensions = fault.code ? { code: fault.code } : undefined;
+    return Response.json({ data: null, errors: [{ message: fault.error, extensions }] });
+  }
+  const isSignedIn = sessionOf(request) && !switches.expireAccessTokens;
+  if (operation && !isSignedIn && !isPublic(operation, schema)) {
+    const extensions = { code: "UNAUTHENTICATED" };
+    const errors = [{ message: "The access token is missing or expired.", extensions }];
+    return Response.json({ errors }, { status: 401 });
+  }
+}
+
+function isPublic(operation: OperationDefinitionNode, schema: GraphQLSchema) {
+  const fields = schema.getRootType(operation.operation)?.getFields() ?? {};
+  return operation.selectionSet.selections.every(
+    (selection) =>
+      selection.kind === Kind.FIELD &&
+      (selection.name.value.startsWith("__") ||
+        fields[selection.name.value]?.astNode?.directives?.some(({ name }) => name.value === "public")),
+  );
+}
+
+function close(server: Server) {
+  server.closeAllConnections();
+  return new Promise<void>((done) => server.close(() => done()));
+}

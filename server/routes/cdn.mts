@@ -1,0 +1,36 @@
+// Sample pictures. `slow-` before any name makes it take three seconds.
+import { readdirSync, readFileSync } from "node:fs";
+import { extname } from "node:path";
+import "../samples/catalogue.mts";
+import type { Routes } from "../routes.mts";
+import { drawPicture, rasterPicture } from "../samples/pictures.mts";
+import { sleep } from "../switches.mts";
+
+const folder = `${import.meta.dirname}/../samples/files`;
+const files = new Set(readdirSync(folder));
+const types: Record<string, string> = { ".gif": "image/gif", ".jpg": "image/jpeg" };
+
+const routes: Routes = {
+  "GET /cdn/*": async ({ url, rest }) => {
+    const isSlow = rest.startsWith("slow-");
+    if (isSlow) await sleep(3000);
+    const file = isSlow ? rest.slice("slow-".length) : rest;
+    if (files.has(file)) return send(readFileSync(`${folder}/${file}`), types[extname(file)]);
+
+    const name = file.replace(/\.svg$/, "");
+    if (url.searchParams.get("format") === "png") {
+      const raster = rasterPicture(name);
+      if (raster) return send(raster, "image/webp");
+    }
+    const width = Math.min(4096, Math.max(1, Number(url.searchParams.get("width")) || 1080));
+    const svg = drawPicture(name, Math.round(width));
+    return svg ? send(svg, "image/svg+xml") : new Response("No such picture", { status: 404 });
+  },
+};
+export default routes;
+
+function send(body: string | Buffer, type = "application/octet-stream") {
+  return new Response(body as BodyInit, {
+    headers: { "content-type": type, "cache-control": "max-age=3600" },
+  });
+}

@@ -1,0 +1,187 @@
+// The stores and products that every area of the server answers with, so that they look alike everywhere.
+import { type Category, kinds, type Sizes } from "./kinds.mts";
+import { type Picture, picture } from "./pictures.mts";
+import { between, numberFrom, pick } from "./seeded.mts";
+import { storeRows } from "./stores.mts";
+
+export type Money = { amount: string; currencyCode: string };
+
+export type SampleVariant = {
+  id: string;
+  title: string;
+  selectedOptions: { name: string; value: string }[];
+  price: Money;
+  compareAtPrice: Money | null;
+  availableForSale: boolean;
+};
+
+export type SampleProduct = {
+  id: string;
+  handle: string;
+  title: string;
+  description: string;
+  category: Category;
+  price: Money;
+  /** The price before a reduction. */
+  compareAtPrice: Money | null;
+  /** From 1 to 5. */
+  rating: number;
+  reviewCount: number;
+  images: Picture[];
+  variants: SampleVariant[];
+  store: SampleStore;
+};
+
+export type SampleStore = {
+  id: string;
+  handle: string;
+  name: string;
+  description: string;
+  category: Category;
+  /** Its main colour, as `#rrggbb`. */
+  color: string;
+  rating: number;
+  reviewCount: number;
+  logo: Picture;
+  cover: Picture;
+  /** The name in white letters on nothing. */
+  wordmark: Picture;
+  products: SampleProduct[];
+};
+
+const LINES = [
+  ...[
+    "Alder",
+    "Juno",
+    "Harbor",
+    "Wilder",
+    "Isla",
+    "Fable",
+    "Otis",
+    "Marlow",
+    "Sol",
+    "Haven",
+    "Birch",
+    "Clove",
+  ],
+  ...[
+    "Orla",
+    "Rowan",
+    "Tansy",
+    "Ember",
+    "Linden",
+    "Dune",
+    "Poppy",
+    "Sorrel",
+    "Milo",
+    "Hazel",
+    "Quill",
+    "Reed",
+  ],
+];
+
+const DETAILS = [
+  "Made in small batches and finished by hand.",
+  "Designed to be used every day and repaired when it needs it.",
+  "A favourite that comes back every season.",
+  "Simple, well made, and a little nicer than it has to be.",
+  "Ships in plastic-free packaging.",
+];
+
+const SIZES: Record<Sizes, string[]> = {
+  clothes: ["XS", "S", "M", "L", "XL"],
+  shoes: ["6", "7", "8", "9", "10", "11"],
+  volume: ["100 ml", "250 ml"],
+  none: [],
+};
+
+export const stores: SampleStore[] = storeRows.map(([name, category, hue, sign, description], index) => {
+  const handle = handleOf(name);
+  const goods = kinds[category].map((kind) => kind.object);
+  const first = (index * 3) % goods.length;
+  const logo = picture(`${handle}-logo`, "logo", hue, [sign], `${name} logo`);
+  const store: SampleStore = {
+    id: String(1001 + index),
+    handle,
+    name,
+    description,
+    category,
+    color: logo.dominantColor,
+    rating: between(41, 50, name) / 10,
+    reviewCount: between(40, 9000, name),
+    logo,
+    cover: picture(`${handle}-cover`, "cover", hue, [...goods.slice(first), ...goods.slice(0, first)], name),
+    wordmark: picture(`${handle}-wordmark`, "wordmark", hue, [sign], name),
+    products: [],
+  };
+  store.products = sampleProducts(store, hue, index % 2 ? 7 : 8);
+  return store;
+});
+
+export const products: SampleProduct[] = stores.flatMap((store) => store.products);
+
+const storesById = new Map(stores.map((store) => [store.id, store]));
+const productsById = new Map(products.map((product) => [product.id, product]));
+const variantsById = new Map(
+  products.flatMap((product) =>
+    product.variants.map((variant) => [variant.id, { variant, product }] as const),
+  ),
+);
+
+export const storeById = (id: string) => storesById.get(id);
+export const productById = (id: string) => productsById.get(id);
+export const variantById = (id: string) => variantsById.get(id);
+
+function sampleProducts(store: SampleStore, hue: number, count: number): SampleProduct[] {
+  const ranges = kinds[store.category];
+  const start = numberFrom(store.name);
+  return Array.from({ length: count }, (_, index) => {
+    const kind = ranges[(start + index) % ranges.length] as (typeof ranges)[number];
+    const round = Math.floor(index / ranges.length);
+    const goods = kind.goods[(start + round) % kind.goods.length] as string;
+    const title = `${LINES[(Number(store.id) * 11 + index * 5) % LINES.length]} ${goods}`;
+    const id = `${store.id}${String(index + 1).padStart(2, "0")}`;
+    const handle = handleOf(title);
+    const price = between(...kind.price, title);
+    const isReduced = numberFrom(`${id} reduced`) % 10 < 3;
+    const product: SampleProduct = {
+      id,
+      handle,
+      title,
+      description: `${pick(DETAILS, title)} ${store.description}`,
+      category: store.category,
+      price: money(price),
+      compareAtPrice: isReduced ? money(Math.ceil(price * pick([1.15, 1.25, 1.4], id))) : null,
+      rating: between(38, 50, title) / 10,
+      reviewCount: between(3, 2400, title),
+      images: (["centred", "close", "pair"] as const).map((scene, position) =>
+        picture(`${handle}-${id}-${position + 1}`, scene, hue, [kind.object], title),
+      ),
+      variants: [],
+      store,
+    };
+    product.variants = sampleVariants(product, SIZES[kind.sizes]);
+    return product;
+  });
+}
+
+function sampleVariants(product: SampleProduct, sizes: string[]): SampleVariant[] {
+  const { id, price, compareAtPrice } = product;
+  const variant = (position: number, title: string, selectedOptions: SampleVariant["selectedOptions"]) => {
+    const availableForSale = !selectedOptions.length || numberFrom(`${id} ${title}`) % 6 > 0;
+    return { id: `${id}${position + 1}`, title, selectedOptions, price, compareAtPrice, availableForSale };
+  };
+  if (!sizes.length) return [variant(0, "Default", [])];
+  return sizes.map((size, position) => variant(position, size, [{ name: "Size", value: size }]));
+}
+
+function money(amount: number): Money {
+  return { amount: amount.toFixed(2), currencyCode: "USD" };
+}
+
+function handleOf(name: string) {
+  return name
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, "-")
+    .replace(/^-|-$/g, "");
+}

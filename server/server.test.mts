@@ -1,0 +1,242 @@
+import assert from "node:assert/strict";
+import { createHash } from "node:crypto";
+import { after, before, beforeEach, test } from "node:test";
+import { buildSchema, graphql } from "graphql";
+import { startServer } from "./app.mts";
+import { sampleAnswer } from "./sampleAnswers.mts";
+
+let server: Awaited<ReturnType<typeof startServer>>;
+
+before(async () => {
+  server = await startServer(0);
+});
+beforeEach(() => control({ reset: true }));
+after(() => server.close());
+
+const APP = "http://localhost:8081";
+
+async function send(query: string, accessToken = "", headers: Record<string, string> = {}) {
+  const response = await fetch(`${server.url}/graphql`, {
+    method: "POST",
+    headers: {
+      "content-type": "application/json",
+      origin: APP,
+      authorization: `Bearer ${accessToken}`,
+      ...headers,
+    },
+    body: JSON.stringify({ query }),
+  });
+  const body = await response.json();
+  return { status: response.status, headers: response.headers, data: body.data, errors: body.errors };
+}
+
+async function control(switches: object) {
+  const response = await fetch(`${server.url}/control`, { method: "POST", body: JSON.stringify(switches) });
+  return response.status;
+}
+
+const TOKENS = "authPayload { accessToken refreshToken } userErrors { message }";
+
+async function signInAsGuest() {
+  const { data } = await send(`mutation SignInAsGuest { signInAsGuest { ${TOKENS} } }`);
+  return data.signInAsGuest.authPayload as { accessToken: string; refreshToken: string };
+}
+
+async function refresh(refreshToken: string) {
+  const { data } = await send(
+    `mutation { accessTokenRefresh(refreshToken: "${refreshToken}") { ${TOKENS} } }`,
+  );
+  return data.accessTokenRefresh;
+}
+
+async function currentUser(accessToken: string) {
+  const { status, data } = await send("query CurrentUser { currentUser { id email } }", accessToken);
+  return status === 200 ? data.currentUser : status;
+}
+
+test("an expired access token is refused until it is refreshed, and a refresh token serves twice", async () => {
+  const guest = await signInAsGuest();
+  const other = await signInAsGuest();
+  const user = await currentUser(guest.accessToken);
+  assert.notEqual(user.id, (await currentUser(other.accessToken)).id);
+
+  await control({ expireAccessTokens: true });
+  assert.equal(await currentUser(guest.accessToken), 401);
+  for (const _ of ["app", "mini"]) {
+    const { authPayload } = await refresh(guest.refreshToken);
+    assert.deepEqual(await currentUser(authPayload.accessToken), user);
+  }
+
+  await control({ revokeRefreshTokens: true });
+  const refused = await refresh(guest.refreshToken);
+  assert.equal(refused.authPayload, null);
+  assert.equal(refused.userErrors.length, 1);
+});
+
+test("signing out ends the session with its refreshed tokens, and no other", async () => {
+  const guest = await signInAsGuest();
+  const other = await signInAsGuest();
+  const { authPayload } = await refresh(guest.refreshToken);
+  await send("mutation { userLogout { userErrors { message } } }", guest.accessToken);
+  assert.equal(await currentUser(authPayload.accessToken), 401);
+  assert.equal((await refresh(authPayload.refreshToken)).authPayload, null);
+  assert.notEqual(await currentUser(other.accessToken), 401);
+});
+
+test("a mailed link makes the guest a user with an address, who is found again by it", async () => {
+  const signInByMail = async (accessToken: string) => {
+    const start = 'mutation { signInWithEmailInitiate(email: "Ada@mail.example") { completionToken } }';
+    const { completionToken } = (await send(start, accessToken)).data.signInWithEmailInitiate;
+    const { mails } = await (await fetch(`${server.url}/control`)).json();
+    const { link } = mails[completionToken];
+    assert.ok(link.startsWith(`${APP}/sign-in/email?token=`));
+    const complete = (secret: string) =>
+      send(
+        `mutation { signInWithEmailComplete(input: {
+          verificationToken: "${completionToken}", verificationSecret: "${secret}"
+        }) { user { id email } ${TOKENS} } }`,
+        accessToken,
+      );
+    assert.equal((await complete("wrong")).data.signInWithEmailComplete.user, null);
+    return (await complete(link.split("token=")[1])).data.signInWithEmailComplete.user;
+  };
+  const guest = await signInAsGuest();
+  const { id } = await currentUser(guest.accessToken);
+  assert.deepEqual(await signInByMail(guest.accessToken), { id, email: "ada@mail.example" });
+  assert.equal((await signInByMail((await signInAsGuest()).accessToken)).id, id);
+});
+
+test("the wallet's code works once, with its verifier", async () => {
+  const { data } = await send("mutation { signInWithWebSessionInitiate { authorizeUrl clientId } }");
+  const { authorizeUrl, clientId } = data.signInWithWebSessionInitiate;
+  const redirectUri = `${authorizeUrl}/complete`;
+  const authorize = async () => {
+    const query = new URLSearchParams({
+      client_id: clientId,
+      redirect_uri: redirectUri,
+      code_challenge: createHash("sha256").update("verifier").digest("base64url"),
+      state: "a&b",
+      email_hint: 'ada@mail.example"><script>',
+    });
+    const page = await (await fetch(`${authorizeUrl}?${query}`)).text();
+    assert.ok(!page.includes("<script>"));
+    const [, link = ""] = /href="([^"]+)"/.exec(page) ?? [];
+    const address = link.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));
+    const answer = await fetch(server.url + address, { redirect: "manual" });
+    const target = new URL(answer.headers.get("location") ?? "");
+    assert.equal(target.origin + target.pathname, `${APP}/auth/pay-web`);
+    assert.equal(target.searchParams.get("state"), "a&b");
+    return target.searchParams.get("code");
+  };
+  const complete = async (code: string | null, verifier: string) => {
+    const answer = await send(`mutation { signInWithWebSessionComplete(
+      code: "${code}", codeVerifier: "${verifier}", redirectUri: "${redirectUri}"
+    ) { webAuthPayload { __typename } } }`);
+    return answer.data.signInWithWebSessionComplete.webAuthPayload?.__typename;
+  };
+  assert.equal(await complete(await authorize(), "another"), undefined);
+  const code = await authorize();
+  assert.equal(await complete(code, "verifier"), "WebAuthVerified");
+  assert.equal(await complete(code, "verifier"), undefined);
+});
+
+test("a passkey signs its user in, each challenge once", async () => {
+  const google = 'signInWithGoogle(input: { authToken: "a", idToken: "b" })';
+  const { data } = await send(`mutation { ${google} { user { id } ${TOKENS} } }`);
+  const { user, authPayload } = data.signInWithGoogle;
+  const credentialFor = async (field: string) => {
+    const answer = await send(`mutation { ${field} { options } }`, authPayload.accessToken);
+    const { challenge } = answer.data[field].options;
+    const clientDataJSON = Buffer.from(JSON.stringify({ challenge })).toString("base64url");
+    return `credential: { id: "key", response: { clientDataJSON: "${clientDataJSON}" } }`;
+  };
+  const registration = await credentialFor("webauthnRegistrationInitiate");
+  await send(
+    `mutation { webauthnRegistrationComplete(${registration}) { userErrors { message } } }`,
+    authPayload.accessToken,
+  );
+
+  const login = `mutation { webauthnLoginComplete(${await credentialFor("webauthnLoginInitiate")}) { user { id } } }`;
+  assert.equal((await send(login)).data.webauthnLoginComplete.user.id, user.id);
+  assert.equal((await send(login)).data.webauthnLoginComplete.user, null);
+});
+
+test("faults come as asked and end by themselves", async () => {
+  const query = "query Where { currentJurisdiction { countryCode isMemberOfEuropeanUnion } }";
+  await control({ operations: { Where: { status: 503, times: 1 } } });
+  assert.equal((await send(query)).status, 503);
+  assert.equal((await send(query)).data.currentJurisdiction.countryCode, "US");
+
+  const once = (switches: object) => send(query, "", { "x-tovo-test": JSON.stringify(switches) });
+  assert.equal((await once({ operations: { "*": { error: "No" } } })).errors[0].message, "No");
+  assert.deepEqual((await once({ unknownEnums: true, nullFields: true })).data.currentJurisdiction, {
+    countryCode: "NEWER_THAN_THE_APP",
+    isMemberOfEuropeanUnion: null,
+  });
+  assert.equal(await control({ operation: {} }), 400);
+});
+
+test("collectors answer each event, fail as asked, and tell what they got", async () => {
+  const report = (path: string, body: object) =>
+    fetch(server.url + path, { method: "POST", body: JSON.stringify(body) });
+  const batch = await report("/unstable/produce_batch", { events: [{ type: "a" }, { type: "b" }] });
+  assert.deepEqual(
+    (await batch.json()).result.map((one: { status: number }) => one.status),
+    [200, 200],
+  );
+  await control({ collectors: { status: 429, retryAfter: 2 } });
+  const refused = await report("/v1/metrics", { resourceMetrics: [] });
+  assert.deepEqual([refused.status, refused.headers.get("retry-after")], [429, "2"]);
+
+  const received = await (await fetch(`${server.url}/control/received?path=/v1/metrics`)).json();
+  assert.deepEqual(
+    received.map((one: { body: unknown }) => one.body),
+    [{ resourceMetrics: [] }],
+  );
+});
+
+test("a browser may send any header, and read the request's id", async () => {
+  const preflight = await fetch(`${server.url}/graphql`, {
+    method: "OPTIONS",
+    headers: {
+      origin: APP,
+      "access-control-request-method": "POST",
+      "access-control-request-headers": "x-features,x-new",
+    },
+  });
+  assert.equal(preflight.headers.get("access-control-allow-headers"), "x-features,x-new");
+  const { headers } = await send("query { appVersionUpgrade { required } }");
+  assert.ok(headers.get("x-request-id"));
+  assert.match(headers.get("access-control-expose-headers") ?? "", /x-request-id/);
+});
+
+test("fields that nobody answers get the same samples in every run, others for other arguments", async () => {
+  const schema = buildSchema(`
+    type Query { shelf(page: Int): Shelf }
+    type Shelf { title: String! cards: [Card!]! userErrors: [Shelf!]! }
+    union Card = Product | Note
+    type Product { id: ID! price: Money }
+    type Money { amount: String }
+    type Note { text: String }
+  `);
+  const ask = (page: number) =>
+    graphql({
+      schema,
+      source: `{ shelf(page: ${page}) { title userErrors { title }
+        cards { __typename ... on Product { id price { amount } } ... on Note { text } } } }`,
+      fieldResolver: (parent, args, _, info) => parent?.[info.fieldName] ?? sampleAnswer(parent, args, info),
+    });
+  const first = await ask(1);
+  assert.equal(first.errors, undefined);
+  assert.deepEqual(await ask(1), first);
+  assert.notDeepEqual(await ask(2), first);
+  assert.match(JSON.stringify(first), /"userErrors":\[\]/);
+});
+
+test("pictures are drawn at the width asked for", async () => {
+  const picture = await fetch(`${server.url}/cdn/saltgrass-row-logo?width=96`);
+  assert.equal(picture.headers.get("content-type"), "image/svg+xml");
+  assert.match(await picture.text(), /width="96" height="96"/);
+  assert.equal((await fetch(`${server.url}/cdn/nothing`)).status, 404);
+  assert.equal((await fetch(`${server.url}/cdn/..%2Fcatalogue.mts`)).status, 404);
+});

@@ -1,0 +1,112 @@
+// Users and the tokens they are known by.
+import { randomUUID } from "node:crypto";
+import { runState } from "./state.mts";
+
+export type Account = {
+  __typename: "BasicAccount" | "GmailAccount" | "OutlookAccount" | "UnverifiedAccount" | "OSPAccount";
+  id: string;
+  primary: boolean;
+  email: string | null;
+};
+
+export type User = {
+  id: string;
+  publicId: string;
+  tovoAccountUuid: string;
+  email: string | null;
+  firstName: string | null;
+  lastName: string | null;
+  displayName: string | null;
+  phoneNumber: string | null;
+  phoneOwnershipVerified: boolean;
+  accounts: Account[];
+};
+
+/** A sign-in with everything refreshed from it: they end together. */
+export type Session = { id: string; userId: string };
+type Token = Session & { expiresAt: number };
+
+const ACCESS_SECONDS = 3600;
+
+export const users = runState("users", () => new Map<string, User>());
+const accessTokens = runState("accessTokens", () => new Map<string, Token>());
+const refreshTokens = runState("refreshTokens", () => new Map<string, Token>());
+
+export function createGuest(): User {
+  const id = String(1_000_001 + users().size);
+  const user: User = {
+    id,
+    publicId: `user-${id}`,
+    tovoAccountUuid: randomUUID(),
+    email: null,
+    firstName: null,
+    lastName: null,
+    displayName: null,
+    phoneNumber: null,
+    phoneOwnershipVerified: false,
+    accounts: [],
+  };
+  users().set(id, user);
+  return user;
+}
+
+export type Identity = { kind: Account["__typename"]; email: string; firstName?: string; lastName?: string };
+
+/**
+ * The user who owns the address; without one the guest becomes that user, with their cart and
+ * everything else they did.
+ */
+export function verifiedUser(guest: User | undefined, identity: Identity): User {
+  const email = identity.email.trim().toLowerCase();
+  const owner = [...users().values()].find((user) =>
+    user.accounts.some((account) => account.email === email),
+  );
+  const user = owner ?? guest ?? createGuest();
+  if (!owner) {
+    user.accounts.push({
+      __typename: identity.kind,
+      id: `${user.id}${user.accounts.length + 1}`,
+      primary: user.accounts.length === 0,
+      email,
+    });
+  }
+  user.email ??= email;
+  user.firstName ??= identity.firstName ?? null;
+  user.lastName ??= identity.lastName ?? null;
+  user.displayName ??= [user.firstName, user.lastName].filter(Boolean).join(" ") || null;
+  return user;
+}
+
+export function signIn(user: User) {
+  return giveTokens({ id: randomUUID(), userId: user.id });
+}
+
+function giveTokens({ id, userId }: Session) {
+  const accessToken = `access-${randomUUID()}`;
+  const refreshToken = `refresh-${randomUUID()}`;
+  accessTokens().set(accessToken, { id, userId, expiresAt: Date.now() + ACCESS_SECONDS * 1000 });
+  refreshTokens().set(refreshToken, { id, userId, expiresAt: Number.POSITIVE_INFINITY });
+  return { accessToken, refreshToken, expiresIn: ACCESS_SECONDS };
+}
+
+/** The refresh token used stays valid: minis refresh without keeping the new pair. */
+export function refresh(refreshToken: string) {
+  const token = refreshTokens().get(refreshToken);
+  return token && giveTokens(token);
+}
+
+export function sessionOf(request: Request): (Session & { user: User }) | undefined {
+  const [, accessToken = ""] = /^Bearer (.+)$/i.exec(request.headers.get("authorization") ?? "") ?? [];
+  const token = accessTokens().get(accessToken);
+  const user = token && token.expiresAt > Date.now() ? users().get(token.userId) : undefined;
+  return token && user && { id: token.id, userId: user.id, user };
+}
+
+export function endSessions(ends: (session: Session) => boolean) {
+  for (const tokens of [accessTokens(), refreshTokens()]) {
+    for (const [text, token] of tokens) if (ends(token)) tokens.delete(text);
+  }
+}
+
+export const expireAccessTokens = () => accessTokens().clear();
+export const revokeRefreshTokens = () => refreshTokens().clear();

@@ -1,0 +1,32 @@
+// What users did, for as long as the server runs.
+
+const slots = new Map<string, unknown>();
+
+/** One object a run: change it in place. `POST /control {"reset":true}` starts it anew. */
+export function runState<T extends object>(name: string, initial: () => T): () => T {
+  return () => {
+    if (!slots.has(name)) slots.set(name, initial());
+    return slots.get(name) as T;
+  };
+}
+
+/** One object a user, such as their cart. */
+export function userState<T extends object, U extends { id: string }>(
+  name: string,
+  initial: (user: U) => T,
+): (user: U) => T {
+  const perUser = runState(name, () => new Map<string, T>());
+  return (user) => {
+    const found = perUser().get(user.id) ?? initial(user);
+    perUser().set(user.id, found);
+    return found;
+  };
+}
+
+export function resetState() {
+  slots.clear();
+}
+
+export function wholeState() {
+  return Object.fromEntries(slots);
+}

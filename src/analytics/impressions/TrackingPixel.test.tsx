@@ -1,0 +1,97 @@
+import { act, render } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { TrackingPixel } from "./TrackingPixel";
+import { VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
+
+// Stands for the browser's observer: everything watched is as visible as the test says.
+const observers = new Set<{ report: (ratio: number) => void }>();
+class Observer {
+  targets = new Set<unknown>();
+  constructor(readonly callback: (entries: unknown[]) => void) {
+    observers.add(this);
+  }
+  report(intersectionRatio: number) {
+    this.callback(
+      [...this.targets].map((target) => ({
+        target,
+        isIntersecting: intersectionRatio > 0,
+        intersectionRatio,
+      })),
+    );
+  }
+  observe(target: unknown) {
+    this.targets.add(target);
+  }
+  unobserve(target: unknown) {
+    this.targets.delete(target);
+  }
+}
+const show = (ratio: number) =>
+  act(async () => {
+    for (const observer of observers) observer.report(ratio);
+  });
+
+beforeAll(() => {
+  Object.assign(globalThis, { IntersectionObserver: Observer });
+  jest.useFakeTimers();
+});
+afterAll(() => {
+  Reflect.deleteProperty(globalThis, "IntersectionObserver");
+  jest.useRealTimers();
+});
+
+test("reports once when half of it is seen, and again for another subject in the same row", async () => {
+  const seen = jest.fn();
+  const row = (id: string) => (
+    <TrackingPixel id={id} eventData={id} onImpression={seen}>
+      <Text>row</Text>
+    </TrackingPixel>
+  );
+  const { rerender } = await render(row("a"));
+  await show(0.4);
+  expect(seen).not.toHaveBeenCalled();
+  await show(0.5);
+  await show(0);
+  await show(1);
+  expect(seen.mock.calls).toEqual([["a"]]);
+
+  await rerender(row("b"));
+  await show(1);
+  expect(seen.mock.calls).toEqual([["a"], ["b"]]);
+});
+
+test("an id reports once in a list, though its row comes and goes", async () => {
+  const seen = jest.fn();
+  const list = (key: string) => (
+    <VirtualizedTrackingProvider>
+      <TrackingPixel key={key} id="a" onImpression={seen} />
+      <TrackingPixel id="a" onImpression={seen} />
+    </VirtualizedTrackingProvider>
+  );
+  const { rerender } = await render(list("first"));
+  await show(1);
+  await rerender(list("second"));
+  await show(1);
+  expect(seen).toHaveBeenCalledTimes(1);
+});
+
+test("with a minimum view time, leaving or removal before it reports nothing", async () => {
+  const seen = jest.fn();
+  const pixel = <TrackingPixel id="a" minimumViewTime={500} onImpression={seen} />;
+  const { unmount } = await render(pixel);
+  const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+  await show(1);
+  await wait(499);
+  await show(0);
+  await wait(1000);
+  await show(1);
+  await wait(100);
+  await unmount();
+  await wait(1000);
+  expect(seen).not.toHaveBeenCalled();
+
+  await render(pixel);
+  await show(1);
+  await wait(500);
+  expect(seen).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useReducer, useRef } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
+import { useIsScreenFocused } from "./useIsScreenFocused";
+import { useTrackedIds } from "./VirtualizedTrackingProvider";
+
+/** The fraction of the view that must be on the screen. */
+const VISIBLE_THRESHOLD = { "any-visible": 0, "half-visible": 0.5, "fully-visible": 1 };
+
+interface Props<Data> {
+  /** Reports once in its `VirtualizedTrackingProvider`. */
+  id: string;
+  onImpression?: (eventData: Data) => void;
+  eventData?: Data;
+  /** How long the view must stay on the screen, in milliseconds. */
+  minimumViewTime?: number;
+  threshold?: keyof typeof VISIBLE_THRESHOLD | number;
+  /** Lets the id report again when the user comes back to the screen. */
+  resetImpressionOnNavigationBlur?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Reports once that the user has seen what it holds. */
+export function TrackingPixel<Data = undefined>({
+  id,
+  onImpression,
+  eventData,
+  minimumViewTime = 0,
+  threshold = "half-visible",
+  resetImpressionOnNavigationBlur = false,
+  style,
+  children,
+}: Props<Data>) {
+  const trackedIds = useTrackedIds();
+  const isFocused = useIsScreenFocused();
+  const [, stopWatching] = useReducer((count: number) => count + 1, 0);
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (!isFocused && resetImpressionOnNavigationBlur) trackedIds.delete(id);
+  }, [isFocused, resetImpressionOnNavigationBlur, trackedIds, id]);
+
+  const report = () => {
+    // While this one waited, another pixel may have reported the same id.
+    if (trackedIds.has(id)) return;
+    trackedIds.add(id);
+    onImpression?.(eventData as Data);
+    stopWatching();
+  };
+
+  return (
+    <IntersectionObserver
+      active={isFocused && !trackedIds.has(id)}
+      subject={id}
+      visibleThreshold={typeof threshold === "number" ? threshold : VISIBLE_THRESHOLD[threshold]}
+      onEnter={() => {
+        if (minimumViewTime > 0) pending.current = setTimeout(report, minimumViewTime);
+        else report();
+      }}
+      onLeave={() => clearTimeout(pending.current)}
+      style={style}
+    >
+      {children}
+    </IntersectionObserver>
+  );
+}

@@ -1,0 +1,27 @@
+import { isPublicFacingApp } from "@/core/build";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { addDebuggingEvent } from "@/core/eventLog";
+import type { ProduceOutcome, QuilletEvent } from "../client/types";
+import { withoutSecrets } from "../client/withoutSecrets";
+
+/** Tells developers that the collector refused an event. */
+export function logProductionError(event: QuilletEvent, { status, message: reason }: ProduceOutcome) {
+  const message = reason || `status: ${status ?? "unknown"}`;
+  if (!message.includes("Backpressure applied")) {
+    const error = new Error(`Quillet error while producing event '${event.schemaId}': ${message}`);
+    const shown = JSON.parse(JSON.stringify(event, withoutSecrets));
+    bugsnag.error(error, (report) => report.addMetadata("QuilletEvent", shown));
+  }
+  if (status === undefined) return;
+  addDebuggingEvent({
+    title: `❌ Validation error\n${event.schemaId}`,
+    event: { error: reason, statusCode: status },
+    type: "quillet",
+  });
+  if (isPublicFacingApp()) return;
+  produceEventBusEvent("global_error", {
+    text: `Quillet produce error: ${status}\n${event.schemaId}`,
+    details: message,
+  });
+}

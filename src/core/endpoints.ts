@@ -1,0 +1,56 @@
+import { Platform } from "react-native";
+import { BUNDLE_IDENTIFIER } from "./build";
+
+// Every address is a setting of the build; without it, the local app server stands in.
+const LOCAL_SERVER = process.env.EXPO_PUBLIC_LOCAL_SERVER ?? "http://localhost:4000";
+const server = process.env.EXPO_PUBLIC_SERVER_URL ?? LOCAL_SERVER;
+const serverIPv4 = process.env.EXPO_PUBLIC_SERVER_IPV4_URL ?? server;
+const collector = process.env.EXPO_PUBLIC_METRICS_HOST ?? LOCAL_SERVER;
+const countryService = process.env.EXPO_PUBLIC_COUNTRY_SERVICE_URL ?? LOCAL_SERVER;
+const gmail = process.env.EXPO_PUBLIC_GMAIL_URL ?? LOCAL_SERVER;
+
+export const NETWORK_CONSTANTS = {
+  TOVO_SERVER: {
+    URI: server,
+    REST_API: `${server}/api`,
+    GRAPHQL: `${server}/graphql`,
+    GRAPHQL_IPV4: `${serverIPv4}/graphql`,
+  },
+  COUNTRY_SERVICE: { GRAPHQL: `${countryService}/graphql` },
+  GMAIL_API_URL: `${gmail}/gmail/v1/users/me/messages`,
+  BRISKO_WEB_URI: process.env.EXPO_PUBLIC_BRISKO_WEB_URL ?? LOCAL_SERVER,
+  OPEN_TELEMETRY_ENDPOINT: `${collector}/v1/metrics`,
+  REQUEST_TIMEOUT_MILLIS: 10_000,
+} as const;
+
+/** The web sites that belong to the app, as addresses without a path. */
+export const WEB_SITES = {
+  app: process.env.EXPO_PUBLIC_WEB_URL ?? LOCAL_SERVER,
+  company: process.env.EXPO_PUBLIC_COMPANY_WEB_URL ?? LOCAL_SERVER,
+  developers: process.env.EXPO_PUBLIC_DEVELOPERS_WEB_URL ?? LOCAL_SERVER,
+  helpCenter: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? LOCAL_SERVER,
+} as const;
+
+const appStorePage = `https://apps.apple.com/app/id${process.env.EXPO_PUBLIC_APP_STORE_ID ?? "0000000000"}`;
+
+/** Pages outside the app that it opens. */
+export const EXTERNAL_LINKS = {
+  HELP_CENTER: `${WEB_SITES.helpCenter}/tovo/?utm_source=tovo_app&utm_medium=support&hideHeader=true`,
+  TOVO_CASH_SUPPORT: `${WEB_SITES.helpCenter}/tovo/tovo-cash?hideHeader=true`,
+  TRACK_ORDERS: `${WEB_SITES.helpCenter}/tovo/delivery-tracking/track-orders`,
+  CONTACT_SUPPORT_FORM: `${WEB_SITES.app}/help/tovo-app-help-contact?utm_source=tovo_app&utm_medium=support`,
+  TOVO_APP_HCA_WEBVIEW: `${WEB_SITES.app}/support-webview`,
+  TERMS_OF_SERVICE: `${WEB_SITES.app}/terms-of-service`,
+  TOVO_WALLET_PASS_TERMS: `${WEB_SITES.app}/tovo-wallet-pass/terms`,
+  LICENSES: `${WEB_SITES.app}/licenses/${Platform.OS === "android" ? "android" : "ios"}`,
+  PRIVACY_POLICY: `${WEB_SITES.company}/legal/privacy/app-users`,
+  AUP_POLICY: `${WEB_SITES.company}/legal/aup`,
+  AUP_POLICY_REPORT: `${WEB_SITES.company}/legal/report-aup-violation`,
+  TOVO_MINIS_DOCS: `${WEB_SITES.developers}/docs/api/tovo-minis`,
+  APP_STORE_LINK: appStorePage,
+  PLAY_STORE_LINK: `https://play.google.com/store/apps/details?id=${BUNDLE_IDENTIFIER}`,
+  APP_REVIEW:
+    Platform.OS === "android"
+      ? `market://details?id=${BUNDLE_IDENTIFIER}`
+      : `${appStorePage}?mt=8&action=write-review`,
+} as const;

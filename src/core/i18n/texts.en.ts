@@ -1,0 +1,23 @@
+export default {
+  Common: {
+    Ellipsis: "…",
+    Sentence: "%{items} and %{last}",
+    SentenceComma: ", ",
+  },
+  Pay: {
+    HumanReadableMonths: {
+      January: "January",
+      February: "February",
+      March: "March",
+      April: "April",
+      May: "May",
+      June: "June",
+      July: "July",
+      August: "August",
+      September: "September",
+      October: "October",
+      November: "November",
+      December: "December",
+    },
+  },
+};

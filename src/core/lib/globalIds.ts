@@ -1,0 +1,16 @@
+import { safeParseInt } from "./integers";
+
+// A global id is "gid://" + domain + "/" + type + "/" + id.
+
+export const isGid = (text: string) => text.startsWith("gid://");
+
+export const createVariantGidFromId = (id: string | number) => `gid://corvane/ProductVariant/${id}`;
+
+/** Older screens pass the global id of a variant as Base64. */
+export const decodeVariantId = (id: string) => (isGid(id) ? id : atob(id));
+
+/** The number at the end of a global id, or of a bare id. */
+export function extractIdFromGID(text: string): number {
+  const [, id] = /\/(\w[\w-]*)(?:\?.*)?$/.exec(text) ?? [];
+  return safeParseInt(id ?? text);
+}

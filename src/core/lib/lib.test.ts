@@ -1,0 +1,38 @@
+import { crashReporter } from "@/platform/crashReporter";
+import { decodeVariantId, extractIdFromGID } from "./globalIds";
+import { safeParseInt, safeParseIntOrUndefined } from "./integers";
+import { formatUserErrors, hasUserErrors } from "./userErrors";
+
+test("integers", () => {
+  const notify = jest.spyOn(crashReporter, "notify").mockImplementation();
+  expect([" -12abc", "abc", "", null, 7.9].map(safeParseInt)).toEqual([-12, 0, 0, 0, 7]);
+  expect(["", undefined, "5"].map(safeParseIntOrUndefined)).toEqual([undefined, undefined, 5]);
+  expect(notify).not.toHaveBeenCalled();
+  expect(safeParseInt("9007199254740993")).toBe(9007199254740992);
+  expect(notify).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["gid://corvane/ProductVariant/123?cart=1", 123],
+  ["123", 123],
+  ["gid://corvane/Reze/abc", 0],
+])("the number of %s is %p", (id, number) => {
+  expect(extractIdFromGID(id)).toBe(number);
+});
+
+test("variant ids in Base64", () => {
+  const gid = "gid://corvane/ProductVariant/5";
+  expect([decodeVariantId(btoa(gid)), decodeVariantId(gid)]).toEqual([gid, gid]);
+});
+
+test("user errors stand at their fields, and one without a field is not lost", () => {
+  const errors = formatUserErrors([
+    { field: ["input", "address1"], message: "old" },
+    { field: ["input", "address1"], message: "Too long" },
+    { field: null, message: "Try later" },
+    { field: ["__proto__", "polluted"], message: "no" },
+  ]);
+  expect(errors).toEqual({ input: { address1: "Too long" }, base: "Try later" });
+  expect(Object.hasOwn(Object.prototype, "polluted")).toBe(false);
+  expect([formatUserErrors(null), { address1: "" }, errors].map(hasUserErrors)).toEqual([false, false, true]);
+});

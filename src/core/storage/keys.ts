@@ -1,0 +1,23 @@
+/** The keys of entries that code reads and writes itself, without a persisted state. */
+export const ASYNC_STORAGE_KEYS = {
+  createNewUserReportingParamsV3: "createNewUserReportingParamsV3",
+  signedOutUserId: "signedOutUserId",
+  isReturningUser: "isReturningUser",
+  lastSignedInUserId: "lastSignedInUserId",
+  deviceLocation: "deviceLocation",
+  beaconsDetected: "beaconsDetected",
+  /** A persisted state too. */
+  previewHeader: "previewHeader",
+  attestationDebugUuid: "attestationDebugUuid",
+  attestationForceProvider: "attestationForceProvider",
+  optimisticAvatar: "optimisticAvatar",
+  avatarTooltipSeen: "avatarTooltipSeen",
+  cameraPermissionBlocked: "cameraPermissionBlocked",
+  outlookAccessTokenExpirationData: "outlookAccessTokenExpirationData",
+  // These two belong in the secure store.
+  payVerificationExpiresAt: "payVerificationExpiresAt",
+  payVerificationToken: "payVerificationToken",
+  pushNotificationPermissionStatus: "pushNotificationPermissionStatus",
+  registeredDeviceTokenData: "registeredDeviceTokenData",
+  shouldDeferOSPToken: "shouldDeferOSPToken",
+} as const;

@@ -1,0 +1,2 @@
+// TODO(dynamic tab bar): always off.
+export const useDynamicBottomTabBar = () => ({ isEnabled: false });

@@ -1,0 +1,63 @@
+import { computed, type ReadonlySignal } from "@preact/signals-react";
+import { useConst } from "@/core/state/hooks";
+import {
+  isNetworkRequestInFlight,
+  NetworkStatus,
+  type PerformanceMeasureProps,
+  renderPassFactory,
+} from "./renderPass";
+
+interface QueryState {
+  /** A boolean that says it, or the data whose presence does. */
+  interactiveData?: unknown;
+  networkStatus?: number;
+  error?: unknown;
+}
+
+const isPresent = (data: unknown) => (typeof data === "boolean" ? data : data !== undefined);
+
+/**
+ * What a screen hands to `PerformanceMeasureView`: made from a list of conditions that must all hold, or from
+ * its query. A query that failed for good counts too, since the user can act on the error.
+ */
+export function usePerformanceMeasureProps(
+  source: readonly boolean[] | QueryState,
+  variant?: string,
+  tags?: Record<string, unknown>,
+): PerformanceMeasureProps {
+  const pass = useConst(renderPassFactory);
+  if ("every" in source) pass.processMultiQueryRenderEvent(source.every(Boolean));
+  else {
+    const { interactiveData, networkStatus, error } = source;
+    const failed = Boolean(error) && !isNetworkRequestInFlight(networkStatus);
+    pass.processRenderEvent({ interactive: isPresent(interactiveData) || failed, networkStatus, error });
+  }
+  return { interactive: pass.interactive, renderPassName: pass.renderPassName, variant, tags };
+}
+
+interface ReactiveState {
+  interactive: ReadonlySignal<unknown>;
+  error?: ReadonlySignal<unknown>;
+  variant?: string;
+}
+
+/** The same from the signals of a query, as a signal: the screen itself does not render again. */
+export function useReactivePerformanceMeasurePropsSignal({ interactive, error, variant }: ReactiveState) {
+  return useConst(() => {
+    const pass = renderPassFactory();
+    return computed((): PerformanceMeasureProps => {
+      const failure = error?.value;
+      const ready = Boolean(interactive.value) || Boolean(failure);
+      const settled = failure ? NetworkStatus.error : NetworkStatus.ready;
+      pass.processRenderEvent({
+        interactive: ready,
+        networkStatus: ready ? settled : NetworkStatus.loading,
+        error: failure,
+      });
+      return { interactive: pass.interactive, renderPassName: pass.renderPassName, variant };
+    });
+  });
+}
+
+export const useReactivePerformanceMeasureProps = (state: ReactiveState) =>
+  useReactivePerformanceMeasurePropsSignal(state).value;

@@ -1,0 +1,44 @@
+import { addLowPowerModeListener, isLowPowerModeEnabledAsync } from "expo-battery";
+import { Platform } from "react-native";
+
+/** Moments of the start on the performance timeline; absent where the platform did not note them. */
+export interface StartupTiming {
+  bundleStart?: number;
+  bundleEnd?: number;
+  /** When the platform began to put up the app's view. */
+  uiStart?: number;
+}
+
+interface ToolkitTiming {
+  startTime?: number | null;
+  initializeRuntimeStart?: number | null;
+  executeJavaScriptBundleEntryPointStart?: number | null;
+  endTime?: number | null;
+}
+
+/** Complete only after the app's bundle has run. */
+export function startupTiming(): StartupTiming {
+  const timing = (performance as { rnStartupTiming?: ToolkitTiming }).rnStartupTiming ?? {};
+  const runtimeStart = timing.initializeRuntimeStart ?? undefined;
+  return {
+    bundleStart: timing.executeJavaScriptBundleEntryPointStart ?? undefined,
+    bundleEnd: timing.endTime ?? undefined,
+    uiStart: Platform.OS === "ios" ? (timing.startTime ?? runtimeStart) : runtimeStart,
+  };
+}
+
+/** Tells the low-power mode as soon as it is known and after each change, for the app's lifetime. */
+export function observeLowPowerMode(listener: (isOn: boolean) => void) {
+  addLowPowerModeListener(({ lowPowerMode }) => listener(lowPowerMode));
+  isLowPowerModeEnabledAsync().then(listener, () => {
+    // A device without the mode is not saving power.
+  });
+}
+
+interface Hermes {
+  getRuntimeProperties?: () => Record<string, string>;
+}
+
+/** The name of the engine's garbage collector, where the engine tells it. */
+export const garbageCollector = () =>
+  (globalThis as { HermesInternal?: Hermes }).HermesInternal?.getRuntimeProperties?.().GC;

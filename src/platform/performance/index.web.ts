@@ -1,0 +1,12 @@
+import type { StartupTiming } from ".";
+
+/** Browsers count from the start of the navigation. Called right after the app's bundle has run. */
+export const startupTiming = (): StartupTiming => ({
+  bundleStart: 0,
+  bundleEnd: performance.now(),
+  uiStart: 0,
+});
+
+export function observeLowPowerMode(_listener: (isOn: boolean) => void) {}
+
+export const garbageCollector = (): string | undefined => undefined;

@@ -1,0 +1,1 @@
+export const setNativeUserId = (_userId: string | undefined) => undefined;

@@ -1,0 +1,59 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { type HostInstance, type StyleProp, View, type ViewStyle } from "react-native";
+import { useActions } from "@/core/state/hooks";
+import { watchVisibility } from "./watchVisibility";
+
+interface Props {
+  active?: boolean;
+  /** Called with the time in milliseconds. */
+  onEnter?: (event: { occurredAt: number }) => void;
+  onLeave?: (event: { occurredAt: number }) => void;
+  /** The fraction of the view that must be on the screen; any part of it when none is given. */
+  visibleThreshold?: number;
+  /** What the view shows. When a list reuses its row for another subject, that one enters anew. */
+  subject?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Tells when its content comes on the screen, and when it leaves it, is no longer watched or is removed. */
+export function IntersectionObserver({
+  active = true,
+  onEnter,
+  onLeave,
+  visibleThreshold = 0,
+  subject,
+  style,
+  children,
+}: Props) {
+  const view = useRef<HostInstance>(null);
+  const { send } = useActions(() => ({
+    enter: () => onEnter?.({ occurredAt: Date.now() }),
+    leave: () => onLeave?.({ occurredAt: Date.now() }),
+  }));
+  const threshold = Math.min(Math.max(visibleThreshold, 0), 1);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject in the same view enters anew.
+  useEffect(() => {
+    if (!active || !view.current) return;
+    let isInside = false;
+    const change = (isVisible: boolean) => {
+      if (isVisible === isInside) return;
+      isInside = isVisible;
+      if (isVisible) send.enter();
+      else send.leave();
+    };
+    const stop = watchVisibility(view.current, threshold, change);
+    return () => {
+      stop();
+      change(false);
+    };
+  }, [active, threshold, subject, send]);
+
+  // Android leaves out of the native tree, and cannot measure, a view that draws nothing.
+  return (
+    <View ref={view} style={style} collapsable={false}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { Dimensions, type HostInstance } from "react-native";
+
+const INTERVAL_MS = 200;
+
+const measures = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+const overlap = (start: number, length: number, available: number) =>
+  Math.max(0, Math.min(start + length, available) - Math.max(start, 0));
+
+/** The fraction of a rectangle that lies in the window. */
+export function visibleFraction(x: number, y: number, width: number, height: number) {
+  const window = Dimensions.get("window");
+  const area = width * height;
+  return area > 0 ? (overlap(x, width, window.width) * overlap(y, height, window.height)) / area : 0;
+}
+
+/** Where no observer exists: looks at all watched views a few times a second. */
+export function watchByMeasuring(
+  view: HostInstance,
+  threshold: number,
+  onChange: (isVisible: boolean) => void,
+) {
+  let wasVisible: boolean | undefined;
+  const measure = () =>
+    view.measureInWindow((...rectangle) => {
+      const fraction = visibleFraction(...rectangle);
+      const isVisible = fraction > 0 && fraction >= threshold - 0.01;
+      if (!measures.has(measure) || isVisible === wasVisible) return;
+      wasVisible = isVisible;
+      onChange(isVisible);
+    });
+  measures.add(measure);
+  timer ??= setInterval(() => {
+    for (const each of measures) each();
+  }, INTERVAL_MS);
+  return () => {
+    measures.delete(measure);
+    if (measures.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
+}

@@ -1,0 +1,47 @@
+import type { HostInstance } from "react-native";
+import { watchByMeasuring } from "./watchByMeasuring";
+
+type OnChange = (isVisible: boolean) => void;
+
+interface Watcher {
+  observer: IntersectionObserver;
+  callbacks: Map<Element, OnChange>;
+}
+
+// One observer for each threshold: a screen can hold hundreds of watched views.
+const watchers = new Map<number, Watcher>();
+
+function watcherFor(threshold: number) {
+  const known = watchers.get(threshold);
+  if (known) return known;
+  const callbacks: Watcher["callbacks"] = new Map();
+  const observer = new IntersectionObserver(
+    (entries) => {
+      for (const { target, isIntersecting, intersectionRatio } of entries) {
+        // Parts of pixels keep a wholly visible view a little below 1.
+        callbacks.get(target)?.(isIntersecting && intersectionRatio >= threshold - 0.01);
+      }
+    },
+    { threshold: [Math.max(threshold - 0.01, 0), threshold] },
+  );
+  const made = { observer, callbacks };
+  watchers.set(threshold, made);
+  return made;
+}
+
+/**
+ * Tells whether at least the fraction `threshold` of the view is on the screen, or any of it for 0, and then
+ * each time that changes. Gives back the function that ends it.
+ */
+export function watchVisibility(view: HostInstance, threshold: number, onChange: OnChange) {
+  // React Native has its own observer, which it does not yet switch on by itself.
+  if (typeof IntersectionObserver === "undefined") return watchByMeasuring(view, threshold, onChange);
+  const { observer, callbacks } = watcherFor(threshold);
+  const element = view as unknown as Element;
+  callbacks.set(element, onChange);
+  observer.observe(element);
+  return () => {
+    callbacks.delete(element);
+    observer.unobserve(element);
+  };
+}

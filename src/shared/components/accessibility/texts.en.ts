@@ -1,0 +1,3 @@
+export default {
+  Form: { ErrorA11yAnnouncement: "Some fields need another look." },
+};

@@ -1,0 +1,34 @@
+import { useTheme } from "@/shared/components/theme/theme";
+import { iconsMap } from "./iconsMap";
+import { ICON_SIZES } from "./sizes";
+import type { IconProps } from "./types";
+
+/**
+ * A square icon in one colour. A name that is not in the table draws nothing.
+ *
+ * @noUseSignals
+ */
+export function Icon({
+  name,
+  size = "m",
+  sizeInPixels,
+  color = "text",
+  colorOverride,
+  style,
+  testID,
+}: IconProps) {
+  const { colors } = useTheme();
+  const Drawing = iconsMap[name];
+  if (!Drawing) return null;
+
+  const points = sizeInPixels ?? ICON_SIZES[size];
+  return (
+    <Drawing
+      width={points}
+      height={points}
+      color={colorOverride ?? colors[color]}
+      style={style}
+      testID={testID}
+    />
+  );
+}

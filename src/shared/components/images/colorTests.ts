@@ -1,0 +1,15 @@
+import { colord } from "colord";
+
+// Merchants choose these colours: text that is no colour counts as black and never throws.
+
+/** Whether light contents stand out on the colour. */
+export const isColorDark = (color: string) => colord(color).isDark();
+
+/** Red, green and blue from 0 to 255, with an alpha from 0 to 1 where the text has eight digits. */
+export function hexToRgb(hex: string): { r: number; g: number; b: number; a?: number } | undefined {
+  const digits = hex.replace("#", "");
+  if (!/^([\da-f]{6}|[\da-f]{8})$/i.test(digits)) return undefined;
+  const pair = (index: number) => Number.parseInt(digits.slice(index * 2, index * 2 + 2), 16);
+  const rgb = { r: pair(0), g: pair(1), b: pair(2) };
+  return digits.length === 8 ? { ...rgb, a: pair(3) / 255 } : rgb;
+}

@@ -1,0 +1,1 @@
+export { useResponsiveProp } from "@/shared/components/theme/theme";

@@ -1,0 +1,26 @@
+import type { ComponentProps } from "react";
+import { TextInput as PlatformTextInput, StyleSheet } from "react-native";
+import { useTheme } from "@/shared/components/theme/theme";
+import { useTextVariantStyle } from "./useTextVariantStyle";
+
+export type TextInputProps = ComponentProps<typeof PlatformTextInput>;
+
+/** The bare text field in the app's type; frames, labels and errors are the form field's. */
+export function TextInput({ style, ...props }: TextInputProps) {
+  const { colors, type } = useTheme();
+  const { fontFamily, fontSize } = useTextVariantStyle("bodyLarge");
+  return (
+    <PlatformTextInput
+      placeholderTextColor={colors["text-placeholder"]}
+      selectionColor={colors["text-brand"]}
+      keyboardAppearance={type}
+      style={[styles.bare, { fontFamily, fontSize, color: colors.text }, style]}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The caret shows the focus; a browser would draw its own frame besides.
+  bare: { padding: 0, outlineWidth: 0 },
+});

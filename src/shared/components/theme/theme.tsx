@@ -1,0 +1,78 @@
+import { createThemeKit, type KitTheme, ThemeProvider } from "@app/theme-kit";
+import type { ReactNode } from "react";
+import { breakpoints } from "@/core/breakpoints";
+import { ButtonVariants } from "./buttonVariants";
+import { type BaseColorToken, type ColorToken, colorsOf, dropColors, type ExtraColors } from "./colors";
+import { fontOfWeight } from "./fonts";
+import { Shadows } from "./shadows";
+import { BorderRadii, Spacing } from "./sizes";
+import { TextVariants } from "./textVariants";
+
+export type { ButtonVariant } from "./buttonVariants";
+export type { ColorToken } from "./colors";
+export type { ShadowVariant } from "./shadows";
+export type { RadiusToken, SpacingToken } from "./sizes";
+export type { TextVariant } from "./textVariants";
+
+const shared = {
+  spacing: Spacing,
+  borderRadii: BorderRadii,
+  textVariants: TextVariants,
+  buttonVariants: ButtonVariants,
+  shadowVariants: Shadows,
+  breakpoints,
+  fontOfWeight,
+} as const;
+
+type ThemeWith<Token extends PropertyKey> = typeof shared & {
+  readonly type: "light" | "dark";
+  /** Of the status bar's content. */
+  readonly barStyle: "dark-content" | "light-content";
+  readonly colors: { readonly [Name in Token]: string };
+};
+
+export type AppTheme = ThemeWith<ColorToken>;
+
+/** The base theme with more colours, in its light and its dark form. */
+export function extendKelvorTheme<Extra extends ExtraColors>(extra: Extra) {
+  type Theme = ThemeWith<BaseColorToken | keyof Extra>;
+  const lightTheme: Theme = {
+    ...shared,
+    type: "light",
+    barStyle: "dark-content",
+    colors: colorsOf("light", extra),
+  };
+  const darkTheme: Theme = {
+    ...shared,
+    type: "dark",
+    barStyle: "light-content",
+    colors: colorsOf("dark", extra),
+  };
+  return { lightTheme, darkTheme };
+}
+
+const themes = extendKelvorTheme(dropColors);
+
+export const tovoAppLightTheme: AppTheme = themes.lightTheme;
+export const tovoAppDarkTheme: AppTheme = themes.darkTheme;
+
+export const { useTheme, useResolver, useResponsiveProp } = createThemeKit<AppTheme>(tovoAppLightTheme);
+
+export type ForcedTheme = "light" | "dark";
+
+interface AppThemeProviderProps {
+  children?: ReactNode;
+  forceTheme?: ForcedTheme;
+  lightTheme?: KitTheme;
+  darkTheme?: KitTheme;
+}
+
+/** Light unless forced to be dark, whatever the system's appearance and the themes further out. */
+export function AppThemeProvider({
+  children,
+  forceTheme,
+  lightTheme = tovoAppLightTheme,
+  darkTheme = tovoAppDarkTheme,
+}: AppThemeProviderProps) {
+  return <ThemeProvider theme={forceTheme === "dark" ? darkTheme : lightTheme}>{children}</ThemeProvider>;
+}

@@ -1,0 +1,39 @@
+import { useCallback } from "react";
+import { type HostInstance, TouchableOpacity } from "react-native";
+import { ariaState } from "@/shared/components/accessibility/ariaState";
+import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
+
+/** @noUseSignals */
+export function Touchable({
+  ref,
+  feedback = "opacity",
+  androidOverrideFeedback,
+  iosOverrideFeedback,
+  activeOpacity = PRESSED_OPACITY,
+  borderless,
+  isListItem,
+  accessibilityRole = "button",
+  accessibilityState,
+  ...props
+}: TouchableProps) {
+  // As a prop, the role would make a <button>, and cards with buttons inside are no valid HTML then.
+  const isButton = accessibilityRole === "button";
+  const setRef = useCallback(
+    (view: HostInstance | null) => {
+      if (isButton) (view as unknown as HTMLElement | null)?.setAttribute("role", "button");
+      if (typeof ref === "function") return ref(view);
+      if (ref) ref.current = view;
+    },
+    [ref, isButton],
+  );
+  return (
+    <TouchableOpacity
+      ref={setRef}
+      accessibilityRole={isButton ? undefined : accessibilityRole}
+      activeOpacity={feedback === "none" ? 1 : activeOpacity}
+      delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
+      {...ariaState(accessibilityState)}
+      {...props}
+    />
+  );
+}
