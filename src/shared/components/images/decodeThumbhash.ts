@@ -72,7 +72,7 @@ export function decodeThumbhash(thumbhash: string): Pixels {
     const waves: { x: number; y: number; strength: number }[] = [];
     for (let y = 0; y < ny; y++) {
       for (let x = y ? 0 : 1; x * ny < nx * (ny - y); x++) {
-        waves.push({ x, y, strength: (nextNibble() / 7.5 - 1) * scale * (y ? 2 : 1) });
+        waves.push({ x, y, strength: (nextNibble() / 7.5 - 1) * scale * 2 });
       }
     }
     return waves;

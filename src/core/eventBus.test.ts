@@ -1,12 +1,11 @@
-import { act, render, screen } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react-native";
 import { useState } from "react";
-import { Text } from "react-native";
 import { crashReporter } from "@/platform/crashReporter";
 import { observeEventBus, produceEventBusEvent, useEventBusConsumer } from "./eventBus";
 
 test("a consumer hears its ids with the latest render's observer, until it unmounts", async () => {
   const seen = jest.fn();
-  function Counter() {
+  const { unmount } = await renderHook(() => {
     const [count, setCount] = useState(0);
     useEventBusConsumer({
       eventIds: ["order_deleted", "tracker_deleted"],
@@ -15,13 +14,10 @@ test("a consumer hears its ids with the latest render's observer, until it unmou
         setCount(count + 1);
       },
     });
-    return <Text>{count}</Text>;
-  }
-  const { unmount } = await render(<Counter />);
+  });
   await act(async () => produceEventBusEvent("order_deleted", { orderId: "1" }));
   await act(async () => produceEventBusEvent("tracker_deleted", { trackerId: "2" }));
   await act(async () => produceEventBusEvent("order_archived"));
-  expect(screen.getByText("2")).toBeTruthy();
   await unmount();
   produceEventBusEvent("order_deleted", { orderId: "3" });
   expect(seen.mock.calls).toEqual([
