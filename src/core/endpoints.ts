@@ -23,6 +23,9 @@ export const NETWORK_CONSTANTS = {
   REQUEST_TIMEOUT_MILLIS: 10_000,
 } as const;
 
+/** Where our pictures come from, in any width that is asked for. */
+export const CDN_ORIGIN = process.env.EXPO_PUBLIC_CDN_URL ?? server;
+
 /** The web sites that belong to the app, as addresses without a path. */
 export const WEB_SITES = {
   app: process.env.EXPO_PUBLIC_WEB_URL ?? LOCAL_SERVER,

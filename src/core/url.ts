@@ -68,6 +68,14 @@ export function getFullPath({ protocol, host, pathname }: ParsedUrl): string | u
   if (app.scheme.some((scheme) => protocol === `${scheme}:`)) return host + pathname;
 }
 
+/** The address with one query value set, in place of an earlier one of that name. */
+export function addQueryString({ baseUrl, key, value }: { baseUrl: string; key: string; value: string }) {
+  const [, page = "", search = "", hash = ""] = /^([^?#]*)(?:\?([^#]*))?(#.*)?$/s.exec(baseUrl) ?? [];
+  const others = search.split("&").filter((pair) => pair && decode(pair.split("=", 1)[0] ?? "") !== key);
+  const added = `${encodeURIComponent(key)}=${encodeURIComponent(value)}`;
+  return `${page}?${[...others, added].join("&")}${hash}`;
+}
+
 function decode(text: string) {
   const spaced = text.replaceAll("+", " ");
   try {

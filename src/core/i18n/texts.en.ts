@@ -4,6 +4,9 @@ export default {
     Sentence: "%{items} and %{last}",
     SentenceComma: ", ",
   },
+  Toasts: {
+    Error: { Generic: "Something went wrong. Please try again." },
+  },
   Pay: {
     HumanReadableMonths: {
       January: "January",

@@ -1,6 +1,8 @@
+import { renderHook } from "@testing-library/react-native";
 import { crashReporter } from "@/platform/crashReporter";
 import { decodeVariantId, extractIdFromGID } from "./globalIds";
 import { safeParseInt, safeParseIntOrUndefined } from "./integers";
+import { useDeleteNode } from "./useDeleteNode";
 import { formatUserErrors, hasUserErrors } from "./userErrors";
 
 test("integers", () => {
@@ -35,4 +37,25 @@ test("user errors stand at their fields, and one without a field is not lost", (
   expect(errors).toEqual({ input: { address1: "Too long" }, base: "Try later" });
   expect(Object.hasOwn(Object.prototype, "polluted")).toBe(false);
   expect([formatUserErrors(null), { address1: "" }, errors].map(hasUserErrors)).toEqual([false, false, true]);
+});
+
+test("a deleted node goes at once, and comes back when the server refuses", async () => {
+  let result = { lists: { nodes: [{ id: "1" }, { id: "2" }], total: 2 } };
+  const refetch = jest.fn();
+  const mutation = jest.fn().mockResolvedValueOnce({ userErrors: [] }).mockResolvedValueOnce(null);
+  const { result: hook } = await renderHook(() =>
+    useDeleteNode<typeof result>({
+      updateQuery: (edit) => {
+        result = edit(result);
+      },
+      refetch,
+      connectionPath: "lists.nodes",
+      mutation,
+    }),
+  );
+  await hook.current("1");
+  expect(result).toEqual({ lists: { nodes: [{ id: "2" }], total: 2 } });
+  expect(refetch).not.toHaveBeenCalled();
+  await hook.current("2");
+  expect(refetch).toHaveBeenCalledTimes(1);
 });

@@ -26,7 +26,7 @@ function flatten(values: object, prefix = ""): Record<string, unknown> {
   const flat: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(values)) {
     if (value && typeof value === "object") Object.assign(flat, flatten(value, `${prefix}${name}.`));
-    else flat[prefix + name] = withoutSecrets(name, value);
+    else if (value !== undefined) flat[prefix + name] = withoutSecrets(name, value);
   }
   return flat;
 }

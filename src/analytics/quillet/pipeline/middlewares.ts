@@ -1,5 +1,5 @@
 import { bugsnag } from "@/core/crash/bugsnag";
-import { isCompositeQuilletEvent, type Middleware, type QuilletMessage } from "../client/types";
+import { isCompositeQuilletEvent, type Middleware } from "../client/types";
 
 // A middleware in front of the batch calls `next` before it awaits anything: the flush that follows a report
 // at once must find the event there.
@@ -27,15 +27,12 @@ export const bugsnagMiddleware: Middleware = {
   },
 };
 
-const withUserAgent = <Message extends QuilletMessage>(value: Message, userAgent: string): Message =>
-  "metadata" in value ? { ...value, metadata: { ...value.metadata, userAgent } } : value;
-
 /** A batch has no metadata of its own, so each event in it names the sender. */
 export const userAgentMiddleware = (userAgent: string): Middleware => ({
-  do: (value, next) =>
-    next(
-      isCompositeQuilletEvent(value)
-        ? withUserAgent(value, userAgent)
-        : { ...value, events: value.events.map((event) => withUserAgent(event, userAgent)) },
-    ),
+  do(value, next) {
+    for (const event of isCompositeQuilletEvent(value) ? [value] : value.events) {
+      if (event.metadata) event.metadata.userAgent = userAgent;
+    }
+    return next(value);
+  },
 });

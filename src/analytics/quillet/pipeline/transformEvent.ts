@@ -22,18 +22,20 @@ export function transformEvent(
   shared: SharedPayload,
   page: PageStamp,
 ): QuilletEvent | undefined {
-  const { type, ...fields } = event;
+  const { type } = event;
   const version = schemaVersions[type];
   if (!version) return undefined;
 
-  const { a11yInfo, deviceId, tovoAccountUuid, email, ...common } = shared;
-  const payload: Record<string, unknown> = { ...common, ...page };
-  if (!schemasWithoutAccessibility.has(type)) payload.a11yInfo = a11yInfo;
-  if (!schemasWithoutDeviceId.has(type)) payload.deviceId = deviceId;
-  if (schemasWithAccount.has(type)) Object.assign(payload, { tovoAccountUuid, email });
+  // Runs for each of thousands of events: fields are blanked, which leaves them out of the JSON text, because
+  // taking them out is slower than all the rest.
+  const payload: Record<string, unknown> = { ...shared, ...page };
+  if (schemasWithoutAccessibility.has(type)) payload.a11yInfo = undefined;
+  if (schemasWithoutDeviceId.has(type)) payload.deviceId = undefined;
+  if (!schemasWithAccount.has(type)) payload.tovoAccountUuid = payload.email = undefined;
   // A page that the event names wins over the current one.
-  for (const [name, value] of Object.entries(fields)) {
-    if (value !== undefined) payload[name] = value;
+  const fields: Record<string, unknown> = event;
+  for (const name of Object.keys(fields)) {
+    if (name !== "type" && fields[name] !== undefined) payload[name] = fields[name];
   }
   return { schemaId: `${type}/${version}`, payload };
 }

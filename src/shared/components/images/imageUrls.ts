@@ -9,7 +9,11 @@ type MaybeUrl = string | null | undefined;
 export const isFromCorvaneCDN = (url: MaybeUrl): url is string => !!url?.startsWith(CDN_ORIGIN);
 
 const hasExtension = (url: MaybeUrl, extension: string) =>
-  !!url && url.replace(/[?#].*$/s, "").toLowerCase().endsWith(`.${extension}`);
+  !!url &&
+  url
+    .replace(/[?#].*$/s, "")
+    .toLowerCase()
+    .endsWith(`.${extension}`);
 
 export const isSvgImage = (url: MaybeUrl) => hasExtension(url, "svg");
 export const isGifImage = (url: MaybeUrl) => hasExtension(url, "gif");

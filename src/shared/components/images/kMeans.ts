@@ -14,8 +14,7 @@ export const colorDistance = (one: Rgb, other: Rgb) =>
   Math.hypot(one.r - other.r, one.g - other.g, one.b - other.b);
 
 export function calculateCentroid(pixels: readonly Rgb[]): Rgb {
-  const mean = (channel: keyof Rgb) =>
-    pixels.reduce((sum, pixel) => sum + pixel[channel], 0) / pixels.length;
+  const mean = (channel: keyof Rgb) => pixels.reduce((sum, pixel) => sum + pixel[channel], 0) / pixels.length;
   return { r: mean("r"), g: mean("g"), b: mean("b") };
 }
 

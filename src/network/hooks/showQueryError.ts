@@ -1,0 +1,23 @@
+import { bugsnag } from "@/core/crash/bugsnag";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { graphQLErrorsOf } from "@/network/errors";
+import { connection } from "@/platform/connection";
+
+class GraphQLError extends Error {
+  override name = "GraphQLError";
+}
+
+/** What the app does about a failed query unless the screen shows the failure itself. */
+export function showQueryError(error: unknown) {
+  if (!connection.peek().isConnected) {
+    produceEventBusEvent("global_error", { text: t("ErrorHandling.Apollo.NetworkConnection") });
+    return;
+  }
+  produceEventBusEvent("global_error", { text: t("ErrorHandling.Apollo.ServerError") });
+  for (const { message, path, locations, extensions } of graphQLErrorsOf(error)) {
+    bugsnag.error(new GraphQLError(message), (report) =>
+      report.addMetadata("graphql", { path, locations, extensions }),
+    );
+  }
+}

@@ -1,0 +1,50 @@
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from "@apollo/client";
+import { useQuery as useClientQuery } from "@apollo/client/react";
+import { useEffect } from "react";
+import { useActions } from "@/core/state/hooks";
+import { showQueryError } from "./showQueryError";
+
+export interface ErrorHandlingOptions {
+  /** False leaves a failure to the screen. Else the user sees a toast, and what the server said is reported. */
+  useDefaultErrorHandling?: boolean;
+}
+
+export type QueryHookOptions<Data, Variables extends OperationVariables> = useClientQuery.Options<
+  Data,
+  Variables
+> &
+  ErrorHandlingOptions & {
+    /** Runs when an answer has come in, not when the cache changes later. */
+    onCompleted?: (data: Data) => void;
+    onError?: (error: Error) => void;
+  };
+
+/** Options may be left out where the query has no variables that it needs. */
+export type OptionsArgument<Variables, Options> = {} extends Variables ? [options?: Options] : [options: Options];
+
+/** A query of a component. For values that single rows read take `useQuerySignal`. */
+export function useQuery<Data, Variables extends OperationVariables = OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  ...[options]: OptionsArgument<Variables, QueryHookOptions<NoInfer<Data>, NoInfer<Variables>>>
+) {
+  const { useDefaultErrorHandling = true, onCompleted, onError, ...queryOptions } = (options ??
+    {}) as QueryHookOptions<Data, Variables>;
+  const result = useClientQuery<Data, Variables>(query, queryOptions as useClientQuery.Options<Data, Variables>);
+  const { data, error, networkStatus, variables } = result;
+
+  const { send } = useActions(() => ({
+    completed: () => data !== undefined && onCompleted?.(data as Data),
+    failed: (failure: Error) => onError?.(failure),
+  }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other variables have an answer of their own.
+  useEffect(() => {
+    if (networkStatus === NetworkStatus.ready) send.completed();
+  }, [networkStatus, variables, send]);
+  useEffect(() => {
+    if (error) send.failed(error as Error);
+  }, [error, send]);
+  useEffect(() => {
+    if (error && useDefaultErrorHandling) showQueryError(error);
+  }, [error, useDefaultErrorHandling]);
+  return result;
+}

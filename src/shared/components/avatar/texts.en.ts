@@ -1,0 +1,3 @@
+export default {
+  TovoCash: { Outline: { A11y: "Earn Tovo Cash here" } },
+};

@@ -1,0 +1,63 @@
+import { Image, type ImageProps } from "expo-image";
+import type { ViewProps } from "react-native";
+import { useReducedMotion } from "react-native-reanimated";
+import { getSourceURL, type ImageSource } from "./imageUrls";
+
+const contentFits = { cover: "cover", contain: "contain", stretch: "fill", center: "scale-down" } as const;
+
+export interface LoadedImage {
+  /** Of the picture itself, in pixels. */
+  readonly width: number;
+  readonly height: number;
+  /** Whether it is only a picture of another size that stands in. Those load without a word: always false. */
+  readonly fromCustomCache: boolean;
+}
+
+export interface FastImageProps extends Omit<ViewProps, "children" | "style"> {
+  source?: ImageSource | null;
+  /** Default "cover". */
+  resizeMode?: keyof typeof contentFits;
+  style?: ImageProps["style"];
+  tintColor?: string;
+  /** In points; 0 is sharp. */
+  blurRadius?: number;
+  onLoad?: (loaded: LoadedImage) => void;
+  onError?: (event: { error: string }) => void;
+  /** After a load and after a failure. */
+  onLoadEnd?: () => void;
+  /** For pictures that are larger or smaller than their place on purpose. Nothing warns of those yet. */
+  disableLargeImageWarning?: boolean;
+  disableSmallImageWarning?: boolean;
+}
+
+type Preview = Pick<ImageProps, "placeholder" | "transition" | "recyclingKey">;
+
+/**
+ * A picture that the phone keeps. Screens take `FastImageBox`, or `FastImageWithCachedPreview` where no theme
+ * tokens are needed.
+ */
+export function FastImage({
+  source,
+  resizeMode = "cover",
+  onLoad,
+  disableLargeImageWarning,
+  disableSmallImageWarning,
+  ...props
+}: FastImageProps & Preview) {
+  const isReduceMotionEnabled = useReducedMotion();
+  return (
+    <Image
+      {...props}
+      source={
+        typeof source === "object"
+          ? { ...source, uri: getSourceURL({ source, isReduceMotionEnabled }) }
+          : source
+      }
+      contentFit={contentFits[resizeMode]}
+      placeholderContentFit={contentFits[resizeMode]}
+      onLoad={
+        onLoad && (({ source: { width, height } }) => onLoad({ width, height, fromCustomCache: false }))
+      }
+    />
+  );
+}
