@@ -12,7 +12,7 @@ for (const [project, folder] of [
   [".", app],
   ["bench/empty", empty],
 ]) {
-  execSync(`expo export ${project} --output-dir "${folder}"`, { stdio: ["ignore", "ignore", "inherit"] });
+  execSync(`expo export --output-dir "${folder}"`, { cwd: project, stdio: ["ignore", "ignore", "inherit"] });
 }
 for (const measure of globSync("bench/*.mts").sort()) {
   execFileSync(process.execPath, [measure, app, empty], { stdio: "inherit" });

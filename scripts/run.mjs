@@ -32,7 +32,11 @@ const [script, ...options] = process.argv.slice(2);
 const file = new URL(`${script}.mts`, import.meta.url);
 if (process.features.typescript) {
   process.argv = [process.argv[0], fileURLToPath(file), ...options];
-  await import(file.href);
+  await import(file.href).catch((error) => {
+    // A plain error is a sentence for the user; another kind is a fault in the script.
+    if (error.constructor !== Error) throw error;
+    stop(error.message);
+  });
 } else {
   const child = spawn("node", [fileURLToPath(file), ...options], { stdio: "inherit" });
   // The child ends what it started, and this one waits for it.

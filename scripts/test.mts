@@ -56,7 +56,7 @@ async function step(name: string, command: string): Promise<boolean> {
   passed += tests("pass") || (failures ? 0 : 1);
 
   console.log(`${failures ? "✗" : "✓"} ${name} (${seconds} s)`);
-  if (failures) console.log(`${output.trim()}\n`);
+  if (failures) console.log(`${output.replace(/^PASS .*\n/gm, "").trim()}\n`);
   return !failures;
 }
 

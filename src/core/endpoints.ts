@@ -20,6 +20,7 @@ export const NETWORK_CONSTANTS = {
   GMAIL_API_URL: `${gmail}/gmail/v1/users/me/messages`,
   BRISKO_WEB_URI: process.env.EXPO_PUBLIC_BRISKO_WEB_URL ?? LOCAL_SERVER,
   OPEN_TELEMETRY_ENDPOINT: `${collector}/v1/metrics`,
+  QUILLET_COLLECTOR: process.env.EXPO_PUBLIC_QUILLET_URL ?? LOCAL_SERVER,
   REQUEST_TIMEOUT_MILLIS: 10_000,
 } as const;
 

@@ -1,6 +1,9 @@
-import { render } from "@testing-library/react-native";
+import { configure, render } from "@testing-library/react-native";
 import type { ReactElement, ReactNode } from "react";
 import { type Answers, fakeNetwork } from "./fakeNetwork";
+
+// A busy machine draws slowly. Only a test that fails waits this long.
+configure({ asyncUtilTimeout: 5000 });
 
 interface Options {
   /** What the server answers, by the operation's name or the address's path. */

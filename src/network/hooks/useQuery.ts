@@ -20,26 +20,36 @@ export type QueryHookOptions<Data, Variables extends OperationVariables> = useCl
   };
 
 /** Options may be left out where the query has no variables that it needs. */
-export type OptionsArgument<Variables, Options> = {} extends Variables ? [options?: Options] : [options: Options];
+export type OptionsArgument<Variables, Options> = Partial<Variables> extends Variables
+  ? [options?: Options]
+  : [options: Options];
 
 /** A query of a component. For values that single rows read take `useQuerySignal`. */
 export function useQuery<Data, Variables extends OperationVariables = OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   ...[options]: OptionsArgument<Variables, QueryHookOptions<NoInfer<Data>, NoInfer<Variables>>>
 ) {
-  const { useDefaultErrorHandling = true, onCompleted, onError, ...queryOptions } = (options ??
-    {}) as QueryHookOptions<Data, Variables>;
-  const result = useClientQuery<Data, Variables>(query, queryOptions as useClientQuery.Options<Data, Variables>);
+  const {
+    useDefaultErrorHandling = true,
+    onCompleted,
+    onError,
+    ...queryOptions
+  } = (options ?? {}) as QueryHookOptions<Data, Variables>;
+  const result = useClientQuery<Data, Variables>(
+    query,
+    queryOptions as useClientQuery.Options<Data, Variables>,
+  );
   const { data, error, networkStatus, variables } = result;
 
   const { send } = useActions(() => ({
     completed: () => data !== undefined && onCompleted?.(data as Data),
     failed: (failure: Error) => onError?.(failure),
   }));
+  const asked = JSON.stringify(variables);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other variables have an answer of their own.
   useEffect(() => {
     if (networkStatus === NetworkStatus.ready) send.completed();
-  }, [networkStatus, variables, send]);
+  }, [networkStatus, asked, send]);
   useEffect(() => {
     if (error) send.failed(error as Error);
   }, [error, send]);

@@ -16,9 +16,10 @@ const state = signal<Connection>({ isConnected: true, connectionType: "unknown",
 export const connection: ReadonlySignal<Connection> = state;
 
 addEventListener(({ isConnected, type, details }) => {
+  const generation = (details as { cellularGeneration?: string | null } | null)?.cellularGeneration;
   state.value = {
     isConnected: isConnected ?? true,
     connectionType: type,
-    cellularGeneration: details && "cellularGeneration" in details ? details.cellularGeneration : null,
+    cellularGeneration: generation ?? null,
   };
 });

@@ -1,3 +1,4 @@
+import { NETWORK_CONSTANTS } from "@/core/endpoints";
 import { randomUUID } from "@/platform/random";
 import { HttpProducer } from "./HttpProducer";
 import { LogProducer } from "./LogProducer";
@@ -11,7 +12,7 @@ import {
   type QuilletMessage,
 } from "./types";
 
-export const PRODUCTION_DOMAIN = process.env.EXPO_PUBLIC_QUILLET_URL ?? "http://localhost:4000";
+export const PRODUCTION_DOMAIN = NETWORK_CONSTANTS.QUILLET_COLLECTOR;
 export const DEVELOPMENT_DOMAIN = "http://localhost:8082";
 
 class ProducerMiddleware implements Middleware {

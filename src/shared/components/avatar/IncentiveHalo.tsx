@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { type CSSAnimationKeyframes, useReducedMotion } from "react-native-reanimated";
+import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 import { t } from "@/core/i18n/translator";
 import { TOVO_CASH_COLORS } from "@/shared/components/gradient/tovoCashColors";
@@ -40,8 +40,8 @@ export function IncentiveHalo({ borderRadius, isFeatured = false, children }: In
       <View style={[StyleSheet.absoluteFill, { borderRadius: radius, overflow: "hidden" }]}>
         <Ring radius={radius} gradient={gradient} angle={0} />
         {!isStill &&
-          turns.map(({ angle, fading }) => (
-            <Animated.View key={angle} style={[StyleSheet.absoluteFill, fading]}>
+          turns.map(({ angle, style }) => (
+            <Animated.View key={angle} style={[StyleSheet.absoluteFill, style]}>
               <Ring radius={radius} gradient={gradient} angle={angle} />
             </Animated.View>
           ))}
@@ -51,9 +51,16 @@ export function IncentiveHalo({ borderRadius, isFeatured = false, children }: In
   );
 }
 
-const fade = (animationName: CSSAnimationKeyframes) => ({
-  animationName,
-  animationDuration: "6s",
+/** Opacities at the start, after each third of the turn, right after the second and at the end. */
+const fading = (start: number, third: number, twoThirds: number, after: number, end: number) => ({
+  animationName: {
+    "0%": { opacity: start },
+    "33%": { opacity: third },
+    "66%": { opacity: twoThirds },
+    "67%": { opacity: after },
+    "100%": { opacity: end },
+  },
+  animationDuration: 6000,
   animationIterationCount: "infinite" as const,
   animationTimingFunction: "linear" as const,
 });
@@ -64,24 +71,8 @@ const fade = (animationName: CSSAnimationKeyframes) => ({
  * which at last fades out again.
  */
 const turns = [
-  {
-    angle: 120,
-    fading: fade({
-      "0%": { opacity: 0 },
-      "33%": { opacity: 1 },
-      "66%": { opacity: 1 },
-      "67%": { opacity: 0 },
-    }),
-  },
-  {
-    angle: 240,
-    fading: fade({
-      "0%": { opacity: 0 },
-      "33%": { opacity: 0 },
-      "66%": { opacity: 1 },
-      "67%": { opacity: 1 },
-    }),
-  },
+  { angle: 120, style: fading(0, 1, 1, 0, 0) },
+  { angle: 240, style: fading(0, 0, 1, 1, 0) },
 ];
 
 interface Gradient {

@@ -1,0 +1,112 @@
+import {
+  type ApolloClient,
+  type DefaultContext,
+  type ErrorLike,
+  type ErrorPolicy,
+  NetworkStatus,
+  type ObservableQuery,
+  type OperationVariables,
+  type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
+} from "@apollo/client";
+import { batch, computed, type ReadonlySignal, signal } from "@preact/signals-react";
+import isEqual from "es-toolkit/compat/isEqual";
+
+export interface WatchOptions<Variables> {
+  variables?: Variables;
+  /** While true nothing is asked and `data` is absent. */
+  skip?: boolean;
+  fetchPolicy?: WatchQueryFetchPolicy;
+  nextFetchPolicy?: WatchQueryFetchPolicy;
+  errorPolicy?: ErrorPolicy;
+  /** Milliseconds; 0 for none. */
+  pollInterval?: number;
+  notifyOnNetworkStatusChange?: boolean;
+  context?: DefaultContext;
+}
+
+/** One query that is watched, its state as signals. */
+export class QuerySignals<Data, Variables extends OperationVariables> {
+  private readonly query: ObservableQuery<Data, Variables>;
+  private readonly notifies = signal(false);
+  private readonly state = {
+    data: signal<Data | undefined>(undefined),
+    error: signal<ErrorLike | undefined>(undefined),
+    networkStatus: signal(NetworkStatus.loading),
+  };
+
+  readonly data: ReadonlySignal<Data | undefined> = this.state.data;
+  readonly error: ReadonlySignal<ErrorLike | undefined> = this.state.error;
+  readonly networkStatus: ReadonlySignal<NetworkStatus> = this.state.networkStatus;
+  readonly loading = computed(() => {
+    const status = this.networkStatus.value;
+    const isFirst = status === NetworkStatus.loading || status === NetworkStatus.setVariables;
+    return isFirst || (this.notifies.value && status < NetworkStatus.ready);
+  });
+  /** There is something to show. */
+  readonly interactive = computed(() => this.data.value !== undefined);
+
+  readonly refetch: ObservableQuery<Data, Variables>["refetch"];
+  readonly fetchMore: ObservableQuery<Data, Variables>["fetchMore"];
+  readonly updateQuery: ObservableQuery<Data, Variables>["updateQuery"];
+  /** Takes the place of an interval that runs. */
+  readonly startPolling: (interval: number) => void;
+  readonly stopPolling: () => void;
+
+  constructor(
+    client: ApolloClient,
+    query: TypedDocumentNode<Data, Variables>,
+    private options: WatchOptions<Variables>,
+  ) {
+    this.query = client.watchQuery({ query, ...watched(options) } as ApolloClient.WatchQueryOptions<
+      Data,
+      Variables
+    >);
+    this.refetch = this.query.refetch.bind(this.query);
+    this.fetchMore = this.query.fetchMore.bind(this.query);
+    this.updateQuery = this.query.updateQuery.bind(this.query);
+    this.startPolling = this.query.startPolling.bind(this.query);
+    this.stopPolling = this.query.stopPolling.bind(this.query);
+    this.show();
+  }
+
+  /** Gives back the function that ends it. */
+  start() {
+    const subscription = this.query.subscribe(() => this.show());
+    return () => subscription.unsubscribe();
+  }
+
+  /** Asks anew only for other variables, or when a skipped query is wanted. */
+  update(options: WatchOptions<Variables>) {
+    const before = this.options;
+    if (isEqual(before, options)) return;
+    this.options = options;
+    const asksAnew =
+      !isEqual(before.variables, options.variables) || Boolean(before.skip) !== Boolean(options.skip);
+    // Its outcome shows in the signals.
+    if (asksAnew) void this.query.reobserve(watched(options));
+    else this.query.applyOptions(watched(options));
+    this.show();
+  }
+
+  private show() {
+    const { data, error, networkStatus } = this.query.getCurrentResult();
+    const { skip = false, notifyOnNetworkStatusChange = false } = this.options;
+    batch(() => {
+      this.state.data.value = skip ? undefined : (data as Data | undefined);
+      this.state.error.value = skip ? undefined : error;
+      this.state.networkStatus.value = skip ? NetworkStatus.ready : networkStatus;
+      this.notifies.value = notifyOnNetworkStatusChange;
+    });
+  }
+}
+
+/** What the client is told: a skipped query stands by, and `networkStatus` hears of every request. */
+function watched<Variables>({ skip, fetchPolicy = "cache-first", ...options }: WatchOptions<Variables>) {
+  return {
+    ...options,
+    initialFetchPolicy: fetchPolicy,
+    fetchPolicy: skip ? ("standby" as const) : fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  };
+}
