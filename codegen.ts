@@ -14,6 +14,7 @@ const config: CodegenConfig = {
   },
   generates: {
     [schemaTypes]: { plugins: ["typescript"] },
+    "src/network/cache/possibleTypes.generated.ts": { plugins: ["./scripts/possibleTypes.cjs"] },
     "./": {
       preset: "near-operation-file",
       presetConfig: { extension: ".generated.ts", baseTypesPath: "~@app/schema" },

@@ -1,4 +1,3 @@
-import assert from "node:assert/strict";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { after, test } from "node:test";
@@ -14,25 +13,30 @@ interface Journey {
 }
 
 let running: ReturnType<typeof runApp> | undefined;
-after(async () => (await running)?.stop());
+after(() =>
+  running?.then(
+    (app) => app.stop(),
+    // It never ran, and its first journey told why.
+    () => undefined,
+  ),
+);
 
 /** A new user's way through the app from a route on. It fails on any error that the browser reports. */
 export function journey(name: string, route: string, walk: (journey: Journey) => Promise<void>) {
-  test(name, async () => {
+  test(name, async (context) => {
     running ??= runApp();
     const app = await running;
     const { page, problems, close } = await app.open(route);
     const expected: RegExp[] = [];
+    const unexpected = () => problems.filter((problem) => !expected.some((pattern) => pattern.test(problem)));
     try {
       await walk({ page, server: app.server, expectErrors: (pattern) => expected.push(pattern) });
-      const unexpected = problems.filter((problem) => !expected.some((pattern) => pattern.test(problem)));
-      assert.deepEqual(unexpected, []);
+      if (unexpected().length) throw new Error("The browser reported errors");
     } catch (error) {
       const picture = join(tmpdir(), `tovo-${name.replace(/\W+/g, "-")}.png`);
       await page.screenshot({ path: picture }).catch(() => undefined);
-      throw new Error([`${error}`, `The screen as it was: ${picture}`, ...problems].join("\n"), {
-        cause: error,
-      });
+      context.diagnostic([`${name}: ${picture}`, ...unexpected()].join("\n"));
+      throw error;
     } finally {
       await close();
     }

@@ -27,6 +27,9 @@ export const NETWORK_CONSTANTS = {
 /** Where our pictures come from, in any width that is asked for. */
 export const CDN_ORIGIN = process.env.EXPO_PUBLIC_CDN_URL ?? server;
 
+/** Where the server's logs are searched. */
+export const LOG_SEARCH_URL = process.env.EXPO_PUBLIC_LOG_SEARCH_URL ?? `${LOCAL_SERVER}/logs`;
+
 /** The web sites that belong to the app, as addresses without a path. */
 export const WEB_SITES = {
   app: process.env.EXPO_PUBLIC_WEB_URL ?? LOCAL_SERVER,

@@ -76,6 +76,21 @@ export function addQueryString({ baseUrl, key, value }: { baseUrl: string; key: 
   return `${page}?${[...others, added].join("&")}${hash}`;
 }
 
+/** The address as a web address: with "https://" where it names no scheme. */
+export const addProtocol = (url: string) =>
+  /^[a-z][a-z\d+.-]*:\/\//i.test(url) ? url : `https://${url.replace(/^\/+/, "")}`;
+
+/** As people know a site: without "www." and the rest of the address. */
+export const getHostname = (url: string | null | undefined) =>
+  url ? parseUrl(addProtocol(url)).host.replace(/:\d+$/, "").replace("www.", "") : "";
+
+/** Host and path, to be read by people. */
+export const cleanUrlForDisplay = (url: string | null | undefined) =>
+  (url ?? "").replace(/\?.*$/s, "").replace(/^(?:https?:)?\/\//, "");
+
+/** The address without its query and fragment. */
+export const removeQueryString = (url: string) => url.replace(/[?#].*$/s, "");
+
 function decode(text: string) {
   const spaced = text.replaceAll("+", " ");
   try {

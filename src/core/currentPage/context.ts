@@ -20,6 +20,16 @@ export interface PageSearchContext {
   navigationRouteKey?: string;
 }
 
+/** A page view as it begins. */
+export interface PageView {
+  pageType: PageType;
+  pageValue?: string;
+  referralType?: PageType;
+  referralPageValue?: string;
+  /** Of the route that shows the page, and before it those of the routes that hold it. */
+  routeKeys: readonly string[];
+}
+
 /** Where the user is. Getters answer with the latest value whenever they are called. */
 export interface CurrentPage {
   getPageType: () => PageType;
@@ -38,11 +48,16 @@ export interface CurrentPage {
   setStackNavigator: (tab: TabName, navigator: unknown) => void;
   getCurrentTabStackNavigator: () => unknown;
   setActiveTab: (tab: TabName) => void;
+  /** Renews the uuid ahead of the page view that begins next, which keeps it: focus has moved to another tab. */
   resetPageViewUuid: () => void;
+  /** Answers whether the route had a page view before, so that the user came back to it. */
+  beginPageView: (pageView: PageView) => boolean;
+  /** Whether a stack over the tabs is on screen, and has a screen of that name. */
   canNavigateToTargetScreenFromCurrentStack: (target: {
     navigationState: NavigationState | undefined;
     screenName: string;
   }) => boolean;
+  /** The route that holds the stack on screen, when it lies over the tabs. */
   getCurrentStackName: (navigationState: NavigationState | undefined) => string | undefined;
   bottomTabBarColor: SharedValue<string>;
   isBottomTabBarColorDark: ReadonlySignal<boolean>;
@@ -73,6 +88,7 @@ export const DEFAULT_CURRENT_PAGE_CONTEXT: CurrentPage = {
   getCurrentTabStackNavigator: nothing,
   setActiveTab: nothing,
   resetPageViewUuid: nothing,
+  beginPageView: () => false,
   canNavigateToTargetScreenFromCurrentStack: () => false,
   getCurrentStackName: nothing,
   bottomTabBarColor: holder("rgba(255, 255, 255, 0.85)"),

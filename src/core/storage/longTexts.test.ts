@@ -13,15 +13,18 @@ function memoryStore() {
   return { entries, store };
 }
 
-test.each(["", "abc", "abcd", "abcdefgh", "abc😀def😀", "a".repeat(41)])("%j comes back whole", async (text) => {
-  const { entries, store } = memoryStore();
-  await store.setItem("key", "an older and much longer text than the others are");
-  await store.setItem("key", text);
-  expect(await store.getItem("key")).toBe(text);
-  expect(Math.max(...Array.from(entries.values(), (piece) => piece.length))).toBeLessThanOrEqual(4);
-  await store.removeItem("key");
-  expect(entries.size).toBe(0);
-});
+test.each(["", "abc", "abcd", "abcdefgh", "abc😀def😀", "a".repeat(41)])(
+  "%j comes back whole",
+  async (text) => {
+    const { entries, store } = memoryStore();
+    await store.setItem("key", "an older and much longer text than the others are");
+    await store.setItem("key", text);
+    expect(await store.getItem("key")).toBe(text);
+    expect(Math.max(...Array.from(entries.values(), (piece) => piece.length))).toBeLessThanOrEqual(4);
+    await store.removeItem("key");
+    expect(entries.size).toBe(0);
+  },
+);
 
 test("a text that was half written is not there", async () => {
   const { entries, store } = memoryStore();

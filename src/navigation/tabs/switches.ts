@@ -1,2 +1,10 @@
-// TODO(dynamic tab bar): always off.
-export const useDynamicBottomTabBar = () => ({ isEnabled: false });
+// TODO(flags): all off, as before the flags are fetched.
+export const useDynamicHeightsEnabled = () => ({ dynamicHeightsEnabled: false });
+
+export const useNativeAgent = () => false;
+
+export function useDynamicBottomTabBar() {
+  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  const isNativeAgentEnabled = useNativeAgent();
+  return { isEnabled: isNativeAgentEnabled || dynamicHeightsEnabled };
+}

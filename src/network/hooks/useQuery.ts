@@ -20,9 +20,8 @@ export type QueryHookOptions<Data, Variables extends OperationVariables> = useCl
   };
 
 /** Options may be left out where the query has no variables that it needs. */
-export type OptionsArgument<Variables, Options> = Partial<Variables> extends Variables
-  ? [options?: Options]
-  : [options: Options];
+export type OptionsArgument<Variables, Options> =
+  Partial<Variables> extends Variables ? [options?: Options] : [options: Options];
 
 /** A query of a component. For values that single rows read take `useQuerySignal`. */
 export function useQuery<Data, Variables extends OperationVariables = OperationVariables>(

@@ -1,4 +1,5 @@
 import { bugsnag } from "@/core/crash/bugsnag";
+import { inTurn } from "@/core/lib/inTurn";
 import { longTexts } from "@/core/storage/longTexts";
 import { secureStore } from "@/platform/secureStore";
 
@@ -16,13 +17,11 @@ const store = longTexts(secureStore, 680);
 
 /** What was read or written in this run. A write counts at once; the store follows in its own time. */
 const known = new Map<AuthKey, string | null>();
-let lastWrite: Promise<unknown> = Promise.resolve();
+const writeInTurn = inTurn();
 
-function write(key: AuthKey, value: string | null): Promise<void> {
+function write(key: AuthKey, value: string | null) {
   known.set(key, value);
-  const done = lastWrite.then(() => (value === null ? store.removeItem(key) : store.setItem(key, value)));
-  lastWrite = done.catch(() => undefined);
-  return done;
+  return writeInTurn(() => (value === null ? store.removeItem(key) : store.setItem(key, value)));
 }
 
 /** The tokens that the app server and the mail providers know the user by. */

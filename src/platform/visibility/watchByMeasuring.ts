@@ -8,11 +8,16 @@ let timer: ReturnType<typeof setInterval> | undefined;
 const overlap = (start: number, length: number, available: number) =>
   Math.max(0, Math.min(start + length, available) - Math.max(start, 0));
 
+/** How much of a rectangle lies in the window, in points. */
+export function visibleArea(x: number, y: number, width: number, height: number) {
+  const window = Dimensions.get("window");
+  return { width: overlap(x, width, window.width), height: overlap(y, height, window.height) };
+}
+
 /** The fraction of a rectangle that lies in the window. */
 export function visibleFraction(x: number, y: number, width: number, height: number) {
-  const window = Dimensions.get("window");
-  const area = width * height;
-  return area > 0 ? (overlap(x, width, window.width) * overlap(y, height, window.height)) / area : 0;
+  const visible = visibleArea(x, y, width, height);
+  return width * height > 0 ? (visible.width * visible.height) / (width * height) : 0;
 }
 
 /** Where no observer exists: looks at all watched views a few times a second. */

@@ -36,20 +36,28 @@ export function IncentiveHalo({ borderRadius, isFeatured = false, children }: In
     : TOVO_CASH_COLORS.avatarBorderGradient;
   const radius = outerBorderRadius({ innerBorderRadius: borderRadii[borderRadius] });
   return (
-    <View style={CONTAINER_STYLE} accessibilityLabel={t("TovoCash.Outline.A11y")} testID="incentive_halo">
-      <View style={[StyleSheet.absoluteFill, { borderRadius: radius, overflow: "hidden" }]}>
-        <Ring radius={radius} gradient={gradient} angle={0} />
-        {!isStill &&
-          turns.map(({ angle, style }) => (
-            <Animated.View key={angle} style={[StyleSheet.absoluteFill, style]}>
-              <Ring radius={radius} gradient={gradient} angle={angle} />
-            </Animated.View>
-          ))}
+    <View accessibilityLabel={t("TovoCash.Outline.A11y")} testID="incentive_halo">
+      <View style={styles.container}>
+        <View style={[StyleSheet.absoluteFill, { borderRadius: radius, overflow: "hidden" }]}>
+          <Ring radius={radius} gradient={gradient} angle={0} />
+          {!isStill &&
+            turns.map(({ angle, style }) => (
+              <Animated.View key={angle} style={[styles.hidden, style]}>
+                <Ring radius={radius} gradient={gradient} angle={angle} />
+              </Animated.View>
+            ))}
+        </View>
+        {children}
       </View>
-      {children}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Hugs the avatar also where a row stretches what stands in it.
+  container: { ...CONTAINER_STYLE, alignSelf: "flex-start" },
+  hidden: { ...StyleSheet.absoluteFill, opacity: 0 },
+});
 
 /** Opacities at the start, after each third of the turn, right after the second and at the end. */
 const fading = (start: number, third: number, twoThirds: number, after: number, end: number) => ({

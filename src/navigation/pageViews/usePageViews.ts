@@ -1,0 +1,54 @@
+import { NavigationContainerRefContext } from "@react-navigation/native";
+import { useContext, useEffect, useRef } from "react";
+import { useQuillet } from "@/analytics/useQuillet";
+import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { pagePerformance } from "@/observability/pages/pagePerformance";
+import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
+
+interface PageRoute {
+  key: string;
+  params?: PageParams;
+}
+
+/**
+ * Begins a page view for each route that the user reaches, and tells of every change of the navigation state.
+ * Mounted once, inside the navigation container. `drawerRoute` stands for an open drawer that is no route.
+ */
+export function usePageViews(drawerRoute?: PageRoute) {
+  const container = useContext(NavigationContainerRefContext);
+  const { reportEvent, page } = useQuillet();
+  const shown = useRef<PageRoute>(undefined);
+
+  const { send } = useActions(() => ({
+    follow() {
+      const routes = drawerRoute ? [drawerRoute] : (focusedRoutes(container?.getRootState()) as PageRoute[]);
+      const route = routes.at(-1);
+      if (route && route.key !== shown.current?.key) begin(route, routes);
+      shown.current = route;
+      produceEventBusEvent("navigation_state_change");
+    },
+  }));
+
+  function begin(route: PageRoute, routes: readonly PageRoute[]) {
+    const config = getPageViewConfig(route, shown.current);
+    const isReturn = page.beginPageView({ ...config, routeKeys: routes.map(({ key }) => key) });
+    pagePerformance.setPageStartMark();
+    if (isReturn) pagePerformance.markPageAsBackNavigation();
+    if (!route.params?.autoReportPageView) return;
+    reportEvent({
+      type: "page_load",
+      pageType: config.pageType,
+      pageValue: config.pageValue,
+      pageViewUuid: page.getPageViewUuid(),
+      previousPageType: config.referralType,
+      previousPageValue: config.referralPageValue,
+      previousPageViewUuid: page.getReferralPageViewUuid(),
+      previousSectionName: config.referralSectionName,
+    });
+  }
+
+  useEffect(() => container?.addListener("state", send.follow), [container, send]);
+  useOnValueChange(drawerRoute, send.follow);
+}

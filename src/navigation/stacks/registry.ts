@@ -1,0 +1,59 @@
+import type {
+  ParamListBase,
+  RouteProp,
+  ScreenListeners,
+  StackNavigationState,
+} from "@react-navigation/native";
+import type {
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigationProp,
+} from "@react-navigation/native-stack";
+import type { ComponentType } from "react";
+import type { PageParams } from "../pageViews/getPageViewConfig";
+
+export interface ScreenProps {
+  route: RouteProp<ParamListBase>;
+  navigation: NativeStackNavigationProp<ParamListBase>;
+}
+
+/**
+ * A screen that can be opened in every stack. A feature gives its own in its `screens.ts`:
+ *
+ *     export default [
+ *       {
+ *         name: "OrderManagement",
+ *         getComponent: () => require("./OrderScreen").OrderScreen,
+ *         initialParams: { pageType: PageType.OrderManagement, autoReportPageView: true },
+ *         getId: ({ params }) => params?.orderId,
+ *       },
+ *     ] satisfies StackScreen[];
+ *
+ * The `require` loads the screen when it is first opened.
+ */
+export interface StackScreen {
+  name: string;
+  // biome-ignore lint/suspicious/noExplicitAny: a screen names the parameters that it takes.
+  getComponent: () => ComponentType<any>;
+  options?: NativeStackNavigationOptions | ((props: ScreenProps) => NativeStackNavigationOptions);
+  initialParams?: PageParams & { [name: string]: unknown };
+  listeners?: (
+    props: ScreenProps,
+  ) => ScreenListeners<StackNavigationState<ParamListBase>, NativeStackNavigationEventMap>;
+  /**
+   * What the screen shows. Going from one to another of the same name opens a new screen where the ids differ;
+   * without ids the screen on top only gets the new parameters.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: as above.
+  getId?: (route: { params: any }) => string | undefined;
+}
+
+let screens: readonly StackScreen[] = [];
+
+/** Called once, by `src/app/screens.ts`. */
+export function registerStackScreens(all: readonly StackScreen[]) {
+  screens = all;
+}
+
+/** The screens that every stack holds. */
+export const useAnyStackScreens = () => ({ screens });

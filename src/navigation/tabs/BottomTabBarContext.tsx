@@ -1,0 +1,38 @@
+import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { type AnimatedStyle, type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
+
+interface BottomTabBar {
+  /** What the tab bar covers of a screen, in points; 0 on screens without one. */
+  tabBarHeight: number;
+  /** The bar on screen measures itself. */
+  setTabBarHeight: (height: number) => void;
+  typeaheadInputHeight: SharedValue<number>;
+  /** Keeps a screen's content above the bar while the bar changes. */
+  tabBarPaddingAnimationStyle: StyleProp<AnimatedStyle<ViewStyle>>;
+}
+
+const BottomTabBarContext = createContext<BottomTabBar>({
+  tabBarHeight: 0,
+  setTabBarHeight: () => {},
+  typeaheadInputHeight: { value: 0 } as SharedValue<number>,
+  tabBarPaddingAnimationStyle: {},
+});
+
+export const useBottomTabBarContext = () => useContext(BottomTabBarContext);
+
+/** Stands around the tabs with their bar. */
+export function BottomTabBarProvider({ children }: { children: ReactNode }) {
+  const [tabBarHeight, setTabBarHeight] = useState(0);
+  const typeaheadInputHeight = useSharedValue(0);
+  const tabBarPaddingAnimationStyle = useAnimatedStyle(
+    () => ({ paddingBottom: withTiming(tabBarHeight, { duration: ANIMATION_DURATION_SHORT }) }),
+    [tabBarHeight],
+  );
+  const bar = useMemo(
+    () => ({ tabBarHeight, setTabBarHeight, typeaheadInputHeight, tabBarPaddingAnimationStyle }),
+    [tabBarHeight, typeaheadInputHeight, tabBarPaddingAnimationStyle],
+  );
+  return <BottomTabBarContext value={bar}>{children}</BottomTabBarContext>;
+}

@@ -1,0 +1,8 @@
+import { BottomTabBar, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
+
+export interface DynamicBottomTabBarProps extends BottomTabBarProps {
+  onPressCart: () => void;
+}
+
+// TODO(dynamic tab bar): the library's plain bar.
+export const DynamicBottomTabBar = (props: DynamicBottomTabBarProps) => <BottomTabBar {...props} />;

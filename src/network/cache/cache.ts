@@ -1,0 +1,55 @@
+import type { TypePolicies } from "@apollo/client";
+import { possibleTypes } from "./possibleTypes.generated";
+import { SavedCache } from "./SavedCache";
+
+/** Objects without an identity of their own, of which each answer tells only some fields. */
+const MERGED_TYPES = [
+  "Image",
+  "MoneyV2",
+  "PayUserStatus",
+  "DiscoveryProductConnection",
+  "ShoppingFeedFollowingFeed",
+  "PayTovoCashBalance",
+  "FeedSectionConnection",
+  "ContentNodeConnection",
+  "StorefrontProductConnection",
+  "Cart",
+  "ProductCard",
+  "MerchantCard",
+  "FeedSectionMetaData",
+  "SectionGeneralHeader",
+  "SectionDisplayHints",
+  "SubjectRezeSubject",
+  "Eta",
+  "StorefrontProductVariant",
+  "DiscoveryReviewAnalytics",
+  "OrderLineItemConnection",
+  "ProductLineItem",
+  "ProductVariantCard",
+  "FlatAmountCashbackOffer",
+  "TovoCashCashbackIncentive",
+  "RezeProductReviewAnalytics",
+  "MailingAddress",
+  "ProductSearchModuleUniversalProductList",
+];
+
+const typePolicies: TypePolicies = {
+  ...Object.fromEntries(MERGED_TYPES.map((name) => [name, { merge: true }])),
+  UniversalProduct: {
+    // Without the id the product stays inside the object that names it, like others without one.
+    keyFields: (_, { readField }) => (readField("productId") ? ["productId"] : false),
+  },
+  Reze: { fields: { policies: { merge: true } } },
+  Query: {
+    fields: {
+      promotions: {
+        // Each screen has its own, whatever else it asks for.
+        keyArgs: (_, { variables }) =>
+          `${variables?.__operationName || "default"}:${variables?.screenName || "default"}`,
+      },
+    },
+  },
+};
+
+/** Every answer of the server, shared by all clients for the life of the app. */
+export const cache = new SavedCache({ possibleTypes, typePolicies });

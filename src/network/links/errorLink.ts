@@ -1,0 +1,15 @@
+import { ServerError } from "@apollo/client/errors";
+import { ErrorLink } from "@apollo/client/link/error";
+import { retryOperationAfterTokenRefresh } from "@/network/tokens/retryOperationAfterTokenRefresh";
+
+/** A server that refuses fresh tokens too would otherwise be asked for ever. */
+const MOST_RETRIES = 2;
+
+/** Renews the access token when the server refuses it. The refresh itself must not wait for a refresh. */
+export const errorLink = new ErrorLink(({ error, result, operation }) => {
+  const { client, response, tokenRetries = 0 } = operation.getContext();
+  const status = ServerError.is(error) ? error.statusCode : result && response?.status;
+  if (status !== 401 || operation.operationName === "RefreshAccessToken" || tokenRetries >= MOST_RETRIES)
+    return;
+  return retryOperationAfterTokenRefresh(operation, client);
+});

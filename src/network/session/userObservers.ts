@@ -1,0 +1,25 @@
+import type { ApolloClient } from "@apollo/client";
+
+export interface RegisteredUser {
+  userId: number;
+  tovoAccountUuid?: string;
+  email?: string;
+}
+
+/** What a room above the network does when the user changes. */
+interface UserObserver {
+  /** Comes before anything is asked for in the user's name. */
+  onUser?: (user: RegisteredUser) => void;
+  /** The user's flags are known: the first screen's data can be fetched. */
+  onFlags?: (client: ApolloClient) => void;
+  onSignOut?: () => void;
+}
+
+const observers: UserObserver[] = [];
+
+export const userObservers: readonly UserObserver[] = observers;
+
+/** For code that lives as long as the app. */
+export function observeUser(observer: UserObserver) {
+  observers.push(observer);
+}

@@ -1,0 +1,30 @@
+import { type ApolloClient, ApolloLink } from "@apollo/client";
+import { defer, from, type Observable, switchMap } from "rxjs";
+import { authStorage } from "./authStorage";
+import { refreshAccessToken } from "./refreshAccessToken";
+
+export const bearer = (accessToken: string) => `Bearer ${accessToken}`;
+
+/** Sends an operation once more, through the whole chain, with tokens that the server accepts. */
+export function retryOperationAfterTokenRefresh(
+  { query, variables, extensions, getContext }: ApolloLink.Operation,
+  client: ApolloClient,
+): Observable<ApolloLink.Result> {
+  const { response: _refusal, tokenRetries = 0, ...context } = getContext();
+  const request = {
+    query,
+    variables,
+    extensions,
+    context: { ...context, tokenRetries: tokenRetries + 1 },
+  };
+
+  async function getNewToken() {
+    const accessToken = await authStorage.get("accessToken");
+    // Another operation's refresh can have ended before the server refused this one.
+    if (accessToken && context.headers?.Authorization !== bearer(accessToken)) return;
+    await refreshAccessToken(client);
+  }
+  return defer(() => from(getNewToken())).pipe(
+    switchMap(() => ApolloLink.execute(client.link, request, { client })),
+  );
+}

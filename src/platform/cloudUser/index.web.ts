@@ -1,0 +1,1 @@
+export const getCloudUserRecordId = async (): Promise<string | undefined> => undefined;

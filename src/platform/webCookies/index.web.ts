@@ -1,0 +1,7 @@
+export async function clearWebCookies() {
+  for (const cookie of document.cookie.split("; ")) {
+    const [name] = cookie.split("=");
+    // biome-ignore lint/suspicious/noDocumentCookie: the other way exists only on secure pages.
+    if (name) document.cookie = `${name}=; max-age=0; path=/`;
+  }
+}

@@ -1,0 +1,96 @@
+import type { ReactElement } from "react";
+import { Box } from "@/shared/components/box/Box";
+import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
+import { Button } from "@/shared/components/buttons/Button";
+import { PressableText } from "@/shared/components/text/PressableText";
+import type { ColorToken, RadiusToken, TextVariant } from "@/shared/components/theme/theme";
+
+export interface AlertParams {
+  title: string | ReactElement;
+  message?: string;
+  messageTextVariant?: TextVariant;
+  messageTextColor?: ColorToken;
+  cancelText?: string;
+  /** Also when the alert is closed with the back button or a press beside it. */
+  onCancel?: () => void;
+  negativeText?: string;
+  onNegative?: () => void;
+  positiveText?: string;
+  onPositive?: () => void;
+  destructiveText?: string;
+  onDestructive?: () => void;
+  /** Of the buttons. */
+  borderRadii?: RadiusToken;
+  testID?: string;
+}
+
+interface AlertBoxProps extends AlertParams {
+  /** Runs after the action of any button. */
+  onAction?: () => void;
+}
+
+export function AlertBox({
+  title,
+  message,
+  messageTextVariant = "bodySmall",
+  messageTextColor = "text",
+  borderRadii,
+  testID,
+  onAction,
+  ...alert
+}: AlertBoxProps) {
+  const buttons = [
+    { text: alert.cancelText, act: alert.onCancel, testID: "ALERT_CANCEL", variant: "outlined" },
+    { text: alert.negativeText, act: alert.onNegative, testID: "ALERT_NEGATIVE", variant: "outlined" },
+    { text: alert.positiveText, act: alert.onPositive, testID: "ALERT_POSITIVE", variant: "secondary" },
+    { text: alert.destructiveText, act: alert.onDestructive, testID: "ALERT_DESTRUCTIVE", variant: "dangerous" },
+  ] as const;
+  const shownButtons = buttons.filter(({ text }) => text);
+
+  return (
+    <Box paddingVertical="space-32" paddingHorizontal="space-24" testID={testID}>
+      <ElevatedBox backgroundColor="bg-fill" alignSelf="stretch" borderRadius="radius-20" shadow="navL">
+        <Box padding="space-24">
+          {typeof title === "string" ? (
+            <PressableText variant="sectionTitle" accessibilityRole="header">
+              {title}
+            </PressableText>
+          ) : (
+            title
+          )}
+          {!!message && (
+            <PressableText
+              variant={messageTextVariant}
+              color={messageTextColor}
+              marginTop="space-8"
+              accessibilityRole="text"
+            >
+              {message}
+            </PressableText>
+          )}
+          {shownButtons.length > 0 && (
+            <Box flexDirection="row" marginTop="space-16" marginEnd="-space-8">
+              {shownButtons.map(({ text, act, testID, variant }) => (
+                <Box key={testID} flex={1} marginEnd="space-8">
+                  <Button
+                    size="m"
+                    text={text}
+                    accessibilityLabel={text}
+                    testID={testID}
+                    variant={variant}
+                    borderRadii={borderRadii}
+                    animateOnPress={false}
+                    onPress={() => {
+                      act?.();
+                      onAction?.();
+                    }}
+                  />
+                </Box>
+              ))}
+            </Box>
+          )}
+        </Box>
+      </ElevatedBox>
+    </Box>
+  );
+}

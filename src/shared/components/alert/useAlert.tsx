@@ -1,0 +1,29 @@
+import { useMemo } from "react";
+import { ScrollView } from "react-native";
+import { useModal } from "@/shared/components/modal/useModal";
+import { AlertBox, type AlertParams } from "./AlertBox";
+
+/** Asks or tells the user something that has to be answered before the app goes on. */
+export function useAlert() {
+  const showModal = useModal();
+  return useMemo(
+    () => ({
+      showAlert: (alert: AlertParams): void => {
+        showModal(
+          (dismissModal) => (
+            <ScrollView bounces={false} style={{ flexGrow: 0 }}>
+              <AlertBox testID="MODAL_ALERT_BOX" {...alert} onAction={dismissModal} />
+            </ScrollView>
+          ),
+          {
+            containerStyle: { justifyContent: "center" },
+            animationType: "fade",
+            onBackdropPress: alert.onCancel,
+            onBackButtonPress: alert.onCancel,
+          },
+        );
+      },
+    }),
+    [showModal],
+  );
+}

@@ -1,0 +1,30 @@
+import { type ReactNode, useCallback, useMemo, useState } from "react";
+import { Box } from "@/shared/components/box/Box";
+import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
+import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
+import { BlockingOverlayContext } from "./useBlockingOverlay";
+
+const fill = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, zIndex: 100 } as const;
+
+export function BlockingOverlayProvider({ children }: { children: ReactNode }) {
+  const [{ visible, loadingSpinner }, setState] = useState({ visible: false, loadingSpinner: false });
+
+  const overlay = useMemo(
+    () => ({
+      overlayVisible: visible,
+      showBlockingOverlay: ({ loadingSpinner = false } = {}) => setState({ visible: true, loadingSpinner }),
+      hideBlockingOverlay: () => setState((state) => ({ ...state, visible: false })),
+    }),
+    [visible],
+  );
+  // A new function each time it shows, so that it is asked before open sheets and the navigator.
+  useBackHandler(useCallback(() => visible, [visible]));
+
+  return (
+    <BlockingOverlayContext value={overlay}>
+      {visible && loadingSpinner && <FullscreenSpinner style={[fill, { backgroundColor: "rgba(0,0,0,0.2)" }]} />}
+      {visible && !loadingSpinner && <Box testID="shim" {...fill} onStartShouldSetResponder={() => true} />}
+      {children}
+    </BlockingOverlayContext>
+  );
+}

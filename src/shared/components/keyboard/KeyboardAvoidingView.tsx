@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { KeyboardAvoidingView as PlatformView } from "react-native-keyboard-controller";
+
+interface Props {
+  enabled?: boolean;
+  behavior?: "height" | "padding";
+  /** Points between the top of the screen and this view. */
+  offset?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Around forms: their content moves out of the keyboard's way. */
+export function KeyboardAvoidingView({
+  enabled = true,
+  behavior = "padding",
+  offset,
+  style,
+  children,
+}: Props) {
+  return (
+    <PlatformView
+      enabled={enabled}
+      behavior={behavior}
+      keyboardVerticalOffset={offset}
+      style={[{ flex: 1 }, style]}
+    >
+      {children}
+    </PlatformView>
+  );
+}

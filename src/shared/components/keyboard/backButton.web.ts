@@ -1,0 +1,18 @@
+import type { BackPressHandler } from "./backButton";
+
+let handlers: BackPressHandler[] = [];
+
+/** In a browser the escape key is the back button. */
+function pressBack(event: KeyboardEvent) {
+  if (event.key !== "Escape" || event.isComposing || event.defaultPrevented) return;
+  if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
+}
+
+export function onBackButton(handler: BackPressHandler) {
+  if (handlers.length === 0) document.addEventListener("keydown", pressBack);
+  handlers = [...handlers, handler];
+  return () => {
+    handlers = handlers.filter((other) => other !== handler);
+    if (handlers.length === 0) document.removeEventListener("keydown", pressBack);
+  };
+}

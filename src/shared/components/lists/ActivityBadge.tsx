@@ -1,0 +1,73 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { Box } from "@/shared/components/box/Box";
+import { Text } from "@/shared/components/text/Text";
+import { type ColorToken, type SpacingToken, useTheme } from "@/shared/components/theme/theme";
+
+/** Where screens pin a badge over an icon. */
+export const ACTIVITY_BADGE_TOP = -4;
+
+export const formatIconBadgeCount = <Count,>(count: Count) =>
+  typeof count === "number" && count > 99 ? "+99" : count;
+
+export interface ActivityBadgeProps {
+  count?: number | string;
+  /** Of the dot without a count. Default 15 points. */
+  size?: number | SpacingToken;
+  /** Default true. Sets the badge off from what it lies on. */
+  showInvisibleBorder?: boolean;
+  backgroundColor?: ColorToken;
+  /** The colour of what it lies on. */
+  borderColor?: ColorToken;
+  /** On a blurred ground there is no colour to set it off with. */
+  isBlurred?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A count in a pill, or a dot. */
+export function ActivityBadge({
+  count,
+  size = 15,
+  showInvisibleBorder = true,
+  backgroundColor = "bg-fill-critical",
+  borderColor = "bg-fill",
+  isBlurred = false,
+  style,
+}: ActivityBadgeProps) {
+  const { spacing } = useTheme();
+  const points = typeof size === "number" ? size : Number(spacing[size]);
+  return (
+    <Box
+      alignSelf="center"
+      overflow="hidden"
+      borderRadius="radius-max"
+      borderWidth={showInvisibleBorder && !isBlurred ? 2 : 0}
+      borderColor={borderColor}
+      style={[
+        count ? { minWidth: showInvisibleBorder ? 18 : 14 } : { width: points, height: points },
+        style,
+      ]}
+    >
+      <Box
+        flexGrow={1}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        borderRadius="radius-max"
+        backgroundColor={backgroundColor}
+        paddingHorizontal={count ? "space-4" : undefined}
+      >
+        {count !== undefined && (
+          <Text
+            variant="badge"
+            color="text-fixed-light"
+            numberOfLines={1}
+            ellipsizeMode="clip"
+            maxFontSizeMultiplier={1.5}
+          >
+            {formatIconBadgeCount(count)}
+          </Text>
+        )}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,115 @@
+import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import { useKeyboardState, useReanimatedKeyboardAnimation } from "react-native-keyboard-controller";
+import Animated from "react-native-reanimated";
+import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { useTheme } from "@/shared/components/theme/theme";
+import { useFocusInside, useInert } from "./coverage";
+import { ModalKeyboardAvoidingView } from "./ModalKeyboardAvoidingView";
+import { ModalScrollView } from "./ModalScrollView";
+import { useModalMotion } from "./modalMotion";
+import { closeModal, type OpenModal } from "./modalStack";
+
+interface Props {
+  modal: OpenModal;
+  isOnTop: boolean;
+  onAccessibilityEscape: () => void;
+}
+
+/** One modal of the stack: its backdrop, and its content where the keyboard leaves it room. */
+export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
+  const { key, content, options, closing } = modal;
+  const { avoidKeyboard, avoidKeyboardWithScrollableContent, onBackdropPress } = options;
+  const { colors } = useTheme();
+  const keyboard = useKeyboardState();
+  const { height: keyboardAnimatedState } = useReanimatedKeyboardAnimation();
+  const { pan, onLayout, backdropStyle, contentStyle } = useModalMotion(modal, keyboard.isVisible);
+  const inertRef = useInert(!isOnTop);
+  const focusRef = useFocusInside();
+
+  const close = () => {
+    onBackdropPress?.();
+    closeModal(key);
+  };
+  const pressBackdrop = () => {
+    if (!keyboard.isVisible) return close();
+    const closeBoth = () => {
+      Keyboard.dismiss();
+      close();
+    };
+    if (options.onBackdropKeyboardDismiss) options.onBackdropKeyboardDismiss(closeBoth);
+    else Keyboard.dismiss();
+  };
+
+  const movingContent = (
+    <GestureDetector gesture={pan}>
+      <Animated.View onLayout={onLayout} style={[styles.content, contentStyle]} testID="ModalContent">
+        <ModalScrollView
+          enabled={avoidKeyboard}
+          enabledWithScrollableContent={avoidKeyboardWithScrollableContent}
+          keyboardShouldPersistTaps={options.keyboardShouldPersistTaps}
+        >
+          {content}
+        </ModalScrollView>
+      </Animated.View>
+    </GestureDetector>
+  );
+
+  return (
+    <View
+      ref={inertRef}
+      style={StyleSheet.absoluteFill}
+      pointerEvents={closing ? "none" : "box-none"}
+      {...hideFromAccessibility(!isOnTop)}
+    >
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
+          backdropStyle,
+        ]}
+      >
+        <Pressable
+          testID="ModalBackdrop"
+          // For screen readers and the tab key there are the escape gesture, the back button and the escape key.
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={pressBackdrop}
+        />
+      </Animated.View>
+      <View
+        ref={focusRef}
+        role="dialog"
+        aria-modal
+        tabIndex={-1}
+        style={styles.area}
+        pointerEvents="box-none"
+        onAccessibilityEscape={onAccessibilityEscape}
+      >
+        {avoidKeyboard || avoidKeyboardWithScrollableContent ? (
+          <ModalKeyboardAvoidingView
+            keyboardAnimatedState={keyboardAnimatedState}
+            // The column's upper end leaves the screen by the keyboard's height.
+            containerStyle={[
+              options.containerStyle,
+              keyboard.isVisible && { paddingTop: keyboard.height },
+            ]}
+          >
+            {movingContent}
+          </ModalKeyboardAvoidingView>
+        ) : (
+          <View style={[styles.area, styles.bottom, options.containerStyle]} pointerEvents="box-none">
+            {movingContent}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  bottom: { justifyContent: "flex-end" },
+  content: { flexShrink: 1, maxHeight: "100%" },
+});

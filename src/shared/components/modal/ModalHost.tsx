@@ -1,0 +1,59 @@
+import { type ReactNode, useCallback, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
+import { OverlayView } from "@/shared/components/small-views/OverlayView";
+import { useInert } from "./coverage";
+import { Modal } from "./Modal";
+import { closeModal, forgetModals, openModals } from "./modalStack";
+
+/**
+ * Draws the open modals over the app's screens. Stands once, inside every provider that their content may need;
+ * toasts are drawn beside it, not in it, or they could not be reached while a modal is open.
+ */
+export function ModalHostProvider({ children }: { children: ReactNode }) {
+  const modals = openModals.value;
+  const top = modals.findLast(({ closing }) => !closing);
+  useEffect(() => forgetModals, []);
+
+  // Changes with the top modal, and so comes before the handlers of the screens beneath it.
+  const pressBack = useCallback(() => {
+    if (!top) return false;
+    top.options.onBackButtonPress?.();
+    closeModal(top.key);
+    return true;
+  }, [top]);
+  useBackHandler(pressBack);
+
+  return (
+    <>
+      <Background isCovered={Boolean(top)}>{children}</Background>
+      {modals.length > 0 && (
+        <OverlayView testID="ModalHost">
+          <GestureHandlerRootView style={StyleSheet.absoluteFill} pointerEvents="box-none">
+            {modals.map((modal) => (
+              <Modal
+                key={modal.key}
+                modal={modal}
+                isOnTop={!top || modal.key >= top.key}
+                onAccessibilityEscape={pressBack}
+              />
+            ))}
+          </GestureHandlerRootView>
+        </OverlayView>
+      )}
+    </>
+  );
+}
+
+function Background({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
+  const ref = useInert(isCovered);
+  return (
+    <View ref={ref} style={styles.background} {...hideFromAccessibility(isCovered)}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ background: { flex: 1 } });

@@ -1,0 +1,14 @@
+import { type RefObject, useEffect, useRef } from "react";
+import { AccessibilityInfo, type HostInstance } from "react-native";
+
+/** On phones `hideFromAccessibility` says it all. */
+export const useInert = (_isInert: boolean): RefObject<HostInstance | null> | undefined => undefined;
+
+/** Brings the screen reader into what has just opened. */
+export function useFocusInside() {
+  const ref = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (ref.current) AccessibilityInfo.sendAccessibilityEvent(ref.current, "focus");
+  }, []);
+  return ref;
+}

@@ -1,0 +1,153 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { Keyboard, type LayoutChangeEvent, useWindowDimensions } from "react-native";
+import { usePanGesture } from "react-native-gesture-handler";
+import {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
+import { closeModal, type OpenModal, removeModal } from "./modalStack";
+
+const FADE_ANIMATION = { duration: 200, easing: STANDARD_EASING };
+const SLIDE_ANIMATION = { duration: 300, easing: INCOMING_EASING };
+const INCOMING_SLIDE_EASING_DURATION = 200;
+const INCOMING_SLIDE_STANDARD_EASING_DURATION = 200;
+/** A sheet rises this far above its place and settles. */
+const OVERSHOOT = 6;
+const EXIT_SPRING = { damping: 5, mass: 1, stiffness: 100, overshootClamping: true };
+
+const SWIPE_DOWN_THRESHOLD = 60;
+const THRESHOLD_VELOCITY_MULTIPLIER = 0.1;
+const UPWARD_RESISTANCE = 5;
+
+/** Whether a content let go so far below its place, at that speed in points per second, is to leave. */
+export function isSwipedAway(offset: number, velocity: number) {
+  "worklet";
+  return offset + THRESHOLD_VELOCITY_MULTIPLIER * velocity > SWIPE_DOWN_THRESHOLD;
+}
+
+/** Brings a modal in once its content is measured, lets it be dragged, and takes it away when it is to close. */
+export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardOpen: boolean) {
+  const { animationType = "slide", withAnimation = true, onSwipeDismiss } = options;
+  const window = useWindowDimensions();
+  /** 0 is the content's place, its own height the place where it is hidden below. */
+  const animateY = useSharedValue(window.height);
+  const contentHeight = useSharedValue(0);
+  const startY = useSharedValue(0);
+  /** A fading content stays in its place until somebody drags it. */
+  const isDragged = useSharedValue(false);
+  const isLeaving = useSharedValue(false);
+  const measuredHeight = useRef(0);
+  const [isFullyOpen, setModalFullyOpened] = useState(false);
+
+  const dismissCallback = useCallback(() => removeModal(key), [key]);
+
+  const enter = () => {
+    const opened = () => {
+      "worklet";
+      scheduleOnRN(setModalFullyOpened, true);
+    };
+    if (!withAnimation) {
+      animateY.set(0);
+      setModalFullyOpened(true);
+    } else if (animationType === "slide") {
+      animateY.set(
+        withSequence(
+          withTiming(-OVERSHOOT, { duration: INCOMING_SLIDE_EASING_DURATION, easing: INCOMING_EASING }),
+          withTiming(
+            0,
+            { duration: INCOMING_SLIDE_STANDARD_EASING_DURATION, easing: STANDARD_EASING },
+            opened,
+          ),
+        ),
+      );
+    } else {
+      animateY.set(withTiming(0, animationType === "fade" ? FADE_ANIMATION : SLIDE_ANIMATION, opened));
+    }
+  };
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    const isFirst = measuredHeight.current === 0;
+    measuredHeight.current = height;
+    contentHeight.set(height);
+    if (!isFirst || closing) return;
+    animateY.set(height);
+    enter();
+  };
+
+  // Only a change of `closing` counts: what the keyboard does while the modal leaves must not start it again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  useEffect(() => {
+    if (!closing || closing === "swiped") return;
+    isLeaving.set(true);
+    if (closing === "at once" || !withAnimation || isKeyboardOpen || !measuredHeight.current)
+      dismissCallback();
+    else animateY.set(withSpring(measuredHeight.current, EXIT_SPRING, () => scheduleOnRN(dismissCallback)));
+  }, [closing]);
+
+  const swipedAway = () => {
+    closeModal(key, "swiped");
+    onSwipeDismiss?.();
+  };
+  const swipedAwayWithKeyboard = () => {
+    Keyboard.dismiss();
+    closeModal(key, "at once");
+  };
+
+  const pan = usePanGesture({
+    testID: `ModalPan${key}`,
+    enabled: isFullyOpen && !closing,
+    // Far enough for scroll views inside to claim their own drags first.
+    activeOffsetY: [-16, 16],
+    failOffsetX: [-24, 24],
+    onActivate: () => {
+      startY.set(animateY.get());
+      isDragged.set(true);
+    },
+    onUpdate: ({ translationY }) => {
+      if (isLeaving.get()) return;
+      const y = startY.get() + translationY;
+      animateY.set(y < 0 ? startY.get() + translationY / UPWARD_RESISTANCE : y);
+    },
+    onDeactivate: ({ velocityY, canceled }) => {
+      if (isLeaving.get()) return;
+      if (canceled || !isSwipedAway(animateY.get(), velocityY)) {
+        animateY.set(
+          withTiming(0, animationType === "fade" ? FADE_ANIMATION : SLIDE_ANIMATION, () => {
+            isDragged.set(false);
+          }),
+        );
+      } else if (isKeyboardOpen) {
+        scheduleOnRN(swipedAwayWithKeyboard);
+      } else {
+        isLeaving.set(true);
+        scheduleOnRN(swipedAway);
+        animateY.set(
+          withSpring(contentHeight.get(), { ...EXIT_SPRING, velocity: 2 * velocityY }, () =>
+            scheduleOnRN(dismissCallback),
+          ),
+        );
+      }
+    },
+  });
+
+  const shownShare = () => {
+    "worklet";
+    const height = contentHeight.get();
+    return height > 0 ? interpolate(animateY.get(), [0, height], [1, 0], Extrapolation.CLAMP) : 0;
+  };
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: shownShare() }));
+  const contentStyle = useAnimatedStyle(() => ({
+    opacity: animationType === "slide" ? 1 : shownShare(),
+    transform: [{ translateY: animationType !== "fade" || isDragged.get() ? animateY.get() : 0 }],
+  }));
+
+  return { pan, onLayout, backdropStyle, contentStyle };
+}

@@ -1,0 +1,31 @@
+import { colord } from "colord";
+import { StyleSheet } from "react-native";
+import { Box } from "@/shared/components/box/Box";
+import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
+import { useTheme } from "@/shared/components/theme/theme";
+import { SheetFooter, type SheetFooterProps } from "./SheetFooter";
+import { useOptionRowStyles } from "./useOptionRowStyles";
+
+/** Stands over the end of the sheet's content, which fades out beneath it. */
+export function FloatingSheetFooter(props: SheetFooterProps) {
+  const { colors } = useTheme();
+  const fill = colors["bg-fill-float"];
+  return (
+    <Box position="absolute" bottom={0} left={0} right={0} pointerEvents="box-none">
+      <Box style={StyleSheet.absoluteFill} pointerEvents="none">
+        <LinearGradient
+          colors={[colord(fill).alpha(0).toRgbString(), fill]}
+          locations={[0, 0.6]}
+          style={StyleSheet.absoluteFill}
+        />
+      </Box>
+      <SheetFooter {...props} />
+    </Box>
+  );
+}
+
+/** The end of a list under a floating footer, so that its last row can be scrolled clear of it. */
+export function FloatingSheetFooterSpacer({ height }: { height?: number }) {
+  const { footerHeight } = useOptionRowStyles();
+  return <Box width="100%" height={height || footerHeight} />;
+}

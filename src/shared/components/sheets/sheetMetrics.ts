@@ -1,0 +1,7 @@
+import { STANDARD_EASING } from "@/shared/components/theme/motion";
+
+export const SHEET_CARD_BORDER_RADIUS = "radius-28";
+export const SHEET_CARD_PADDING_BOTTOM = "screen-margin";
+
+/** For sheets that change their height. */
+export const MORPHING_SHEET_CONFIG = { duration: 300, easing: STANDARD_EASING };
