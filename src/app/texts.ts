@@ -4,12 +4,14 @@ import { addTexts } from "@/core/i18n/translator";
 import network from "@/network/hooks/texts.en";
 import accessibility from "@/shared/components/accessibility/texts.en";
 import avatar from "@/shared/components/avatar/texts.en";
+import banner from "@/shared/components/banner/texts.en";
 import sheets from "@/shared/components/sheets/texts.en";
 import toast from "@/shared/components/toast/texts.en";
 
 addTexts("en", core);
 addTexts("en", accessibility);
 addTexts("en", avatar);
+addTexts("en", banner);
 addTexts("en", sheets);
 addTexts("en", toast);
 addTexts("en", network);

@@ -1,4 +1,4 @@
-import { getFullPath, parseUrl, queryText } from "./url";
+import { cleanUrlForDisplay, getFullPath, getHostname, parseUrl, queryText, removeQueryString } from "./url";
 
 test.each([
   ["https://Tovo.example:8080/Store/AbC?x=1#top", "https:", "tovo.example:8080", "/Store/AbC", "Store/AbC"],
@@ -31,4 +31,22 @@ test("the query", () => {
   });
   expect(queryText(query, "id")).toBe("1");
   expect(queryText(query, "constructor")).toBeUndefined();
+});
+
+test.each([
+  [
+    "https://www.tovo.example:80/a/b?c=1#d",
+    "tovo.example",
+    "www.tovo.example:80/a/b",
+    "https://www.tovo.example:80/a/b",
+  ],
+  ["//tovo.example/a", "tovo.example", "tovo.example/a", "//tovo.example/a"],
+  ["www.tovo.example", "tovo.example", "www.tovo.example", "www.tovo.example"],
+  ["", "", "", ""],
+])("what people read of %j", (url, hostname, display, withoutQuery) => {
+  expect([getHostname(url), cleanUrlForDisplay(url), removeQueryString(url)]).toEqual([
+    hostname,
+    display,
+    withoutQuery,
+  ]);
 });

@@ -63,10 +63,12 @@ export function useTovoNavigation(): TovoNavigation {
       ...navigation,
       ...(navigation === container && { getState: container.getRootState }),
       getCurrentRoute: () => container?.getCurrentRoute(),
-      navigate: (target: string | NavigationTarget, params?: object, options?: object) =>
-        navigation.navigate(
-          withWayBack(typeof target === "string" ? { name: target, params, ...options } : target) as never,
-        ),
+      navigate: (target: string | NavigationTarget, params?: object, options?: object) => {
+        const { name, ...rest } = withWayBack(
+          typeof target === "string" ? { name: target, params, ...options } : target,
+        );
+        navigation.navigate(name, rest.params, { pop: rest.pop, merge: rest.merge });
+      },
     } as TovoNavigation;
   }, [navigation, container]);
 }

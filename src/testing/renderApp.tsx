@@ -2,15 +2,19 @@ import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { configure, render } from "@testing-library/react-native";
 import type { ReactElement, ReactNode } from "react";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { BlockingOverlayProvider } from "@/shared/components/blocking-overlay/BlockingOverlayProvider";
 import { ModalHostProvider } from "@/shared/components/modal/ModalHost";
+import { settings, TextScaleContext } from "@/shared/components/text-scale/textScale";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
 import "@/app/texts";
 import { useConst } from "@/core/state/hooks";
+import { AppStateProvider } from "@/navigation/underCart/appState";
 import { cache } from "@/network/cache/cache";
 import { buildApolloClient } from "@/network/client/buildApolloClient";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
+import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
 import { type Answers, fakeNetwork } from "./fakeNetwork";
 
 // A busy machine draws slowly. Only a test that fails waits this long.
@@ -20,6 +24,7 @@ const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, right: 0, bottom: 34, left: 0 },
 };
+const normalText = settings({ scale: "standard", fontScale: 1 });
 
 interface Options {
   /** What the server answers, by the operation's name or the address's path. */
@@ -40,17 +45,25 @@ export async function renderApp(element: ReactElement, { network = {} }: Options
 function Providers({ children }: { children: ReactNode }) {
   const client = useConst(startClient);
   return (
-    <SafeAreaProvider initialMetrics={phone}>
-      <ApolloProvider client={client}>
-        <NavigationContainer>
-          <AppThemeProvider>
-            <BlockingOverlayProvider>
-              <ModalHostProvider>{children}</ModalHostProvider>
-            </BlockingOverlayProvider>
-          </AppThemeProvider>
-        </NavigationContainer>
-      </ApolloProvider>
-    </SafeAreaProvider>
+    <GestureHandlerRootView>
+      <SafeAreaProvider initialMetrics={phone}>
+        <ApolloProvider client={client}>
+          <NavigationContainer>
+            <AppThemeProvider>
+              <TextScaleContext value={normalText}>
+                <AppStateProvider>
+                  <EphemeralMessagesProvider>
+                    <BlockingOverlayProvider>
+                      <ModalHostProvider>{children}</ModalHostProvider>
+                    </BlockingOverlayProvider>
+                  </EphemeralMessagesProvider>
+                </AppStateProvider>
+              </TextScaleContext>
+            </AppThemeProvider>
+          </NavigationContainer>
+        </ApolloProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }
 

@@ -1,4 +1,5 @@
 import { computed } from "@preact/signals-react";
+import { useSyncExternalStore } from "react";
 import { sharedSlot } from "@/core/state/sharedState";
 import { overridesText, storedOverrides, withOverrides } from "./overrides";
 
@@ -46,4 +47,7 @@ export const flagState = computed((): FlagState | undefined => {
   };
 });
 
-export const useEffectiveFeatureFlagState = () => flagState.value;
+const subscribe = (changed: () => void) => flagState.subscribe(changed);
+const current = () => flagState.peek();
+
+export const useEffectiveFeatureFlagState = () => useSyncExternalStore(subscribe, current, current);

@@ -12,7 +12,7 @@ import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
 import { ContentMarginContainer } from "@/shared/components/small-views/ContentMarginContainer";
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { ProgressBar } from "@/shared/components/small-views/ProgressBar";
-import { TextButton } from "@/shared/components/small-views/TextButton";
+import { TextButton, type TextButtonProps } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 import { AppThemeProvider, type ButtonVariant, useTheme } from "@/shared/components/theme/theme";
 
@@ -28,6 +28,12 @@ export default function ButtonsGallery() {
   );
 }
 
+const textButtons: (TextButtonProps & { name: string })[] = [
+  { name: "Save for later", leftIcon: "favorites" },
+  { name: "See all", icon: "right-chevron", color: "text" },
+  { name: "Disabled", disabled: true },
+];
+
 function Pieces() {
   const { buttonSmall, ...variants } = useTheme().buttonVariants;
   const names = Object.keys(variants) as ButtonVariant[];
@@ -40,7 +46,7 @@ function Pieces() {
             key={variant}
             padding="space-4"
             borderRadius="radius-16"
-            backgroundColor={variant.startsWith("cash") ? "bg-fill-success-secondary" : undefined}
+            backgroundColor={variant.startsWith("cash") ? "bg-fill-fixed-dusk" : undefined}
           >
             <Button variant={variant} text={variant} />
           </Box>
@@ -57,14 +63,14 @@ function Pieces() {
             key={size}
             size={size}
             text={`Size ${size}`}
-            icon={<Icon name="heart" color="text-fixed-light" />}
+            icon={<Icon name="favorites" color="text-fixed-light" />}
           />
         ))}
         <Button
           size="l"
           isCircular
           variant="tertiary"
-          icon={<Icon name="share" />}
+          icon={<Icon name="native-share" />}
           accessibilityLabel="Share"
         />
         <Button size="m" isCircular variant="outlined" text="Follow" />
@@ -77,7 +83,7 @@ function Pieces() {
           variant="tertiary"
           size="l"
           text="A long title takes as many lines as it needs, here at least two of them"
-          icon={<Icon name="heart" />}
+          icon={<Icon name="favorites" />}
         />
         <Button
           variant="tertiary"
@@ -102,25 +108,27 @@ function Pieces() {
       </Shelf>
       <Shelf name="icon buttons">
         {names.map((variant) => (
-          <IconButton key={variant} name="heart" variant={variant} accessibilityLabel={variant} />
+          <IconButton key={variant} name="favorites" variant={variant} accessibilityLabel={variant} />
         ))}
         {(["s", "m", "l", "xl"] as const).map((size) => (
-          <IconButton key={size} name="share" variant="tertiary" size={size} accessibilityLabel={size} />
+          <IconButton
+            key={size}
+            name="native-share"
+            variant="tertiary"
+            size={size}
+            accessibilityLabel={size}
+          />
         ))}
-        <IconButton name="heart" disabled accessibilityLabel="Disabled" />
-        <IconButton name="heart" loading accessibilityLabel="Loading" />
+        <IconButton name="favorites" disabled accessibilityLabel="Disabled" />
+        <IconButton name="favorites" loading accessibilityLabel="Loading" />
         <IconButton name="cross" inline variant="text" accessibilityLabel="Inline" />
       </Shelf>
       <Shelf name="text buttons">
-        <TextButton leftIcon="heart" fullWidth={false}>
-          Save for later
-        </TextButton>
-        <TextButton icon="right-chevron" fullWidth={false} color="text">
-          See all
-        </TextButton>
-        <TextButton disabled fullWidth={false}>
-          Disabled
-        </TextButton>
+        {textButtons.map(({ name, ...props }) => (
+          <TextButton key={name} fullWidth={false} {...props}>
+            {name}
+          </TextButton>
+        ))}
       </Shelf>
       <Shelf name="spinners and ticks">
         {(Object.keys(SPINNER_SIZES) as (keyof typeof SPINNER_SIZES)[]).map((size) => (
@@ -174,7 +182,7 @@ const AddToCart = () => (
     size="l"
     variant="secondary"
     text="Add to cart"
-    onPressThenConfirm={{ text: "Added", icon: <Icon name="check" color="text-inverse" /> }}
+    onPressThenConfirm={{ text: "Added", icon: <Icon name="checkmark" color="text-inverse" /> }}
   />
 );
 

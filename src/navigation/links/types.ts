@@ -1,6 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import type { CurrentPage } from "@/core/currentPage/context";
 import type { PageType } from "@/core/currentPage/pageType";
+import type { useFeatureFlagChecker } from "@/core/flags/useFeatureFlag";
 import type { UrlQuery } from "@/core/url";
 import type { TovoNavigation } from "../useTovoNavigation";
 
@@ -21,7 +22,7 @@ export type LinkHandler = (context: LinkContext) => unknown;
 
 /** The app's operations that handlers need, as of the router's last render. */
 export interface LinkHooks {
-  featureFlagChecker: (id: string) => boolean;
+  featureFlagChecker: ReturnType<typeof useFeatureFlagChecker>;
   isNativeAgentEnabled: boolean;
   currentPage: CurrentPage;
   collectTovoCashNavigation: (request: { [parameter: string]: string | undefined }) => Promise<void>;

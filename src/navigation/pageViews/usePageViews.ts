@@ -5,6 +5,7 @@ import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
+import { UNDERCART_ROUTE, useAppState } from "../underCart/appState";
 import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
 
 interface PageRoute {
@@ -14,16 +15,20 @@ interface PageRoute {
 
 /**
  * Begins a page view for each route that the user reaches, and tells of every change of the navigation state.
- * Mounted once, inside the navigation container. `drawerRoute` stands for an open drawer that is no route.
+ * Mounted once, inside the navigation container.
  */
-export function usePageViews(drawerRoute?: PageRoute) {
+export function usePageViews() {
   const container = useContext(NavigationContainerRefContext);
   const { reportEvent, page } = useQuillet();
+  const isCartOpen = useAppState().underCartState.value.open;
   const shown = useRef<PageRoute>(undefined);
 
   const { send } = useActions(() => ({
     follow() {
-      const routes = drawerRoute ? [drawerRoute] : (focusedRoutes(container?.getRootState()) as PageRoute[]);
+      // The cart lies under the tabs and is in no stack.
+      const routes = isCartOpen
+        ? [UNDERCART_ROUTE]
+        : (focusedRoutes(container?.getRootState()) as PageRoute[]);
       const route = routes.at(-1);
       if (route && route.key !== shown.current?.key) begin(route, routes);
       shown.current = route;
@@ -50,5 +55,5 @@ export function usePageViews(drawerRoute?: PageRoute) {
   }
 
   useEffect(() => container?.addListener("state", send.follow), [container, send]);
-  useOnValueChange(drawerRoute, send.follow);
+  useOnValueChange(isCartOpen, send.follow);
 }

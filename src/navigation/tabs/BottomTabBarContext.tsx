@@ -1,6 +1,13 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import { signal } from "@preact/signals-react";
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { type AnimatedStyle, type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import {
+  type AnimatedStyle,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
 import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
 
 interface BottomTabBar {
@@ -22,9 +29,18 @@ const BottomTabBarContext = createContext<BottomTabBar>({
 
 export const useBottomTabBarContext = () => useContext(BottomTabBarContext);
 
+/** The same height for what floats over all screens, such as toasts. */
+export const floatingTabBarHeight = signal(0);
+
 /** Stands around the tabs with their bar. */
 export function BottomTabBarProvider({ children }: { children: ReactNode }) {
   const [tabBarHeight, setTabBarHeight] = useState(0);
+  useEffect(() => {
+    floatingTabBarHeight.value = tabBarHeight;
+    return () => {
+      floatingTabBarHeight.value = 0;
+    };
+  }, [tabBarHeight]);
   const typeaheadInputHeight = useSharedValue(0);
   const tabBarPaddingAnimationStyle = useAnimatedStyle(
     () => ({ paddingBottom: withTiming(tabBarHeight, { duration: ANIMATION_DURATION_SHORT }) }),

@@ -1,10 +1,25 @@
-// TODO(flags): all off, as before the flags are fetched.
-export const useDynamicHeightsEnabled = () => ({ dynamicHeightsEnabled: false });
+import { Experiment, FeatureFlag, Variant } from "@/core/flags/ids";
+import { useExperimentAssignment } from "@/core/flags/useExperimentAssignment";
+import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 
-export const useNativeAgent = () => false;
+const useIsTreated = (experiment: Experiment) => useExperimentAssignment(experiment) === Variant.Treatment;
 
+/** Cards of varying heights. With them the search tab belongs to the dynamic tab bar. */
+export const useDynamicHeightsEnabled = () => ({
+  dynamicHeightsEnabled: useIsTreated(Experiment.DynamicHeights),
+});
+
+/** The shopping agent with a tab of its own. */
+export function useNativeAgent() {
+  const isOn = useFeatureFlag(FeatureFlag.NativeAgent, { valueIfUninitialized: false });
+  const isTreated = useIsTreated(Experiment.NativeAgent);
+  return isOn || isTreated;
+}
+
+/** The tab bar that carries the search input, in place of the floating one. */
 export function useDynamicBottomTabBar() {
-  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  const isTreated = useIsTreated(Experiment.DynamicTabBar);
   const isNativeAgentEnabled = useNativeAgent();
-  return { isEnabled: isNativeAgentEnabled || dynamicHeightsEnabled };
+  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  return { isEnabled: isTreated || isNativeAgentEnabled || dynamicHeightsEnabled };
 }

@@ -1,4 +1,4 @@
-import { ApolloLink, gql } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { type LoggedDebuggingEvent, readEventLog } from "@/core/eventLog";
 import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";

@@ -15,7 +15,10 @@ interface Options {
  * Asks the server for the user's flags. After a failure, which reaches the caller, they count as known and off,
  * so that no screen waits for them.
  */
-export async function loadFlags(client: ApolloClient, { force = false, isFirstLaunch = false }: Options = {}) {
+export async function loadFlags(
+  client: ApolloClient,
+  { force = false, isFirstLaunch = false }: Options = {},
+) {
   await readOverrides();
   try {
     const { data } = await client.query({

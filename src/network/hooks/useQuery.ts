@@ -1,6 +1,6 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from "@apollo/client";
 import { useQuery as useClientQuery } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
 import { showQueryError } from "./showQueryError";
 
@@ -34,9 +34,15 @@ export function useQuery<Data, Variables extends OperationVariables = OperationV
     onError,
     ...queryOptions
   } = (options ?? {}) as QueryHookOptions<Data, Variables>;
-  const result = useClientQuery<Data, Variables>(
+  const answer = useClientQuery<Data, Variables>(
     query,
     queryOptions as useClientQuery.Options<Data, Variables>,
+  );
+  const { skip } = queryOptions;
+  // The client goes on giving a skipped query the answer of before.
+  const result = useMemo(
+    () => (skip ? { ...answer, data: undefined, error: undefined } : answer),
+    [answer, skip],
   );
   const { data, error, networkStatus, variables } = result;
 
@@ -45,10 +51,10 @@ export function useQuery<Data, Variables extends OperationVariables = OperationV
     failed: (failure: Error) => onError?.(failure),
   }));
   const asked = JSON.stringify(variables);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other variables have an answer of their own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other variables have an answer of their own, and so has a query no longer skipped.
   useEffect(() => {
     if (networkStatus === NetworkStatus.ready) send.completed();
-  }, [networkStatus, asked, send]);
+  }, [networkStatus, asked, skip, send]);
   useEffect(() => {
     if (error) send.failed(error as Error);
   }, [error, send]);

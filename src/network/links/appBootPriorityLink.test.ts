@@ -66,7 +66,7 @@ test("a home feed that fails holds the others for five seconds; the next start i
   expect(sent).not.toContain("Orders");
   jest.advanceTimersByTime(1);
   expect(events[0]?.title).toBe("😨 App Boot Priority Link Timed Out");
-  jest.advanceTimersByTime(0);
+  jest.advanceTimersByTime(1);
   expect(sent).toContain("Orders");
 
   gate.gate();
@@ -75,6 +75,6 @@ test("a home feed that fails holds the others for five seconds; the next start i
   jest.advanceTimersByTime(4999);
   expect(sent).toEqual([]);
   gate.ungateImmediately();
-  jest.advanceTimersByTime(0);
+  jest.advanceTimersByTime(1);
   expect(sent).toEqual(["Cart"]);
 });

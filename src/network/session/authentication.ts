@@ -5,9 +5,9 @@ import { CurrentUserDocument, type CurrentUserQuery } from "./currentUser.genera
 
 const userId = signal<string | undefined>(undefined);
 /** What the cache holds of the identity; after a sign-in still the former one's, until the server has answered. */
-const cached = signal<Partial<CurrentUserQuery> | undefined>(undefined);
+const cached = signal<CurrentUserQuery | null>(null);
 const identity = computed(() =>
-  userId.value !== undefined && cached.value?.currentUser?.id === userId.value ? cached.value : undefined,
+  cached.value?.currentUser && cached.value.currentUser.id === userId.value ? cached.value : undefined,
 );
 const accounts = computed(() => identity.value?.accounts);
 const isVerified = computed(() => isVerifiedUser(accounts.value ?? []));
@@ -38,11 +38,9 @@ export function beginSession(client: ApolloClient, id: string) {
   stopFollowing = client.cache.watch<CurrentUserQuery>({
     query: CurrentUserDocument,
     optimistic: true,
-    // A sign-in may have written only some fields.
-    returnPartialData: true,
     immediate: true,
-    callback: ({ result }) => {
-      cached.value = result ?? undefined;
+    callback: (known) => {
+      cached.value = known.complete ? known.result : null;
     },
   });
 }
@@ -52,5 +50,5 @@ export function endSession() {
   stopFollowing = undefined;
   authentication.isLoggedIn.value = false;
   userId.value = undefined;
-  cached.value = undefined;
+  cached.value = null;
 }

@@ -19,7 +19,11 @@ export function useUnregisterUser() {
       () => client.clearStore(),
       () => CachedAsyncStorage.clearCache(),
       () => bugsnag.setUser(undefined),
-      ...userObservers.map(({ onSignOut }) => () => onSignOut?.()),
+      ...userObservers.map(
+        ({ onSignOut }) =>
+          () =>
+            onSignOut?.(),
+      ),
     ];
     await Promise.all(
       steps.map(async (step) => {

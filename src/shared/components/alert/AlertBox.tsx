@@ -43,7 +43,12 @@ export function AlertBox({
     { text: alert.cancelText, act: alert.onCancel, testID: "ALERT_CANCEL", variant: "outlined" },
     { text: alert.negativeText, act: alert.onNegative, testID: "ALERT_NEGATIVE", variant: "outlined" },
     { text: alert.positiveText, act: alert.onPositive, testID: "ALERT_POSITIVE", variant: "secondary" },
-    { text: alert.destructiveText, act: alert.onDestructive, testID: "ALERT_DESTRUCTIVE", variant: "dangerous" },
+    {
+      text: alert.destructiveText,
+      act: alert.onDestructive,
+      testID: "ALERT_DESTRUCTIVE",
+      variant: "dangerous",
+    },
   ] as const;
   const shownButtons = buttons.filter(({ text }) => text);
 

@@ -22,7 +22,9 @@ export function BlockingOverlayProvider({ children }: { children: ReactNode }) {
 
   return (
     <BlockingOverlayContext value={overlay}>
-      {visible && loadingSpinner && <FullscreenSpinner style={[fill, { backgroundColor: "rgba(0,0,0,0.2)" }]} />}
+      {visible && loadingSpinner && (
+        <FullscreenSpinner style={[fill, { backgroundColor: "rgba(0,0,0,0.2)" }]} />
+      )}
       {visible && !loadingSpinner && <Box testID="shim" {...fill} onStartShouldSetResponder={() => true} />}
       {children}
     </BlockingOverlayContext>

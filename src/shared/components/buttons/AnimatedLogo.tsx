@@ -3,7 +3,7 @@ import { Path, Svg } from "react-native-svg";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {
-  /** From 0 to 1 the pen takes the letter away and writes it anew; it stands complete at both ends. */
+  /** From 0 to 1 one line after the other goes and is written anew; the letter is complete at both ends. */
   progress: SharedValue<number>;
   /** Points across. */
   size: number;
@@ -24,8 +24,8 @@ export function AnimatedLogo({ progress, size, color }: Props) {
       strokeWidth={4}
       strokeLinecap="round"
     >
-      <Stroke path="M-3.5-10V4a6 6 0 0 0 12 0" length={33} progress={progress} times={[0, 0.4, 0.45, 0.9]} />
-      <Stroke path="M-8.5-3H5.5" length={14} progress={progress} times={[0.15, 0.45, 0.65, 1]} />
+      <Stroke path="M-3.5-10V4a6 6 0 0 0 12 0" length={33} progress={progress} times={[0, 0.35, 0.4, 0.75]} />
+      <Stroke path="M-8.5-3H5.5" length={14} progress={progress} times={[0.5, 0.65, 0.75, 0.9]} />
     </Svg>
   );
 }

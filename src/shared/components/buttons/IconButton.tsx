@@ -11,6 +11,7 @@ import {
   useTheme,
 } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { focusRing } from "./buttonLook";
 import { getIconButtonSizeInPixels, type IconButtonSize, touchMargin } from "./buttonSizes";
 import { FloatingIconButtonBackground } from "./FloatingIconButtonBackground";
 import { TovoSpinner } from "./Spinner";
@@ -92,7 +93,7 @@ export function IconButton({
       disabled={disabled}
       onPress={loading ? undefined : onPress}
       hitSlop={hitSlop ?? { top: margin, bottom: margin, left: margin, right: margin }}
-      style={[boxStyle as ViewStyle, style]}
+      style={[boxStyle as ViewStyle, focusRing(colors), style]}
     >
       {isBlurred && !inline && <FloatingIconButtonBackground />}
       <Box style={overrideIconStyle}>

@@ -1,5 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import {
+  type AppTheme,
   type ButtonVariant,
   type ColorToken,
   type RadiusToken,
@@ -27,6 +28,10 @@ export interface ButtonLookProps {
   /** Its `color` is the title's. */
   style?: StyleProp<ViewStyle & { color?: ColorValue }>;
 }
+
+/** Of the ring that a browser draws around what the keyboard is on: clear of the button, so that it shows on any. */
+export const focusRing = (colors: AppTheme["colors"]) =>
+  ({ outlineColor: colors["border-brand"], outlineOffset: 2 }) as const;
 
 /** How a button is drawn: the colours as plain values, and the style of its box. */
 export function useButtonLook(
@@ -65,7 +70,7 @@ export function useButtonLook(
     backgroundColor: (ownStyle.backgroundColor as string | undefined) ?? colors[look.backgroundColor],
     style: [
       style as ViewStyle,
-      { paddingVertical },
+      { paddingVertical, ...focusRing(colors) },
       isCircular && !props.borderRadii && { borderRadius: DEFAULT_BUTTON_BORDER_RADIUS },
       ownStyle,
       disabled && { backgroundColor: colors[inactiveBackground] },

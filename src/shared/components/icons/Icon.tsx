@@ -3,6 +3,9 @@ import { iconsMap } from "./iconsMap";
 import { ICON_SIZES } from "./sizes";
 import type { IconProps } from "./types";
 
+/** In a browser, long texts beside an icon would make it smaller. */
+const unsqueezed = { flexShrink: 0 };
+
 /**
  * A square icon in one colour. A name that is not in the table draws nothing.
  *
@@ -27,7 +30,7 @@ export function Icon({
       width={points}
       height={points}
       color={colorOverride ?? colors[color]}
-      style={style}
+      style={[unsqueezed, style]}
       testID={testID}
     />
   );

@@ -42,10 +42,7 @@ export function ActivityBadge({
       borderRadius="radius-max"
       borderWidth={showInvisibleBorder && !isBlurred ? 2 : 0}
       borderColor={borderColor}
-      style={[
-        count ? { minWidth: showInvisibleBorder ? 18 : 14 } : { width: points, height: points },
-        style,
-      ]}
+      style={[count ? { minWidth: showInvisibleBorder ? 18 : 14 } : { width: points, height: points }, style]}
     >
       <Box
         flexGrow={1}

@@ -36,6 +36,7 @@ export interface ListRowProps extends Layout {
   disabled?: boolean;
   /** For rows that stand within margins already. */
   hideGutters?: boolean;
+  /** Default "button", of a row that can be pressed. */
   accessibilityRole?: AccessibilityRole;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -58,7 +59,7 @@ export function ListRow({
   onPress,
   disabled = false,
   hideGutters = false,
-  accessibilityRole,
+  accessibilityRole = "button",
   accessibilityLabel,
   accessibilityHint,
   testID,

@@ -55,6 +55,7 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
     </GestureDetector>
   );
 
+  const rises = avoidKeyboard || avoidKeyboardWithScrollableContent;
   return (
     <View
       ref={inertRef}
@@ -62,22 +63,6 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
       pointerEvents={closing ? "none" : "box-none"}
       {...hideFromAccessibility(!isOnTop)}
     >
-      <Animated.View
-        style={[
-          StyleSheet.absoluteFill,
-          { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
-          backdropStyle,
-        ]}
-      >
-        <Pressable
-          testID="ModalBackdrop"
-          // For screen readers and the tab key there are the escape gesture, the back button and the escape key.
-          accessible={false}
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={pressBackdrop}
-        />
-      </Animated.View>
       <View
         ref={focusRef}
         role="dialog"
@@ -87,14 +72,27 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
         pointerEvents="box-none"
         onAccessibilityEscape={onAccessibilityEscape}
       >
-        {avoidKeyboard || avoidKeyboardWithScrollableContent ? (
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
+            backdropStyle,
+          ]}
+        >
+          <Pressable
+            testID="ModalBackdrop"
+            // For screen readers and the tab key there are the escape gesture, the back button and the escape key.
+            accessible={false}
+            tabIndex={-1}
+            style={StyleSheet.absoluteFill}
+            onPress={pressBackdrop}
+          />
+        </Animated.View>
+        {rises ? (
           <ModalKeyboardAvoidingView
             keyboardAnimatedState={keyboardAnimatedState}
             // The column's upper end leaves the screen by the keyboard's height.
-            containerStyle={[
-              options.containerStyle,
-              keyboard.isVisible && { paddingTop: keyboard.height },
-            ]}
+            containerStyle={[options.containerStyle, keyboard.isVisible && { paddingTop: keyboard.height }]}
           >
             {movingContent}
           </ModalKeyboardAvoidingView>

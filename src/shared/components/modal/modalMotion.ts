@@ -38,7 +38,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
   const window = useWindowDimensions();
   /** 0 is the content's place, its own height the place where it is hidden below. */
   const animateY = useSharedValue(window.height);
-  const contentHeight = useSharedValue(0);
+  const contentHeight = useSharedValue(window.height);
   const startY = useSharedValue(0);
   /** A fading content stays in its place until somebody drags it. */
   const isDragged = useSharedValue(false);
@@ -73,7 +73,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
   };
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { height } = nativeEvent.layout;
+    const height = Math.max(1, nativeEvent.layout.height);
     const isFirst = measuredHeight.current === 0;
     measuredHeight.current = height;
     contentHeight.set(height);
@@ -102,7 +102,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
   };
 
   const pan = usePanGesture({
-    testID: `ModalPan${key}`,
+    testID: "ModalPan",
     enabled: isFullyOpen && !closing,
     // Far enough for scroll views inside to claim their own drags first.
     activeOffsetY: [-16, 16],
@@ -140,8 +140,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
 
   const shownShare = () => {
     "worklet";
-    const height = contentHeight.get();
-    return height > 0 ? interpolate(animateY.get(), [0, height], [1, 0], Extrapolation.CLAMP) : 0;
+    return interpolate(animateY.get(), [0, contentHeight.get()], [1, 0], Extrapolation.CLAMP);
   };
   const backdropStyle = useAnimatedStyle(() => ({ opacity: shownShare() }));
   const contentStyle = useAnimatedStyle(() => ({

@@ -1,4 +1,4 @@
-import { useSignal } from "@preact/signals-react";
+import { type ReadonlySignal, useSignal } from "@preact/signals-react";
 import { useEffect } from "react";
 import { useActions } from "@/core/state/hooks";
 import { type ListSheetRow, ListSheetRows } from "./ListSheetRows";
@@ -23,10 +23,8 @@ export function ListSheet({ listData, header, isVisible, closeSheet }: ListSheet
 
   const { send } = useActions(() => ({
     closeSheet,
-    open: (onClosed: () => void) => {
-      const Rows = () => <ListSheetRows rows={rows.value} />;
-      return showSheet(() => <Rows />, { header, onCancel: onClosed, onDismiss: onClosed });
-    },
+    open: (onClosed: () => void) =>
+      showSheet(() => <LiveRows rows={rows} />, { header, onCancel: onClosed, onDismiss: onClosed }),
   }));
 
   useEffect(() => {
@@ -44,5 +42,9 @@ export function ListSheet({ listData, header, isVisible, closeSheet }: ListSheet
   }, [isVisible, send]);
   return null;
 }
+
+const LiveRows = ({ rows }: { rows: ReadonlySignal<readonly ListSheetRow[]> }) => (
+  <ListSheetRows rows={rows.value} />
+);
 
 export default ListSheet;

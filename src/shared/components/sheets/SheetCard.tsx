@@ -12,11 +12,7 @@ import { FloatingSheetFooter } from "./FloatingSheetFooter";
 import { SheetFooter, type SheetFooterProps } from "./SheetFooter";
 import { SheetHeader, type SheetHeaderProps } from "./SheetHeader";
 import { DismissSheetContext } from "./sheetContext";
-import {
-  MORPHING_SHEET_CONFIG,
-  SHEET_CARD_BORDER_RADIUS,
-  SHEET_CARD_PADDING_BOTTOM,
-} from "./sheetMetrics";
+import { MORPHING_SHEET_CONFIG, SHEET_CARD_BORDER_RADIUS, SHEET_CARD_PADDING_BOTTOM } from "./sheetMetrics";
 
 export interface SheetCardLook {
   /** Default "bg-fill-float". */

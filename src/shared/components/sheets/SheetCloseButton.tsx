@@ -57,7 +57,9 @@ export function SheetCloseButton({
         borderRadius="radius-max"
         backgroundColor={background}
       >
-        {blur && Platform.OS === "ios" && <BlurView tint="light" intensity={20} style={StyleSheet.absoluteFill} />}
+        {blur && Platform.OS === "ios" && (
+          <BlurView tint="light" intensity={20} style={StyleSheet.absoluteFill} />
+        )}
         <Icon name="cross-bold" size={iconSize} color={icon} />
       </Box>
     </Touchable>

@@ -33,11 +33,7 @@ export function SheetFooter({
   const { isAccessibleFontScale } = useTextScaleSettings();
 
   return (
-    <Box
-      paddingTop={footerStyles.containerPaddingTop}
-      paddingHorizontal="screen-margin"
-      {...containerProps}
-    >
+    <Box paddingTop={footerStyles.containerPaddingTop} paddingHorizontal="screen-margin" {...containerProps}>
       {!!supportingCaption && (
         <Text variant="caption" color="text-tertiary" textAlign="center" marginBottom="space-12">
           {supportingCaption}

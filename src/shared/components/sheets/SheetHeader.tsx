@@ -55,12 +55,7 @@ export function SheetHeader({
           )}
         </Box>
       )}
-      <Box
-        flex={1}
-        paddingTop="space-24"
-        paddingBottom="space-16"
-        style={styles.titleContainerStyle}
-      >
+      <Box flex={1} paddingTop="space-24" paddingBottom="space-16" style={styles.titleContainerStyle}>
         <Box minHeight={imageHeight} justifyContent="center">
           {typeof title !== "string" ? (
             title

@@ -47,7 +47,7 @@ export function useSheet({ dismissOnNavigation = false, forceMaxHeightToSafeArea
         ...modalOptions
       } = options;
       const openedOn = pageViewUuidSignal.peek();
-      let stopWatching = () => undefined as void;
+      let stopWatching: (() => void) | undefined;
 
       const dismiss = showModal(
         (dismissModal) => (
@@ -85,7 +85,7 @@ export function useSheet({ dismissOnNavigation = false, forceMaxHeightToSafeArea
             options.onSwipeDismiss?.();
           },
           onDismiss() {
-            stopWatching();
+            stopWatching?.();
             options.onDismiss?.();
           },
         },

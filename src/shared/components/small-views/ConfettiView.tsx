@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View, type ViewProps } from "react-native";
+import { type LayoutRectangle, StyleSheet, View, type ViewProps } from "react-native";
 import Animated, {
   Easing,
   type SharedValue,
@@ -42,12 +42,14 @@ export function ConfettiView({ loop = false, onComplete, style, ...props }: Prop
       {...props}
       pointerEvents="none"
       style={[{ overflow: "hidden" }, style]}
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => setSize(sizeOf(nativeEvent.layout))}
     >
       {size && pieces.map((piece) => <FlyingPiece key={piece.id} {...piece} {...size} time={time} />)}
     </View>
   );
 }
+
+const sizeOf = ({ width, height }: LayoutRectangle) => ({ width, height });
 
 interface FlyingPieceProps extends Piece {
   width: number;

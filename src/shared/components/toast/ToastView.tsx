@@ -41,7 +41,6 @@ const looks: Record<Exclude<ToastType, "hide">, Look> = {
 export function ToastView({ toast, onActedOn }: ToastViewProps) {
   const said = toast.a11yAnnouncementText ?? [toast.text, toast.subtext].filter(Boolean).join(". ");
   // Two toasts with the same words are said twice.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(() => {
     if (toast.type !== "hide" && said) announce(said);
   }, [toast, said]);

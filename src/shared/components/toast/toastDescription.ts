@@ -20,7 +20,8 @@ export interface ToastContent {
 }
 
 export type ToastDescription = { isMiniAppToast: boolean } & (
-  ({ type: Exclude<ToastType, "hide"> } & ToastContent) | ({ type: "hide" } & Partial<ToastContent>)
+  | ({ type: Exclude<ToastType, "hide"> } & ToastContent)
+  | ({ type: "hide" } & Partial<ToastContent>)
 );
 
 declare module "@/core/state/sharedState" {

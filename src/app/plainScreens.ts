@@ -1,0 +1,134 @@
+import { PageType } from "@/core/currentPage/pageType";
+import { mapOrderPageView, mapReviewPageView } from "@/navigation/pageViews/mappings";
+import { PlainScreen } from "@/navigation/stacks/PlainScreen";
+import type { StackScreen } from "@/navigation/stacks/registry";
+import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
+
+const plain = (
+  name: string,
+  pageType?: PageType,
+  { initialParams, ...entry }: Partial<StackScreen> = {},
+): StackScreen => ({
+  name,
+  getComponent: () => PlainScreen,
+  initialParams: { pageType, autoReportPageView: pageType !== undefined, ...initialParams },
+  ...entry,
+});
+
+/** Opens a new screen for each value of the parameter. */
+const newScreenFor = (parameter: string): Partial<StackScreen> => ({
+  getId: ({ params }) => params?.[parameter],
+});
+
+const fullScreenModal: Partial<StackScreen> = {
+  options: { headerShown: false, presentation: "fullScreenModal" },
+};
+
+/** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
+export const plainScreens: readonly StackScreen[] = [
+  // TODO(home)
+  plain("Home.Index", PageType.HomeTab),
+  plain("FeaturedMerchants"),
+
+  // TODO(orders): "Orders.Index" shows the tracking screen or the orders, and reports its page views itself.
+  plain("Orders.Index", PageType.OrdersList, { initialParams: { autoReportPageView: false } }),
+  plain("Orders.Past", PageType.PastDeliveries),
+  plain("OrdersSearch"),
+  plain("OrderHistory", PageType.OrderHistoryV2),
+  plain("ArchivedOrders", PageType.ArchivedDeliveries),
+  plain("OrderManagement", PageType.OrderManagement, {
+    ...newScreenFor("orderId"),
+    initialParams: { mapParamsToPageViewConfig: mapOrderPageView },
+  }),
+  plain("Delivery", PageType.Delivery, newScreenFor("deliveryId")),
+  plain("AddDelivery", PageType.AddDelivery),
+  plain("EditDeliveryModal"),
+  plain("BuyAgainProducts", PageType.BuyAgainProducts),
+  plain("CarbonDetails"),
+
+  // TODO(returns)
+  plain("RequestReturn", PageType.RequestReturn),
+  plain("RequestExternalReturn", PageType.RequestExternalReturn),
+  plain("ReturnDetails"),
+
+  // TODO(reviews)
+  plain("ReviewLineItem", PageType.ReviewLineItem, {
+    initialParams: { mapParamsToPageViewConfig: mapReviewPageView },
+  }),
+  plain("AllMerchantReviewsDisplay", PageType.AllMerchantReviewsDisplay),
+
+  // TODO(search)
+  plain("Category", PageType.Category),
+  plain("DiscoverySearch", PageType.DiscoverySearchScreen),
+  plain("Home.DiscoverySearch", PageType.DiscoverySearchScreen),
+
+  // TODO(product)
+  plain("Product.Details", PageType.Product, newScreenFor("productId")),
+  plain("ProductCanvas"),
+  plain("RezeVideo"),
+
+  // TODO(store): "Store.Index" shows the dynamic store or the classic one.
+  plain("Store.Index", PageType.Store, newScreenFor("rezeId")),
+  plain("Store.ByHandle", PageType.Store, newScreenFor("id")),
+  plain("Store.ProductListing", PageType.ProductListing),
+  plain("Store.Collection.Details", PageType.CollectionDetails),
+  plain("Store.Menu"),
+  plain("Store.Policy"),
+  plain("StorefrontWebview", PageType.StorefrontWebview),
+
+  // TODO(ads)
+  plain("Ads.Landing", PageType.AdsLanding),
+
+  // TODO(lists)
+  plain("Favorites", PageType.FavoritesTab),
+  plain("ProductListDetails", PageType.ProductListDetails),
+  plain("ProductListInvite"),
+  plain("AddRecommendationsToProductList"),
+
+  // TODO(cash rewards)
+  plain("Shops.Boosted", PageType.BoostedShops, {
+    options: withCustomizableAnimation({
+      headerTransparent: true,
+      headerStyle: { backgroundColor: "transparent" },
+    }),
+  }),
+  plain("TovoCashMixedUsageOnboarding", PageType.TovoCashMixedUsageOnboarding, fullScreenModal),
+  plain("TovoCashCollect", PageType.TovoCashCollect, fullScreenModal),
+  plain("TovoCashRewardVoucherCampaignCollect", PageType.TovoCashRewardVoucherCampaignCollect, {
+    ...fullScreenModal,
+    initialParams: {
+      mapParamsToPageViewConfig: ({ campaignHandle }) => ({ pageValue: campaignHandle }),
+    },
+  }),
+  plain("TovoCash.Activity"),
+  plain("ShoppingEvent"),
+
+  // TODO(agent)
+  plain("Threads.Index", PageType.Agent),
+  plain("Agent.Index", PageType.Agent),
+  plain("ShoppingAssistant.Chat"),
+
+  // TODO(notifications): reports its page views itself.
+  plain("Home.Notifications", PageType.NotificationsCenter, { initialParams: { autoReportPageView: false } }),
+
+  // TODO(account)
+  plain("Account.Home", PageType.AccountProfile),
+  plain("Account.About", PageType.About),
+  plain("Account.DeleteConfirmation"),
+  plain("Account.DeleteVerification"),
+  plain("Support.Chat", PageType.AccountSupport),
+
+  // TODO(wallet)
+  plain("PaySettings"),
+  plain("UpcomingPayments"),
+  plain("InstallmentDetails", PageType.InstallmentDetails),
+  plain("AddShippingAddress"),
+  plain("SignupAddShippingAddress"),
+  plain("AutoCompleteAddress"),
+
+  // TODO(checkout)
+  plain("OrderConfirmation", PageType.OrderConfirmation),
+
+  // TODO(developer tools)
+  plain("Storybook"),
+];

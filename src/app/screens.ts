@@ -1,0 +1,10 @@
+// Joins the screens that every stack can open. A feature adds one line.
+import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
+import { plainScreens } from "./plainScreens";
+
+const built: readonly StackScreen[] = [
+  // ...orders,
+];
+
+const names = new Set(built.map(({ name }) => name));
+registerStackScreens([...built, ...plainScreens.filter(({ name }) => !names.has(name))]);

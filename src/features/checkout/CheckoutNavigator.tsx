@@ -1,0 +1,26 @@
+import { PageType } from "@/core/currentPage/pageType";
+import { PlainScreen } from "@/navigation/stacks/PlainScreen";
+import type { StackScreen } from "@/navigation/stacks/registry";
+import { SharedStack } from "@/navigation/stacks/SharedStack";
+import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
+import { CheckoutOnboardingNavigator } from "./CheckoutOnboardingNavigator";
+
+const ownScreens: readonly StackScreen[] = [
+  {
+    name: "ReviewAndPay",
+    // TODO(checkout): the review-and-pay screen.
+    getComponent: () => PlainScreen,
+    options: { gestureEnabled: false, headerShown: false },
+    initialParams: { pageType: PageType.ReviewAndPay, autoReportPageView: true },
+  },
+  {
+    name: "CheckoutOnboarding",
+    getComponent: () => CheckoutOnboardingNavigator,
+    options: { headerShown: false },
+  },
+];
+
+/** The checkout over the tabs. */
+export const CheckoutNavigator = () => (
+  <SharedStack ownScreens={ownScreens} screenOptions={useDefaultStackScreenOptions()} />
+);

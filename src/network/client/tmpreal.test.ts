@@ -1,0 +1,24 @@
+import { gql } from "@apollo/client";
+import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
+import { authStorage } from "@/network/tokens/authStorage";
+import { onSignOutSignal } from "@/network/tokens/signOutSignal";
+import { buildApolloClient } from "./buildApolloClient";
+const url = process.env.EXPO_PUBLIC_SERVER_URL;
+const control = (body: object) => fetch(`${url}/control`, { method: "POST", body: JSON.stringify(body) });
+const received = async (operation: string) => (await (await fetch(`${url}/control/received?operation=${operation}`)).json());
+test("real", async () => {
+  appBootPriorityLink.ungateImmediately();
+  const client = buildApolloClient();
+  const out = jest.fn(); onSignOutSignal(out);
+  const { data } = await client.mutate<any>({ mutation: gql`mutation SignInAsGuest { signInAsGuest { authPayload { accessToken refreshToken expiresIn } } }` });
+  const p = data.signInAsGuest.authPayload;
+  await authStorage.storeAuthTokens(p.accessToken, p.refreshToken, p.expiresIn);
+  const query = gql`query CurrentUser { currentUser { id publicId } }`;
+  const ask = () => Promise.allSettled(Array.from({ length: 100 }, (_, i) => client.query({ query, fetchPolicy: "no-cache", context: { queryDeduplication: false } })));
+  await control({ expireAccessTokens: true });
+  const all = await ask();
+  console.log(all.filter((a) => a.status === "fulfilled").length, (await received("RefreshAccessToken")).length, (await received("CurrentUser")).length, (await received("CurrentUser"))[0].headers);
+  await control({ expireAccessTokens: true, revokeRefreshTokens: true });
+  const none = await ask();
+  console.log(none.map((a: any) => a.reason?.name).filter((n, i, l) => l.indexOf(n) === i), (await received("RefreshAccessToken")).length, out.mock.calls.length);
+});

@@ -1,0 +1,125 @@
+import CookieManager from "@preeternal/react-native-cookie-manager";
+import { observeEventBus } from "@/core/eventBus";
+import { serverFlags } from "@/core/flags/flagState";
+import { cache } from "@/network/cache/cache";
+import { FeatureFlagHeaderSetter } from "@/network/flags/FeatureFlagHeaderSetter";
+import { authStorage } from "@/network/tokens/authStorage";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { renderApp } from "@/testing/renderApp";
+import { useAuthentication } from "./authentication";
+import { extractIdentity } from "./useIdentityData";
+import { useRegisterUser } from "./useRegisterUser";
+import { observeUser } from "./userObservers";
+import { useUnregisterUser } from "./useUnregisterUser";
+
+const enabledFlags = { features: ["f_1"], experiments: [], sessionConsistentFeatures: "f_1" };
+
+/** The user as the server knows them, with an account of that kind. */
+const identity = (id: string, kind?: string) => ({
+  currentUser: {
+    __typename: "User",
+    id,
+    publicId: `public-${id}`,
+    tovoAccountUuid: null,
+    email: null,
+    displayName: null,
+  },
+  accounts: kind ? [{ __typename: kind, id: "7", primary: true, email: "ada@mail.example" }] : [],
+});
+
+const session = {} as {
+  register: ReturnType<typeof useRegisterUser>;
+  unregister: ReturnType<typeof useUnregisterUser>;
+  user: ReturnType<typeof useAuthentication>;
+};
+function Screen() {
+  session.register = useRegisterUser();
+  session.unregister = useUnregisterUser();
+  session.user = useAuthentication();
+  return <FeatureFlagHeaderSetter />;
+}
+const start = (network: Record<string, unknown>) =>
+  renderApp(<Screen />, { network: { EnabledFlags: { enabledFlags }, ...network } });
+
+const registered = jest.fn();
+observeEventBus(["user_registered"], registered);
+const clearCookies = jest.fn();
+Object.assign(CookieManager, { clearAllStores: clearCookies });
+const lastUser = () => keyValueStore.getItem("lastSignedInUserId");
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  serverFlags.value = undefined;
+  await keyValueStore.removeItem("lastSignedInUserId");
+});
+
+test("only another user costs the web cookies", async () => {
+  await start({ CurrentUser: identity("12") });
+  await session.register({ userId: 12 });
+  await session.register({ userId: "12", skipRegisterUserEvent: true });
+  expect(clearCookies).not.toHaveBeenCalled();
+  expect(registered).toHaveBeenCalledTimes(1);
+
+  await session.register({ userId: "13" });
+  expect(clearCookies).toHaveBeenCalledTimes(1);
+  expect(await lastUser()).toBe("13");
+});
+
+test("what follows right behind the flags carries them already", async () => {
+  observeUser({ onFlags: (client) => void client.refetchQueries({ include: "all" }) });
+  const { requests } = await start({ CurrentUser: identity("12") });
+  await session.register({ userId: "12" });
+  await session.register({ userId: "12" });
+  const flagsOf = requests.map(({ name, headers }) => [name, headers.get("X-Features")]);
+  expect(flagsOf).toContainEqual(["CurrentUser", null]);
+  expect(flagsOf).toContainEqual(["CurrentUser", "f_1"]);
+});
+
+test("a registration without flags fails, and is made up for at the next start", async () => {
+  await start({ CurrentUser: identity("12"), EnabledFlags: new Error("down") });
+  await expect(session.register({ userId: "12" })).rejects.toThrow("down");
+  expect(await lastUser()).toBeNull();
+  expect(registered).not.toHaveBeenCalled();
+  // The app goes on with what it has.
+  expect(session.user.isLoggedIn.value).toBe(true);
+  expect(serverFlags.value?.features).toEqual([]);
+});
+
+test("a guest who signs in keeps their id and is a guest no more", async () => {
+  let kind: string | undefined;
+  await start({ CurrentUser: () => identity("12", kind) });
+  await session.register({ userId: "12" });
+  expect([session.user.isGuestUser.value, session.user.isVerifiedUser.value]).toEqual([true, false]);
+
+  kind = "GmailAccount";
+  await session.register({ userId: "12" });
+  expect([session.user.isGuestUser.value, session.user.isVerifiedUser.value]).toEqual([false, true]);
+});
+
+test("signing out leaves nothing of the user, whatever fails on the way", async () => {
+  await start({ CurrentUser: identity("12", "BasicAccount") });
+  await authStorage.storeAuthTokens("access", "refresh");
+  await session.register({ userId: "12" });
+  expect(session.user.userPublicId.value).toBe("public-12");
+  observeUser({
+    onSignOut() {
+      throw new Error("somebody's mistake");
+    },
+  });
+
+  await session.unregister();
+  expect(await authStorage.get("refreshToken")).toBeNull();
+  expect(cache.extract()).toEqual({});
+  expect([session.user.isLoggedIn.value, session.user.userId.value, session.user.userPublicId.value]).toEqual(
+    [false, undefined, undefined],
+  );
+  expect(await lastUser()).toBe("12");
+});
+
+test.each([
+  ["ada", "a@mail.example", { name: "ada", email: "a@mail.example", initial: "A" }],
+  ["", "b@mail.example", { name: null, email: "b@mail.example", initial: "B" }],
+  ["ada", null, null],
+])("%p with the address %p is shown as %p", (displayName, email, shown) => {
+  expect(extractIdentity({ data: { currentUser: { displayName, email } } })).toEqual(shown);
+});

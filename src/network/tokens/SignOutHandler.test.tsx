@@ -1,0 +1,24 @@
+import { signal } from "@preact/signals-react";
+import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import { act, render } from "@testing-library/react-native";
+import { SignOutHandler } from "./SignOutHandler";
+import { emitSignOutSignal } from "./signOutSignal";
+
+test.each([
+  ["Home.Index", [{ index: 0, routes: [{ name: "SignOut" }] }]],
+  ["AppBoot", undefined],
+  ["SignOut", undefined],
+])("a lost session on the screen %s, before navigation is ready", async (name, reset) => {
+  const resetRoot = jest.fn();
+  const container = { getCurrentRoute: () => ({ name }), resetRoot };
+  const navContainer = signal<NavigationContainerRef<ParamListBase> | null>(null);
+  const { rerender } = await render(<SignOutHandler navContainer={navContainer} navigationReady={false} />);
+  await act(async () => emitSignOutSignal());
+  await act(async () => {
+    navContainer.value = container as unknown as NavigationContainerRef<ParamListBase>;
+  });
+  expect(resetRoot).not.toHaveBeenCalled();
+
+  await rerender(<SignOutHandler navContainer={navContainer} navigationReady />);
+  expect(resetRoot.mock.calls).toEqual(reset ? [reset] : []);
+});

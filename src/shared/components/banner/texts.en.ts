@@ -1,0 +1,3 @@
+export default {
+  BannerPrompt: { CloseA11yLabel: "Dismiss" },
+};

@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { type CurrentPage, useCurrentPageData } from "@/core/currentPage/context";
+import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
+import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
+import { usePageViews } from "@/navigation/pageViews/usePageViews";
+import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { ModalNavigator } from "@/navigation/stacks/ModalNavigator";
+import { TovoCashNavigator } from "@/navigation/stacks/TovoCashNavigator";
+import { MainNavigator } from "@/navigation/tabs/MainNavigator";
+import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import "@/app/screens";
+import { renderApp } from "./renderApp";
+
+const Root = createExtendedNativeStackNavigator();
+
+/**
+ * Draws the tabs and what opens over them, with `children` beside them. Gives the means to move around and the
+ * record of the current page.
+ */
+export async function renderNavigation(children?: ReactNode) {
+  let navigation: TovoNavigation | undefined;
+  let page: CurrentPage | undefined;
+
+  function Beside() {
+    navigation = useTovoNavigation();
+    page = useCurrentPageData();
+    usePageViews();
+    return children;
+  }
+
+  await renderApp(
+    <CurrentPageProvider>
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name="App" component={MainNavigator} />
+        <Root.Screen name="Modals" component={ModalNavigator} />
+        <Root.Screen name="Checkout" component={CheckoutNavigator} />
+        <Root.Screen name="TovoCash" component={TovoCashNavigator} />
+      </Root.Navigator>
+      <Beside />
+    </CurrentPageProvider>,
+  );
+  return { navigation: navigation as TovoNavigation, page: page as CurrentPage };
+}
