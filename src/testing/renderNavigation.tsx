@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { type CurrentPage, useCurrentPageData } from "@/core/currentPage/context";
 import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
+import { type CurrentPage, useCurrentPageData } from "@/core/currentPage/context";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";

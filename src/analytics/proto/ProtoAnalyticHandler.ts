@@ -1,3 +1,4 @@
+import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { InterceptedHandler } from "@/observability/facets/InterceptedHandler";
 import { InMemoryUpdateGlobals } from "@/observability/globals";
 import {
@@ -98,7 +99,7 @@ function createMiddlewares(
   const storage = BatchMiddlewareAsyncStorage.Instance();
   const logger = logOptions?.logger ?? (() => undefined);
   // Events of an earlier run may have been tried out only.
-  if (isDevelopment) storage.clear().catch((error) => logger({ tags: [], message: "", error }));
+  if (isDevelopment) safeFireAndForget(() => storage.clear());
 
   const { maxQueueSize = Number.POSITIVE_INFINITY } = batchOptions;
   const { maxRetries = Number.POSITIVE_INFINITY } = retryOptions;

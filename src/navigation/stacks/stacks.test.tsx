@@ -1,4 +1,4 @@
-import { type NavigationState, StackActions } from "@react-navigation/native";
+import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { renderNavigation } from "@/testing/renderNavigation";
@@ -8,13 +8,15 @@ beforeEach(async () => {
   app = await renderNavigation();
 });
 
-const go = (...target: Parameters<typeof app.navigation.navigate>) =>
-  act(async () => app.navigation.navigate(...target));
+const go = (name: string, params?: object) => act(async () => app.navigation.navigate(name, params));
 const back = () => act(async () => app.navigation.goBack());
 const rootState = () => app.navigation.getState() as NavigationState;
 const path = () => focusedRoutes(rootState()).map(({ name }) => name);
 /** The screens of the stack on top, the lowest first. */
-const stack = () => focusedRoutes(rootState()).at(-2)?.state?.routes.map(({ name }) => name);
+const stack = () =>
+  focusedRoutes(rootState())
+    .at(-2)
+    ?.state?.routes.map(({ name }) => name);
 
 test("an order in a tab that was never open lies above that tab's list", async () => {
   await go("Orders", { screen: "OrderManagement", params: { orderId: "1" } });

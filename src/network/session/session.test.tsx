@@ -1,4 +1,5 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
+import { act } from "@testing-library/react-native";
 import { observeEventBus } from "@/core/eventBus";
 import { serverFlags } from "@/core/flags/flagState";
 import { cache } from "@/network/cache/cache";
@@ -7,6 +8,7 @@ import { authStorage } from "@/network/tokens/authStorage";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { renderApp } from "@/testing/renderApp";
 import { useAuthentication } from "./authentication";
+import { CurrentUserDocument } from "./currentUser.generated";
 import { extractIdentity } from "./useIdentityData";
 import { useRegisterUser } from "./useRegisterUser";
 import { observeUser } from "./userObservers";
@@ -33,8 +35,10 @@ const session = {} as {
   user: ReturnType<typeof useAuthentication>;
 };
 function Screen() {
-  session.register = useRegisterUser();
-  session.unregister = useUnregisterUser();
+  const register = useRegisterUser();
+  const unregister = useUnregisterUser();
+  session.register = (user) => act(() => register(user));
+  session.unregister = () => act(unregister);
   session.user = useAuthentication();
   return <FeatureFlagHeaderSetter />;
 }
@@ -66,13 +70,13 @@ test("only another user costs the web cookies", async () => {
 });
 
 test("what follows right behind the flags carries them already", async () => {
-  observeUser({ onFlags: (client) => void client.refetchQueries({ include: "all" }) });
+  observeUser({
+    onFlags: (client) => void client.query({ query: CurrentUserDocument, fetchPolicy: "network-only" }),
+  });
   const { requests } = await start({ CurrentUser: identity("12") });
   await session.register({ userId: "12" });
-  await session.register({ userId: "12" });
-  const flagsOf = requests.map(({ name, headers }) => [name, headers.get("X-Features")]);
-  expect(flagsOf).toContainEqual(["CurrentUser", null]);
-  expect(flagsOf).toContainEqual(["CurrentUser", "f_1"]);
+  const asked = requests.filter(({ name }) => name === "CurrentUser");
+  expect(asked.map(({ headers }) => headers.get("X-Features"))).toEqual([null, "f_1"]);
 });
 
 test("a registration without flags fails, and is made up for at the next start", async () => {

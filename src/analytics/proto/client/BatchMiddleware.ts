@@ -1,7 +1,9 @@
-import { bugsnag } from "@/core/crash/bugsnag";
+import { Observability } from "@/observability/client";
 import type { BatchMiddlewareAsyncStorage } from "./BatchMiddlewareAsyncStorage";
 import { isPassing } from "./errors";
 import type { Middleware, Next, ProtoEnvelope, ProtoLogger } from "./types";
+
+const TAG = "BatchMiddleware";
 
 const WAIT_MS = 3000;
 const WAIT_AFTER_FAILURE_MS = 30_000;
@@ -79,10 +81,13 @@ export class BatchMiddleware implements Middleware {
       this.isCollectorUp = true;
     } catch (error) {
       this.isCollectorUp = !isPassing(error);
-      // They queue up again behind the others, which may fare better.
-      if (isPassing(error)) this.hold(envelopes);
-      else bugsnag.warn(error);
-      this.log(`Could not send ${envelopes.length} envelope(s)`, error);
+      if (this.isCollectorUp) {
+        Observability.logger.error({ tags: [TAG], message: "The collector refused events", error });
+      } else {
+        // They queue up behind the others, which may fare better.
+        this.hold(envelopes);
+        this.log(`${envelopes.length} envelope(s) wait for another try`, error);
+      }
     }
     this.underway.delete(envelopes);
     if (this.isCollectorUp) this.store();
@@ -112,6 +117,6 @@ export class BatchMiddleware implements Middleware {
   }
 
   private log(message: string, error: unknown) {
-    this.setup.logger({ tags: ["BatchMiddleware"], message, error });
+    this.setup.logger({ tags: [TAG], message, error });
   }
 }

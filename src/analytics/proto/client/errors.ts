@@ -17,7 +17,7 @@ export class ProtoRequestError extends Error {
 export class ProtoResponseError extends Error {
   override name = "ProtoResponseError";
   constructor(readonly result: ProduceResult) {
-    super(`The event collector answered ${result.status}`);
+    super(`Non-200 HTTP response (${result.status})`);
   }
 }
 

@@ -11,7 +11,7 @@ export class ProtoGlobalIdProvider {
   }
 
   createNewGlobalId() {
-    return String(this.newUUID());
+    return this.newUUID();
   }
 }
 

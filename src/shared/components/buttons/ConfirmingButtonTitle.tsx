@@ -14,6 +14,7 @@ import { announce } from "@/shared/components/accessibility/announce";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
 import { ButtonTitle, type ButtonTitleProps } from "./ButtonTitle";
 import { type ButtonSize, buttonSizeVariants } from "./buttonSizes";
@@ -43,7 +44,8 @@ const SLIDE = { duration: 260 };
 const SHOWN_FOR = 1400;
 
 export function ConfirmingButtonTitle({ ref, title, confirmation, backgroundColor, buttonSize }: Props) {
-  const { minHeight: distance, gradientHeight } = buttonSizeVariants[buttonSize];
+  const { minHeight, gradientHeight } = buttonSizeVariants[buttonSize];
+  const distance = useAccessibleSize(minHeight);
   const timer = useSharedValue(0);
   const { send } = useActions(() => ({ arrived: () => confirmation.onConfirmed?.() }));
 

@@ -53,6 +53,7 @@ export function useButtonLook(
   const { style } = useResolver().box({
     alignItems: "center",
     justifyContent: "center",
+    maxWidth: "100%",
     minHeight: sizes.minHeight,
     minWidth: isCircular ? sizes.minHeight : undefined,
     paddingHorizontal:

@@ -1,0 +1,112 @@
+import { act } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { plainScreens } from "@/app/plainScreens";
+import { PageType } from "@/core/currentPage/pageType";
+import { PagePerformanceProvider } from "@/observability/pages/PagePerformanceProvider";
+import { pagePerformance } from "@/observability/pages/pagePerformance";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { registerStackScreens } from "../stacks/registry";
+import { useAppState } from "../underCart/appState";
+import { getPageViewConfig } from "./getPageViewConfig";
+import { mapOrderPageView, mapReviewPageView } from "./mappings";
+
+let cart: ReturnType<typeof useAppState>;
+function Cart() {
+  cart = useAppState();
+  return null;
+}
+
+let uuidInDelivery = "";
+function Delivery() {
+  uuidInDelivery = usePageViewUuid().pageViewUuid;
+  return null;
+}
+
+test("each page that the user reaches is one page view, which knows where the user came from", async () => {
+  registerStackScreens(
+    plainScreens.map((each) => (each.name === "Delivery" ? { ...each, getComponent: () => Delivery } : each)),
+  );
+  const reported = jest.spyOn(analyticsReporter, "reportEvent");
+  const { navigation, page } = await renderNavigation(
+    <PagePerformanceProvider>
+      <Cart />
+    </PagePerformanceProvider>,
+  );
+  const uuids: string[] = [];
+  page.pageViewUuidSignal.subscribe((uuid) => void uuids.push(uuid));
+  const go = (name: string, params?: object) => act(async () => navigation.navigate(name, params));
+
+  await go("Orders", { screen: "Delivery", params: { deliveryId: "1", pageValue: 1 } });
+  expect(uuids).toHaveLength(2);
+  expect(uuidInDelivery).toBe(uuids[1]);
+  expect([page.getPageType(), page.getPageValue()]).toEqual([PageType.Delivery, "1"]);
+  expect(reported.mock.lastCall?.[0]).toEqual({
+    type: "page_load",
+    pageType: PageType.Delivery,
+    pageValue: "1",
+    pageViewUuid: uuids[1],
+    previousPageType: PageType.HomeTab,
+    previousPageViewUuid: uuids[0],
+  });
+
+  // Neither new parameters nor the tab that is open already show another page.
+  await go("Delivery", { deliveryId: "1" });
+  await go("Orders");
+  expect(uuids).toHaveLength(2);
+
+  await go("Home");
+  expect(uuids).toHaveLength(3);
+  expect(page.getReferralPageType()).toBe(PageType.Delivery);
+  expect(pagePerformance.isPageBackNavigation(page.getPageViewUuid())).toBe(true);
+
+  await act(async () => cart.openUnderCart());
+  expect(page.getPageType()).toBe(PageType.CartList);
+  await act(async () => cart.closeUnderCart());
+  expect(page.getPageType()).toBe(PageType.HomeTab);
+  expect(uuids).toHaveLength(5);
+
+  // The orders list reports by itself, with what it shows.
+  reported.mockClear();
+  await go("Orders", { screen: "Orders.Index" });
+  expect(uuids).toHaveLength(6);
+  expect(reported).not.toHaveBeenCalled();
+});
+
+const order = { orderId: "1", mapParamsToPageViewConfig: mapOrderPageView };
+const review = { orderId: "1", lineItemId: "2", mapParamsToPageViewConfig: mapReviewPageView };
+const search = { pageType: PageType.Category, id: 42 };
+
+test.each([
+  ["a page without a type", {}, search, [PageType.Unknown, undefined, PageType.Category, "42"]],
+  ["a page reached from an order", search, order, [PageType.Category, "42", PageType.OrderManagement, "1"]],
+  ["an order opened from nowhere", order, search, [PageType.OrderManagement, "1", undefined, undefined]],
+  [
+    "an order opened from a notification",
+    { ...order, navigationSource: { type: "notification", notificationId: "n1" } },
+    search,
+    [PageType.OrderManagement, "1", PageType.PushNotification, "n1"],
+  ],
+  [
+    "an order opened from a card",
+    { ...order, referral: { pageType: PageType.OrdersList } },
+    search,
+    [PageType.OrderManagement, "1", PageType.OrdersList, undefined],
+  ],
+  [
+    "a review opened from an e-mail",
+    { ...review, entryPointType: "email" },
+    undefined,
+    [PageType.ReviewLineItem, "2", PageType.ReviewEmailNotification, undefined],
+  ],
+  [
+    "a review whose opener says more than its entry point",
+    { ...review, entryPointType: "push_notification", referralType: PageType.OrdersList },
+    undefined,
+    [PageType.ReviewLineItem, "2", PageType.OrdersList, undefined],
+  ],
+])("the page view of %s", (_, params, previous, expected) => {
+  const config = getPageViewConfig({ params }, { params: previous });
+  const { pageType, pageValue, referralType, referralPageValue } = config;
+  expect([pageType, pageValue, referralType, referralPageValue]).toEqual(expected);
+});
