@@ -86,7 +86,7 @@ interface NestedTarget {
  */
 function withWayBack({ name, params, ...options }: NavigationTarget): NavigationTarget {
   if (isTab(name)) return withWayBack({ name: "App", params: { screen: name, params }, ...options });
-  if (!(ROOT_ROUTES as readonly string[]).includes(name)) return { name, params, ...options };
+  if (!ROOT_ROUTES.includes(name)) return { name, params, ...options };
 
   const { screen: tab = "", params: inTab } = (params ?? {}) as NestedTarget;
   if (name === "App" && isTab(tab) && inTab?.screen) {

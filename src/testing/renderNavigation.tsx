@@ -13,21 +13,21 @@ import { renderApp } from "./renderApp";
 
 const Root = createExtendedNativeStackNavigator();
 
+let navigation: TovoNavigation;
+let page: CurrentPage;
+
+function Beside({ children }: { children?: ReactNode }) {
+  navigation = useTovoNavigation();
+  page = useCurrentPageData();
+  usePageViews();
+  return children;
+}
+
 /**
  * Draws the tabs and what opens over them, with `children` beside them. Gives the means to move around and the
  * record of the current page.
  */
 export async function renderNavigation(children?: ReactNode) {
-  let navigation: TovoNavigation | undefined;
-  let page: CurrentPage | undefined;
-
-  function Beside() {
-    navigation = useTovoNavigation();
-    page = useCurrentPageData();
-    usePageViews();
-    return children;
-  }
-
   await renderApp(
     <CurrentPageProvider>
       <Root.Navigator screenOptions={{ headerShown: false }}>
@@ -36,8 +36,8 @@ export async function renderNavigation(children?: ReactNode) {
         <Root.Screen name="Checkout" component={CheckoutNavigator} />
         <Root.Screen name="TovoCash" component={TovoCashNavigator} />
       </Root.Navigator>
-      <Beside />
+      <Beside>{children}</Beside>
     </CurrentPageProvider>,
   );
-  return { navigation: navigation as TovoNavigation, page: page as CurrentPage };
+  return { navigation, page };
 }

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from "react";
-import { useWindowDimensions } from "react-native";
 import { GestureDetector, usePanGesture } from "react-native-gesture-handler";
 import {
   interpolate,
@@ -13,6 +12,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { useActions, useMountedRef } from "@/core/state/hooks";
 import { floatingTabBarHeight } from "@/navigation/tabs/BottomTabBarContext";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffset";
 import { ToastView } from "@/shared/components/toast/ToastView";
 import {
   CTA_TOAST_DURATION,
@@ -38,7 +38,7 @@ const RISE = 32;
 /** Brings one toast in, keeps it for its time and takes it away, or lets the user swipe it down. */
 export function Toast({ toast, isAskedToHide, onHidden }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const keyboardOffset = useKeyboardOffset();
   const bottomMargin = Math.max(bottom, floatingTabBarHeight.value) + GAP;
   /** 0 is hidden, 1 shown. */
   const visibility = useSharedValue(0);
@@ -85,9 +85,10 @@ export function Toast({ toast, isAskedToHide, onHidden }: Props) {
 
   const style = useAnimatedStyle(() => {
     const shown = Math.max(0, visibility.get());
+    const lift = Math.min(0, keyboardOffset.get() + bottomMargin - GAP);
     return {
       opacity: shown,
-      transform: [{ translateY: interpolate(shown, [0, 1], [RISE, 0]) }, { scale: shown }],
+      transform: [{ translateY: lift + interpolate(shown, [0, 1], [RISE, 0]) }, { scale: shown }],
     };
   });
 
@@ -96,8 +97,9 @@ export function Toast({ toast, isAskedToHide, onHidden }: Props) {
       <ReanimatedBox
         position="absolute"
         bottom={bottomMargin}
-        alignSelf="center"
-        maxWidth={width - 2 * GAP}
+        left={GAP}
+        right={GAP}
+        pointerEvents="box-none"
         style={style}
         onAccessibilityEscape={send.hide}
       >

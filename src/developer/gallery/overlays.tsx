@@ -155,9 +155,9 @@ function Standing() {
         floatingFooter
         contentsStyle={{ height: 160 }}
       >
-        <BottomSheetHandle toggleBottomSheet={nothing} />
         <SheetText />
       </SheetCard>
+      <BottomSheetHandle toggleBottomSheet={nothing} />
       <AlertBox {...deletion} />
       <AlertBox title="No store nearby" positiveText="All right" />
       <VStack gap="space-12" paddingHorizontal="screen-margin">

@@ -1,4 +1,4 @@
-import { act } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { plainScreens } from "@/app/plainScreens";
@@ -10,6 +10,7 @@ import { registerStackScreens } from "../stacks/registry";
 import { useAppState } from "../underCart/appState";
 import { getPageViewConfig } from "./getPageViewConfig";
 import { mapOrderPageView, mapReviewPageView } from "./mappings";
+import { useReportPageViewOnLoad } from "./useReportPageViewOnLoad";
 
 let cart: ReturnType<typeof useAppState>;
 function Cart() {
@@ -20,6 +21,11 @@ function Cart() {
 let uuidInDelivery = "";
 function Delivery() {
   uuidInDelivery = usePageViewUuid().pageViewUuid;
+  return null;
+}
+
+function Signup() {
+  useReportPageViewOnLoad(PageType.PaySignupStart);
   return null;
 }
 
@@ -71,6 +77,20 @@ test("each page that the user reaches is one page view, which knows where the us
   await go("Orders", { screen: "Orders.Index" });
   expect(uuids).toHaveLength(6);
   expect(reported).not.toHaveBeenCalled();
+});
+
+test("a screen that names its page itself reports it as reached from the page before", async () => {
+  registerStackScreens([...plainScreens, { name: "Signup", getComponent: () => Signup }]);
+  const reported = jest.spyOn(analyticsReporter, "reportEvent");
+  const { navigation, page } = await renderNavigation();
+  await act(async () => navigation.navigate("Signup"));
+  await waitFor(() => expect(page.getPageType()).toBe(PageType.PaySignupStart));
+  const [event, payloads] = reported.mock.lastCall ?? [];
+  expect({ ...payloads?.page, ...event }).toMatchObject({
+    type: "page_load",
+    pageType: PageType.PaySignupStart,
+    previousPageType: PageType.HomeTab,
+  });
 });
 
 const order = { orderId: "1", mapParamsToPageViewConfig: mapOrderPageView };

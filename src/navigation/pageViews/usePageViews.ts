@@ -3,7 +3,7 @@ import { useContext, useEffect, useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
-import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { useActions } from "@/core/state/hooks";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
 import { UNDERCART_ROUTE, useAppState } from "../underCart/appState";
 import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
@@ -20,13 +20,13 @@ interface PageRoute {
 export function usePageViews() {
   const container = useContext(NavigationContainerRefContext);
   const { reportEvent, page } = useQuillet();
-  const isCartOpen = useAppState().underCartState.value.open;
+  const { underCartState } = useAppState();
   const shown = useRef<PageRoute>(undefined);
 
   const { send } = useActions(() => ({
     follow() {
       // The cart lies under the tabs and is in no stack.
-      const routes = isCartOpen
+      const routes = underCartState.peek().open
         ? [UNDERCART_ROUTE]
         : (focusedRoutes(container?.getRootState()) as PageRoute[]);
       const route = routes.at(-1);
@@ -55,5 +55,5 @@ export function usePageViews() {
   }
 
   useEffect(() => container?.addListener("state", send.follow), [container, send]);
-  useOnValueChange(isCartOpen, send.follow);
+  useEffect(() => underCartState.subscribe(() => send.follow()), [underCartState, send]);
 }

@@ -1,6 +1,6 @@
 import type { StackScreen } from "./registry";
 
-/** For a screen's `listeners`: calls back when the user leaves the screen, not when a reset or a link removes it. */
+/** For a screen's `listeners`: calls back when the screen is popped off the top, not when it is removed otherwise. */
 export const dismissListener =
   (onDismiss: () => void): StackScreen["listeners"] =>
   ({ route, navigation }) => ({

@@ -1,7 +1,10 @@
 import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { plainScreens } from "@/app/plainScreens";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { dismissListener } from "./dismissListener";
+import { registerStackScreens } from "./registry";
 
 let app: Awaited<ReturnType<typeof renderNavigation>>;
 beforeEach(async () => {
@@ -55,6 +58,25 @@ test("screens opened in the checkout close over it", async () => {
   expect(path()).toEqual(["Checkout", "Store.Policy"]);
   await fireEvent.press(screen.getByRole("button", { name: "Close" }));
   expect(path()).toEqual(["Checkout", "ReviewAndPay"]);
+});
+
+test("a dismiss listener hears of a pop, not of a reset", async () => {
+  const onDismiss = jest.fn();
+  registerStackScreens(
+    plainScreens.map((each) =>
+      each.name === "Delivery" ? { ...each, listeners: dismissListener(onDismiss) } : each,
+    ),
+  );
+  app = await renderNavigation();
+  await go("Delivery");
+  await act(async () => app.navigation.pop());
+  await go("Delivery");
+  await go("Product.Details");
+  await act(async () => app.navigation.pop(2));
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  await go("Delivery");
+  await act(async () => app.navigation.replace("Product.Details"));
+  expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
 test("a stack over the tabs is known by its name and its screens", async () => {

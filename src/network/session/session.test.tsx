@@ -37,8 +37,8 @@ const session = {} as {
 function Screen() {
   const register = useRegisterUser();
   const unregister = useUnregisterUser();
-  session.register = (user) => act(() => register(user));
-  session.unregister = () => act(unregister);
+  session.register = async (user) => await act(() => register(user));
+  session.unregister = async () => await act(unregister);
   session.user = useAuthentication();
   return <FeatureFlagHeaderSetter />;
 }

@@ -32,7 +32,10 @@ beforeEach(async () => {
     return new Response(body, { status, headers: { "x-request-id": "r1" } });
   });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 /** One run of the app. */
 function start() {
@@ -74,9 +77,9 @@ test.each([
   [{ status: 0 }, ProtoRequestError, "HttpProducer produce call failed"],
 ])("tells how a send failed: %j", async (answer, kind, message) => {
   answers = [answer];
-  const failure = await new SimpleProtoClient().produceEvent(envelope("a")).catch((error) => error);
-  expect(failure).toBeInstanceOf(kind);
-  expect(failure.message).toBe(message);
+  const sent = new SimpleProtoClient().produceEvent(envelope("a"));
+  await expect(sent).rejects.toThrow(kind);
+  await expect(sent).rejects.toHaveProperty("message", message);
 });
 
 test("gives up a request that takes longer than it may", async () => {

@@ -4,9 +4,7 @@ export const EventTypeIdentifier = "@type";
 /** Names any other message. A symbol stays out of the JSON text, where the collector knows no such field. */
 export const NonEventTypeIdentifier = Symbol("messageType");
 
-export interface ProtoEvent {
-  [EventTypeIdentifier]: string;
-}
+export type ProtoEvent = { [EventTypeIdentifier]: string };
 
 const eventCreator =
   (messageName: string) =>

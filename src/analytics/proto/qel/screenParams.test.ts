@@ -14,8 +14,8 @@ test.each([
     },
     [product, order],
   ],
-  ["four levels down", { a: { b: [{ id: product }] } }, [product]],
-  ["no deeper", { a: { b: [[{ id: product }]] } }, []],
+  ["four levels down", { a: { b: [[{ id: product }]] } }, [product]],
+  ["no deeper", { a: { b: [[{ c: { id: product } }]] } }, []],
   ["no other types or domains", { a: "gid://corvane/Reze/1", b: "gid://other/Product/1" }, []],
   ["no parameters", undefined, []],
 ])("finds what a screen shows: %s", (_, params, expected) => {

@@ -26,7 +26,7 @@ export interface ButtonContentProps extends Omit<ButtonTitleProps, "color"> {
 
 interface Props extends ButtonContentProps {
   color: string;
-  /** Not given where the confirmation has nothing to stand on: see-through and disabled buttons. */
+  /** Not given while disabled: nothing is confirmed then. */
   backgroundColor?: string;
   confirming: Ref<Confirming>;
 }
@@ -79,7 +79,7 @@ function Title(props: Props) {
         source={titleLottieSource}
         color={color}
         onFinish={onPressThenConfirm?.onConfirmed}
-        style={[{ width: "100%", height: "100%" }, titleLottieStyle]}
+        style={[{ width: "100%", flexGrow: 1 }, titleLottieStyle]}
       />
     );
   }

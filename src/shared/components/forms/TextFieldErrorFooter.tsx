@@ -1,0 +1,14 @@
+import { Text } from "@/shared/components/text/Text";
+import { FORM_FIELD_FOOTER_SPACING } from "./fieldLook";
+
+/** What is wrong with the field above. Android reads a new message out. */
+export const TextFieldErrorFooter = ({ message }: { message: string }) => (
+  <Text
+    variant="caption"
+    color="text-critical"
+    marginTop={FORM_FIELD_FOOTER_SPACING}
+    accessibilityLiveRegion="polite"
+  >
+    {message}
+  </Text>
+);

@@ -1,0 +1,25 @@
+import type { ColorToken } from "@/shared/components/theme/theme";
+
+/** Points; heights grow with the text. */
+export const FORM_FIELD_HEIGHT = 58;
+export const FORM_FIELD_MULTILINE_HEIGHT = 80;
+export const FORM_FIELD_BORDER_WIDTH = 0.5;
+export const FORM_FIELD_BORDER_RADIUS = "radius-12";
+export const FORM_FIELD_BORDER_COLOR = "border-input";
+export const FORM_FIELD_FOOTER_SPACING = "space-8";
+
+export const getFieldBorderWidth = (error: boolean, focused: boolean) =>
+  error || focused ? 1.25 : FORM_FIELD_BORDER_WIDTH;
+
+export function getFieldHighlightColor(error: boolean, focused: boolean) {
+  if (error) return "border-critical";
+  return focused ? "border-input-active" : FORM_FIELD_BORDER_COLOR;
+}
+
+export function getFieldLabelColor(error: boolean, focused: boolean) {
+  if (error) return "text-critical";
+  return focused ? "text" : "text-secondary";
+}
+
+/** The colour that a field's decoration is given. */
+export type FieldHighlightColor = ReturnType<typeof getFieldHighlightColor> & ColorToken;

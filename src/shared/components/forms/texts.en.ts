@@ -1,0 +1,3 @@
+export default {
+  TextField: { ClearA11yLabel: "Clear %{label}" },
+};

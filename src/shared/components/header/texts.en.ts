@@ -1,0 +1,6 @@
+export default {
+  Header: {
+    BackA11yLabel: "Back",
+    CloseA11yLabel: "Close",
+  },
+};
