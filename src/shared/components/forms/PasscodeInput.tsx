@@ -1,5 +1,7 @@
 import { useState } from "react";
 import { Platform, StyleSheet, TextInput, type TextInputProps } from "react-native";
+import { t } from "@/core/i18n/translator";
+import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { type ColorToken, useTheme } from "@/shared/components/theme/theme";
@@ -30,6 +32,7 @@ export function PasscodeInput({
   onCodeFilled,
   textColor = "text",
   backgroundColor,
+  accessibilityLabel = t("PasscodeInput.A11yLabel", { count: pinCount }),
   ...props
 }: PasscodeInputProps) {
   const { type } = useTheme();
@@ -48,7 +51,12 @@ export function PasscodeInput({
 
   return (
     <Box width="100%" maxWidth={295} alignSelf="center">
-      <Box flexDirection="row" justifyContent="space-between" pointerEvents="none">
+      <Box
+        flexDirection="row"
+        justifyContent="space-between"
+        pointerEvents="none"
+        {...accessibilityParams("split text inside box with single accessibilityLabel")}
+      >
         {Array.from({ length: pinCount }, (_, index) => (
           <Box
             // biome-ignore lint/suspicious/noArrayIndexKey: a place has no other name
@@ -71,9 +79,10 @@ export function PasscodeInput({
       </Box>
       <TextInput
         {...props}
+        accessibilityLabel={accessibilityLabel}
         value={digits}
         onChangeText={change}
-        // On Android the keyboard would come up before the screen has opened.
+        // On Android a keyboard would disturb the opening of the screen.
         autoFocus={Platform.OS !== "android"}
         keyboardType="number-pad"
         textContentType="oneTimeCode"

@@ -1,3 +1,4 @@
 export default {
+  PasscodeInput: { A11yLabel: "Code of %{count} digits" },
   TextField: { ClearA11yLabel: "Clear %{label}" },
 };

@@ -1,0 +1,159 @@
+import { type ReactNode, useRef, useState } from "react";
+import type { TextInputInstance } from "react-native";
+import { Checkbox } from "@/shared/components/forms/Checkbox";
+import { Chip } from "@/shared/components/forms/Chip";
+import type { ColorOption } from "@/shared/components/forms/ColorDot";
+import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
+import { Radio } from "@/shared/components/forms/Radio";
+import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
+import { Icon } from "@/shared/components/icons/Icon";
+import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { AppThemeProvider } from "@/shared/components/theme/theme";
+
+/** Everything that users type into and choose with. */
+export default function FormsGallery() {
+  return (
+    <>
+      <Pieces />
+      <AppThemeProvider forceTheme="dark">
+        <Pieces />
+      </AppThemeProvider>
+    </>
+  );
+}
+
+const prefix = <Text color="text-secondary">+49</Text>;
+
+const Pieces = () => (
+  <VStack backgroundColor="bg" padding="screen-margin" gap="section-gap">
+    <Group name="Text fields">
+      <Names />
+      <Field label="Email" start="ada@example" error="This address is not complete." />
+      <Field
+        label="Street"
+        leadingComponent={{
+          align: "box",
+          generate: (color) => <Icon name="search" size="l" color={color} />,
+        }}
+      />
+      <Field label="Phone" start="151 2345678" leadingComponent={{ align: "text", generate: () => prefix }} />
+      <Field
+        label="Card number"
+        start="42424242"
+        mask="[0000] [0000] [0000] [0000]"
+        includeClearButton="always"
+      />
+      <Field label="Date of birth" placeholder="YYYY-MM-DD" mask="[0000]-[00]-[00]" />
+      <Field label="Country" start="Germany" disabled icon={<Icon name="bold-down-chevron" />} />
+      <Field label="Your review" start="Fits well." multiline maxLength={200} showTextCount />
+      <Joined />
+    </Group>
+    <Group name="One-time code">
+      <PasscodeInput />
+    </Group>
+    <Group name="Marks">
+      <Ticked label="Send me news about my orders" />
+      <Ticked label="On the right, and a little larger" alignCheckRight scale={1.2} />
+      <Checkbox label="Disabled" checked disabled />
+      <Radios />
+    </Group>
+    <Group name="Options">
+      <Options multiSelect={false} />
+      <Options multiSelect />
+    </Group>
+    <Group name="Chips">
+      <HStack gap="space-8" flexWrap="wrap">
+        <Chip onPress={() => undefined}>Sneakers</Chip>
+        <Chip selectable selected circular onPress={() => undefined}>
+          On sale
+        </Chip>
+        <Chip variant="store" onPress={() => undefined}>
+          New in
+        </Chip>
+      </HStack>
+    </Group>
+  </VStack>
+);
+
+const Group = ({ name, children }: { name: string; children: ReactNode }) => (
+  <VStack gap="space-12">
+    <Text variant="sectionTitle">{name}</Text>
+    {children}
+  </VStack>
+);
+
+function Field({ start = "", ...props }: TextFieldProps & { start?: string }) {
+  const [value, setValue] = useState(start);
+  return <TextField {...props} value={value} onChangeText={setValue} />;
+}
+
+function Names() {
+  const last = useRef<TextInputInstance>(null);
+  const next = { focus: () => last.current?.focus(), blur: () => last.current?.blur() };
+  return (
+    <>
+      <Field label="First name" start="Ada" nextFocusableInput={next} />
+      <Field label="Last name" ref={last} />
+    </>
+  );
+}
+
+const Joined = () => (
+  <VStack>
+    <Field
+      label="Expires"
+      borderRadiusOverrides={{
+        borderBottomLeftRadius: "radius-none",
+        borderBottomRightRadius: "radius-none",
+      }}
+      borderWidthOverrides={{ borderBottomWidth: 0 }}
+    />
+    <Field
+      label="Security code"
+      borderRadiusOverrides={{ borderTopLeftRadius: "radius-none", borderTopRightRadius: "radius-none" }}
+    />
+  </VStack>
+);
+
+function Ticked(props: { label: string; alignCheckRight?: boolean; scale?: number }) {
+  const [checked, setChecked] = useState(true);
+  return <Checkbox {...props} checked={checked} onChange={setChecked} />;
+}
+
+const Radios = () => (
+  <HStack gap="space-12">
+    <Radio />
+    <Radio active />
+    <Radio size="m" />
+    <Radio size="m" active />
+  </HStack>
+);
+
+const white: ColorOption = { label: "White", configuration: { hex: "#FFFFFF", type: "light", border: true } };
+const red: ColorOption = { label: "Red", configuration: { hex: "#D6374E", type: "light", border: false } };
+
+function Options({ multiSelect }: { multiSelect: boolean }) {
+  const [selected, setSelected] = useState(["Small"]);
+  const row = (name: string) => ({
+    multiSelect,
+    selected: selected.includes(name),
+    onPress: () =>
+      setSelected((names) => {
+        if (!multiSelect) return [name];
+        return names.includes(name) ? names.filter((other) => other !== name) : [...names, name];
+      }),
+  });
+  return (
+    <VStack>
+      <SelectorRow {...row("Small")} label="Small" />
+      <SelectorRow {...row("Medium")} label="Medium" subLabel="Fits most people" />
+      <SelectorRow {...row("Large")} label="Large" inactive rightLabel="Sold out" />
+      <SelectorRow {...row("Huge")} label="Huge" disabled />
+      <SelectorRow {...row("White")} isColor color={white} />
+      <SelectorRow {...row("Red")} isColor color={red} />
+      <SelectorRow {...row("")} loading />
+    </VStack>
+  );
+}
