@@ -6,7 +6,6 @@ import { userState } from "../state.mts";
 const FEATURES = [
   "f_2824271d", // rewards before the user is verified
   "f_4633bf65", // campaign attribution
-  "f_81cb0eb1", // the shopping agent
   "f_67233d24", // consent before a mini runs
   "f_0c41b03b", // passkey notification on the account page
   "f_46b0805c", // visuals of shopping events
