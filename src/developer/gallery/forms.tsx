@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
 import type { TextInputInstance } from "react-native";
 import { Checkbox } from "@/shared/components/forms/Checkbox";
-import { Chip } from "@/shared/components/forms/Chip";
+import { Chip, type ChipProps } from "@/shared/components/forms/Chip";
 import type { ColorOption } from "@/shared/components/forms/ColorDot";
 import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
 import { Radio } from "@/shared/components/forms/Radio";
@@ -23,6 +23,12 @@ export default function FormsGallery() {
     </>
   );
 }
+
+const chips: (ChipProps & { name: string })[] = [
+  { name: "Sneakers" },
+  { name: "On sale", selectable: true, selected: true, circular: true },
+  { name: "New in", variant: "store" },
+];
 
 const prefix = <Text color="text-secondary">+49</Text>;
 
@@ -65,13 +71,11 @@ const Pieces = () => (
     </Group>
     <Group name="Chips">
       <HStack gap="space-8" flexWrap="wrap">
-        <Chip onPress={() => undefined}>Sneakers</Chip>
-        <Chip selectable selected circular onPress={() => undefined}>
-          On sale
-        </Chip>
-        <Chip variant="store" onPress={() => undefined}>
-          New in
-        </Chip>
+        {chips.map(({ name, ...props }) => (
+          <Chip key={name} onPress={() => undefined} {...props}>
+            {name}
+          </Chip>
+        ))}
       </HStack>
     </Group>
   </VStack>

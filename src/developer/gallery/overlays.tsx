@@ -44,59 +44,74 @@ function ToOpen() {
   const toast = useToast();
   const [showsWindow, setShowsWindow] = useState(false);
 
-  const openers: Record<string, () => void> = {
-    "Sheet with buttons": () =>
-      showSheet(() => <SheetText />, {
-        header: { title: "Choose a size", subtitle: "Two are left" },
-        footer: { primaryButton: { text: "Add to cart", dismissModalOnPress: true } },
-      }),
-    "Sheet with a long list": () =>
-      showSheet(
-        () => (
-          <VStack padding="screen-margin" gap="space-24">
-            {sizes.map((size) => (
-              <Text key={size}>{size}</Text>
-            ))}
-          </VStack>
+  const openers: [name: string, open: () => void][] = [
+    [
+      "Sheet with buttons",
+      () =>
+        showSheet(() => <SheetText />, {
+          header: { title: "Choose a size", subtitle: "Two are left" },
+          footer: { primaryButton: { text: "Add to cart", dismissModalOnPress: true } },
+        }),
+    ],
+    [
+      "Sheet with a long list",
+      () =>
+        showSheet(
+          () => (
+            <VStack padding="screen-margin" gap="space-24">
+              {sizes.map((size) => (
+                <Text key={size}>{size}</Text>
+              ))}
+            </VStack>
+          ),
+          { header: { title: "All sizes" } },
         ),
-        { header: { title: "All sizes" } },
-      ),
-    "Sheet with a form": () =>
-      showSheet(
-        () => (
-          <Box padding="screen-margin">
-            <TextInput autoFocus placeholder="Your name" />
-          </Box>
+    ],
+    [
+      "Sheet with a form",
+      () =>
+        showSheet(
+          () => (
+            <Box padding="screen-margin">
+              <TextInput autoFocus placeholder="Your name" />
+            </Box>
+          ),
+          { header: { title: "Your profile" }, avoidKeyboard: true },
         ),
-        { header: { title: "Your profile" }, avoidKeyboard: true },
-      ),
-    "List sheet": () =>
-      openListSheet(
-        [
-          { text: "Share", iconName: "native-share", onPress: () => toast.showFeedback("Shared") },
-          { text: "Archive", iconName: "archived-order", onPress: nothing, disabled: true },
-          {
-            text: "Delete",
-            iconName: "delete",
-            color: "text-critical",
-            iconColor: "text-critical",
-            onPress: () => showAlert({ ...deletion, onDestructive: () => toast.showInfo("Deleted") }),
-          },
-        ],
-        { header: { title: "More" } },
-      ),
-    Alert: () => showAlert(deletion),
-    Toast: () => toast.showCta({ text: "Archived", ctaText: "Undo", onCta: nothing }),
-    "Snack bar": () => showSnackBar(saved),
-    "Blocked for two seconds": () => {
-      showBlockingOverlay({ loadingSpinner: true });
-      setTimeout(hideBlockingOverlay, 2000);
-    },
-    "Window to drag": () => setShowsWindow(true),
-  };
+    ],
+    [
+      "List sheet",
+      () =>
+        openListSheet(
+          [
+            { text: "Share", iconName: "native-share", onPress: () => toast.showFeedback("Shared") },
+            { text: "Archive", iconName: "archived-order", onPress: nothing, disabled: true },
+            {
+              text: "Delete",
+              iconName: "delete",
+              color: "text-critical",
+              iconColor: "text-critical",
+              onPress: () => showAlert({ ...deletion, onDestructive: () => toast.showInfo("Deleted") }),
+            },
+          ],
+          { header: { title: "More" } },
+        ),
+    ],
+    ["Alert", () => showAlert(deletion)],
+    ["Toast", () => toast.showCta({ text: "Archived", ctaText: "Undo", onCta: nothing })],
+    ["Snack bar", () => showSnackBar(saved)],
+    [
+      "Blocked for two seconds",
+      () => {
+        showBlockingOverlay({ loadingSpinner: true });
+        setTimeout(hideBlockingOverlay, 2000);
+      },
+    ],
+    ["Window to drag", () => setShowsWindow(true)],
+  ];
   return (
     <VStack padding="screen-margin" gap="space-8" backgroundColor="bg">
-      {Object.entries(openers).map(([name, open]) => (
+      {openers.map(([name, open]) => (
         <Button key={name} text={name} variant="tertiary" size="l" onPress={open} />
       ))}
       {showsWindow && (

@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { TextInput as PlatformTextInput, StyleSheet } from "react-native";
+import { grownInBrowser } from "@/shared/components/text-scale/fontScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useTextVariantStyle } from "./useTextVariantStyle";
 
@@ -14,8 +15,8 @@ export function TextInput({ style, ...props }: TextInputProps) {
       placeholderTextColor={colors["text-placeholder"]}
       selectionColor={colors["text-brand"]}
       keyboardAppearance={type}
-      style={[styles.bare, { fontFamily, fontSize, color: colors.text }, style]}
       {...props}
+      {...grownInBrowser({ style: [styles.bare, { fontFamily, fontSize, color: colors.text }, style] })}
     />
   );
 }
