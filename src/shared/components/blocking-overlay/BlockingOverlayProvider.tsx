@@ -2,9 +2,8 @@ import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { Box } from "@/shared/components/box/Box";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
+import { OverlayView } from "@/shared/components/small-views/OverlayView";
 import { BlockingOverlayContext } from "./useBlockingOverlay";
-
-const fill = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, zIndex: 100 } as const;
 
 export function BlockingOverlayProvider({ children }: { children: ReactNode }) {
   const [{ visible, loadingSpinner }, setState] = useState({ visible: false, loadingSpinner: false });
@@ -22,10 +21,15 @@ export function BlockingOverlayProvider({ children }: { children: ReactNode }) {
 
   return (
     <BlockingOverlayContext value={overlay}>
-      {visible && loadingSpinner && (
-        <FullscreenSpinner style={[fill, { backgroundColor: "rgba(0,0,0,0.2)" }]} />
+      {visible && (
+        <OverlayView style={{ zIndex: 100 }}>
+          {loadingSpinner ? (
+            <FullscreenSpinner style={{ backgroundColor: "rgba(0,0,0,0.2)" }} />
+          ) : (
+            <Box testID="shim" flex={1} />
+          )}
+        </OverlayView>
       )}
-      {visible && !loadingSpinner && <Box testID="shim" {...fill} onStartShouldSetResponder={() => true} />}
       {children}
     </BlockingOverlayContext>
   );

@@ -58,7 +58,7 @@ export function Checkbox({
         </Box>
       ) : (
         !!label && (
-          <Text flexShrink={1} {...gap}>
+          <Text flexGrow={alignCheckRight ? 1 : undefined} flexShrink={1} {...gap}>
             {label}
           </Text>
         )
@@ -80,6 +80,7 @@ export function CheckboxMark({ checked, scale = 1 }: { checked: boolean; scale?:
       borderRadius="radius-4"
       borderWidth={1}
       borderColor={checked ? "border-input-active" : "border-input"}
+      backgroundColor={checked ? "border-input-active" : undefined}
     >
       <AnimatedTick checked={checked} size={side} />
     </Box>

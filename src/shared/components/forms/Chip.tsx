@@ -70,6 +70,8 @@ export function Chip({
       borderRadius={circular ? "radius-max" : "radius-8"}
       borderWidth={isStore ? 0 : 1}
       borderColor={borderColor}
+      // Under the border too, where the row's own background leaves a seam.
+      backgroundColor={selected ? background : undefined}
       style={isStore && !selected && store.borderStyle}
     >
       <ConditionalTouchable

@@ -101,5 +101,5 @@ export default PasscodeInput;
 
 const styles = StyleSheet.create({
   // Fully transparent, iOS would neither focus it nor offer codes for it.
-  invisible: { opacity: 0.02, color: "transparent", outlineWidth: 0 },
+  invisible: { opacity: 0.02, color: "transparent", outlineWidth: 0, outlineStyle: "solid" },
 });

@@ -50,7 +50,6 @@ export function SelectorRow({
   testID,
 }: SelectorRowProps) {
   const name = label ?? color?.label;
-  const isDim = inactive || disabled;
   return (
     <Touchable
       testID={testID}
@@ -62,7 +61,13 @@ export function SelectorRow({
       onPress={() => onPress?.()}
     >
       {/* Sheets reckon with this padding: see `useOptionRowStyles`. */}
-      <Box flexDirection="row" alignItems="center" gap="space-12" paddingVertical="space-12">
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="space-12"
+        paddingVertical="space-12"
+        opacity={disabled ? 0.5 : undefined}
+      >
         {leftElement}
         {isColor && color && <ColorDot color={color} />}
         {!!imageUrl && (
@@ -71,14 +76,14 @@ export function SelectorRow({
             width={40}
             height={40}
             borderRadius="radius-8"
-            opacity={isDim ? 0.5 : undefined}
+            opacity={inactive ? 0.5 : undefined}
           />
         )}
         <Box flex={1}>
           {loading ? (
             <PlaceholderBox isText width="60%" height={24} />
           ) : (
-            <Text color={isDim ? "text-tertiary" : "text"}>{name}</Text>
+            <Text color={inactive ? "text-tertiary" : "text"}>{name}</Text>
           )}
           {!!subLabel && (
             <Text variant="bodySmall" color="text-tertiary">

@@ -1,6 +1,4 @@
-import type { ColorToken } from "@/shared/components/theme/theme";
-
-/** Points; heights grow with the text. */
+/** Points. */
 export const FORM_FIELD_HEIGHT = 58;
 export const FORM_FIELD_MULTILINE_HEIGHT = 80;
 export const FORM_FIELD_BORDER_WIDTH = 0.5;
@@ -22,4 +20,4 @@ export function getFieldLabelColor(error: boolean, focused: boolean) {
 }
 
 /** The colour that a field's decoration is given. */
-export type FieldHighlightColor = ReturnType<typeof getFieldHighlightColor> & ColorToken;
+export type FieldHighlightColor = ReturnType<typeof getFieldHighlightColor>;

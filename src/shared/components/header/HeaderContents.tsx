@@ -116,7 +116,8 @@ export function LeftAlignedHeaderContents({
               alignItems="flex-start"
               justifyContent="center"
               paddingRight={right ? "space-0" : "space-16"}
-              style={{ paddingLeft: 13 }}
+              // With nothing before it, the title stands in line with the screen's content.
+              style={{ paddingLeft: left || backButtonMargin ? 13 : 16 }}
             >
               <Box marginRight="space-8" marginLeft="space-4">
                 {typeof title !== "string" ? (

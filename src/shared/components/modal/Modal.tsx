@@ -1,8 +1,10 @@
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
-import { useKeyboardState, useReanimatedKeyboardAnimation } from "react-native-keyboard-controller";
+import { useKeyboardState } from "react-native-keyboard-controller";
 import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffset";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useFocusInside, useInert } from "./coverage";
 import { ModalKeyboardAvoidingView } from "./ModalKeyboardAvoidingView";
@@ -22,7 +24,8 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
   const { avoidKeyboard, avoidKeyboardWithScrollableContent, onBackdropPress } = options;
   const { colors } = useTheme();
   const keyboard = useKeyboardState();
-  const { height: keyboardAnimatedState } = useReanimatedKeyboardAnimation();
+  const keyboardAnimatedState = useKeyboardOffset();
+  const { top } = useSafeAreaInsets();
   const { pan, onLayout, backdropStyle, contentStyle } = useModalMotion(modal, keyboard.isVisible);
   const inertRef = useInert(!isOnTop);
   const focusRef = useFocusInside();
@@ -61,7 +64,7 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
       ref={inertRef}
       style={StyleSheet.absoluteFill}
       pointerEvents={closing ? "none" : "box-none"}
-      {...hideFromAccessibility(!isOnTop)}
+      {...(!isOnTop && hideFromAccessibility(true))}
     >
       <View
         ref={focusRef}
@@ -92,7 +95,10 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
           <ModalKeyboardAvoidingView
             keyboardAnimatedState={keyboardAnimatedState}
             // The column's upper end leaves the screen by the keyboard's height.
-            containerStyle={[options.containerStyle, keyboard.isVisible && { paddingTop: keyboard.height }]}
+            containerStyle={[
+              options.containerStyle,
+              keyboard.isVisible && { paddingTop: keyboard.height + top },
+            ]}
           >
             {movingContent}
           </ModalKeyboardAvoidingView>

@@ -1,6 +1,5 @@
 import { type ReactNode, useCallback, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
@@ -31,16 +30,14 @@ export function ModalHostProvider({ children }: { children: ReactNode }) {
       <Background isCovered={Boolean(top)}>{children}</Background>
       {modals.length > 0 && (
         <OverlayView testID="ModalHost">
-          <GestureHandlerRootView style={StyleSheet.absoluteFill} pointerEvents="box-none">
-            {modals.map((modal) => (
-              <Modal
-                key={modal.key}
-                modal={modal}
-                isOnTop={!top || modal.key >= top.key}
-                onAccessibilityEscape={pressBack}
-              />
-            ))}
-          </GestureHandlerRootView>
+          {modals.map((modal) => (
+            <Modal
+              key={modal.key}
+              modal={modal}
+              isOnTop={!top || modal.key >= top.key}
+              onAccessibilityEscape={pressBack}
+            />
+          ))}
         </OverlayView>
       )}
     </>
@@ -50,7 +47,7 @@ export function ModalHostProvider({ children }: { children: ReactNode }) {
 function Background({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
   const ref = useInert(isCovered);
   return (
-    <View ref={ref} style={styles.background} {...hideFromAccessibility(isCovered)}>
+    <View ref={ref} style={styles.background} {...(isCovered && hideFromAccessibility(true))}>
       {children}
     </View>
   );

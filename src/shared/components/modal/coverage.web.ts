@@ -13,15 +13,27 @@ export function useInert(isInert: boolean) {
   return ref;
 }
 
+/** What had the focus before the first of the open modals; a modal opened by another outlives its opener. */
+let openerOnPage: HTMLElement | null = null;
+
+function focusedNow() {
+  const focused = document.activeElement as HTMLElement | null;
+  if (!focused?.closest("[role=dialog]")) openerOnPage = focused;
+  return focused;
+}
+
 /** Moves the focus into what has just opened, and back when it has gone. */
 export function useFocusInside() {
   const ref = useRef<HostInstance>(null);
   // Read while rendering: afterwards the covered page has lost its focus.
-  const opener = useConst(() => document.activeElement as HTMLElement | null);
+  const opener = useConst(focusedNow);
   useEffect(() => {
     const view = elementOf(ref.current);
     if (!view?.contains(document.activeElement)) view?.focus({ preventScroll: true });
-    return () => opener?.focus({ preventScroll: true });
+    return () => {
+      if (document.activeElement?.closest("[role=dialog]")) return;
+      (opener?.isConnected ? opener : openerOnPage)?.focus({ preventScroll: true });
+    };
   }, [opener]);
   return ref;
 }

@@ -35,6 +35,7 @@ export function isSwipedAway(offset: number, velocity: number) {
 /** Brings a modal in once its content is measured, lets it be dragged, and takes it away when it is to close. */
 export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardOpen: boolean) {
   const { animationType = "slide", withAnimation = true, onSwipeDismiss } = options;
+  const returning = animationType === "fade" ? FADE_ANIMATION : SLIDE_ANIMATION;
   const window = useWindowDimensions();
   /** 0 is the content's place, its own height the place where it is hidden below. */
   const animateY = useSharedValue(window.height);
@@ -68,7 +69,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
         ),
       );
     } else {
-      animateY.set(withTiming(0, animationType === "fade" ? FADE_ANIMATION : SLIDE_ANIMATION, opened));
+      animateY.set(withTiming(0, returning, opened));
     }
   };
 
@@ -120,7 +121,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
       if (isLeaving.get()) return;
       if (canceled || !isSwipedAway(animateY.get(), velocityY)) {
         animateY.set(
-          withTiming(0, animationType === "fade" ? FADE_ANIMATION : SLIDE_ANIMATION, () => {
+          withTiming(0, returning, () => {
             isDragged.set(false);
           }),
         );

@@ -23,5 +23,5 @@ export function TextInput({ style, ...props }: TextInputProps) {
 
 const styles = StyleSheet.create({
   // The caret shows the focus; a browser would draw its own frame besides.
-  bare: { padding: 0, outlineWidth: 0 },
+  bare: { padding: 0, outlineWidth: 0, outlineStyle: "solid" },
 });
