@@ -3,7 +3,14 @@ import type { Answers } from "../schema.mts";
 import { signIn, type User, users } from "../sessions.mts";
 import { runState, userState } from "../state.mts";
 
-type Passkey = { id: string; externalId: string; createdAt: string; lastSeenAt: string | null };
+type Passkey = {
+  id: string;
+  externalId: string;
+  name: string;
+  deviceType: string;
+  createdAt: string;
+  lastSeenAt: string | null;
+};
 /** What the platform's credential manager answers; the response is Base64url throughout. */
 type Credential = { id: string; response: { clientDataJSON: string } };
 
@@ -41,12 +48,14 @@ const answers: Answers = {
       return { options };
     },
 
-    webauthnRegistrationComplete: (_, { credential }: { credential: Credential }, { user }) => {
+    webauthnRegistrationComplete: (_, { credential }: { credential: Credential }, { user, appOrigin }) => {
       if (!answersChallenge(credential))
         return { ...failure("This passkey was not asked for."), webauthnCredential: null };
       const passkey = {
         id: randomUUID(),
         externalId: credential.id,
+        name: appOrigin ? "Web browser" : "Phone",
+        deviceType: appOrigin ? "COMPUTER" : "PHONE",
         createdAt: new Date().toISOString(),
         lastSeenAt: null,
       };

@@ -126,6 +126,9 @@ export const plainScreens: readonly StackScreen[] = [
   plain("SignupAddShippingAddress"),
   plain("AutoCompleteAddress"),
 
+  // TODO(cart): drawn under the tabs.
+  plain("Cart.Index", PageType.CartList),
+
   // TODO(checkout)
   plain("OrderConfirmation", PageType.OrderConfirmation),
 

@@ -1,10 +1,9 @@
 // Joins the screens that every stack can open. A feature adds one line.
+import login from "@/features/login/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
-const built: readonly StackScreen[] = [
-  // ...orders,
-];
+const built: readonly StackScreen[] = [...login];
 
 const names = new Set(built.map(({ name }) => name));
 registerStackScreens([...built, ...plainScreens.filter(({ name }) => !names.has(name))]);

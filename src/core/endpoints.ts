@@ -8,6 +8,7 @@ const serverIPv4 = process.env.EXPO_PUBLIC_SERVER_IPV4_URL ?? server;
 const collector = process.env.EXPO_PUBLIC_METRICS_HOST ?? LOCAL_SERVER;
 const countryService = process.env.EXPO_PUBLIC_COUNTRY_SERVICE_URL ?? LOCAL_SERVER;
 const gmail = process.env.EXPO_PUBLIC_GMAIL_URL ?? LOCAL_SERVER;
+const microsoft = process.env.EXPO_PUBLIC_MICROSOFT_URL ?? LOCAL_SERVER;
 
 export const NETWORK_CONSTANTS = {
   TOVO_SERVER: {
@@ -18,6 +19,7 @@ export const NETWORK_CONSTANTS = {
   },
   COUNTRY_SERVICE: { GRAPHQL: `${countryService}/graphql` },
   GMAIL_API_URL: `${gmail}/gmail/v1/users/me/messages`,
+  MICROSOFT_SIGN_IN: `${microsoft}/common/oauth2/v2.0/authorize`,
   BRISKO_WEB_URI: process.env.EXPO_PUBLIC_BRISKO_WEB_URL ?? LOCAL_SERVER,
   OPEN_TELEMETRY_ENDPOINT: `${collector}/v1/metrics`,
   QUILLET_COLLECTOR: process.env.EXPO_PUBLIC_QUILLET_URL ?? LOCAL_SERVER,
@@ -40,6 +42,13 @@ export const WEB_SITES = {
   company: process.env.EXPO_PUBLIC_COMPANY_WEB_URL ?? LOCAL_SERVER,
   developers: process.env.EXPO_PUBLIC_DEVELOPERS_WEB_URL ?? LOCAL_SERVER,
   helpCenter: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? LOCAL_SERVER,
+} as const;
+
+/** Sites of partners that web views know, by their host. */
+export const KNOWN_HOSTS = {
+  lender: process.env.EXPO_PUBLIC_LENDER_HOST ?? "lender.example",
+  merchantHelpCenter: process.env.EXPO_PUBLIC_MERCHANT_HELP_HOST ?? "merchant-help.example",
+  payments: process.env.EXPO_PUBLIC_PAYMENTS_HOST ?? "payments.example",
 } as const;
 
 const appStorePage = `https://apps.apple.com/app/id${process.env.EXPO_PUBLIC_APP_STORE_ID ?? "0000000000"}`;

@@ -1,3 +1,5 @@
+import type { AppEvent } from "@/analytics/events";
+
 type CartAnimationPayload = { variantImageUrl?: string; disableAnimation?: boolean };
 type FavoritePayload = CartAnimationPayload & { variantId: string };
 
@@ -9,6 +11,8 @@ export interface EventPayloads {
   // App shell and sign-in
   user_registered: unknown;
   global_error: { text: string; details?: string };
+  /** How code below the analytics room reports an event. */
+  analytics_event: AppEvent;
   authentication_response_received: Record<string, unknown>;
   navigation_state_change: unknown;
   // Push and notifications

@@ -34,6 +34,15 @@ export async function registerFirstLaunch() {
   return { isFirst, firstLaunchDate };
 }
 
+/** Unlike `isFirstLaunch`, false as soon as the first start has come through. */
+export async function isFirstLaunchPending() {
+  try {
+    return (await keyValueStore.getItem(LAUNCHED_KEY)) !== "false";
+  } catch {
+    return false;
+  }
+}
+
 /** Lets the next question read the store again. */
 export async function resetFirstLaunch() {
   answer = undefined;

@@ -5,6 +5,7 @@ import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { ModalNavigator } from "@/navigation/stacks/ModalNavigator";
+import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import { TovoCashNavigator } from "@/navigation/stacks/TovoCashNavigator";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -35,6 +36,7 @@ export async function renderNavigation(children?: ReactNode) {
         <Root.Screen name="Modals" component={ModalNavigator} />
         <Root.Screen name="Checkout" component={CheckoutNavigator} />
         <Root.Screen name="TovoCash" component={TovoCashNavigator} />
+        <Root.Screen name="PayVerificationFullScreen" component={PlainScreen} />
       </Root.Navigator>
       <Beside>{children}</Beside>
     </CurrentPageProvider>,

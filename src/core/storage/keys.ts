@@ -19,5 +19,7 @@ export const ASYNC_STORAGE_KEYS = {
   payVerificationToken: "payVerificationToken",
   pushNotificationPermissionStatus: "pushNotificationPermissionStatus",
   registeredDeviceTokenData: "registeredDeviceTokenData",
+  /** A persisted state too. */
+  hasUnreadOrdersAndTrackersNotifications: "hasUnreadOrdersAndTrackersNotifications",
   shouldDeferOSPToken: "shouldDeferOSPToken",
 } as const;

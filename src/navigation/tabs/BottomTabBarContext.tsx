@@ -20,12 +20,14 @@ interface BottomTabBar {
   tabBarPaddingAnimationStyle: StyleProp<AnimatedStyle<ViewStyle>>;
 }
 
-const BottomTabBarContext = createContext<BottomTabBar>({
+const NO_BAR: BottomTabBar = {
   tabBarHeight: 0,
   setTabBarHeight: () => {},
   typeaheadInputHeight: { value: 0 } as SharedValue<number>,
   tabBarPaddingAnimationStyle: {},
-});
+};
+
+const BottomTabBarContext = createContext(NO_BAR);
 
 export const useBottomTabBarContext = () => useContext(BottomTabBarContext);
 
@@ -51,4 +53,9 @@ export function BottomTabBarProvider({ children }: { children: ReactNode }) {
     [tabBarHeight, typeaheadInputHeight, tabBarPaddingAnimationStyle],
   );
   return <BottomTabBarContext value={bar}>{children}</BottomTabBarContext>;
+}
+
+/** For what stands inside the provider, but is never covered by the bar. */
+export function OutsideTabBar({ children }: { children: ReactNode }) {
+  return <BottomTabBarContext value={NO_BAR}>{children}</BottomTabBarContext>;
 }

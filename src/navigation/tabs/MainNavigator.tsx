@@ -1,22 +1,78 @@
-import { FIRST_SCREENS } from "../rootRoutes";
-import { MainTabStackNavigator } from "../stacks/MainTabStackNavigator";
+import { useSignal } from "@preact/signals-react";
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { useEffect } from "react";
+import { useSharedValue } from "react-native-reanimated";
+import { type TabName, useCurrentPageData } from "@/core/currentPage/context";
+import { useStoredDeepLink } from "../links/launch/useStoredDeepLink";
+import { useAppState } from "../underCart/appState";
+import { UnderCartWrapper } from "../underCart/UnderCartWrapper";
 import { BottomTabBarProvider } from "./BottomTabBarContext";
+import { DynamicBottomTabBar } from "./dynamic/DynamicBottomTabBar";
+import { FloatingBottomTabBar } from "./floating/FloatingBottomTabBar";
 import { createExtendedBottomTabNavigator } from "./router";
-import { TabWrapper } from "./TabWrapper";
+import { useDynamicBottomTabBar } from "./switches";
+import { useTabScreens } from "./useTabScreens";
 
 const Tabs = createExtendedBottomTabNavigator();
+const screenOptions = { headerShown: false };
 
-const HomeTab = () => <MainTabStackNavigator tabNavigatorId="Home" initialRouteName={FIRST_SCREENS.Home} />;
-const OrdersTab = () => (
-  <MainTabStackNavigator tabNavigatorId="Orders" initialRouteName={FIRST_SCREENS.Orders} />
-);
+/** The tabs with their bar, over the cart. */
+export function MainNavigator() {
+  const screens = useTabScreens();
+  const { isEnabled: isBarDynamic } = useDynamicBottomTabBar();
+  const { setActiveTab } = useCurrentPageData();
+  const { underCartState, openUnderCart, closeUnderCart } = useAppState();
+  const cartTranslateY = useSharedValue(0);
+  const isToastShowing = useSignal(false);
+  useStoredLinkReplay();
 
-// TODO(tab bars): two of the tabs, with the library's plain bar.
-export const MainNavigator = () => (
-  <BottomTabBarProvider>
-    <Tabs.Navigator backBehavior="none" screenOptions={{ headerShown: false }}>
-      <Tabs.Screen name="Home">{() => <TabWrapper component={HomeTab} />}</Tabs.Screen>
-      <Tabs.Screen name="Orders">{() => <TabWrapper component={OrdersTab} />}</Tabs.Screen>
-    </Tabs.Navigator>
-  </BottomTabBarProvider>
-);
+  const tabBar = (props: BottomTabBarProps) =>
+    isBarDynamic ? (
+      <DynamicBottomTabBar {...props} onPressCart={openUnderCart} />
+    ) : (
+      <FloatingBottomTabBar
+        {...props}
+        onPressCart={openUnderCart}
+        cartTranslateY={cartTranslateY}
+        isToastShowing={isToastShowing}
+      />
+    );
+
+  return (
+    <BottomTabBarProvider>
+      <UnderCartWrapper
+        translateY={cartTranslateY}
+        onShowingToast={(isShowing) => {
+          isToastShowing.value = isShowing;
+        }}
+      >
+        <Tabs.Navigator
+          backBehavior="none"
+          screenOptions={screenOptions}
+          tabBar={tabBar}
+          screenListeners={({ route }) => ({
+            focus: () => setActiveTab(route.name as TabName),
+            // Also when the user moves inside a tab.
+            state: () => {
+              if (underCartState.peek().open) closeUnderCart();
+            },
+          })}
+        >
+          {screens.map((screen) => (
+            <Tabs.Screen key={screen.name} {...screen} />
+          ))}
+        </Tabs.Navigator>
+      </UnderCartWrapper>
+    </BottomTabBarProvider>
+  );
+}
+
+/** Opens a link that came during onboarding, now that there are tabs to open it in. */
+function useStoredLinkReplay() {
+  const { storedDeepLink, skipOnboarding, handleDeepLink } = useStoredDeepLink();
+  useEffect(() => {
+    if (!storedDeepLink || skipOnboarding) return;
+    const timer = setTimeout(() => handleDeepLink());
+    return () => clearTimeout(timer);
+  }, [storedDeepLink, skipOnboarding, handleDeepLink]);
+}

@@ -96,6 +96,7 @@ export const appBootPriorityLink = new AppBootPriorityLink({
     "OrderOSPInfo",
     "UserWithLastOrder",
     "UserOnboardingStepComplete",
+    "UserLogout",
     "UserSetAttribution",
     "GuestUserAccountEmailUpdate",
     "ShoppingEvents",

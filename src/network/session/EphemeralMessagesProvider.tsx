@@ -17,6 +17,8 @@ type EphemeralMessage = NonNullable<EphemeralMessagesQuery["currentUser"]>["ephe
 interface EphemeralMessages {
   /** Absent until loaded. A message that is not among them has not been viewed. */
   ephemeralMessages: readonly EphemeralMessage[] | undefined;
+  /** False after a failure too. */
+  areEphemeralMessagesLoading: boolean;
   refetchEphemeralMessages: () => Promise<unknown>;
   /** Never fails; gives nothing when the server did not take it in. */
   ephemeralMessageMarkAsViewed: (
@@ -39,7 +41,7 @@ export function useEphemeralMessages() {
 export function EphemeralMessagesProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const { isLoggedIn } = useAuthentication();
-  const { data, refetch } = useQuery(EphemeralMessagesDocument, {
+  const { data, loading, refetch } = useQuery(EphemeralMessagesDocument, {
     fetchPolicy: "cache-and-network",
     skip: !isLoggedIn.value,
     useDefaultErrorHandling: false,
@@ -95,6 +97,10 @@ export function EphemeralMessagesProvider({ children }: { children: ReactNode })
   });
 
   const ephemeralMessages = data?.currentUser?.ephemeralMessages;
-  const messages = useMemo(() => ({ ephemeralMessages, ...send }), [ephemeralMessages, send]);
+  const areEphemeralMessagesLoading = loading && !ephemeralMessages;
+  const messages = useMemo(
+    () => ({ ephemeralMessages, areEphemeralMessagesLoading, ...send }),
+    [ephemeralMessages, areEphemeralMessagesLoading, send],
+  );
   return <EphemeralMessagesContext value={messages}>{children}</EphemeralMessagesContext>;
 }

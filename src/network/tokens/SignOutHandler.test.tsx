@@ -5,7 +5,7 @@ import { SignOutHandler } from "./SignOutHandler";
 import { emitSignOutSignal } from "./signOutSignal";
 
 test.each([
-  ["Home.Index", [{ index: 0, routes: [{ name: "SignOut" }] }]],
+  ["Home.Index", [{ index: 0, routes: [{ name: "SignOut", key: "SignOut" }] }]],
   ["AppBoot", undefined],
   ["SignOut", undefined],
 ])("a lost session on the screen %s, before navigation is ready", async (name, reset) => {

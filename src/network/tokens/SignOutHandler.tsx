@@ -12,6 +12,9 @@ interface Props {
 /** These end a lost session by themselves. */
 const SCREENS_THAT_SIGN_OUT = ["AppBoot", "SignOut"];
 
+/** Its one key keeps the screen from starting over when a second signal comes right behind the first. */
+export const SIGN_OUT_ROUTE = { name: "SignOut", key: "SignOut" };
+
 /** Brings the user to the sign-out screen when the server no longer knows the session. */
 export function SignOutHandler({ navContainer, navigationReady }: Props) {
   const isPending = useSignal(false);
@@ -32,7 +35,7 @@ export function SignOutHandler({ navContainer, navigationReady }: Props) {
         isPending.value = false;
         const route = container.getCurrentRoute()?.name ?? "";
         if (SCREENS_THAT_SIGN_OUT.includes(route)) return;
-        container.resetRoot({ index: 0, routes: [{ name: "SignOut" }] });
+        container.resetRoot({ index: 0, routes: [SIGN_OUT_ROUTE] });
       }),
     [navContainer, navigationReady, isPending],
   );

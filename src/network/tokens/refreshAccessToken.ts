@@ -27,14 +27,14 @@ async function refresh(client: ApolloClient) {
     fetchPolicy: "no-cache",
   });
   const { error, payload } = parseRefreshTokenResult(data?.accessTokenRefresh);
+  if (!payload && !error) throw new AccessTokenRefreshError("The server answered without tokens");
+  // A sign-in may have replaced the pair meanwhile, or a sign-out removed it.
+  if ((await authStorage.get("refreshToken")) !== refreshToken) return;
   if (payload) {
     const { accessToken, refreshToken: next, expiresIn } = payload;
     safeFireAndForget(() => authStorage.storeAuthTokens(accessToken, next, expiresIn));
     return;
   }
-  if (!error) throw new AccessTokenRefreshError("The server answered without tokens");
-  // A sign-in may have replaced the pair meanwhile.
-  if ((await authStorage.get("refreshToken")) !== refreshToken) return;
   safeFireAndForget(() => authStorage.remove("accessToken"));
   safeFireAndForget(() => authStorage.remove("refreshToken"));
   emitSignOutSignal();

@@ -76,15 +76,22 @@ test("a refresh that fails on the way leaves the session as it is", async () => 
   expect(await authStorage.get("refreshToken")).toBe("refresh-old");
 });
 
-test("a sign-in during a refused refresh counts", async () => {
+test.each([
+  ["a refused", revoked],
+  [
+    "an accepted",
+    { accessTokenRefresh: { authPayload: { accessToken: "guest", refreshToken: "guest", expiresIn: 1 } } },
+  ],
+])("a sign-in during %s refresh counts", async (_, answer) => {
   const [outcome] = await askForUsers(1, {
     RefreshAccessToken: async () => {
       await authStorage.storeAuthTokens("new", "refresh-new", 3600);
-      return revoked;
+      return answer;
     },
   });
   expect(outcome?.status).toBe("fulfilled");
   expect(signedOut).not.toHaveBeenCalled();
+  expect(await authStorage.get("refreshToken")).toBe("refresh-new");
 });
 
 test("a server that refuses fresh tokens too is not asked for ever", async () => {

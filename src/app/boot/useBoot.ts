@@ -1,0 +1,146 @@
+import { useApolloClient } from "@apollo/client/react";
+import { SignInMediumTypeEnum } from "@app/schema";
+import { useEffect } from "react";
+import { setAttributionFromSessionLaunch } from "@/analytics/attribution/setAttributionFromSessionLaunch";
+import { useQuillet } from "@/analytics/useQuillet";
+import { InteractionType } from "@/analytics/vocabulary";
+import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
+import { PageType } from "@/core/currentPage/pageType";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { isFirstLaunch, isFirstLaunchPending, registerFirstLaunch } from "@/core/firstLaunch";
+import { useActions } from "@/core/state/hooks";
+import { useSharedStateSetter } from "@/core/state/sharedState";
+import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
+import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
+import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
+import { useShowRoot } from "@/navigation/useShowRoot";
+import { hasOrderSource } from "@/network/session/accounts";
+import { CurrentUserDocument, type CurrentUserQuery } from "@/network/session/currentUser.generated";
+import { persistUserAuthStatus } from "@/network/session/syncedAuthStatus";
+import { useRegisterUser } from "@/network/session/useRegisterUser";
+import { authStorage } from "@/network/tokens/authStorage";
+import { InvalidRefreshTokenError } from "@/network/tokens/errors";
+import { SIGN_OUT_ROUTE } from "@/network/tokens/SignOutHandler";
+import { emitSignOutSignal } from "@/network/tokens/signOutSignal";
+import { profileMarkUserContextReady } from "@/observability/instrumentation/appRoot";
+import { loadFonts } from "@/shared/components/theme/fonts";
+import { forgetEarlierInstallation, forgetTextsInOtherLanguage } from "./earlierRuns";
+import { fetchBootAsset } from "./fetchBootAsset";
+import { reportNewUser, storeNewUserReportingParams } from "./newUserReport";
+import { useFailedStart } from "./useFailedStart";
+import { useGuestSignIn } from "./useGuestSignIn";
+import type { usePauseOnLaunch } from "./usePauseOnLaunch";
+
+type User = NonNullable<CurrentUserQuery["currentUser"]>;
+type Pause = Pick<ReturnType<typeof usePauseOnLaunch>, "checkForPause">;
+
+const isSessionLost = (error: unknown) => error instanceof InvalidRefreshTokenError;
+
+/** For what the user can do without: its failure is reported, and the start goes on. */
+async function attempt(step: () => unknown) {
+  try {
+    await step();
+  } catch (error) {
+    if (isSessionLost(error)) throw error;
+    bugsnag.warn(error);
+  }
+}
+
+/** Finds out who uses the app, signs in those whom nobody knows, and brings them to their first screen. */
+export function useBoot({ checkForPause }: Pause) {
+  const client = useApolloClient();
+  const showRoot = useShowRoot();
+  const signInAsGuest = useGuestSignIn();
+  const registerUser = useRegisterUser();
+  const { fetchShoppingEvent } = useShoppingEvent();
+  const { reportEvent } = useQuillet();
+  const { setValue: setNavigationCompleted } = useSharedStateSetter("appBootNavigationCompleted", undefined);
+  const handleFailedStart = useFailedStart();
+
+  async function start() {
+    // Texts that are drawn earlier would keep the system's font.
+    const fonts = attempt(loadFonts);
+    await attempt(() => forgetTextsInOtherLanguage(client));
+    const isFirst = await isFirstLaunch();
+    const accessToken = await authStorage.get("accessToken");
+    // When this fails there may well be a user, whose tokens a guest's would replace: then the start has failed.
+    const { data: known } = accessToken ? await client.query({ query: CurrentUserDocument }) : {};
+    const user = known?.currentUser;
+    await storeNewUserReportingParams({ isFirst, user, accessToken });
+
+    const isNewInstallation = isFirst && (await isFirstLaunchPending());
+    if (isNewInstallation) await attempt(() => forgetEarlierInstallation(client));
+    const isKnown = user && !isNewInstallation;
+    const showFirstScreen = isKnown ? await startAsUser(user, known.accounts) : await startAsGuest(isFirst);
+    await fonts;
+    showFirstScreen();
+  }
+
+  async function startAsUser(user: User, accounts: CurrentUserQuery["accounts"]) {
+    await checkForPause({ userId: user.id });
+    const registration = register(user, { skipRegisterUserEvent: true });
+    // The start doesn't wait for it once something else has failed.
+    registration.catch((error) => isSessionLost(error) && emitSignOutSignal());
+    await attempt(() => Promise.all([registration, fetchBootAsset(client), fetchShoppingEvent()]));
+
+    persistUserAuthStatus(accounts);
+    const isOnboarded = (await didSmartOnboardingEnded()) || hasOrderSource(accounts);
+    profileMarkUserContextReady();
+    return () => {
+      if (isOnboarded) {
+        showRoot({ name: "App", params: { screen: "Home" } });
+        setNavigationCompleted(true);
+      } else {
+        showOnboarding();
+      }
+      produceEventBusEvent("user_registered");
+    };
+  }
+
+  async function startAsGuest(isFirst: boolean) {
+    await signInAsGuest(SignInMediumTypeEnum.none);
+    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: "network-only" });
+    const guest = data?.currentUser;
+    if (!guest) throw new Error("guest user is not available");
+    await register(guest, { isFirstLaunch: isFirst });
+
+    await attempt(() => checkForPause({ userId: guest.id, newUser: true }));
+    await attempt(setAttributionFromSessionLaunch);
+    if (isFirst) {
+      reportEvent({
+        type: "interaction",
+        interactionType: InteractionType.FirstLaunch,
+        pageType: PageType.AppBoot,
+        isSystemEvent: true,
+      });
+    }
+    await attempt(registerFirstLaunch);
+    await attempt(() => reportNewUser(reportEvent));
+    safeFireAndForget(enableAndReportPushNotifications);
+    profileMarkUserContextReady();
+    await attempt(fetchShoppingEvent);
+    return showOnboarding;
+  }
+
+  const register = (
+    { id: userId, tovoAccountUuid, email }: User,
+    options: Partial<Parameters<typeof registerUser>[0]>,
+  ) => registerUser({ userId, tovoAccountUuid, email, ...options });
+
+  const showOnboarding = () =>
+    showRoot({ name: "SmartOnboarding", params: { screen: "SmartOnboarding.Start" } });
+
+  const { send } = useActions(() => ({
+    async boot() {
+      try {
+        await start();
+      } catch (error) {
+        if (isSessionLost(error)) showRoot(SIGN_OUT_ROUTE);
+        else handleFailedStart(error);
+      }
+    },
+  }));
+  useEffect(() => {
+    void send.boot();
+  }, [send]);
+}

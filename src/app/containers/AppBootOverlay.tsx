@@ -1,0 +1,63 @@
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { useActions } from "@/core/state/hooks";
+import { type SharedSlots, useSharedState } from "@/core/state/sharedState";
+import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { FastImageBox } from "@/shared/components/images/FastImageBox";
+import { OverlayView } from "@/shared/components/small-views/OverlayView";
+import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
+import { SilentVideo } from "@/shared/components/video/SilentVideo";
+
+type BootAsset = NonNullable<SharedSlots["bootAsset"]>;
+
+const FADE = { duration: ANIMATION_DURATION_SHORT };
+const PICTURE_MILLIS = 2000;
+/** Whatever has not come or ended by then is not worth the wait. */
+const LONGEST_MILLIS = 6000;
+
+/** Covers the first screen for a moment with what the server has for the start, such as the opening of a sale. */
+export function AppBootOverlay() {
+  const { value: asset, setValue } = useSharedState("bootAsset", undefined);
+  return asset ? <TakeOver asset={asset} onGone={() => setValue(undefined)} /> : null;
+}
+
+function TakeOver({ asset: { image, videoUrl }, onGone }: { asset: BootAsset; onGone: () => void }) {
+  const layerOpacity = useSharedValue(0);
+  const contentOpacity = useSharedValue(0);
+  const layerStyle = useAnimatedStyle(() => ({ opacity: layerOpacity.get() }));
+  const contentStyle = useAnimatedStyle(() => ({ opacity: contentOpacity.get() }));
+
+  const { send } = useActions(() => ({
+    showContent: () => contentOpacity.set(withTiming(1, FADE)),
+    leave: () => layerOpacity.set(withTiming(0, FADE, (isDone) => isDone && scheduleOnRN(send.gone))),
+    gone: () => onGone(),
+  }));
+
+  useEffect(() => {
+    layerOpacity.set(withTiming(1, FADE));
+    const timer = setTimeout(send.leave, videoUrl ? LONGEST_MILLIS : PICTURE_MILLIS);
+    return () => clearTimeout(timer);
+  }, [layerOpacity, send, videoUrl]);
+
+  return (
+    <OverlayView testID="AppBootOverlay">
+      <ReanimatedBox {...hideFromAccessibility(true)} flex={1} backgroundColor="bg-fill" style={layerStyle}>
+        <ReanimatedBox flex={1} style={contentStyle}>
+          {videoUrl ? (
+            <SilentVideo url={videoUrl} onStart={send.showContent} onEnd={send.leave} />
+          ) : (
+            <FastImageBox
+              source={{ uri: image?.url ?? "" }}
+              style={StyleSheet.absoluteFill}
+              onLoad={send.showContent}
+              onError={send.leave}
+            />
+          )}
+        </ReanimatedBox>
+      </ReanimatedBox>
+    </OverlayView>
+  );
+}

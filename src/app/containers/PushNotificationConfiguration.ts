@@ -1,0 +1,9 @@
+import { useConfigureFirebasePushNotifications } from "@/features/notifications/useConfigureFirebasePushNotifications";
+import { usePushNotificationEducationalPrompt } from "./usePushNotificationEducationalPrompt";
+
+/** Receives push messages, and tells at a good moment what they are good for. */
+export function PushNotificationConfiguration() {
+  useConfigureFirebasePushNotifications();
+  usePushNotificationEducationalPrompt();
+  return null;
+}

@@ -1,0 +1,3 @@
+/** The developer event log over the app, while it is switched on. */
+// TODO(developer tools)
+export const DebuggingLoggerGate = () => null;

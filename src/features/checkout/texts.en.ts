@@ -1,0 +1,3 @@
+export default {
+  Handoff: { Default: { Title: "Continue in Tovo" } },
+};

@@ -1,0 +1,6 @@
+export default {
+  SectionFooter: {
+    ActionA11yLabel: "%{sectionFooterTitle}",
+    ActionA11yHint: "Opens %{title}",
+  },
+};

@@ -1,0 +1,50 @@
+import { ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { t } from "@/core/i18n/translator";
+import { PasskeySection } from "@/features/passkeys/list/PasskeySection";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { Box } from "@/shared/components/box/Box";
+import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
+import { Divider } from "@/shared/components/layout/Divider";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { AccountFieldRow } from "./AccountFieldRow";
+import { LogOutEverywhere } from "./LogOutEverywhere";
+import { useAccountFields } from "./useAccountFields";
+
+/** How the user signs in, and what keeps others from it. */
+export function AccountLoginScreen() {
+  const { fields, isLoading } = useAccountFields();
+  const { bottom } = useSafeAreaInsets();
+  const { tabBarHeight } = useBottomTabBarContext();
+  const paddingBottom = Math.max(bottom, tabBarHeight) + Spacing["space-24"];
+
+  return (
+    <Box flex={1} backgroundColor="bg-fill">
+      <NavigationHeader />
+      <ScrollView contentContainerStyle={{ paddingBottom }}>
+        <LargeTitle title={t("Account.AccountLogin.Title")} />
+        {isLoading ? (
+          <FieldPlaceholders />
+        ) : (
+          fields.map((field) => <AccountFieldRow key={field.name} {...field} />)
+        )}
+        <PasskeySection />
+        <Divider variant="section_divider" marginVertical="space-16" />
+        <LogOutEverywhere />
+      </ScrollView>
+    </Box>
+  );
+}
+
+const FieldPlaceholders = () => (
+  <Box gap="space-24" paddingHorizontal="screen-margin" paddingVertical="space-12">
+    {["email", "name"].map((field) => (
+      <Box key={field} gap="space-8">
+        <PlaceholderBox isText width={80} height={18} />
+        <PlaceholderBox isText width={200} height={16} />
+      </Box>
+    ))}
+  </Box>
+);

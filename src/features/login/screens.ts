@@ -1,0 +1,10 @@
+import { PageType } from "@/core/currentPage/pageType";
+import type { StackScreen } from "@/navigation/stacks/registry";
+
+export default [
+  {
+    name: "Account.Login",
+    getComponent: () => require("./AccountLoginScreen").AccountLoginScreen,
+    initialParams: { pageType: PageType.AccountLogin, autoReportPageView: true },
+  },
+] satisfies StackScreen[];

@@ -1,0 +1,10 @@
+export default {
+  Notifications: {
+    EducationalPrompt: {
+      Title: "Hear when the price drops",
+      Message: "We’ll let you know when something you saved is on sale or back in stock.",
+      Allow: "Turn on notifications",
+      Later: "Not now",
+    },
+  },
+};

@@ -1,0 +1,2 @@
+// TODO(notifications): nothing is received.
+export const useConfigureFirebasePushNotifications = () => undefined;

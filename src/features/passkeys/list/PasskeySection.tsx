@@ -1,0 +1,69 @@
+import { PayConfirmStatus } from "@app/schema";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { usePayStatus } from "@/features/pay/status/usePayStatus";
+import { useQuery } from "@/network/hooks/useQuery";
+import { Box } from "@/shared/components/box/Box";
+import { Divider } from "@/shared/components/layout/Divider";
+import { TextButton } from "@/shared/components/small-views/TextButton";
+import { Text } from "@/shared/components/text/Text";
+import { PasskeysDocument } from "../passkeys.generated";
+import { usePasskeySupported } from "../support";
+import { usePasskeyRegistration } from "../usePasskeyRegistration";
+import { PasskeyPlaceholder } from "./PasskeyPlaceholder";
+import { PasskeyRow } from "./PasskeyRow";
+import { PasskeySectionHeader } from "./PasskeySectionHeader";
+
+/** The user's passkeys, for those who can have some: they belong to the wallet's account. */
+// TODO(wallet sign-up): who still has to confirm their phone number does so before they add a passkey.
+export function PasskeySection() {
+  const { isPasskeySupported } = usePasskeySupported();
+  const { status } = usePayStatus({
+    queryVars: {
+      fetchPolicy: "cache-and-network",
+      skip: !isPasskeySupported,
+      useDefaultErrorHandling: false,
+    },
+  });
+  return isPasskeySupported && status === PayConfirmStatus.confirmed && <Passkeys />;
+}
+
+function Passkeys() {
+  const { pageViewUuid } = usePageViewUuid();
+  const { registerPasskey } = usePasskeyRegistration({ pageType: PageType.AccountLogin });
+  // It has told the user how it went.
+  const add = () => registerPasskey().catch(() => undefined);
+
+  return (
+    <Box>
+      <Divider variant="section_divider" marginVertical="space-16" />
+      <PasskeySectionHeader pageViewUuid={pageViewUuid} onAddPasskey={add} />
+      <PasskeyList />
+    </Box>
+  );
+}
+
+function PasskeyList() {
+  const { data, loading, refetch } = useQuery(PasskeysDocument, {
+    fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
+    useDefaultErrorHandling: false,
+  });
+  const passkeys = data?.webauthnCredentials;
+
+  if (passkeys?.length) return passkeys.map((passkey) => <PasskeyRow key={passkey.id} {...passkey} />);
+  if (!passkeys && loading) return <PasskeyPlaceholder />;
+  return (
+    <Box paddingHorizontal="screen-margin" paddingVertical="space-12">
+      <Text variant="bodySmall" color="text-secondary">
+        {t(passkeys ? "Account.AccountLogin.Passkeys.None" : "Account.AccountLogin.Passkeys.NotLoaded")}
+      </Text>
+      {!passkeys && (
+        <TextButton textPaddingHorizontal="space-0" onPress={() => refetch().catch(() => undefined)}>
+          {t("Account.AccountLogin.Passkeys.Retry")}
+        </TextButton>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState } from "react";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { credentialManager } from "@/platform/passkeys";
+
+/** A test that fails counts as a no. */
+export async function checkSupport(): Promise<boolean> {
+  try {
+    return (await credentialManager?.checkPasskeySupport()) ?? false;
+  } catch (error) {
+    bugsnag.warn(error);
+    return false;
+  }
+}
+
+/** Whether this phone can hold passkeys; no until that is known. */
+export function usePasskeySupported() {
+  const [isPasskeySupported, setIsPasskeySupported] = useState(false);
+  useEffect(() => {
+    void checkSupport().then(setIsPasskeySupported);
+  }, []);
+  return { isPasskeySupported, checkSupport };
+}

@@ -1,0 +1,3 @@
+export default {
+  OrderFirstOrderDetails: { CloseButtonA11yLabel: "Close" },
+};

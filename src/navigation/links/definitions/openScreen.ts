@@ -1,0 +1,35 @@
+import type { NavigationState, PartialState } from "@react-navigation/native";
+import type { LinkContext } from "../types";
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Opens a screen that every stack holds where the user is. Over what has no such stack, in the tab beneath. */
+export function openScreen(context: LinkContext, name: string, params?: object) {
+  if (canOpenHere(context, name)) context.navigation.navigate(name, params);
+  else openInTab(context, name, params);
+}
+
+/** The same, as a new screen above another of that name. */
+export function pushScreen(context: LinkContext, name: string, params?: object) {
+  if (canOpenHere(context, name)) context.navigation.push(name, params);
+  else openInTab(context, name, params);
+}
+
+/** Opens a screen in the tab that was open last, closing what covers the tabs. */
+export function openInTab({ navigation, hooks }: LinkContext, name: string, params?: object) {
+  const screen = hooks.currentPage.getActiveTab();
+  navigation.navigate("App", { screen, params: { screen: name, params, initial: false } });
+}
+
+export const openModal = ({ navigation }: LinkContext, screen: string, params: object) =>
+  navigation.navigate("Modals", { presentation: "fullScreenModal", screen, params });
+
+/** Whether a stack on screen, from the root to the top, holds a screen of that name. */
+function canOpenHere({ navigation }: LinkContext, name: string) {
+  let state: State | undefined = navigation.getState();
+  while (state) {
+    if (state.routeNames?.includes(name)) return true;
+    state = state.routes[state.index ?? state.routes.length - 1]?.state;
+  }
+  return false;
+}

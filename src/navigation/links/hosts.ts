@@ -1,0 +1,25 @@
+import { KNOWN_HOSTS, NETWORK_CONSTANTS, WEB_SITES } from "@/core/endpoints";
+import { parseUrl } from "@/core/url";
+
+// For web views, which decide by an address where it may open.
+
+const hostOf = (url: string) => parseUrl(url).host;
+
+export const APP_WEB_HOST = hostOf(WEB_SITES.app);
+
+export const isTovoAppDomain = (url: string) => hostOf(url) === APP_WEB_HOST;
+
+/** Not for the app's older scheme. */
+export const isTovoAppProtocol = (url: string) => parseUrl(url).protocol === "tovoapp:";
+
+/** The installments lender. */
+export const isAffirmDomain = (url: string) =>
+  [KNOWN_HOSTS.lender, `pay.${KNOWN_HOSTS.lender}`].includes(hostOf(url));
+
+export const isCorvaneMerchantHelperDomain = (url: string) => hostOf(url) === KNOWN_HOSTS.merchantHelpCenter;
+
+export const isPayCorvaneDomain = (url: string) => hostOf(url) === KNOWN_HOSTS.payments;
+
+/** A developer's own server. */
+export const isLocalTovoServerDomain = (url: string) =>
+  hostOf(url) === hostOf(NETWORK_CONSTANTS.TOVO_SERVER.URI) && hostOf(url).endsWith(".dev");

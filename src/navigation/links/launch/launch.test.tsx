@@ -1,0 +1,90 @@
+import { act } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
+import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { fakeNetwork } from "@/testing/fakeNetwork";
+import { renderApp } from "@/testing/renderApp";
+import { urlNavigationFunction } from "../openUrl";
+import { handledUrls, useSessionLaunch } from "./useSessionLaunch";
+import { didHandleDeepLink, useStoredDeepLink } from "./useStoredDeepLink";
+
+const Root = createExtendedNativeStackNavigator();
+const Nothing = () => null;
+
+let navigation: TovoNavigation;
+let launch: ReturnType<typeof useSessionLaunch>;
+let stored: ReturnType<typeof useStoredDeepLink>;
+function Beside() {
+  navigation = useTovoNavigation();
+  launch = useSessionLaunch();
+  stored = useStoredDeepLink();
+  return null;
+}
+
+const opened = jest.fn(async (_request: object) => undefined);
+const kept = sharedSlot("storedDeepLink", { deepLink: "", skipOnboarding: false });
+
+beforeEach(async () => {
+  opened.mockClear();
+  didHandleDeepLink.value = false;
+  urlNavigationFunction.navigate = opened;
+  await renderApp(
+    <>
+      <Root.Navigator initialRouteName="AppBoot">
+        {["AppBoot", "SmartOnboarding", "App"].map((name) => (
+          <Root.Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Root.Navigator>
+      <Beside />
+    </>,
+  );
+});
+
+const arrive = (url: string) => act(async () => launch.handleSessionLaunch(url, false, "deeplink"));
+const bootEndsAt = (name: string) => act(async () => navigation.reset({ index: 0, routes: [{ name }] }));
+
+test("a link that comes while the app starts opens above the tabs, once", async () => {
+  await arrive("tovoapp://order/1");
+  await arrive("tovoapp://order/2");
+  expect(opened).not.toHaveBeenCalled();
+  await bootEndsAt("App");
+  expect(opened.mock.calls).toEqual([[{ url: "tovoapp://order/2", fromDeeplink: true }]]);
+  expect(handledUrls).toHaveProperty(["tovoapp://order/2"]);
+  expect(sharedSlot("didLaunchViaDeeplink", false).value).toBe(true);
+});
+
+test("onboarding comes before a link, which then opens once", async () => {
+  await arrive("https://tovo.example/products/5");
+  await bootEndsAt("SmartOnboarding");
+  expect(opened).not.toHaveBeenCalled();
+  expect(kept.value.deepLink).toBe("https://tovo.example/products/5");
+
+  await act(async () => stored.handleDeepLink());
+  expect(opened.mock.calls).toEqual([[{ url: "https://tovo.example/products/5" }]]);
+  expect(stored.storedDeepLink).toBe("");
+  await act(async () => stored.setValue("tovoapp://order/3"));
+  await act(async () => stored.handleDeepLink());
+  expect(opened).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["the mail's link signs in during onboarding", "https://tovo.example/sign-in/email?token=1", 1],
+  ["an order's code is taken during onboarding", "https://tovo.example/u/download?buyer_token=1", 1],
+  ["a sign-in page's return belongs to the sign-in", "tovoapp://auth/outlook/?code=1", 0],
+  ["a link that the app does not know is dropped", "tovoapp://nowhere", 0],
+])("%s", async (_case, url, times) => {
+  kept.value = { deepLink: "", skipOnboarding: false };
+  await bootEndsAt("SmartOnboarding");
+  await arrive(url);
+  expect(opened).toHaveBeenCalledTimes(times);
+  expect(kept.value.deepLink).toBe("");
+});
+
+test("the server hears of the launch, and the app of what it found out", async () => {
+  const requests = fakeNetwork({
+    SessionLaunch: { sessionLaunch: { deepLinkPath: "/order/1?utm_source=Meta" } },
+  });
+  await arrive("tovoapp://order/1");
+  await act(async () => undefined);
+  expect(requests).toMatchObject([{ name: "SessionLaunch", sent: { input: { url: "tovoapp://order/1" } } }]);
+});

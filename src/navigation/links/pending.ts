@@ -1,0 +1,88 @@
+import type { ApolloClient } from "@apollo/client";
+import type { PageType } from "@/core/currentPage/pageType";
+import type { OnboardingState } from "@/core/onboardingState";
+import { useHandleEmailVerificationLink } from "@/network/signIn/useHandleEmailVerificationLink";
+import { openInAppBrowser } from "@/platform/inAppBrowser";
+import type { LinkHooks } from "./types";
+import { useResolveEmailLink } from "./useResolveEmailLink";
+
+type Operation<Name extends keyof LinkHooks> = () => LinkHooks[Name];
+
+/** What features do for links, each as the hook that gives the operation. */
+export interface LinkFeatures {
+  useNavigateToMini: Operation<"navigateToMini">;
+  useProductLists: Operation<"productListsContext">;
+  useOpenInAppLink: Operation<"openInAppLink">;
+  useCollectTovoCashNavigation: Operation<"collectTovoCashNavigation">;
+  useCollectTovoCashRewardVoucherCampaignNavigation: Operation<"collectTovoCashRewardVoucherCampaignNavigation">;
+  useClaimPromotion: Operation<"claimPromotion">;
+  usePromotionDetailsSheet: Operation<"showPromotionDetails">;
+  useHandleEmailVerificationLink: Operation<"handleEmailVerificationLink">;
+  useResolveEmailLink: Operation<"resolveEmailLink">;
+  /** The handle of the shopping event that runs now. */
+  getActiveShoppingEvent: (source: { apolloClient: ApolloClient }) => Promise<string | null | undefined>;
+
+  usePersistentOnboarding: () => (state: OnboardingState) => Promise<void>;
+  isValidCorvaneBuyerToken: (text: string) => boolean;
+  /** Its function answers a text that is a token, and then empties the clipboard. */
+  useBuyerToken: () => { validateBuyerToken: (text: string) => string | undefined };
+  useCreateBuyerToken: () => {
+    createBuyerToken: (
+      token: string,
+      options?: { showProcessInfoToast?: boolean },
+    ) => Promise<BuyerTokenResult>;
+  };
+  useReportClipboardState: () => (state: {
+    buyerToken?: string;
+    hasClipboardPermission?: boolean;
+    pageType: PageType;
+  }) => Promise<void>;
+
+  useNavigateToStore: () => {
+    navigateToStore: (target: { source: PageType; params: { rezeId: string } }) => void;
+  };
+  useRefetchCarts: () => () => Promise<unknown>;
+  useSafeAddGmailAccount: () => () => Promise<unknown>;
+  useAddOutlookAccount: () => () => Promise<unknown>;
+  useNavigateAutoImportOrders: () => { navigateAutoImportOrders: (from: { page: PageType }) => void };
+  /** Sends the code and opens the screen that takes it. */
+  useSendPhoneVerificationCode: () => () => Promise<void>;
+}
+
+type BuyerTokenResult =
+  { data?: { corvaneBuyerTokenProcessor?: { order?: { id: string } | null } | null } | null } | undefined;
+
+const nothing = async () => undefined;
+const noLists = { productLists: { value: [] } };
+
+/** Until its feature is built, an operation does nothing. */
+export const linkFeatures: LinkFeatures = {
+  useNavigateToMini: () => nothing, // TODO(minis)
+  useProductLists: () => noLists, // TODO(lists)
+  useOpenInAppLink: () => openInAppBrowser, // TODO(store)
+  useCollectTovoCashNavigation: () => nothing, // TODO(cash rewards)
+  useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing, // TODO(cash rewards)
+  useClaimPromotion: () => nothing, // TODO(promotions)
+  usePromotionDetailsSheet: () => nothing, // TODO(promotions)
+  useHandleEmailVerificationLink,
+  useResolveEmailLink,
+  getActiveShoppingEvent: nothing, // TODO(shopping events)
+
+  usePersistentOnboarding: () => nothing, // TODO(onboarding)
+  isValidCorvaneBuyerToken: () => false, // TODO(onboarding)
+  useBuyerToken: () => ({ validateBuyerToken: () => undefined }), // TODO(onboarding)
+  useCreateBuyerToken: () => ({ createBuyerToken: nothing }), // TODO(onboarding)
+  useReportClipboardState: () => nothing, // TODO(onboarding)
+
+  useNavigateToStore: () => ({ navigateToStore: nothing }), // TODO(store)
+  useRefetchCarts: () => nothing, // TODO(cart)
+  useSafeAddGmailAccount: () => nothing, // TODO(order import)
+  useAddOutlookAccount: () => nothing, // TODO(order import)
+  useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: nothing }), // TODO(order import)
+  useSendPhoneVerificationCode: () => nothing, // TODO(wallet)
+};
+
+/** Called by `src/app/linkFeatures.ts`, before the app is drawn: there a feature adds its own operations. */
+export function registerLinkFeatures(features: Partial<LinkFeatures>) {
+  Object.assign(linkFeatures, features);
+}

@@ -1,0 +1,5 @@
+export default {
+  Toasts: {
+    Error: { FailedDeeplinkNavigation: "We couldn't open that link." },
+  },
+};

@@ -1,0 +1,30 @@
+import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
+import { useMemo } from "react";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { t } from "@/core/i18n/translator";
+import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
+import { useAnyStackScreens } from "../stacks/registry";
+import { OutsideTabBar } from "../tabs/BottomTabBarContext";
+import { UNDERCART_ROUTE } from "./appState";
+
+/** The cart's screen, which no stack holds. What it opens, it opens over the page that the user came from. */
+export function UnderCart() {
+  const { screens } = useAnyStackScreens();
+  const insets = useSafeAreaInsets();
+  const Cart = useMemo(
+    () => screens.find(({ name }) => name === UNDERCART_ROUTE.name)?.getComponent(),
+    [screens],
+  );
+  return (
+    <NavigationContext value={undefined}>
+      <NavigationRouteContext value={UNDERCART_ROUTE}>
+        <SafeAreaInsetsContext value={useMemo(() => ({ ...insets, top: 0 }), [insets])}>
+          <OutsideTabBar>
+            <LargeTitle title={t("MainNavigationTabs.Cart")} />
+            {Cart && <Cart />}
+          </OutsideTabBar>
+        </SafeAreaInsetsContext>
+      </NavigationRouteContext>
+    </NavigationContext>
+  );
+}

@@ -1,0 +1,39 @@
+import { GoogleSignin } from "@react-native-google-signin/google-signin";
+import { Platform } from "react-native";
+
+export interface GoogleUser {
+  serverAuthCode: string | null;
+  idToken: string | null;
+  email: string;
+}
+
+const account = {
+  webClientId:
+    process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "000000000000-example.apps.googleusercontent.com",
+  offlineAccess: true,
+  forceCodeForRefreshToken: true,
+};
+const accountAndMail = { ...account, scopes: ["https://www.googleapis.com/auth/gmail.readonly"] };
+
+/**
+ * Lets the user pick a Google account and allow the app to read its mail. Android asks for the two one after the
+ * other, unless both are wanted in a single pass. Fails with "user canceled" when the user backs out.
+ */
+export async function googleSignIn(loginHint?: string, isSinglePass = false): Promise<GoogleUser> {
+  const asksForMailAtOnce = Platform.OS === "ios" || isSinglePass;
+  GoogleSignin.configure(asksForMailAtOnce ? accountAndMail : account);
+  await GoogleSignin.hasPlayServices();
+  await GoogleSignin.signOut();
+  const user = await signIn(loginHint);
+  if (asksForMailAtOnce) return user;
+
+  GoogleSignin.configure(accountAndMail);
+  return signIn(loginHint);
+}
+
+async function signIn(loginHint?: string): Promise<GoogleUser> {
+  const { type, data } = await GoogleSignin.signIn({ loginHint });
+  if (type === "cancelled") throw new Error("user canceled");
+  const { serverAuthCode, idToken, user } = data;
+  return { serverAuthCode, idToken, email: user.email };
+}

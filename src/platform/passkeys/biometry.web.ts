@@ -1,0 +1,3 @@
+import type { BiometryType } from "./biometryType";
+
+export const getSupportedBiometryType = async (): Promise<BiometryType | null> => null;

@@ -1,0 +1,18 @@
+import { NETWORK_CONSTANTS } from "@/core/endpoints";
+import type { StillPageProps } from "./index.tsx";
+
+/** Browsers keep other sites' pages from the app, so the server gets them. */
+export async function fetchPage(url: string) {
+  const response = await fetch(`${NETWORK_CONSTANTS.TOVO_SERVER.URI}/page?url=${encodeURIComponent(url)}`);
+  if (!response.ok) throw new Error(`The page answered with ${response.status}`);
+  return response.text();
+}
+
+/** A frame without any rights runs no scripts, and opens no windows: that is where its links are sent. */
+export function StillPage({ html, url, onLoad }: StillPageProps) {
+  const base = document.createElement("base");
+  base.href = url;
+  base.target = "_blank";
+  const page = html.replace(/^\s*(?:<!doctype[^>]*>)?/i, (start) => start + base.outerHTML);
+  return <iframe title={url} sandbox="" srcDoc={page} onLoad={onLoad} style={{ flex: 1, border: "none" }} />;
+}

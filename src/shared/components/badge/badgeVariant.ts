@@ -1,0 +1,23 @@
+/** The looks of a badge. Their colours stand with the badge. */
+export type BadgeVariant =
+  | "saleFilled"
+  | "cashBack"
+  | "multiplierFilled"
+  | "tovoCampaignsOfferCashBack"
+  | "tovoCampaignsOffer"
+  | "discountFilled"
+  | "promiseFilled"
+  | "priceFilled"
+  | "quantityFilled"
+  | "subdued"
+  | "default"
+  | "sponsored"
+  | "discountText"
+  | "merchandisingText"
+  | "multiplierText"
+  | "ratingText"
+  | "visitStoreText"
+  | "sashOffer"
+  | "sashCashBack"
+  | "sashSale"
+  | "bfcm2025";
