@@ -1,8 +1,6 @@
-import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { ComponentType } from "react";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
-import { ReturnPolicyScreen } from "@/features/returns/ReturnPolicyScreen";
+import { PAGE_TYPE, ReturnPolicyScreen } from "@/features/returns/ReturnPolicyScreen";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { InstallmentsModalNavigator, ModalNavigator } from "@/navigation/stacks/ModalNavigator";
 import { PlainScreen } from "@/navigation/stacks/PlainScreen";
@@ -15,47 +13,44 @@ import { TabsScreen } from "./TabsScreen";
 
 const Stack = createExtendedNativeStackNavigator();
 
-const modal: NativeStackNavigationOptions = { presentation: "fullScreenModal" };
-const fading: NativeStackNavigationOptions = { animation: "fade" };
-const without: NativeStackNavigationOptions = { animation: "none" };
-
-// biome-ignore lint/suspicious/noExplicitAny: a screen names the parameters that it takes.
-const screens: readonly [name: string, component: ComponentType<any>, NativeStackNavigationOptions?][] = [
-  ["AppBoot", AppBootScreen, without],
-  ["SignOut", SignOutScreen, fading],
-  ["App", TabsScreen, fading],
-  ["SmartOnboarding", SmartOnboardingNavigator, fading],
-  ["Checkout", CheckoutNavigator, modal],
-  ["Modals", ModalNavigator, modal],
-  ["TovoCash", TovoCashNavigator, modal],
-  ["InstallmentsModal", InstallmentsModalNavigator, modal],
-  ["UpgradeApp", UpgradeScreen, modal],
-
-  // TODO(onboarding)
-  ["Onboarding", PlainScreen],
-  ["ReturnPolicy", ReturnPolicyScreen, modal],
-  // TODO(minis)
-  ["MiniApp", PlainScreen, modal],
-  // TODO(wallet)
-  ["PayVerification", PlainScreen, modal],
-  ["PayVerificationFullScreen", PlainScreen, modal],
-  ["PaySignup", PlainScreen, modal],
-  ["PaySignupFullScreen", PlainScreen, modal],
-  ["ThreeDSWebView", PlainScreen, modal],
-  ["MakeInstallmentPayment", PlainScreen, modal],
-  ["AuthenticatePay", PlainScreen, modal],
-  ["InstallmentsWebView", PlainScreen, modal],
-  ["InstallmentsDisclosure", PlainScreen, modal],
-];
-
 /** The tabs, and all that comes before them or covers them. */
 export const AppNavigator = () => (
   <Stack.Navigator
     initialRouteName="AppBoot"
     screenOptions={{ ...useDefaultStackScreenOptions(), headerShown: false }}
   >
-    {screens.map(([name, component, options]) => (
-      <Stack.Screen key={name} name={name} component={component} options={options} />
-    ))}
+    <Stack.Group screenOptions={{ animation: "fade" }}>
+      <Stack.Screen name="AppBoot" component={AppBootScreen} options={{ animation: "none" }} />
+      <Stack.Screen name="SignOut" component={SignOutScreen} />
+      <Stack.Screen name="App" component={TabsScreen} />
+      <Stack.Screen name="SmartOnboarding" component={SmartOnboardingNavigator} />
+      {/* TODO(onboarding) */}
+      <Stack.Screen name="Onboarding" component={PlainScreen} />
+    </Stack.Group>
+
+    <Stack.Group screenOptions={{ presentation: "fullScreenModal" }}>
+      <Stack.Screen name="Modals" component={ModalNavigator} />
+      <Stack.Screen name="Checkout" component={CheckoutNavigator} />
+      <Stack.Screen name="TovoCash" component={TovoCashNavigator} />
+      <Stack.Screen name="InstallmentsModal" component={InstallmentsModalNavigator} />
+      <Stack.Screen
+        name="ReturnPolicy"
+        component={ReturnPolicyScreen}
+        initialParams={{ pageType: PAGE_TYPE, autoReportPageView: true }}
+      />
+      <Stack.Screen name="UpgradeApp" component={UpgradeScreen} />
+      {/* TODO(minis) */}
+      <Stack.Screen name="MiniApp" component={PlainScreen} />
+      {/* TODO(wallet) */}
+      <Stack.Screen name="PayVerification" component={PlainScreen} />
+      <Stack.Screen name="PayVerificationFullScreen" component={PlainScreen} />
+      <Stack.Screen name="PaySignup" component={PlainScreen} />
+      <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
+      <Stack.Screen name="ThreeDSWebView" component={PlainScreen} />
+      <Stack.Screen name="MakeInstallmentPayment" component={PlainScreen} />
+      <Stack.Screen name="AuthenticatePay" component={PlainScreen} />
+      <Stack.Screen name="InstallmentsWebView" component={PlainScreen} />
+      <Stack.Screen name="InstallmentsDisclosure" component={PlainScreen} />
+    </Stack.Group>
   </Stack.Navigator>
 );

@@ -28,7 +28,7 @@ function Beside({ children }: { children?: ReactNode }) {
  * Draws the tabs and what opens over them, with `children` beside them. Gives the means to move around and the
  * record of the current page.
  */
-export async function renderNavigation(children?: ReactNode) {
+export async function renderNavigation(children?: ReactNode, options?: Parameters<typeof renderApp>[1]) {
   await renderApp(
     <CurrentPageProvider>
       <Root.Navigator screenOptions={{ headerShown: false }}>
@@ -40,6 +40,7 @@ export async function renderNavigation(children?: ReactNode) {
       </Root.Navigator>
       <Beside>{children}</Beside>
     </CurrentPageProvider>,
+    options,
   );
   return { navigation, page };
 }

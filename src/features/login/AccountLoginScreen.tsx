@@ -5,7 +5,6 @@ import { PasskeySection } from "@/features/passkeys/list/PasskeySection";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { Box } from "@/shared/components/box/Box";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
-import { Divider } from "@/shared/components/layout/Divider";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -31,7 +30,6 @@ export function AccountLoginScreen() {
           fields.map((field) => <AccountFieldRow key={field.name} {...field} />)
         )}
         <PasskeySection />
-        <Divider variant="section_divider" marginVertical="space-16" />
         <LogOutEverywhere />
       </ScrollView>
     </Box>

@@ -5,6 +5,7 @@ import { useAuthentication } from "@/network/session/authentication";
 import { emitSignOutSignal } from "@/network/tokens/signOutSignal";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { Divider } from "@/shared/components/layout/Divider";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import { useToast } from "@/shared/components/toast/useToast";
 import { UserLogoutAllSessionsDocument } from "./login.generated";
@@ -30,21 +31,24 @@ export function LogOutEverywhere() {
   // A guest has nothing to come back with.
   if (!isVerifiedUser.value) return null;
   return (
-    <ListRow
-      text={t("Account.AccountLogin.LogOutEverywhere.Row")}
-      subtext={t("Account.AccountLogin.LogOutEverywhere.Explanation")}
-      textColor="text-critical"
-      disabled={loading}
-      rightElement={loading && <TovoSpinner />}
-      onPress={() =>
-        showAlert({
-          title: t("Account.AccountLogin.LogOutEverywhere.Title"),
-          message: t("Account.AccountLogin.LogOutEverywhere.Message"),
-          cancelText: t("Modals.Cancel"),
-          destructiveText: t("Account.AccountLogin.LogOutEverywhere.Confirm"),
-          onDestructive: logOut,
-        })
-      }
-    />
+    <>
+      <Divider variant="section_divider" marginVertical="space-16" />
+      <ListRow
+        text={t("Account.AccountLogin.LogOutEverywhere.Row")}
+        subtext={t("Account.AccountLogin.LogOutEverywhere.Explanation")}
+        textColor="text-critical"
+        disabled={loading}
+        rightElement={loading && <TovoSpinner />}
+        onPress={() =>
+          showAlert({
+            title: t("Account.AccountLogin.LogOutEverywhere.Title"),
+            message: t("Account.AccountLogin.LogOutEverywhere.Message"),
+            cancelText: t("Modals.Cancel"),
+            destructiveText: t("Account.AccountLogin.LogOutEverywhere.Confirm"),
+            onDestructive: logOut,
+          })
+        }
+      />
+    </>
   );
 }

@@ -9,7 +9,7 @@ export default {
     GetStarted: {
       PoweredBy: "Powered by",
       Button: "Get started",
-      Title: "All your shopping, in one place",
+      Title: "All your shopping,\nin one place",
       Message: "Discover stores you’ll love, keep track of every order and earn cash back.",
     },
   },

@@ -1,5 +1,6 @@
 import type { NavigationState } from "@react-navigation/native";
 import { act } from "@testing-library/react-native";
+import { Linking } from "react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { fakeNetwork } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
@@ -190,7 +191,7 @@ test.each<[url: string, feature: string, request?: object]>([
   [
     `tovoapp://mini/boards?devParams=${devParams({ scopes: ["profile"] })}`,
     "mini",
-    { encodedDevParams: undefined },
+    { initialUrl: expect.stringMatching(/.mini.boards/) },
   ],
   ["tovoapp://tovo-cash/claim?voucher_code=v", "cash", { voucherCode: "v" }],
   [
@@ -208,7 +209,7 @@ test.each<[url: string, feature: string, request?: object]>([
   ["tovoapp://add_orders_automatically", "import"],
   ["tovoapp://pay_verification", "code"],
   ["tovoapp://pay_verification_start/abc", "code"],
-])("%s is for a feature", async (url, feature, request) => {
+])("%s is for a feature", async (...[url, feature, request]) => {
   await follow(url, true);
   expect(done.mock.calls).toEqual([request ? [feature, expect.objectContaining(request)] : [feature]]);
 });
@@ -236,11 +237,15 @@ test("a return is asked for over its order, which opens once", async () => {
 });
 
 test.each([
-  ["a web page in the app", "https://shop.test/returns", "RequestExternalReturn"],
-  ["nothing but a web page", "javascript:alert(1)", "RequestReturn"],
-])("a store's own returns open as %s", async (_what, url, screen) => {
+  ["in the store's own app", "shop://returns", true, "OrderManagement"],
+  ["as a web page without that app", "https://shop.test/returns", false, "RequestExternalReturn"],
+  ["here when the link names neither", "javascript:alert(1)", false, "RequestReturn"],
+])("a return begins %s", async (_where, url, hasApp, screen) => {
+  jest.spyOn(Linking, "canOpenURL").mockResolvedValue(hasApp);
+  const openOutside = jest.spyOn(Linking, "openURL").mockClear();
   await follow(`tovoapp://order/1/return?app_scheme=shop&url=${encodeURIComponent(url)}`);
   expect(routes().at(-1)?.name).toBe(screen);
+  expect(openOutside.mock.calls).toEqual(hasApp ? [[url]] : []);
 });
 
 test("a link opens in the tabs when what covers them has no place for it", async () => {

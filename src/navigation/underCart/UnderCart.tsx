@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from "@react-navigation/nat
 import { useMemo } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
+import { Box } from "@/shared/components/box/Box";
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { useAnyStackScreens } from "../stacks/registry";
 import { OutsideTabBar } from "../tabs/BottomTabBarContext";
@@ -20,7 +21,9 @@ export function UnderCart() {
       <NavigationRouteContext value={UNDERCART_ROUTE}>
         <SafeAreaInsetsContext value={useMemo(() => ({ ...insets, top: 0 }), [insets])}>
           <OutsideTabBar>
-            <LargeTitle title={t("MainNavigationTabs.Cart")} />
+            <Box paddingTop="space-24">
+              <LargeTitle title={t("MainNavigationTabs.Cart")} />
+            </Box>
             {Cart && <Cart />}
           </OutsideTabBar>
         </SafeAreaInsetsContext>

@@ -1,16 +1,9 @@
-import { type ReactNode, useCallback, useEffect, useState } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { type ReactNode, useCallback, useState } from "react";
 import { StyleSheet } from "react-native";
-import { GestureDetector, usePanGesture } from "react-native-gesture-handler";
-import {
-  clamp,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-} from "react-native-reanimated";
+import { GestureDetector } from "react-native-gesture-handler";
+import type { SharedValue } from "react-native-reanimated";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
-import { scheduleOnRN } from "react-native-worklets";
 import { t } from "@/core/i18n/translator";
 import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -22,6 +15,7 @@ import { Appearing } from "../tabs/Appearing";
 import { FloatingToasts } from "../toasts/FloatingToasts";
 import { useAppState } from "./appState";
 import { UnderCart } from "./UnderCart";
+import { usePageLift } from "./usePageLift";
 
 interface Props {
   /** How far the page is lifted: 0 while it covers the cart, negative above. */
@@ -30,13 +24,8 @@ interface Props {
   children: ReactNode;
 }
 
-const SPRING = { stiffness: 220, damping: 28, mass: 1, overshootClamping: true };
 /** What stays of the lifted page, below the status bar. */
 const STRIP_HEIGHT = 52;
-/** Dragged down by more than this part of the way, the page closes over the cart. */
-const CLOSING_PART = 0.25;
-/** Seconds that a released page would drift on. */
-const DRIFT = 0.5;
 
 /** The page with its tabs lies over the cart and is lifted to show it, all but a strip to bring it back by. */
 export function UnderCartWrapper({ translateY, onShowingToast, children }: Props) {
@@ -47,50 +36,32 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
 
   const stripHeight = useSafeAreaInsets().top + STRIP_HEIGHT;
   const openPosition = stripHeight - useSafeAreaFrame().height;
-  useEffect(() => {
-    translateY.set(withSpring(isOpen ? openPosition : 0, SPRING));
-  }, [isOpen, openPosition, translateY]);
-
   const closeByHand = useCallback(() => closeUnderCart(true), [closeUnderCart]);
-
-  const startY = useSharedValue(0);
-  const drag = usePanGesture({
-    testID: "UnderCartPan",
-    enabled: isOpen,
-    onActivate: () => startY.set(translateY.get()),
-    onUpdate: ({ translationY }) => {
-      translateY.set(clamp(startY.get() + translationY, openPosition, 0));
-    },
-    onDeactivate: ({ velocityY }) => {
-      const spring = { ...SPRING, velocity: velocityY };
-      const projected = translateY.get() + DRIFT * velocityY;
-      if (projected < openPosition * (1 - CLOSING_PART)) translateY.set(withSpring(openPosition, spring));
-      else
-        translateY.set(
-          withSpring(0, spring, (isDone) => {
-            if (isDone) scheduleOnRN(closeByHand);
-          }),
-        );
-    },
+  const { drag, pressToClose, pageStyle, stripStyle } = usePageLift({
+    translateY,
+    isOpen,
+    openPosition,
+    closeByHand,
   });
 
-  const pageStyle = useAnimatedStyle(() => {
-    const corner = interpolate(translateY.get(), [-80, 0], [28, 0], "clamp");
-    return {
-      transform: [{ translateY: translateY.get() }],
-      borderBottomLeftRadius: corner,
-      borderBottomRightRadius: corner,
-    };
-  });
-  const stripStyle = useAnimatedStyle(
-    () => ({ opacity: interpolate(translateY.get(), [openPosition, openPosition / 2], [1, 0], "clamp") }),
-    [openPosition],
+  const { isFocused } = useNavigation();
+  useBackHandler(
+    useCallback(() => {
+      // A checkout may cover the cart.
+      if (!isOpen || !isFocused()) return false;
+      closeByHand();
+      return true;
+    }, [isOpen, isFocused, closeByHand]),
   );
 
   return (
     <>
       {wasOpened && (
-        <Appearing isShown={isOpen} style={[StyleSheet.absoluteFill, { paddingTop: stripHeight }]}>
+        <Appearing
+          isShown={isOpen}
+          backgroundColor="bg"
+          style={[StyleSheet.absoluteFill, { paddingTop: stripHeight }]}
+        >
           <UnderCart />
         </Appearing>
       )}
@@ -101,15 +72,15 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
         {isOpen && (
           <GestureDetector gesture={drag}>
             <ReanimatedBox
-              position="absolute"
-              left={0}
-              right={0}
-              bottom={0}
-              height={stripHeight}
               backgroundColor="bg-fill"
-              style={stripStyle}
+              style={[styles.strip, { height: stripHeight }, stripStyle]}
             >
-              <CloseStrip onPress={closeByHand} />
+              <Touchable onPress={pressToClose} style={styles.close}>
+                <Text variant="buttonMedium" numberOfLines={1} maxFontSizeMultiplier={1.5}>
+                  {t("MainNavigationTabs.CloseCart")}
+                </Text>
+                <Icon name="down-chevron" />
+              </Touchable>
             </ReanimatedBox>
           </GestureDetector>
         )}
@@ -119,29 +90,9 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
   );
 }
 
-function CloseStrip({ onPress }: { onPress: () => void }) {
-  useBackHandler(
-    useCallback(() => {
-      onPress();
-      return true;
-    }, [onPress]),
-  );
-  return (
-    <Touchable onPress={onPress} style={styles.strip}>
-      <Text variant="buttonMedium" numberOfLines={1} maxFontSizeMultiplier={1.5}>
-        {t("MainNavigationTabs.CloseCart")}
-      </Text>
-      <Icon name="down-chevron" />
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
-  strip: {
-    position: "absolute",
-    left: 0,
-    right: 0,
-    bottom: 0,
+  strip: { position: "absolute", left: 0, right: 0, bottom: 0, justifyContent: "flex-end" },
+  close: {
     height: STRIP_HEIGHT,
     flexDirection: "row",
     alignItems: "center",

@@ -20,4 +20,6 @@ if (Platform.OS === "android") {
   );
 }
 
-export const getLastUpdateTime = (): Promise<Date> => Application.getLastUpdateTimeAsync();
+/** iOS only knows when the app was installed. */
+export const getLastUpdateTime = (): Promise<Date> =>
+  Platform.OS === "android" ? Application.getLastUpdateTimeAsync() : Application.getInstallationTimeAsync();

@@ -45,7 +45,12 @@ export function StartLayout({ logo, children, onStart }: Props) {
           <Text variant="caption">{t("SmartOnboarding.GetStarted.PoweredBy")}</Text>
           <CorvaneWordmark width={55 * fontScale} height={12 * fontScale} color={colors.text} />
         </Box>
-        <VStack flexGrow={1} alignItems="center" style={{ minHeight: scaledDimension(CENTER_HEIGHT) }}>
+        <VStack
+          flexGrow={1}
+          alignItems="center"
+          marginVertical="space-16"
+          style={{ minHeight: scaledDimension(CENTER_HEIGHT) }}
+        >
           <Box style={half} />
           {logo}
           <Box style={half}>{children}</Box>

@@ -19,7 +19,9 @@ export function PasskeyRowSubtext({ createdAt, lastSeenAt }: Props) {
         {t(`Account.AccountLogin.Passkeys.PasskeyDetails.${label}`)}{" "}
         {getFormattedPasskeyDate(lastSeenAt ?? createdAt)}
       </Text>
-      {isForgotten && <Icon name="exclamation-circle" size="s" color="text-critical" />}
+      {isForgotten && (
+        <Icon name="exclamation-circle" size="s" color="text-critical" testID="passkey-warning" />
+      )}
     </Box>
   );
 }

@@ -3,10 +3,9 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
 import type { IconName } from "@/shared/components/icons/types";
+import { ActionableSheet } from "@/shared/components/sheets/ActionableSheet";
 import { useSheet } from "@/shared/components/sheets/useSheet";
-import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { DeviceIcon } from "./DeviceIcon";
@@ -61,31 +60,35 @@ function DeletePasskeySheet({ externalId, icon, onDelete, onDeleted, dismiss }: 
   };
 
   return (
-    <Box paddingHorizontal="screen-margin">
-      <DeviceIcon icon={icon} showDeleteBadge />
-      <Text
-        variant="sectionTitle"
-        marginTop="space-16"
-        accessibilityRole="header"
-        testID="delete-passkey-sheet-title"
-      >
-        {t("Account.AccountLogin.Passkeys.DeletePasskey.Title")}
-      </Text>
-      <Text color="text-secondary" marginTop="space-8" testID="delete-passkey-sheet-body">
-        {t("Account.AccountLogin.Passkeys.DeletePasskey.Body")}
-      </Text>
-      <Box gap="space-8" marginTop="space-24">
-        <Button
-          size="l"
-          variant="dangerous"
-          text={t("Account.AccountLogin.Passkeys.DeletePasskey.Destructive")}
-          loading={isDeleting}
-          onPress={remove}
-        />
-        <TextButton color="text-critical" containerProps={{ justifyContent: "center" }} onPress={cancel}>
-          {t("Account.AccountLogin.Passkeys.DeletePasskey.Cancel")}
-        </TextButton>
+    <ActionableSheet
+      paddingTop="space-0"
+      cta={{
+        text: t("Account.AccountLogin.Passkeys.DeletePasskey.Destructive"),
+        variant: "dangerous",
+        loading: isDeleting,
+        onPress: remove,
+      }}
+      dismissCta={{
+        text: t("Account.AccountLogin.Passkeys.DeletePasskey.Cancel"),
+        variant: "borderless",
+        color: "text-critical",
+        onPress: cancel,
+      }}
+    >
+      <Box paddingTop="space-8" paddingBottom="space-24">
+        <DeviceIcon icon={icon} showDeleteBadge />
+        <Text
+          variant="sectionTitle"
+          marginTop="space-16"
+          accessibilityRole="header"
+          testID="delete-passkey-sheet-title"
+        >
+          {t("Account.AccountLogin.Passkeys.DeletePasskey.Title")}
+        </Text>
+        <Text color="text-secondary" marginTop="space-8" testID="delete-passkey-sheet-body">
+          {t("Account.AccountLogin.Passkeys.DeletePasskey.Body")}
+        </Text>
       </Box>
-    </Box>
+    </ActionableSheet>
   );
 }

@@ -58,6 +58,8 @@ const start = async ({ status = "must_confirm_phone_number", account = "BasicAcc
 
 beforeEach(() => {
   jest.spyOn(console, "error").mockImplementation();
+  // The library warns of the function that the code's screen takes.
+  jest.spyOn(console, "warn").mockImplementation();
   sendCode.mockReset().mockResolvedValue(["token", "+1 555 0100"]);
   // New functions with every render.
   jest.spyOn(verification, "usePhoneVerificationStart").mockImplementation(() => ({

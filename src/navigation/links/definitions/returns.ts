@@ -1,4 +1,5 @@
 import { Platform } from "react-native";
+import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { extractIdFromGID } from "@/core/lib/globalIds";
 import { parseUrl, queryText } from "@/core/url";
@@ -32,7 +33,7 @@ async function openExternalReturn(context: LinkContext, orderId: string) {
   const appScheme = queryText(context.queryParams, "app_scheme");
   if (!url) return false;
   if (appScheme && (await hasAppFor(appScheme))) {
-    void openInOtherApp(url);
+    safeFireAndForget(() => openInOtherApp(url));
     return true;
   }
   // A page of the app itself shows it, so it has to be a web page.

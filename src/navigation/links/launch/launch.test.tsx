@@ -1,12 +1,17 @@
-import { act } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { fakeNetwork } from "@/testing/fakeNetwork";
 import { renderApp } from "@/testing/renderApp";
 import { urlNavigationFunction } from "../openUrl";
-import { handledUrls, useSessionLaunch } from "./useSessionLaunch";
+import { handledUrls, sessionLaunchUrlParamsSubscriber, useSessionLaunch } from "./useSessionLaunch";
 import { didHandleDeepLink, useStoredDeepLink } from "./useStoredDeepLink";
+
+jest.mock("expo-application", () => ({
+  ...jest.requireActual("expo-application"),
+  getInstallationTimeAsync: async () => new Date(0),
+}));
 
 const Root = createExtendedNativeStackNavigator();
 const Nothing = () => null;
@@ -27,6 +32,7 @@ const kept = sharedSlot("storedDeepLink", { deepLink: "", skipOnboarding: false 
 beforeEach(async () => {
   opened.mockClear();
   didHandleDeepLink.value = false;
+  kept.value = { deepLink: "", skipOnboarding: false };
   urlNavigationFunction.navigate = opened;
   await renderApp(
     <>
@@ -73,18 +79,23 @@ test.each([
   ["a sign-in page's return belongs to the sign-in", "tovoapp://auth/outlook/?code=1", 0],
   ["a link that the app does not know is dropped", "tovoapp://nowhere", 0],
 ])("%s", async (_case, url, times) => {
-  kept.value = { deepLink: "", skipOnboarding: false };
   await bootEndsAt("SmartOnboarding");
   await arrive(url);
   expect(opened).toHaveBeenCalledTimes(times);
   expect(kept.value.deepLink).toBe("");
 });
 
-test("the server hears of the launch, and the app of what it found out", async () => {
-  const requests = fakeNetwork({
-    SessionLaunch: { sessionLaunch: { deepLinkPath: "/order/1?utm_source=Meta" } },
+test("the app hears what the server found out about the launch", async () => {
+  fakeNetwork({
+    SessionLaunch: ({ input }: { input: { url: string } }) => ({
+      sessionLaunch: { deepLinkPath: input.url },
+    }),
   });
-  await arrive("tovoapp://order/1");
-  await act(async () => undefined);
-  expect(requests).toMatchObject([{ name: "SessionLaunch", sent: { input: { url: "tovoapp://order/1" } } }]);
+  const listener = jest.fn();
+  const stop = sessionLaunchUrlParamsSubscriber(listener);
+  await arrive("tovoapp://order/1?utm_source=Meta");
+  await waitFor(() =>
+    expect(listener.mock.lastCall).toMatchObject([{ deepLinkPath: "tovoapp://order/1?utm_source=Meta" }]),
+  );
+  stop();
 });

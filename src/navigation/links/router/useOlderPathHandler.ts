@@ -78,6 +78,7 @@ export function useOlderPathHandler() {
       case "carts":
       case "bag":
         safeFireAndForget(refetchCarts);
+        navigation.navigate("App");
         return openUnderCart();
       case "connect_account":
         if (parameter === "gmail") return safeAddGmailAccount();

@@ -42,6 +42,7 @@ export function CartTabBarItemExtras() {
   const count = Math.min(MAX_COUNT, cartProductsCount.value);
   const look = count > 10 ? { fontSize: 9, left: 1.5 } : { fontSize: 10, left: 1 };
   return (
-    <SlidingText text={String(count)} color="text-fixed-brand" maxFontSizeMultiplier={1.5} style={look} />
+    // It grows with the icon that it stands on.
+    <SlidingText text={String(count)} color="text-fixed-brand" maxFontSizeMultiplier={1} style={look} />
   );
 }

@@ -5,6 +5,7 @@ import { FloatableButton } from "@/shared/components/header/FloatableButton";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { FLOATING_TAB_ITEM_HEIGHT, FLOATING_TAB_ITEM_WIDTH } from "../constants";
+import { GrowingIcon } from "../icons/GrowingIcon";
 import { CartTabBarIcon } from "./CartTabBarIcon";
 
 interface Props {
@@ -22,7 +23,7 @@ export function FloatingCartButton({ onPress, transparent }: Props) {
       transparent={transparent}
       width={FLOATING_TAB_ITEM_WIDTH}
       height={FLOATING_TAB_ITEM_HEIGHT}
-      floatingStyle={{ backgroundColor: colors["bg-brand"] }}
+      floatingStyle={{ backgroundColor: colors["bg-fill-brand"] }}
     >
       <Touchable
         accessibilityLabel={t("MainNavigationTabs.Cart")}
@@ -31,7 +32,9 @@ export function FloatingCartButton({ onPress, transparent }: Props) {
         borderless
         style={styles.touchable}
       >
-        <CartTabBarIcon focused={false} disableAnimation />
+        <GrowingIcon>
+          <CartTabBarIcon focused={false} disableAnimation />
+        </GrowingIcon>
       </Touchable>
     </FloatableButton>
   );

@@ -16,6 +16,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { BackButton } from "@/shared/components/header/BackButton";
+import { BUTTON_BORDER_WIDTH } from "@/shared/components/header/FloatableButton";
 import { Appearing } from "../Appearing";
 import { useBottomTabBarContext } from "../BottomTabBarContext";
 import { CartButton } from "../cart/CartButton";
@@ -105,6 +106,7 @@ export function FloatingBottomTabBar({
             <BackButton
               floating
               round
+              showBorder
               width={FLOATING_TAB_ITEM_WIDTH}
               height={FLOATING_TAB_ITEM_HEIGHT}
               onPress={goBack}
@@ -117,6 +119,8 @@ export function FloatingBottomTabBar({
           flexDirection="row"
           flexShrink={1}
           borderRadius="radius-max"
+          borderWidth={BUTTON_BORDER_WIDTH}
+          borderColor="border"
           accessibilityRole={Platform.OS === "ios" ? "tabbar" : "tablist"}
           style={styles.tabs}
         >

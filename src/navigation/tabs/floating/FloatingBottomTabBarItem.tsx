@@ -5,6 +5,7 @@ import { playImpact } from "@/platform/haptics";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { TAB_ITEM_HEIGHT, TAB_ITEM_WIDTH } from "../constants";
+import { GrowingIcon } from "../icons/GrowingIcon";
 
 export interface TabRoute {
   key: string;
@@ -39,7 +40,7 @@ export const FloatingBottomTabBarItem = ({ route, options, focused, tabBarIcon, 
       borderRadius="radius-max"
       backgroundColor={focused ? "bg-overlay-highlight" : undefined}
     >
-      {tabBarIcon}
+      <GrowingIcon>{tabBarIcon}</GrowingIcon>
     </HStack>
   </Touchable>
 );

@@ -6,13 +6,9 @@ import { useTheme } from "@/shared/components/theme/theme";
 /** Lets the page fade out behind what floats over its end. */
 export function TabBarGradient({ height }: { height: number }) {
   const { colors } = useTheme();
-  const color = colors["bg-fill"];
-  return (
-    <LinearGradient
-      colors={[colord(color).alpha(0).toRgbString(), color]}
-      style={[styles.gradient, { height }]}
-    />
-  );
+  const color = colord(colors["bg-fill"]);
+  const stops = [0, 0.85, 1].map((opacity) => color.alpha(opacity).toRgbString());
+  return <LinearGradient colors={stops} style={[styles.gradient, { height }]} />;
 }
 
 const styles = StyleSheet.create({

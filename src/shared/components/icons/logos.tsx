@@ -30,9 +30,9 @@ export function TovoWordmark(props: SvgProps) {
 /** The name of the company that makes the app, in the current colour. */
 export function CorvaneWordmark(props: SvgProps) {
   return (
-    <Svg width={55} height={12} viewBox="0 0 55 12" fill="none" {...props}>
+    <Svg width={55} height={12} viewBox="0 0 58 12" fill="none" {...props}>
       <Path
-        d="M7.2 3.6a3.4 3.4 0 1 0 0 4.8M16.6 6a3.4 3.4 0 1 1-6.8 0a3.4 3.4 0 1 1 6.8 0ZM19.6 9.4V2.6M19.6 5.4a2.8 2.8 0 0 1 3.6-2.6M25 2.6l2.9 6.8l2.9-6.8M39.6 6a3.4 3.4 0 1 1-6.8 0a3.4 3.4 0 1 1 6.8 0ZM39.6 2.6v6.8M42.8 9.4V2.6M42.8 5.4a2.5 2.5 0 0 1 5 0v4M50.8 6h2.8M53.8 6a3.2 3.2 0 1 0-1 2.4"
+        d="M7.2 3.6a3.4 3.4 0 1 0 0 4.8M16.6 6a3.4 3.4 0 1 1-6.8 0a3.4 3.4 0 1 1 6.8 0ZM19.6 9.4V2.6M19.6 5.4a2.8 2.8 0 0 1 3.6-2.6M25 2.6l2.9 6.8l2.9-6.8M39.6 6a3.4 3.4 0 1 1-6.8 0a3.4 3.4 0 1 1 6.8 0ZM39.6 2.6v6.8M42.8 9.4V2.6M42.8 5.4a2.5 2.5 0 0 1 5 0v4M50.4 6h6.4a3.2 3.2 0 1 0-1 2.3"
         stroke="currentColor"
         strokeWidth={1.7}
         strokeLinecap="round"

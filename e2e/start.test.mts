@@ -1,0 +1,77 @@
+import type { Page } from "playwright-core";
+import { journey } from "./journey.mts";
+
+const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
+const tabs = (page: Page) => page.getByRole("tablist");
+
+const tell = (server: string, switches: object) =>
+  fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+
+/** All that the app keeps in the browser. */
+const stored = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+const userId = async (page: Page) =>
+  page.evaluate(() => localStorage.getItem("lastSignedInUserId") ?? "none");
+
+journey(
+  "a new user comes to the tabs, and starts there from then on",
+  "/",
+  async ({ page, server, expectErrors }) => {
+    await startButton(page).click();
+    await tabs(page).waitFor();
+    const guest = await userId(page);
+
+    // What the app knows of them already is enough.
+    expectErrors(/503/);
+    await tell(server, { operations: { "*": { status: 503 } } });
+    await page.reload();
+    await tabs(page).waitFor();
+    await tell(server, { operations: null });
+    await page.reload();
+    await tabs(page).waitFor();
+    if ((await userId(page)) !== guest) throw new Error("The guest has become somebody else");
+  },
+);
+
+journey(
+  "a lost session leaves nothing behind, and a new guest begins",
+  "/",
+  async ({ page, server, expectErrors }) => {
+    await startButton(page).click();
+    await tabs(page).waitFor();
+    const formerUser = await userId(page);
+
+    expectErrors(/401/);
+    await tell(server, { expireAccessTokens: true, revokeRefreshTokens: true });
+    await page.reload();
+    await startButton(page).waitFor();
+    if ((await stored(page)).includes(formerUser)) throw new Error(`${formerUser} is still known`);
+  },
+);
+
+journey("after three failed starts the user is asked to try again", "/", async ({ page, server }) => {
+  await startButton(page).waitFor();
+  await tell(server, { operations: { SignInAsGuest: { error: "down" } } });
+  await page.evaluate(() => {
+    localStorage.clear();
+    sessionStorage.clear();
+  });
+  await page.reload();
+  const retry = page.getByRole("button", { name: "Try again" });
+  await retry.waitFor();
+  await tell(server, { operations: null });
+  await retry.click();
+  await startButton(page).waitFor();
+});
+
+journey("stored values that nobody can read don't stop a start", "/", async ({ page, expectErrors }) => {
+  await startButton(page).click();
+  await tabs(page).waitFor();
+  expectErrors(/401/);
+  await page.evaluate(() => {
+    for (const storage of [localStorage, sessionStorage]) {
+      for (const key of Object.keys(storage)) storage.setItem(key, '{"broken');
+    }
+  });
+  await page.reload();
+  await startButton(page).waitFor();
+});

@@ -1,0 +1,167 @@
+import CookieManager from "@preeternal/react-native-cookie-manager";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppNavigator } from "@/app/RootNavigator";
+import "@/app/screens";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { ToastContainer } from "@/app/toasts/ToastContainer";
+import { registerFirstLaunch, resetFirstLaunch } from "@/core/firstLaunch";
+import { setPersistedState } from "@/core/storage/persistedState";
+import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
+import { authStorage } from "@/network/tokens/authStorage";
+import { keyValueStore } from "@/platform/keyValueStore";
+import type { Answers } from "@/testing/fakeNetwork";
+import { renderApp } from "@/testing/renderApp";
+
+const user = (id: string) => ({
+  currentUser: {
+    __typename: "User",
+    id,
+    publicId: `public-${id}`,
+    tovoAccountUuid: null,
+    email: null,
+    displayName: null,
+  },
+  accounts: [],
+});
+const refused = () => Response.json({ errors: [{ message: "Expired" }] }, { status: 401 });
+
+const GUEST = "200";
+const server: Answers = {
+  SignInAsGuest: {
+    signInAsGuest: {
+      authPayload: { accessToken: "guest", refreshToken: "guest-refresh", expiresIn: 3600 },
+      userErrors: [],
+    },
+  },
+  CurrentUser: user(GUEST),
+  EnabledFlags: { enabledFlags: { features: [], experiments: [], sessionConsistentFeatures: "" } },
+  BootAssets: { bootAssets: null },
+  UserLogout: { userLogout: { userErrors: [] } },
+};
+
+let navigation: TovoNavigation;
+function Beside() {
+  navigation = useTovoNavigation();
+  return null;
+}
+const start = (answers: Answers = {}) =>
+  renderApp(
+    <>
+      <AppNavigator />
+      <Beside />
+      <ToastContainer />
+    </>,
+    { network: { ...server, ...answers } },
+  );
+const comesTo = (route: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route));
+
+Object.assign(CookieManager, { clearAllStores: async () => true });
+const reported = jest.spyOn(analyticsReporter, "reportEvent");
+
+beforeEach(async () => {
+  reported.mockClear();
+  for (const key of await keyValueStore.getAllKeys()) await keyValueStore.removeItem(key);
+  await resetFirstLaunch();
+  await authStorage.clear();
+});
+
+// A sign-out closes the gate, which would hold the test until it opens by itself.
+afterEach(() => appBootPriorityLink.ungateImmediately());
+
+/** Somebody has used the app before, and is signed in. */
+async function useAppBefore({ onboarded = true } = {}) {
+  await registerFirstLaunch();
+  await resetFirstLaunch();
+  await authStorage.storeAuthTokens("known", "known-refresh");
+  setPersistedState("persistent_onboarding_state_key", onboarded ? "completed" : "notStarted");
+}
+
+test("whoever has been through onboarding comes to the tabs, others go on with it", async () => {
+  await useAppBefore();
+  const { requests, unmount } = await start({ CurrentUser: user("100") });
+  await comesTo("Home.Index");
+  expect(requests.map(({ name }) => name)).not.toContain("SignInAsGuest");
+  await unmount();
+
+  await useAppBefore({ onboarded: false });
+  await start({ CurrentUser: user("100") });
+  await comesTo("SmartOnboarding.Start");
+});
+
+test("an installation that finds tokens of an earlier one begins with a new guest", async () => {
+  await authStorage.storeAuthTokens("known", "known-refresh");
+  let isGuest = false;
+  await start({
+    CurrentUser: () => user(isGuest ? GUEST : "100"),
+    SignInAsGuest: () => {
+      isGuest = true;
+      return server.SignInAsGuest;
+    },
+  });
+  await comesTo("SmartOnboarding.Start");
+  expect(await authStorage.get("accessToken")).toBe("guest");
+  expect(reported.mock.calls.map(([event]) => event)).toContainEqual({
+    type: "new_user_create",
+    accessTokenAvailable: true,
+    firstLaunch: true,
+    previousUserId: "100",
+  });
+  expect(await keyValueStore.getItem("isReturningUser")).toBe("true");
+
+  // The whole first run counts as the first launch, yet a second boot keeps who has signed in meanwhile.
+  await authStorage.storeAuthTokens("signed in", "signed-in-refresh");
+  await act(() => navigation.reset({ index: 0, routes: [{ name: "AppBoot" }] }));
+  await comesTo("SmartOnboarding.Start");
+  expect(await authStorage.get("accessToken")).toBe("signed in");
+});
+
+test("a server that cannot be reached costs nobody their session, and the user can try again", async () => {
+  await useAppBefore();
+  const { requests } = await start({ CurrentUser: new Error("Down") });
+  const times = (name: string) => requests.filter((request) => request.name === name).length;
+  await fireEvent.press(await screen.findByText("Try again"));
+  await waitFor(() => expect(times("CurrentUser")).toBeGreaterThan(3));
+  expect(times("SignInAsGuest")).toBe(0);
+  expect(await authStorage.get("accessToken")).toBe("known");
+});
+
+test.each(["CurrentUser", "EnabledFlags"])(
+  "a session that the server ended, as %s shows, makes room for one new guest",
+  async (operation) => {
+    await useAppBefore();
+    let isGuest = false;
+    const { requests } = await start({
+      [operation]: () => (isGuest ? server[operation] : refused()),
+      RefreshAccessToken: { accessTokenRefresh: { authPayload: null, userErrors: [{ message: "Revoked" }] } },
+      SignInAsGuest: () => {
+        isGuest = true;
+        return server.SignInAsGuest;
+      },
+    });
+    await comesTo("SmartOnboarding.Start");
+    expect(requests.filter(({ name }) => name === "SignInAsGuest")).toHaveLength(1);
+  },
+);
+
+test("after a sign-out nothing tells of the old user, and a new guest begins", async () => {
+  await useAppBefore();
+  let isSignedOut = false;
+  const { requests } = await start({
+    CurrentUser: () => user(isSignedOut ? GUEST : "100"),
+    UserLogout: () => {
+      isSignedOut = true;
+      return server.UserLogout;
+    },
+  });
+  await comesTo("Home.Index");
+  await act(() => navigation.navigate("SignOut"));
+  await comesTo("SmartOnboarding.Start");
+  expect(requests.filter(({ name }) => name === "SignInAsGuest")).toHaveLength(1);
+  expect(reported.mock.calls.map(([event]) => event)).toContainEqual(
+    expect.objectContaining({ type: "new_user_create", firstLaunch: false, previousUserId: "100" }),
+  );
+  const keys = await keyValueStore.getAllKeys();
+  const values = await Promise.all(keys.map((key) => keyValueStore.getItem(key)));
+  expect(values.filter((value) => value?.includes("100"))).toEqual([]);
+});
