@@ -20,7 +20,12 @@ const user = {
   displayName: null,
   accounts: [],
 };
-const authPayload = { accessToken: "new", refreshToken: "new-refresh", expiresIn: 3600 };
+const authPayload = {
+  __typename: "AuthPayload",
+  accessToken: "new",
+  refreshToken: "new-refresh",
+  expiresIn: 3600,
+};
 
 test.each([
   ["signs the user in", { authPayload, user, userErrors: [] }, true],

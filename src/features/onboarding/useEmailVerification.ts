@@ -22,7 +22,7 @@ export function useEmailVerification() {
         // Signed in, whatever comes of the rest.
         await registerUser(user).catch(bugsnag.warn);
         produceEventBusEvent("email_verified");
-      } catch (e) { console.log("ERR", e);
+      } catch {
         // Reported where it failed.
         showError();
       } finally {

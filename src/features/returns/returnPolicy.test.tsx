@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { View } from "react-native";
 import * as webView from "react-native-webview";
 import { renderApp } from "@/testing/renderApp";
