@@ -6,7 +6,17 @@ import { readSources, report } from "./files.mts";
 type Texts = { [key: string]: string | Texts };
 
 const joined = "src/app/texts.ts";
-const shownProps = ["accessibilityHint", "accessibilityLabel", "alt", "aria-label", "placeholder", "title"];
+const shownProps = [
+  "accessibilityHint",
+  "accessibilityLabel",
+  "alt",
+  "aria-label",
+  "label",
+  "placeholder",
+  "subtitle",
+  "text",
+  "title",
+];
 
 // Node warns about a module in a package that doesn't say which kind its modules are; Metro needs it so.
 process.removeAllListeners("warning");

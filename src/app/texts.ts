@@ -1,4 +1,7 @@
 // Joins the texts of every room. A feature adds one line.
+
+import boot from "@/app/boot/texts.en";
+import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import checkout from "@/features/checkout/texts.en";
@@ -19,8 +22,6 @@ import forms from "@/shared/components/forms/texts.en";
 import header from "@/shared/components/header/texts.en";
 import sheets from "@/shared/components/sheets/texts.en";
 import toast from "@/shared/components/toast/texts.en";
-import boot from "./boot/texts.en";
-import containers from "./containers/texts.en";
 
 addTexts("en", core);
 addTexts("en", accessibility);
