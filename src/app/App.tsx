@@ -1,6 +1,6 @@
 import { useSignal } from "@preact/signals-react";
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { DebuggingLoggerGate } from "@/developer/debugger/DebuggingLoggerGate";
 import { useEmailVerification } from "@/features/onboarding/useEmailVerification";
@@ -39,6 +39,12 @@ import { useStartSignals } from "./useStartSignals";
 export function App() {
   const client = useBuildApolloClient();
   const navContainer = useSignal<NavigationContainerRef<ParamListBase> | null>(null);
+  const holdContainer = useCallback(
+    (container: NavigationContainerRef<ParamListBase> | null) => {
+      navContainer.value = container;
+    },
+    [navContainer],
+  );
   const [navigationReady, setNavigationReady] = useState(false);
   useStartSignals();
   useDispatchAppDidStartMutation(client);
@@ -46,12 +52,7 @@ export function App() {
   return (
     <AppProviders
       client={client}
-      navigation={{
-        ref: (container) => {
-          navContainer.value = container;
-        },
-        onReady: () => setNavigationReady(true),
-      }}
+      navigation={{ ref: holdContainer, onReady: () => setNavigationReady(true) }}
       overlays={<Overlays />}
     >
       <Listeners />

@@ -1,9 +1,19 @@
+import { useEffect } from "react";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { useDeferredOSPToken } from "@/features/onboarding/useDeferredOSPToken";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
 
 /** The root route "App": the tabs, and what features do as long as the user is inside the app. */
 export function TabsScreen() {
   useConfirmPayPrompt(PageType.HomeTab);
+
+  const { getPageType } = useCurrentPageData();
+  const { readDeferredOSPToken } = useDeferredOSPToken({ pageType: getPageType() });
+  useEffect(() => {
+    void readDeferredOSPToken();
+  }, [readDeferredOSPToken]);
+
   return <MainNavigator />;
 }

@@ -1,5 +1,4 @@
 // Joins the texts of every room. A feature adds one line.
-
 import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";

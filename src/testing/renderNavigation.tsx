@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
 import { type CurrentPage, useCurrentPageData } from "@/core/currentPage/context";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
@@ -30,7 +29,7 @@ function Beside({ children }: { children?: ReactNode }) {
  */
 export async function renderNavigation(children?: ReactNode, options?: Parameters<typeof renderApp>[1]) {
   await renderApp(
-    <CurrentPageProvider>
+    <>
       <Root.Navigator screenOptions={{ headerShown: false }}>
         <Root.Screen name="App" component={MainNavigator} />
         <Root.Screen name="Modals" component={ModalNavigator} />
@@ -39,7 +38,7 @@ export async function renderNavigation(children?: ReactNode, options?: Parameter
         <Root.Screen name="PayVerificationFullScreen" component={PlainScreen} />
       </Root.Navigator>
       <Beside>{children}</Beside>
-    </CurrentPageProvider>,
+    </>,
     options,
   );
   return { navigation, page };

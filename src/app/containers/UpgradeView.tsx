@@ -1,3 +1,4 @@
+import { useCallback } from "react";
 import { Platform, ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useQuillet } from "@/analytics/useQuillet";
@@ -8,6 +9,7 @@ import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 import { VStack } from "@/shared/components/layout/Stack";
 import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
 import { Text } from "@/shared/components/text/Text";
@@ -27,12 +29,18 @@ export function UpgradeView({ onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const { reportEvent } = useQuillet();
   const openInAppLink = useOpenInAppLink();
+  useBackHandler(
+    useCallback(() => {
+      onClose?.();
+      return Boolean(onClose);
+    }, [onClose]),
+  );
   const openStore = () => {
     reportEvent({ type: "interaction", interactionType: InteractionType.UpgradePromptAppStoreOpened });
     void openInAppLink(store.url);
   };
   return (
-    <Box flex={1} backgroundColor="bg-fill" style={{ paddingTop: top, paddingBottom: bottom }}>
+    <Box aria-modal flex={1} backgroundColor="bg-fill" style={{ paddingTop: top, paddingBottom: bottom }}>
       <Box height={44} alignItems="flex-end" justifyContent="center" marginHorizontal="screen-margin">
         {onClose && <SheetCloseButton onClose={onClose} accessibilityLabel={t("UpgradeRequired.Later")} />}
       </Box>

@@ -1,3 +1,5 @@
+import type { ReactNode } from "react";
+import { Platform } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
@@ -5,13 +7,24 @@ import { HStack } from "@/shared/components/layout/Stack";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { HeaderButton, type HeaderButtonProps } from "./HeaderButton";
 
+/** What begins a header. Phones keep it off the side by themselves. */
+export const HeaderStart = ({ children }: { children: ReactNode }) => (
+  <HStack
+    height={HEADER_HEIGHT}
+    alignItems="center"
+    paddingLeft={Platform.OS === "web" ? "space-12" : undefined}
+  >
+    {children}
+  </HStack>
+);
+
 /** A screen's own buttons in the back button's place. */
 export const HeaderLeftButton = ({
   customLeftButton,
 }: {
   customLeftButton: readonly HeaderButtonProps[];
 }) => (
-  <HStack height={HEADER_HEIGHT} alignItems="center">
+  <HeaderStart>
     {customLeftButton.map((button) => (
       <HeaderButton
         key={`customLeftButton-${button.icon}-primary`}
@@ -20,7 +33,7 @@ export const HeaderLeftButton = ({
         style={[{ alignItems: "flex-start" }, button.style]}
       />
     ))}
-  </HStack>
+  </HeaderStart>
 );
 
 /** Closes what the screen is presented as. */

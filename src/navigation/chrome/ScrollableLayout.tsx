@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactElement, type Ref, useLayoutEffect } from 
 import type { ScrollViewProps, StyleProp, ViewStyle } from "react-native";
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { BackButton } from "@/shared/components/header/BackButton";
@@ -14,6 +15,7 @@ import { useTheme } from "@/shared/components/theme/theme";
 import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
 import type { HeaderAction } from "./HeaderActions";
 import type { HeaderButtonProps } from "./HeaderButton";
+import { HeaderStart } from "./HeaderLeftButtons";
 import { useSetHeaderActions } from "./useSetHeaderActions";
 
 interface HeaderOptions {
@@ -56,6 +58,7 @@ export function ScrollableLayout({
 }: Props) {
   const { spacing } = useTheme();
   const insets = useSafeAreaInsets();
+  const { tabBarHeight } = useBottomTabBarContext();
   const { contentOffset, animatedOnScroll } = useScrollInHeader();
   const { title, hasLargeTitle = false } = headerOptions ?? {};
   useHeader(headerOptions, hasLargeTitle ? contentOffset : undefined);
@@ -73,7 +76,7 @@ export function ScrollableLayout({
           contentContainerStyle={[
             {
               paddingHorizontal: hideGutters ? 0 : spacing["screen-margin"],
-              paddingBottom: insets.bottom + spacing["space-24"],
+              paddingBottom: Math.max(insets.bottom, tabBarHeight) + spacing["space-24"],
             },
             contentContainerStyle,
           ]}
@@ -102,7 +105,13 @@ function useHeader(options: HeaderOptions | undefined, offset: SharedValue<numbe
         headerTitleComponent ?? (
           <Title text={title} accessibilityLabel={accessibilityLabel} offset={offset} />
         ),
-      ...(hasBackButton && { headerLeft: () => <BackButton onPress={navigation.goBack} /> }),
+      ...(hasBackButton && {
+        headerLeft: () => (
+          <HeaderStart>
+            <BackButton onPress={navigation.goBack} />
+          </HeaderStart>
+        ),
+      }),
     });
   }, [navigation, hasHeader, title, accessibilityLabel, headerTitleComponent, offset, hasBackButton]);
 

@@ -34,7 +34,8 @@ export function useDefaultStackScreenOptions(): NativeStackNavigationOptions {
       headerBackButtonMenuEnabled: false,
       headerBackIcon: backIcon(),
       headerTitleAlign: "center",
-      headerTitle: Title,
+      // The library calls it as a plain function: hooks in it would count as the header's own.
+      headerTitle: (title) => <Title {...title} />,
       headerTintColor: colors.text,
       headerStyle: { backgroundColor: colors["bg-fill"] },
       contentStyle: { backgroundColor: colors["bg-fill"] },

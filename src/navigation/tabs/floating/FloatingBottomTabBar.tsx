@@ -88,7 +88,7 @@ export function FloatingBottomTabBar({
 
   return (
     <Appearing isShown={isVisible} position="absolute" left={0} right={0} bottom={0}>
-      <TabBarGradient height={isToastShowing.value ? 2 * height : height} />
+      {isVisible && <TabBarGradient height={isToastShowing.value ? 2 * height : height} />}
       <ReanimatedBox
         flexDirection="row"
         alignItems="center"
