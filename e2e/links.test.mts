@@ -12,7 +12,7 @@ journey("a link waits for a new user, and opens at once for a known one", "/orde
     history.pushState(null, "", "/browse");
     dispatchEvent(new PopStateEvent("popstate"));
   });
-  await currentTab(page, "Search").waitFor();
+  await currentTab(page, "Categories").waitFor();
 
   await page.goto(new URL("/order/123", page.url()).href);
   await currentTab(page, "Orders").waitFor();
