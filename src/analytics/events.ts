@@ -56,6 +56,7 @@ interface OtherFields {
   products: unknown;
   quantity: number;
   rating: number;
+  schemaVersion: number;
   sectionYPos: number;
   selectedColumnPosition: number;
   selectedPosition: number;

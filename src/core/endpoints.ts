@@ -44,11 +44,13 @@ export const WEB_SITES = {
   helpCenter: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? LOCAL_SERVER,
 } as const;
 
-/** Sites of partners that web views know, by their host. */
+/** Sites of partners, by their host. */
 export const KNOWN_HOSTS = {
   lender: process.env.EXPO_PUBLIC_LENDER_HOST ?? "lender.example",
   merchantHelpCenter: process.env.EXPO_PUBLIC_MERCHANT_HELP_HOST ?? "merchant-help.example",
   payments: process.env.EXPO_PUBLIC_PAYMENTS_HOST ?? "payments.example",
+  /** Its links report their own clicks. */
+  attributionService: process.env.EXPO_PUBLIC_ATTRIBUTION_HOST ?? "attribution.example",
 } as const;
 
 const appStorePage = `https://apps.apple.com/app/id${process.env.EXPO_PUBLIC_APP_STORE_ID ?? "0000000000"}`;

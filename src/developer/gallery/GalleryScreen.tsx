@@ -11,6 +11,7 @@ const pages = {
   pictures: lazy(() => import("./pictures")),
   overlays: lazy(() => import("./overlays")),
   lists: lazy(() => import("./lists")),
+  badges: lazy(() => import("./badges")),
 };
 type PageName = keyof typeof pages;
 

@@ -141,6 +141,8 @@ export interface ProductModel {
   isProductDiscoveryEligible?: boolean;
   reviews?: { averageRating: number; count: number };
   lastPurchasedDate?: string;
+  /** Who put it into a shared list. */
+  addedByUser?: { displayName?: string | null; avatar?: { image?: ImageRecord | null } | null };
   overlayItems?: OverlayItems;
   /** The list that the card is shown in, if it is one. */
   productListSubject?: { id: string; publicId?: string };

@@ -1,5 +1,6 @@
 import { OverlayItemPosition } from "@app/schema";
 import { t } from "@/core/i18n/translator";
+import { isDefined } from "@/core/lib/defined";
 import { parseValue } from "@/core/money";
 import type { TovoCashIncentive } from "@/features/feed/serverTypes";
 import {
@@ -30,8 +31,8 @@ export function incentiveBadgeProps(
 ): IncentiveBadgeProps | undefined {
   const isSash = position === OverlayItemPosition.CORNER_RIGHT;
   const { cashback, boosted } = normalizeTovoCashIncentiveV2(incentive, hiddenValue) ?? {};
-  if (cashback && showPercentCashback) {
-    const percent = String(Math.round(cashback.ratePercentage ?? 0));
+  if (showPercentCashback && isDefined(cashback?.ratePercentage)) {
+    const percent = String(Math.round(cashback.ratePercentage));
     return {
       badgeVariant: isSash ? "sashCashBack" : "tovoCampaignsOfferCashBack",
       badgeText: t("TovoCash.CashBack.CashBackProductBadge", { percent }),

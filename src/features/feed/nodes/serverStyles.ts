@@ -7,10 +7,9 @@ import type {
   LogoSize,
   TextVariant as ServerTextVariant,
 } from "@app/schema";
-import type { AvatarSize } from "@/shared/components/avatar/Avatar";
+import type { AvatarSize } from "@/shared/components/avatar/avatarSizes";
 import type { IconName } from "@/shared/components/icons/types";
-import type { BorderRadiusToken } from "@/shared/components/theme/theme";
-import type { TextVariant } from "@/shared/components/theme/textVariants";
+import type { RadiusToken, TextVariant } from "@/shared/components/theme/theme";
 
 export const SERVER_ICON_MAP: { readonly [Icon in ContentNodeIcon]?: IconName } = {
   GOOGLE_COLORED: "google-logo-colored",
@@ -66,7 +65,7 @@ export const SERVER_LOGO_SIZE_MAP: { readonly [Size in LogoSize]: AvatarSize } =
   XXL: "xxl",
 };
 
-export const SERVER_LOGO_BORDER_RADIUS_MAP: { readonly [Radius in BorderRadius]: BorderRadiusToken } = {
+export const SERVER_LOGO_BORDER_RADIUS_MAP: { readonly [Radius in BorderRadius]: RadiusToken } = {
   CIRCULAR: "radius-max",
   ROUNDED_SQUARE: "radius-12",
 };

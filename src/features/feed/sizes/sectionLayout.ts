@@ -1,6 +1,8 @@
 import { Spacing } from "@/shared/components/theme/sizes";
 import { WINDOW_WIDTH } from "./cardWidth";
 
+/** Of a grid that names no number. */
+export const DEFAULT_ITEMS_PER_ROW = 2;
 /** What the cards of an elevated section share. */
 export const CONTAINER_WIDTH = WINDOW_WIDTH - 2 * Spacing["space-16"];
 /** The least height of a section with a background picture or video. */

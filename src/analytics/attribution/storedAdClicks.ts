@@ -1,0 +1,67 @@
+import { isGrayApp } from "@/core/build";
+import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { addDeveloperMenuItem } from "@/platform/developerMenu";
+import { keyValueStore } from "@/platform/keyValueStore";
+import type { AppEvent } from "../events";
+import { quilletBatchFlush } from "../quillet/pipeline/producer";
+import { getTrackingParamsFromUrl } from "./trackingParams";
+import { UTM_SOURCES } from "./utmSources";
+
+// The phone's own half of the app keeps the links that the system hands it, before any script runs: one or
+// several addresses in one entry, and in the other when each was opened.
+const AD_CLICK_URL_KEY = "ContinueUserActivityAdClickUrl";
+const AD_CLICKED_AT_KEY = "ContinueUserActivityAdClickedAt";
+const AD_CLICK_SEPARATOR = "{{continue_user_activity_ad_click_separator}}";
+const STORED_LINK_PROCESSED = "<processed>";
+
+type ReportEvent = (event: AppEvent) => void;
+type Transition = "app_launch" | "active";
+
+let latestRun: Promise<void> = Promise.resolve();
+
+/** Reports each ad click once: a run waits until the one before has marked what it read. */
+export function reportStoredAdClicks(activityTransition: Transition, reportEvent: ReportEvent) {
+  const run = latestRun.then(() => reportAll(activityTransition, reportEvent));
+  latestRun = run.catch(() => undefined);
+  return run;
+}
+
+async function reportAll(activityTransition: Transition, reportEvent: ReportEvent) {
+  const urls = await keyValueStore.getItem(AD_CLICK_URL_KEY);
+  const times = await keyValueStore.getItem(AD_CLICKED_AT_KEY);
+  if (!urls || urls === STORED_LINK_PROCESSED) return;
+
+  const clickedAt = (times ?? "").split(AD_CLICK_SEPARATOR);
+  for (const [index, url] of urls.split(AD_CLICK_SEPARATOR).entries()) {
+    if (!isAdClick(url)) continue;
+    const params = getTrackingParamsFromUrl(url);
+    reportEvent({
+      type: "continue_user_activity_ad_click",
+      activityTransition,
+      deepLinkMatch: params.deepLinkMatch,
+      deepLinkPath: params.deepLinkPath,
+      utmCampaign: params.utmCampaign,
+      utmCampaignId: params.utmCampaignId,
+      utmContent: params.utmContent,
+      utmMedium: params.utmMedium,
+      utmSource: params.utmSource,
+      mobileOpenedUrl: url,
+      mobileOpenedUrlAtMs: Number.parseInt(clickedAt[index] ?? "", 10) || undefined,
+    });
+  }
+  quilletBatchFlush();
+  await keyValueStore.setItem(AD_CLICK_URL_KEY, STORED_LINK_PROCESSED);
+  await keyValueStore.setItem(AD_CLICKED_AT_KEY, STORED_LINK_PROCESSED);
+}
+
+const isAdClick = (url: string) =>
+  Object.values(UTM_SOURCES).some((source) => url.includes(`utm_source=${source}`));
+
+if (isGrayApp()) {
+  addDeveloperMenuItem("Store an ad click", () =>
+    safeFireAndForget(async () => {
+      await keyValueStore.setItem(AD_CLICKED_AT_KEY, String(Date.now()));
+      await keyValueStore.setItem(AD_CLICK_URL_KEY, "tovoapp://cart?utm_source=Meta&utm_campaign=sample");
+    }),
+  );
+}

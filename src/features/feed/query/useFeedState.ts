@@ -1,0 +1,34 @@
+import type { OperationVariables } from "@apollo/client";
+import { computed, useSignal } from "@preact/signals-react";
+import { useEffect, useLayoutEffect, useMemo } from "react";
+import type { QuerySignals } from "@/network/hooks/QuerySignals";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { type FeedAnswer, type FeedState, type FeedStateSettings, feedStateOf } from "./feedState";
+
+interface Settings extends Omit<FeedStateSettings, "sectionOptions"> {
+  dynamicHeightsEnabled?: boolean;
+}
+
+/** The state of a feed that has a query of its own. Made once for each query: of the settings the first ones hold. */
+export function useFeedState<Variables extends OperationVariables>(
+  query: QuerySignals<FeedAnswer, Variables>,
+  { dynamicHeightsEnabled = false, ...settings }: Settings,
+): FeedState {
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const hasLargeText = useSignal(isAccessibleFontScale);
+  const hasDynamicHeights = useSignal(dynamicHeightsEnabled);
+  useLayoutEffect(() => {
+    hasLargeText.value = isAccessibleFontScale;
+    hasDynamicHeights.value = dynamicHeightsEnabled;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a feed keeps the settings that it began with.
+  const state = useMemo(() => {
+    const sectionOptions = computed(() => ({
+      isAccessibleFontScale: hasLargeText.value,
+      dynamicHeightsEnabled: hasDynamicHeights.value,
+    }));
+    return feedStateOf(query, { ...settings, sectionOptions });
+  }, [query]);
+  useEffect(() => state.start(), [state]);
+  return state;
+}
