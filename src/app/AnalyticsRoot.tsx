@@ -1,8 +1,26 @@
 import type { ReactNode } from "react";
+import { AttributionListener } from "@/analytics/attribution/AttributionListener";
+import { ContinueUserActivityAdClick } from "@/analytics/attribution/ContinueUserActivityAdClick";
+import { navigationLinks } from "@/analytics/attribution/navigationLinks";
+import { ActivityReporting } from "@/analytics/buyerEvents/ActivityReporting";
+import { ConsentQueries } from "@/features/account/privacy/ConsentQueries";
+import { sessionLaunchUrlParamsSubscriber } from "@/navigation/links/launch/useSessionLaunch";
+import { findMatches } from "@/navigation/links/table";
 import { PagePerformanceProvider } from "@/observability/pages/PagePerformanceProvider";
+import { handlePageComplete, handlePageInteractive } from "@/observability/pages/reports";
+import { LoggedIn } from "./containers/LoggedIn";
+
+Object.assign(navigationLinks, { findMatches, onSessionLaunch: sessionLaunchUrlParamsSubscriber });
 
 /** Stands around the app's screens and reports what is done in them. */
-// TODO(buyer events)
 export const AnalyticsRoot = ({ children }: { children: ReactNode }) => (
-  <PagePerformanceProvider>{children}</PagePerformanceProvider>
+  <PagePerformanceProvider onInteractive={handlePageInteractive} onComplete={handlePageComplete}>
+    <ConsentQueries />
+    <ActivityReporting />
+    <ContinueUserActivityAdClick />
+    <LoggedIn>
+      <AttributionListener />
+    </LoggedIn>
+    {children}
+  </PagePerformanceProvider>
 );

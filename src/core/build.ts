@@ -21,6 +21,7 @@ const reportedFlavours: Record<string, string> = {
 };
 
 export const BUILD_IDENTIFIER: string = process.env.EXPO_PUBLIC_BUILD_IDENTIFIER ?? app.version;
+export const APP_NAME: string = app.name;
 export const APP_VERSION: string = app.version;
 export const BUILD_NUMBER: string = process.env.EXPO_PUBLIC_BUILD_NUMBER ?? "1";
 export const BUILD_FLAVOUR: string = reportedFlavours[INTERNAL_FLAVOUR] ?? "Unknown";

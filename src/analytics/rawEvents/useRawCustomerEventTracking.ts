@@ -78,13 +78,21 @@ export function useRawCustomerEventTracking() {
 }
 
 async function extraFieldsOf({ rezeId, tovoCashCampaignValue: cash }: RawCustomerEvent) {
-  const appInstanceId = await adAnalytics.getAppInstanceId().catch(() => null);
   return {
     reze_broker_id: rezeId || undefined,
     ...(cash?.amount && {
       tovo_cash_campaign_value_amount: Number.parseFloat(cash.amount),
       tovo_cash_campaign_value_currency: cash.currencyCode || "USD",
     }),
-    app_instance_id: appInstanceId || undefined,
+    app_instance_id: (await readAppInstanceId()) || undefined,
   };
+}
+
+async function readAppInstanceId() {
+  try {
+    return await adAnalytics.getAppInstanceId();
+  } catch {
+    // The event is worth sending without it.
+    return undefined;
+  }
 }

@@ -105,7 +105,7 @@ export function useBoot({ checkForPause }: Pause) {
     await register(guest, { isFirstLaunch: isFirst });
 
     await attempt(() => checkForPause({ userId: guest.id, newUser: true }));
-    await attempt(setAttributionFromSessionLaunch);
+    await attempt(() => setAttributionFromSessionLaunch(client));
     if (isFirst) {
       reportEvent({
         type: "interaction",

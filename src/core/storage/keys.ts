@@ -22,4 +22,6 @@ export const ASYNC_STORAGE_KEYS = {
   /** A persisted state too. */
   hasUnreadOrdersAndTrackersNotifications: "hasUnreadOrdersAndTrackersNotifications",
   shouldDeferOSPToken: "shouldDeferOSPToken",
+  /** In milliseconds since 1970. */
+  homeFeedLastFetched: "homeFeedLastFetched",
 } as const;

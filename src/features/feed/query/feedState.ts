@@ -25,7 +25,7 @@ class FeedSessionExpired extends Error {
   override name = "FeedSessionExpired";
 }
 
-export type FeedState = ReturnType<typeof feedStateOf>;
+export type FeedState = ReturnType<typeof feedStateOf>["state"];
 
 /** A feed's query as its screens read it: signals, and two actions that never reject. */
 export function feedStateOf<Variables extends OperationVariables>(
@@ -96,7 +96,7 @@ export function feedStateOf<Variables extends OperationVariables>(
     });
   }
 
-  return {
+  const state = {
     sections: computed(() => {
       const leading = leadingSection?.value;
       const own = feed.value?.sections.nodes ?? [];
@@ -114,6 +114,6 @@ export function feedStateOf<Variables extends OperationVariables>(
     hasNextPage,
     error,
     queryActions: { fetchMore, refetch },
-    start,
   };
+  return { state, start };
 }

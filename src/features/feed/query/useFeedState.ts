@@ -22,13 +22,13 @@ export function useFeedState<Variables extends OperationVariables>(
     hasDynamicHeights.value = dynamicHeightsEnabled;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a feed keeps the settings that it began with.
-  const state = useMemo(() => {
+  const { state, start } = useMemo(() => {
     const sectionOptions = computed(() => ({
       isAccessibleFontScale: hasLargeText.value,
       dynamicHeightsEnabled: hasDynamicHeights.value,
     }));
     return feedStateOf(query, { ...settings, sectionOptions });
   }, [query]);
-  useEffect(() => state.start(), [state]);
+  useEffect(() => start(), [start]);
   return state;
 }

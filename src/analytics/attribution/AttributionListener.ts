@@ -1,19 +1,22 @@
 import { useApolloClient } from "@apollo/client/react";
-import { AttributionSource, type UserSetAttributionInput } from "@app/schema";
-import { useEffect, useMemo } from "react";
+import { AttributionSource } from "@app/schema";
+import { useEffect } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { onIncomingUrl } from "@/platform/incomingLinks";
-import { attributeAlone, attributeLink } from "./attributeLink";
+import { attributeLink } from "./attributeLink";
 import { navigationLinks } from "./navigationLinks";
-import { getAttribution, isFromCampaign, setAttribution, setAttributionFromUtm } from "./setAttribution";
+import { isFromCampaign, setAttributionFromUtm } from "./setAttribution";
 import { setAttributionFromSessionLaunch } from "./setAttributionFromSessionLaunch";
 import { getTrackingParamsFromUrl } from "./trackingParams";
 
 /** Whoever subscribes hears of the latest launch again. */
 let attributedLaunch: object | null = null;
 
-/** Records the campaign behind each link that the user comes by. Needs a user: the server asks whose it is. */
-export function useSetUserAttributionWithDeepLinkListener() {
+/**
+ * Records the campaign behind each link that the user comes by. Mounted while there is a user, whose arrival it
+ * is; draws nothing.
+ */
+export function AttributionListener() {
   const client = useApolloClient();
 
   useEffect(() => {
@@ -32,13 +35,5 @@ export function useSetUserAttributionWithDeepLinkListener() {
       stopLaunches();
     };
   }, [client]);
-
-  return useMemo(
-    () => ({
-      setAttribution: (input: UserSetAttributionInput) =>
-        attributeAlone(() => setAttribution(client, input)),
-      getAttribution,
-    }),
-    [client],
-  );
+  return null;
 }

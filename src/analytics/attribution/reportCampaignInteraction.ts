@@ -1,7 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
-import { useApolloClient } from "@apollo/client/react";
 import { ClickIdTypeEnum } from "@app/schema";
-import { useMemo } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { CampaignInteractionAddDocument } from "./campaignInteractionAdd.generated";
 
@@ -9,9 +7,6 @@ interface AdClick {
   clickIdType: ClickIdTypeEnum;
   clickId: string;
 }
-
-/** The form in which the ad network's own web pages keep its click ids. */
-export const createFbcFromClickId = (clickId: string) => `fb.1.${Date.now()}.${clickId}`;
 
 /** Tells the server of a click on an ad. Never fails. */
 export async function reportCampaignInteraction(client: ApolloClient, { clickIdType, clickId }: AdClick) {
@@ -30,10 +25,5 @@ export async function reportCampaignInteraction(client: ApolloClient, { clickIdT
   }
 }
 
-export function useCampaignInteractions() {
-  const client = useApolloClient();
-  return useMemo(
-    () => ({ reportCampaignInteraction: (click: AdClick) => reportCampaignInteraction(client, click) }),
-    [client],
-  );
-}
+/** The form in which the ad network's own web pages keep its click ids. */
+const createFbcFromClickId = (clickId: string) => `fb.1.${Date.now()}.${clickId}`;

@@ -1,0 +1,68 @@
+import type { ApolloClient } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { signal } from "@preact/signals-react";
+import { useMemo } from "react";
+import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { FeedSectionDocument, HomeFeedDocument } from "./graphql/feeds.generated";
+
+export const FEED_KIND = "home";
+/** Tells the home feed's requests apart where requests are measured. */
+export const DEFAULT_FEED_KIND_VARIANT = `feed_kind=${FEED_KIND}`;
+
+// The home screen finds the answers in the cache only if it asks with the same variables.
+export const HOME_FEED_QUERY_VARIABLES = { first: 4 };
+export const ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES = {
+  sectionGid: "gid://tovoapp/HomeFeed/order_tracking_deliveries",
+  maxSubsections: 1,
+};
+
+export const homeFeedPrefetchStatus = signal<"in-progress" | "succeeded" | "failed" | undefined>(undefined);
+
+const request = {
+  fetchPolicy: "network-only",
+  context: { performance: { variant: DEFAULT_FEED_KIND_VARIANT } },
+} as const;
+
+/** Fetches the first page of the home feed into the cache, so that the home tab opens with it. */
+export function prefetchHomeFeed(client: ApolloClient) {
+  safeFireAndForget(async () => {
+    homeFeedPrefetchStatus.value = "in-progress";
+    fetchOrderSection(client);
+    try {
+      await client.query({ ...request, query: HomeFeedDocument, variables: HOME_FEED_QUERY_VARIABLES });
+    } catch (error) {
+      homeFeedPrefetchStatus.value = "failed";
+      throw error;
+    }
+    homeFeedPrefetchStatus.value = "succeeded";
+    setHomeFeedLastFetched();
+  });
+}
+
+/** The same for the deliveries that stand above the home feed. */
+export function fetchOrderSection(client: ApolloClient) {
+  safeFireAndForget(() =>
+    client.query({
+      ...request,
+      query: FeedSectionDocument,
+      variables: ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES,
+    }),
+  );
+}
+
+export function usePrefetchFeed() {
+  const client = useApolloClient();
+  return useMemo(
+    () => ({
+      prefetchHomeFeed: () => prefetchHomeFeed(client),
+      fetchOrderSection: () => fetchOrderSection(client),
+    }),
+    [client],
+  );
+}
+
+export function setHomeFeedLastFetched() {
+  safeFireAndForget(() => keyValueStore.setItem(ASYNC_STORAGE_KEYS.homeFeedLastFetched, String(Date.now())));
+}
