@@ -94,6 +94,7 @@ type ShippingAddress = "shippingAddressCity" | "shippingAddressCountry" | "shipp
 type Recommendation = Fields<
   | Page
   | "absoluteYPos"
+  | "actionsLabels"
   | "algorithmId"
   | "algorithmInferenceId"
   | "algorithmScore"

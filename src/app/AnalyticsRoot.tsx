@@ -15,10 +15,10 @@ Object.assign(navigationLinks, { findMatches, onSessionLaunch: sessionLaunchUrlP
 /** Stands around the app's screens and reports what is done in them. */
 export const AnalyticsRoot = ({ children }: { children: ReactNode }) => (
   <PagePerformanceProvider onInteractive={handlePageInteractive} onComplete={handlePageComplete}>
-    <ConsentQueries />
     <ActivityReporting />
     <ContinueUserActivityAdClick />
     <LoggedIn>
+      <ConsentQueries />
       <AttributionListener />
     </LoggedIn>
     {children}

@@ -6,6 +6,8 @@ import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
+import { PrivacyProvider } from "@/features/account/privacy/PrivacyProvider";
+import { SpotlightProvider } from "@/features/feed/cards/spotlight/SpotlightProvider";
 import { AppStateProvider } from "@/navigation/underCart/appState";
 import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
 import { BlockingOverlayProvider } from "@/shared/components/blocking-overlay/BlockingOverlayProvider";
@@ -32,16 +34,20 @@ export const AppProviders = ({ client, navigation, initialMetrics, overlays, chi
           <AppThemeProvider>
             <TextScaleContext value={useTextScaleSetup()}>
               <CurrentPageProvider>
-                <Navigation {...navigation}>
-                  <AppStateProvider>
-                    <EphemeralMessagesProvider>
-                      <BlockingOverlayProvider>
-                        <ModalHostProvider>{children}</ModalHostProvider>
-                        {overlays}
-                      </BlockingOverlayProvider>
-                    </EphemeralMessagesProvider>
-                  </AppStateProvider>
-                </Navigation>
+                <PrivacyProvider>
+                  <Navigation {...navigation}>
+                    <AppStateProvider>
+                      <EphemeralMessagesProvider>
+                        <BlockingOverlayProvider>
+                          <ModalHostProvider>
+                            <SpotlightProvider>{children}</SpotlightProvider>
+                          </ModalHostProvider>
+                          {overlays}
+                        </BlockingOverlayProvider>
+                      </EphemeralMessagesProvider>
+                    </AppStateProvider>
+                  </Navigation>
+                </PrivacyProvider>
               </CurrentPageProvider>
             </TextScaleContext>
           </AppThemeProvider>

@@ -26,7 +26,9 @@ import { platform } from "@/platform/device";
 
 /** Starts the logger and the analytics client. Called once, by the entry. */
 export function initializeObservability() {
-  const environment = isGrayApp() ? ObservabilityEnvironment.Development : ObservabilityEnvironment.Production;
+  const environment = isGrayApp()
+    ? ObservabilityEnvironment.Development
+    : ObservabilityEnvironment.Production;
   const application = describeApplication();
 
   Observability.bindLogger(

@@ -27,8 +27,7 @@ export function AttributionListener() {
       attributedLaunch = launch;
       const trackingParams = getTrackingParamsFromUrl(launch.deepLinkPath ?? "");
       if (!isFromCampaign(trackingParams)) return;
-      const attributionSource = AttributionSource.LINK_SERVICE_UTM;
-      setAttributionFromUtm(client, { trackingParams, attributionSource }).catch(bugsnag.warn);
+      setAttributionFromUtm(client, AttributionSource.LINK_SERVICE_UTM, trackingParams).catch(bugsnag.warn);
     });
     return () => {
       stopLinks();

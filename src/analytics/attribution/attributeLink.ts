@@ -21,8 +21,7 @@ export async function attributeLink(client: ApolloClient, url: string | undefine
   if (isAttributing || !isFromCampaign(trackingParams)) return;
   isAttributing = true;
   try {
-    const attributionSource = AttributionSource.UNIVERSAL_LINK_UTM;
-    await setAttributionFromUtm(client, { trackingParams, attributionSource });
+    await setAttributionFromUtm(client, AttributionSource.UNIVERSAL_LINK_UTM, trackingParams);
   } finally {
     isAttributing = false;
   }

@@ -23,7 +23,8 @@ export function useSetAttribution() {
 
 export const setAttributionFromUtm = (
   client: ApolloClient,
-  { trackingParams, attributionSource }: { trackingParams: TrackingParams; attributionSource: AttributionSource },
+  attributionSource: AttributionSource,
+  trackingParams: TrackingParams,
 ) => setAttribution(client, { attributionSource, ...campaignOf(trackingParams) });
 
 export const isFromCampaign = (trackingParams: TrackingParams) =>

@@ -1,6 +1,6 @@
 import { dataSharingOptOutSignal, jurisdictionAllowed } from "../consent";
-import type { UserIds } from "../payload/userPayload";
 import { analyticsSharedPayload } from "../payload/sharedPayload";
+import type { UserIds } from "../payload/userPayload";
 import { createGlobalId, type GlobalIdSource } from "../proto/envelope/globalIds";
 import { Proto } from "../proto/envelope/messages";
 import { nulls } from "./nulls";
@@ -11,21 +11,23 @@ type Members = Partial<
 
 export type BuyerEvent = ReturnType<typeof createBuyerEvent>;
 
+const template = {
+  actor: "ACTOR_BUYER",
+  eventProducer: "EVENT_PRODUCER_RAW_SOURCE",
+  ...nulls("buyer", "eventId", "eventName", "eventType", "products", "collectionRefs", "buyerConsents"),
+  ...nulls("rezeId", "apiClient", "utm", "page", "order", "facebookPixel", "marketingContext"),
+  ...nulls("collectionContext", "consentTimestamp", "cartSession", "allowedPurposes", "cdoEnabled"),
+  ...nulls("tovoAccountUserOptOut", "corvaneBuyerOptOut", "objectionToProcessing"),
+  ...nulls("buyerOptOutAdvertising", "corvaneNetworkIntelligence", "checkout", "tovo", "metadata"),
+};
+
 /** The kind is the event type's name without its "BUYER_EVENT_TYPE_". */
 export const createBuyerEvent = (kind: string, members: Members) =>
   Proto.createBuyerEvent({
-    actor: "ACTOR_BUYER",
-    eventProducer: "EVENT_PRODUCER_RAW_SOURCE",
+    ...template,
     buyer: createBuyer(analyticsSharedPayload.payload),
-    ...nulls("eventId", "eventName"),
     eventType: `BUYER_EVENT_TYPE_${kind}`,
-    ...nulls("products", "collectionRefs"),
     buyerConsents: createBuyerConsents(),
-    ...nulls("rezeId", "apiClient", "utm", "page", "order"),
-    ...nulls("facebookPixel", "marketingContext", "collectionContext", "consentTimestamp", "cartSession"),
-    ...nulls("allowedPurposes", "cdoEnabled", "tovoAccountUserOptOut", "corvaneBuyerOptOut"),
-    ...nulls("objectionToProcessing", "buyerOptOutAdvertising", "corvaneNetworkIntelligence"),
-    ...nulls("checkout", "tovo", "metadata"),
     ...members,
   });
 
@@ -38,11 +40,10 @@ function createBuyer({ userId, tovoAccountUuid, email }: UserIds) {
   const emailAddress = { email, hashedEmail: null, obfuscatedEmail: null };
   return {
     buyerIdentities: null,
-    userIdentities: [
-      { ...noIdentity, tovoUserId },
-      ...(email ? [{ ...noIdentity, emailAddress }] : []),
-    ],
-    ...nulls("persona", "buyerIdentity", "initialBuyerIdentity"),
+    userIdentities: [{ ...noIdentity, tovoUserId }, ...(email ? [{ ...noIdentity, emailAddress }] : [])],
+    persona: null,
+    buyerIdentity: null,
+    initialBuyerIdentity: null,
   };
 }
 
@@ -67,7 +68,8 @@ function createBuyerConsents() {
   if (dataSharingOptOutSignal.peek() === false) given.push("SALE_OF_DATA");
   return given.map((purpose) => ({
     consentType: `USER_CONSENT_TYPE_${purpose}`,
-    ...nulls("consentTime", "consentAgreement"),
+    consentTime: null,
+    consentAgreement: null,
   }));
 }
 

@@ -48,7 +48,7 @@ const variantFields = {
 const createProductVariant = (id: GlobalIdSource, price: ReturnType<typeof createMoney>) => ({
   ...variantFields,
   id: createGlobalId(id),
-  price: { price, ...nulls("compareAtPrice", "quantityPriceBreaks", "quantityRule") },
+  price: { price, compareAtPrice: null, quantityPriceBreaks: null, quantityRule: null },
 });
 
 /** Reads the amount as it is written, since 19.99 times 100 is less than 1999. */

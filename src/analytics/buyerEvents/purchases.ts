@@ -3,7 +3,6 @@ import { extractIdFromGID } from "@/core/lib/globalIds";
 import { type MoneyV2, parseValue } from "@/core/money";
 import { createGlobalId, type GlobalIdSource } from "../proto/envelope/globalIds";
 import { createBuyerEvent, createTovoContext } from "./buyerEvent";
-import { nulls } from "./nulls";
 import { createProductEntry, type ProductInput } from "./products";
 
 interface StoreInput {
@@ -59,7 +58,9 @@ export function createCheckoutEvent(input: CheckoutInput) {
     order: orderId && {
       id: orderId,
       rezeId,
-      ...nulls("shippingAddress", "billingAddress", "totalPrice"),
+      shippingAddress: null,
+      billingAddress: null,
+      totalPrice: null,
     },
     checkout: {
       checkoutType: `CHECKOUT_TYPE_${checkoutTypes[checkoutType ?? ""] ?? "UNSPECIFIED"}`,

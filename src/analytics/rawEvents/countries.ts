@@ -12,6 +12,6 @@ export const supportedCountryFrom = (value: string) => value as CountryCode;
 
 /** Flags are written as the country's two letters in an alphabet of their own. */
 export const getEmojiFlag = (countryCode: string) =>
-  countryCode.toUpperCase().replace(/[A-Z]/g, (letter) =>
-    String.fromCodePoint(0x1f1e6 + letter.charCodeAt(0) - 65),
-  );
+  countryCode
+    .toUpperCase()
+    .replace(/[A-Z]/g, (letter) => String.fromCodePoint(0x1f1e6 + letter.charCodeAt(0) - 65));

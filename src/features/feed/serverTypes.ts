@@ -29,6 +29,7 @@ import type {
   UnderlayEntityType,
 } from "@app/schema";
 import type { MoneyV2 } from "@/core/money";
+import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 
 type Maybe<Value> = Value | null;
@@ -454,7 +455,7 @@ interface ServerCards {
     blockHints?: Maybe<{ backgroundStyle?: Maybe<BackgroundStyle> }>;
   };
   TovoCashBalanceContentNode: { balance?: Maybe<MoneyV2> };
-  ShoppingEventCard: { shoppingEvent?: Maybe<{ handle: string; endDate?: Maybe<string> }> };
+  ShoppingEventCard: { shoppingEvent?: Maybe<ShoppingEvent> };
   OrderDeliveryCard: { trackedItem?: Maybe<TrackedItem> };
   OrderTrackerCard: { id?: string };
   ThreadCard: {

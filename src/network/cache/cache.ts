@@ -20,6 +20,7 @@ const MERGED_TYPES = [
   "SectionGeneralHeader",
   "SectionDisplayHints",
   "SubjectRezeSubject",
+  "RezeSubject",
   "Eta",
   "StorefrontProductVariant",
   "DiscoveryReviewAnalytics",
@@ -39,6 +40,8 @@ const typePolicies: TypePolicies = {
     // Without the id the product stays inside the object that names it, like others without one.
     keyFields: (_, { readField }) => (readField("productId") ? ["productId"] : false),
   },
+  // Its id names a version of the feed. The recommendations of two products can share it.
+  Feed: { keyFields: false, merge: true },
   Reze: { fields: { policies: { merge: true } } },
   Query: {
     fields: {

@@ -6,23 +6,22 @@ import {
   logConsentDataFailure,
 } from "@/analytics/consent";
 import { useQuery } from "@/network/hooks/useQuery";
-import { useAuthentication } from "@/network/session/authentication";
+import { isInEuropeanUnion } from "./PrivacyProvider";
 import { CurrentJurisdictionDocument, UserPrivacySettingsQueryDocument } from "./privacy.generated";
 
 const options = { fetchPolicy: "cache-and-network", useDefaultErrorHandling: false } as const;
 
 /**
- * Asks what the buyer consents to; buyer events wait for it. Mounted once, and draws nothing. `PrivacyProvider`
- * gives the answers to components. @useSignals
+ * Asks what the user consents to; buyer events wait for the answers, and `PrivacyProvider` gives them to
+ * components. Mounted anew for each user: a sign-out forgets the answers, and cancels queries that are underway.
  */
 export function ConsentQueries() {
-  const { isLoggedIn } = useAuthentication();
-
   useQuery(CurrentJurisdictionDocument, {
     ...options,
     onCompleted: ({ currentJurisdiction }) => {
       if (!currentJurisdiction?.countryCode) return;
       jurisdictionSignal.value = currentJurisdiction.countryCode;
+      isInEuropeanUnion.value = currentJurisdiction.isMemberOfEuropeanUnion;
       jurisdictionQueryCompleted.value = true;
     },
     onError: (error) => {
@@ -33,7 +32,6 @@ export function ConsentQueries() {
 
   useQuery(UserPrivacySettingsQueryDocument, {
     ...options,
-    skip: !isLoggedIn.value,
     onCompleted: ({ userPrivacySettings }) => {
       if (!userPrivacySettings) return;
       dataSharingOptOutSignal.value = userPrivacySettings.dataSharingOptOut;

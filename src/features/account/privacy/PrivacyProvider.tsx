@@ -1,32 +1,31 @@
-import { type ReactNode, useMemo } from "react";
-import { DataPrivacyContext, JurisdictionContext } from "@/analytics/consent";
-import { useQuery } from "@/network/hooks/useQuery";
-import { CurrentJurisdictionDocument, UserPrivacySettingsQueryDocument } from "./privacy.generated";
+import { computed, signal } from "@preact/signals-react";
+import type { ReactNode } from "react";
+import {
+  DataPrivacyContext,
+  type DataPrivacySettings,
+  dataSharingOptOutSignal,
+  type Jurisdiction,
+  JurisdictionContext,
+  jurisdictionSignal,
+} from "@/analytics/consent";
 
-/** What `ConsentQueries` has found out, for every component that sends something only with consent. */
-export function PrivacyProvider({ children }: { children: ReactNode }) {
-  const { data: place } = useQuery(CurrentJurisdictionDocument, { fetchPolicy: "cache-only" });
-  const { data: choice } = useQuery(UserPrivacySettingsQueryDocument, { fetchPolicy: "cache-only" });
+export const isInEuropeanUnion = signal<boolean | null | undefined>(undefined);
 
-  const jurisdiction = useMemo(
-    () => ({
-      countryCode: place?.currentJurisdiction?.countryCode,
-      isMemberOfEuropeanUnion: place?.currentJurisdiction?.isMemberOfEuropeanUnion,
-    }),
-    [place],
-  );
-  const settings = useMemo(
-    () => ({
-      // TODO(data privacy): the sync of the shopping activity.
-      shoppingActivitySyncStatus: undefined,
-      setShoppingActivitySyncStatus: async () => undefined,
-      dataSharingOptOutStatus: choice?.userPrivacySettings?.dataSharingOptOut,
-    }),
-    [choice],
-  );
-  return (
-    <JurisdictionContext value={jurisdiction}>
-      <DataPrivacyContext value={settings}>{children}</DataPrivacyContext>
-    </JurisdictionContext>
-  );
-}
+const jurisdiction = computed<Jurisdiction>(() => ({
+  countryCode: jurisdictionSignal.value,
+  isMemberOfEuropeanUnion: isInEuropeanUnion.value,
+}));
+
+const settings = computed<DataPrivacySettings>(() => ({
+  dataSharingOptOutStatus: dataSharingOptOutSignal.value,
+  // TODO(data privacy): the sync of the shopping activity.
+  shoppingActivitySyncStatus: undefined,
+  setShoppingActivitySyncStatus: async () => undefined,
+}));
+
+/** For every component that sends something only with consent. What it gives, `ConsentQueries` finds out. */
+export const PrivacyProvider = ({ children }: { children: ReactNode }) => (
+  <JurisdictionContext value={jurisdiction.value}>
+    <DataPrivacyContext value={settings.value}>{children}</DataPrivacyContext>
+  </JurisdictionContext>
+);

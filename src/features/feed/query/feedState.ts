@@ -89,7 +89,8 @@ export function feedStateOf<Variables extends OperationVariables>(
       if (isAsked && !expired) onLoaded?.();
       // The server ends a feed's session after a while, and its first page starts a new one.
       if (expired && expiredBefore) sessionError.value = new FeedSessionExpired("Also when asked anew");
-      if (expired && !expiredBefore) void refetch();
+      // Later, or the client takes it for the request that it is just finishing.
+      if (expired && !expiredBefore) setTimeout(refetch);
       expiredBefore = expired;
       isKnown = true;
       isAsked = false;

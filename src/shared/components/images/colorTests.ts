@@ -5,6 +5,12 @@ import { colord } from "colord";
 /** Whether light contents stand out on the colour. */
 export const isColorDark = (color: string) => colord(color).isDark();
 
+/** The same for large areas and pictures, where middle tones carry light contents better. */
+export function isDarkColor(color: string) {
+  const { l, ...rest } = colord(color).toHsl();
+  return colord({ ...rest, l: l * 0.8 }).isDark();
+}
+
 /** Red, green and blue from 0 to 255, with an alpha from 0 to 1 where the text has eight digits. */
 export function hexToRgb(hex: string): { r: number; g: number; b: number; a?: number } | undefined {
   const digits = hex.replace("#", "");

@@ -14,6 +14,7 @@ export function Touchable({
   isListItem,
   accessibilityRole = "button",
   accessibilityState,
+  onLongPress,
   ...props
 }: TouchableProps) {
   // As a prop, the role would make a <button>, and cards with buttons inside are no valid HTML then.
@@ -34,6 +35,18 @@ export function Touchable({
       delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
       {...ariaState(accessibilityState)}
       {...props}
+      onLongPress={
+        onLongPress &&
+        ((event) => {
+          if (event.nativeEvent.touches) ignoreEndOfTouch();
+          onLongPress(event);
+        })
+      }
     />
   );
+}
+
+/** Some browsers send a click when the finger leaves: it would press what the long press has just opened. */
+function ignoreEndOfTouch() {
+  document.addEventListener("touchend", (event) => event.preventDefault(), { once: true, passive: false });
 }

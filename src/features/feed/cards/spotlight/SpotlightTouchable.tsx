@@ -1,29 +1,19 @@
-import type { ComponentRef, ReactElement } from "react";
-import type Animated from "react-native-reanimated";
-import type { AnimatedRef } from "react-native-reanimated";
-import type { IconName } from "@/shared/components/icons/types";
-import type { ColorToken } from "@/shared/components/theme/theme";
+import { Children } from "react";
+import { type GestureResponderEvent, View } from "react-native";
+import { useAnimatedRef } from "react-native-reanimated";
+import { playImpact } from "@/platform/haptics";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { TouchableProps } from "@/shared/components/touchable/types";
-
-export interface SpotlightAction {
-  icon: IconName;
-  /** Differs among the actions of one card. */
-  text: string;
-  color?: ColorToken;
-  onPress: () => void;
-}
+import type { SpotlightAction, SpotlightComponentType } from "./spotlightContext";
+import { type SpotlightCard, useSpotlightAction } from "./useSpotlightAction";
 
 export interface SpotlightTouchableProps extends TouchableProps {
   /** Of what the card shows. */
   id: string;
   /** Selects where the lifted card goes. */
-  componentType: "PRODUCT" | "MERCHANT";
+  componentType: SpotlightComponentType;
   /** The card to lift, when it isn't the first child. */
-  spotlightOverride?: {
-    component: ReactElement;
-    animatedRef: AnimatedRef<ComponentRef<typeof Animated.View>>;
-  };
+  spotlightOverride?: SpotlightCard;
   /** Nothing is lifted without it. */
   triggerSpotlight?: boolean;
   actions?: readonly SpotlightAction[];
@@ -33,17 +23,45 @@ export interface SpotlightTouchableProps extends TouchableProps {
   useSheet?: boolean;
 }
 
+const NO_ACTIONS: readonly SpotlightAction[] = [];
+
 /** Around a card: a long press lifts it and shows what can be done with it. */
-// TODO(spotlight): only passes the presses on.
 export function SpotlightTouchable({
-  id: _id,
-  componentType: _componentType,
-  spotlightOverride: _spotlightOverride,
-  triggerSpotlight: _triggerSpotlight,
-  actions: _actions,
-  onCardPress: _onCardPress,
-  useSheet: _useSheet,
+  id,
+  componentType,
+  spotlightOverride,
+  triggerSpotlight = false,
+  actions = NO_ACTIONS,
+  onCardPress,
+  useSheet,
+  onLongPress,
+  children,
   ...props
 }: SpotlightTouchableProps) {
-  return <Touchable {...props} accessibilityRole="imagebutton" />;
+  const animatedRef = useAnimatedRef();
+  const createSpotlight = useSpotlightAction({ id, actions, componentType, onCardPress, useSheet });
+  const [card, ...rest] = Children.toArray(children);
+
+  const press = (event: GestureResponderEvent) => {
+    playImpact("light");
+    if (triggerSpotlight && actions.length > 0) {
+      createSpotlight(spotlightOverride ?? { component: card, animatedRef });
+    }
+    onLongPress?.(event);
+  };
+
+  return (
+    <Touchable {...props} onLongPress={press} accessibilityRole="imagebutton">
+      {spotlightOverride ? (
+        children
+      ) : (
+        <>
+          <View ref={animatedRef} collapsable={false}>
+            {card}
+          </View>
+          {rest}
+        </>
+      )}
+    </Touchable>
+  );
 }

@@ -1,0 +1,1 @@
+export default { TovoCash: { Offers: { TovoCash: "Tovo Cash" } } };

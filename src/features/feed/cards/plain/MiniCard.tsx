@@ -1,0 +1,40 @@
+import { MiniCardDisplayOption } from "@app/schema";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { EntityType } from "@/analytics/vocabulary";
+import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
+import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation";
+import type { FeedCardProps } from "@/features/feed/registry";
+import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
+import { Avatar } from "@/shared/components/avatar/Avatar";
+import { VStack } from "@/shared/components/layout/Stack";
+import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
+import { Text } from "@/shared/components/text/Text";
+
+/** The icon of a mini. */
+export function MiniCard({ item, width }: FeedCardProps<"MiniCard">) {
+  const { mini, displayHints } = item;
+  const { generateTrackingId } = useFeedSectionContext();
+  const { entityViewed, entityPressed } = useFeedTracking();
+  const { goToMini } = useFeedNavigation();
+  if (!mini) return null;
+
+  const entity = { entityId: mini.id, entityType: EntityType.MiniApp };
+  const open = () => {
+    entityPressed({ ...entity, item });
+    goToMini(mini.id);
+  };
+  return (
+    <TrackingPixel id={generateTrackingId(entity)} onImpression={() => entityViewed({ ...entity, item })}>
+      <TouchableWithScale onPress={open} accessibilityLabel={mini.name ?? undefined}>
+        <VStack gap="space-8">
+          <Avatar image={mini.miniIcon} name={mini.name} scaleToFit maxPixelSize={width} />
+          {displayHints?.options?.includes(MiniCardDisplayOption.DETAILS) && !!mini.name && (
+            <Text variant="captionMedium" textAlign="center" numberOfLines={2}>
+              {mini.name}
+            </Text>
+          )}
+        </VStack>
+      </TouchableWithScale>
+    </TrackingPixel>
+  );
+}

@@ -1,0 +1,47 @@
+import { t } from "@/core/i18n/translator";
+import { formatThreadDate } from "@/features/feed/cards/small/formatThreadDate";
+import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation";
+import type { FeedCardProps } from "@/features/feed/registry";
+import { Avatar } from "@/shared/components/avatar/Avatar";
+import { Box } from "@/shared/components/box/Box";
+import { Icon } from "@/shared/components/icons/Icon";
+import type { ImageRecord } from "@/shared/components/images/imageRecord";
+import { ListRow } from "@/shared/components/lists/ListRow";
+
+/** A conversation with the shopping agent. */
+export function ThreadCard({ item: { conversation } }: FeedCardProps<"ThreadCard">) {
+  const { goToAgent } = useFeedNavigation();
+  if (!conversation) return null;
+  const { id, title, lastMessageSentAt, lastUpdatedAt, recentProductImages } = conversation;
+  return (
+    <ListRow
+      hideGutters
+      leftElement={<ThreadPicture images={recentProductImages ?? []} />}
+      text={title || t("FeedCards.ThreadTitle")}
+      textVariant="bodyTitleSmall"
+      subtext={formatThreadDate(lastMessageSentAt ?? lastUpdatedAt) ?? undefined}
+      onPress={() => goToAgent({ conversationId: id })}
+    />
+  );
+}
+
+/** The product that was last talked about, with the one before it behind. */
+function ThreadPicture({ images: [front, back] }: { images: readonly ImageRecord[] }) {
+  if (!front) {
+    return (
+      <Box padding="space-10" borderRadius="radius-12" backgroundColor="bg-fill-secondary">
+        <Icon name="navigation-threads" size="l" />
+      </Box>
+    );
+  }
+  return (
+    <Box marginRight={back && "space-8"}>
+      {back && (
+        <Box position="absolute" left={8} style={{ transform: [{ rotate: "8deg" }] }}>
+          <Avatar image={back} size="m" />
+        </Box>
+      )}
+      <Avatar image={front} size="m" backgroundColor="bg-fill" />
+    </Box>
+  );
+}

@@ -1,0 +1,6 @@
+export default {
+  FeedCards: {
+    ThreadTitle: "Conversation",
+    OrderTracker: { Title: "Your orders", Subtitle: "See where your parcels are" },
+  },
+};

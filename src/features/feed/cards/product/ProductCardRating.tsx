@@ -1,0 +1,49 @@
+import { useState } from "react";
+import { PRODUCT_CARD_RATING_TEST_ID } from "@/features/feed/product-card/defaults";
+import { localizeTotalReviewsCount, MAX_STARS, REVIEW_STAR_DEFAULT_SIZE } from "@/features/reviews/rating";
+import { HStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { useAccessibleSize, useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { ReviewStars } from "./ReviewStars";
+
+interface Props {
+  averageRating: number;
+  /** Of reviews. */
+  count: number;
+  /** Of the stars. */
+  fillColor?: string;
+}
+
+/** The stars take about half of it. */
+const STARS_WITH_COUNT = MAX_STARS + 5;
+
+/** A product's stars, and how many reviews they come from where the card is wide enough. */
+export function ProductCardRating({ averageRating, count, fillColor }: Props) {
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const accessibleSize = useAccessibleSize(REVIEW_STAR_DEFAULT_SIZE);
+  const [hasRoomForCount, setHasRoomForCount] = useState(false);
+
+  return (
+    <HStack
+      testID={PRODUCT_CARD_RATING_TEST_ID}
+      alignItems="center"
+      maxWidth="100%"
+      // The first star's margin.
+      left={-1}
+      onLayout={({ nativeEvent }) =>
+        setHasRoomForCount(nativeEvent.layout.width >= accessibleSize * STARS_WITH_COUNT)
+      }
+    >
+      <ReviewStars
+        rating={averageRating}
+        fillColor={fillColor}
+        size={isAccessibleFontScale ? accessibleSize : undefined}
+      />
+      {hasRoomForCount && (
+        <Text variant="captionMedium" numberOfLines={1} flexShrink={1}>
+          ({localizeTotalReviewsCount(count)})
+        </Text>
+      )}
+    </HStack>
+  );
+}

@@ -1,0 +1,3 @@
+export default {
+  Feed: { RecommendationFeedback: { InitialSheetTitle: "What would you like to do?" } },
+};

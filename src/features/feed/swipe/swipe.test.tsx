@@ -1,0 +1,169 @@
+import { DeliveryFlag, DeliveryMethodType, DeliveryStatus } from "@app/schema";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Text } from "react-native";
+import { sharedSlot } from "@/core/state/sharedState";
+import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
+import { recentReports } from "@/platform/crashReporter/index.web";
+import { DisappearingViewProvider } from "@/shared/components/disappearing/DisappearingViewProvider";
+import { renderApp } from "@/testing/renderApp";
+import { SectionSwipeableActions } from "./SectionSwipeableActions";
+import { swipeButton } from "./swipeButton";
+
+const delivery = (changes: object = {}) => ({
+  __typename: "OrderDeliveryCard",
+  trackedItem: {
+    __typename: "Delivery",
+    id: "d1",
+    status: DeliveryStatus.IN_TRANSIT,
+    deliveryFlags: [DeliveryFlag.CAN_BE_ARCHIVED, DeliveryFlag.CAN_BE_MARKED_AS_DELIVERED],
+    deliveryMethodType: DeliveryMethodType.SHIPPING,
+    ...changes,
+  },
+});
+const thread = {
+  __typename: "ThreadCard",
+  conversation: {
+    __typename: "Conversation",
+    id: "c1",
+    title: "Boots",
+    lastMessageSentAt: null,
+    lastUpdatedAt: null,
+    recentProductImages: null,
+  },
+};
+
+const feedOf = (item: object) => ({
+  feed: {
+    __typename: "Feed",
+    id: "home/1",
+    header: null,
+    quickLinks: null,
+    errors: [],
+    sections: {
+      __typename: "FeedSectionConnection",
+      nodes: [
+        {
+          __typename: "SingleSection",
+          id: "s1",
+          metadata: null,
+          displayHints: null,
+          header: null,
+          footer: null,
+          action: null,
+          subject: null,
+          underlay: null,
+          swipeableActions: {
+            __typename: "SwipeableActions",
+            leftActions: ["DELIVERY_MARK_AS_DELIVERED", "PIN"],
+            rightActions: ["DELIVERY_ARCHIVE", "THREAD_DELETE"],
+          },
+          item,
+        },
+      ],
+      pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+    },
+  },
+});
+
+const showFeed = async (feed: ReactNode, item: object, network: object = {}) => {
+  const shown = await renderApp(feed, { network: { FeedQuery: feedOf(item), ...network } });
+  await screen.findByText("home");
+  return shown;
+};
+
+function SwipeableFeed() {
+  const { sections } = useFeedQuery({ id: "home" });
+  return sections.value.map((section) => (
+    <SectionSwipeableActions key={section.id} section={section}>
+      <Text>home</Text>
+    </SectionSwipeableActions>
+  ));
+}
+
+test.each([
+  ["a parcel on its way", delivery(), ["Delivered", "Archive"]],
+  ["one to pick up", delivery({ deliveryMethodType: "PICK_UP" }), ["Picked up", "Archive"]],
+  ["one that was picked up", delivery({ status: "PICKED_UP" }), ["Archive"]],
+  ["one without flags", delivery({ deliveryFlags: [] }), []],
+  ["a conversation", thread, ["Delete chat"]],
+])("%s offers what can be done with it", async (_case, item, labels) => {
+  await showFeed(<SwipeableFeed />, item);
+  expect(screen.queryAllByRole("button").map(({ props }) => props.accessibilityLabel)).toEqual(labels);
+});
+
+/** Its buttons lie open: no finger can uncover them where nothing has a size. */
+function OpenFeed({ id }: { id: string }) {
+  const { sections } = useFeedQuery({ id });
+  return sections.value.map((section) => (
+    <DisappearingViewProvider key={section.id} itemId={section.id}>
+      <Text>{id}</Text>
+      {swipeButton("DELIVERY_ARCHIVE", section)}
+      {swipeButton("THREAD_DELETE", section)}
+    </DisappearingViewProvider>
+  ));
+}
+
+const archived = (delivery: object | null) => ({
+  deliveryArchivedStateUpdate: { __typename: "DeliveryArchivedStatePayload", delivery },
+});
+const deleted = (conversationId: string | null, ...messages: string[]) => ({
+  agentConversationDelete: {
+    __typename: "ConversationDeletePayload",
+    conversationId,
+    userErrors: messages.map((message) => ({ __typename: "UserError", message })),
+  },
+});
+
+test("an archived parcel leaves the feed, and the tracking tab asks for its list again", async () => {
+  const { requests } = await showFeed(
+    <>
+      <OpenFeed id="home" />
+      <OpenFeed id="tracking_tab" />
+    </>,
+    delivery(),
+    {
+      DeliveryArchivedStateUpdate: archived({
+        __typename: "Delivery",
+        id: "d1",
+        state: "ARCHIVED",
+        deliveryFlags: [],
+      }),
+    },
+  );
+  const [archive] = await screen.findAllByText("Archive");
+  requests.length = 0;
+  await fireEvent.press(archive);
+  await waitFor(() => expect(screen.queryByText("home")).toBeNull());
+  expect(requests.map(({ sent }) => sent)).toEqual([
+    { input: { deliveryId: "d1", archived: true } },
+    { id: "tracking_tab", first: 4 },
+  ]);
+});
+
+const toast = sharedSlot("toastDescription", null);
+const confirm = async () => {
+  await fireEvent.press(screen.getByRole("button", { name: "Delete chat" }));
+  await fireEvent.press(await screen.findByText("Delete chat"));
+};
+
+test("a deleted conversation leaves the feed", async () => {
+  await showFeed(<OpenFeed id="home" />, thread, { DeleteConversation: deleted("c1") });
+  await confirm();
+  await waitFor(() => expect(screen.queryByText("home")).toBeNull());
+});
+
+test.each([
+  ["archive", delivery(), { DeliveryArchivedStateUpdate: archived(null) }, null],
+  ["delete", thread, { DeleteConversation: deleted(null, "Not yours") }, { type: "error" }],
+  ["delete offline", thread, {}, { type: "error" }],
+])("what the server does not %s stays", async (action, item, network, shownToast) => {
+  recentReports.length = 0;
+  toast.value = null;
+  await showFeed(<OpenFeed id="home" />, item, network);
+  if (action === "archive") await fireEvent.press(screen.getByText("Archive"));
+  else await confirm();
+  await waitFor(() => expect(recentReports.at(-1)?.errors[0]?.errorMessage).toMatch(/was not/));
+  screen.getByText("home");
+  if (shownToast) expect(toast.peek()).toMatchObject(shownToast);
+});

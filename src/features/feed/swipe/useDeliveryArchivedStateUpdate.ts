@@ -1,0 +1,52 @@
+import type { ObservableQuery } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { PageType } from "@/core/currentPage/pageType";
+import { DeliveryArchivedStateUpdateDocument } from "./swipe.generated";
+
+interface Update {
+  id: string;
+  archived: boolean;
+  onComplete?: () => void;
+}
+
+/** Archives a delivery or takes it out again. Answers whether the server did, and never fails. */
+export function useDeliveryArchivedStateUpdate() {
+  const client = useApolloClient();
+  const page = useCurrentPageData();
+
+  return async ({ id, archived, onComplete }: Update) => {
+    const { data } = await client.mutate({
+      mutation: DeliveryArchivedStateUpdateDocument,
+      variables: { input: { deliveryId: id, archived } },
+      errorPolicy: "all",
+    });
+    if (!data?.deliveryArchivedStateUpdate?.delivery) return false;
+
+    onComplete?.();
+    const isOnTrackingTab = page.getPageType() === PageType.TrackingTab;
+    client.refetchQueries({
+      include: "active",
+      onQueryUpdated: (query) => showsArchivedState(query, { archived, isOnTrackingTab }),
+    });
+    return true;
+  };
+}
+
+/** The cache alone moves no delivery from one list to another. */
+function showsArchivedState(
+  { queryName, variables }: ObservableQuery,
+  { archived, isOnTrackingTab }: { archived: boolean; isOnTrackingTab: boolean },
+) {
+  switch (queryName) {
+    case "OrderHistory":
+      return true;
+    case "DeliveriesOrdersListFiltered":
+      return !archived && variables.archived === false;
+    case "FeedQuery":
+      // On its own page the delivery's section leaves the feed by itself.
+      return !isOnTrackingTab && variables.id === "tracking_tab";
+    default:
+      return false;
+  }
+}

@@ -1,0 +1,45 @@
+import type { RecommendationContext } from "@app/schema";
+import { debounce } from "es-toolkit";
+import { useMemo } from "react";
+import type { PageType } from "@/core/currentPage/pageType";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+
+export interface ProductPageRequest {
+  productId: string;
+  /** Default: the variant that the product page chooses. */
+  variantId?: string;
+  /** Of the store. */
+  brokerId?: string;
+  webUrl?: string;
+  productTitle?: string;
+  rezeName?: string;
+  referralPageType?: PageType | null;
+  referralPageValue?: string;
+  referralSectionName?: string;
+  referralSectionRecommendationContext?: RecommendationContext | null;
+  /** Only with both of these the app shows the product itself. */
+  rezeHasNativePagesEnabled?: boolean | null;
+  isProductDiscoveryEligible?: boolean | null;
+}
+
+/** Opens a product from anywhere. Of quick presses in a row only the first counts. */
+// TODO(product page): the store's web view, the reports, and the mark of pages that the merchant owns.
+export function useNavigateToProductPage() {
+  const navigation = useTovoNavigation();
+  const openInAppLink = useOpenInAppLink();
+  return useMemo(() => {
+    const open = ({
+      rezeHasNativePagesEnabled,
+      isProductDiscoveryEligible,
+      ...product
+    }: ProductPageRequest) => {
+      if (rezeHasNativePagesEnabled && isProductDiscoveryEligible) {
+        navigation.navigate("Product.Details", product);
+      } else if (product.webUrl) {
+        void openInAppLink(product.webUrl);
+      }
+    };
+    return { navigateToProductPage: debounce(open, 250, { edges: ["leading"] }) };
+  }, [navigation, openInAppLink]);
+}

@@ -1,0 +1,91 @@
+import { NetworkStatus } from "@apollo/client";
+import type { ReadonlySignal } from "@preact/signals-react";
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useHomeHeaderAnimation, useShoppingEventBannerEnabled } from "@/features/home/headerAnimation";
+import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { heightAfterScroll } from "./bannerHeight";
+import { BORDER_RADIUS, ShoppingEventBanner } from "./ShoppingEventBanner";
+
+interface Props {
+  /** How far the feed has scrolled. */
+  scrollY: SharedValue<number>;
+  /** Of the feed's query. */
+  networkStatus: ReadonlySignal<NetworkStatus>;
+}
+
+const REVEAL = { duration: 300 };
+
+/** The event's banner above the home header. It gives way while the feed scrolls down, and the header follows it. */
+export function ShoppingEventBannerCollapsed({ scrollY, networkStatus }: Props) {
+  const { shoppingEvent } = useShoppingEvent();
+  const { topBannerEnabled: isEnabled } = useShoppingEventBannerEnabled();
+  const isScreenFocused = useIsScreenFocused();
+  const { top: topInset } = useSafeAreaInsets();
+  const {
+    animatedShoppingEventBannerHeight: shownHeight,
+    contentShoppingEventBannerHeight: fullHeight,
+    bannerHeight,
+  } = useHomeHeaderAnimation();
+  const isRevealed = useSharedValue(false);
+  const isFeedChanging =
+    networkStatus.value === NetworkStatus.fetchMore || networkStatus.value === NetworkStatus.refetch;
+
+  const reveal = (height: number) => {
+    bannerHeight.value = height;
+    // Texts that grow must not pull a banner back that the user has scrolled away.
+    if (isRevealed.get() && scrollY.get() > 0) return fullHeight.set(height);
+    shownHeight.set(
+      withTiming(height, REVEAL, (isDone) => {
+        if (!isDone) return;
+        fullHeight.set(height);
+        isRevealed.set(true);
+      }),
+    );
+  };
+
+  useEffect(() => {
+    if (!isEnabled) bannerHeight.value = 0;
+  }, [isEnabled, bannerHeight]);
+
+  useAnimatedReaction(
+    () => scrollY.get(),
+    (offset, previousOffset) => {
+      if (!isRevealed.get()) return;
+      const height = heightAfterScroll({
+        offset,
+        previousOffset: previousOffset ?? 0,
+        shownHeight: shownHeight.get(),
+        fullHeight: fullHeight.get(),
+        topInset,
+        isEnabled,
+        isFeedChanging,
+        isScreenFocused,
+      });
+      shownHeight.set(height);
+    },
+    [scrollY, topInset, isEnabled, isFeedChanging, isScreenFocused],
+  );
+
+  const style = useAnimatedStyle(() => ({ height: shownHeight.get() + BORDER_RADIUS }));
+  if (!shoppingEvent || !isEnabled) return null;
+  return (
+    <ReanimatedBox style={[styles.banner, style]}>
+      <ShoppingEventBanner shoppingEvent={shoppingEvent} expanded={false} setBannerHeight={reveal} />
+    </ReanimatedBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { position: "absolute", top: 0, left: 0, right: 0, overflow: "hidden" },
+});

@@ -1,0 +1,128 @@
+import { useEffect, useState } from "react";
+import type { LayoutRectangle } from "react-native";
+import {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useActions } from "@/core/state/hooks";
+import { Box, type BoxProps } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { ShoppingEventBannerSubtitle } from "./ShoppingEventBannerSubtitle";
+import { ShoppingEventBannerTitle } from "./ShoppingEventBannerTitle";
+
+const MOVE = { duration: 300 };
+const READING_TIME = 4000;
+
+interface Props {
+  title: string;
+  /** Shown in turn. */
+  subtitles: readonly string[];
+}
+
+interface Arrangement {
+  height: number;
+  title: LayoutRectangle;
+}
+
+/**
+ * The title with one of the subtitles: beside it, or below it when that is long. Each such arrangement is laid out
+ * unseen first, so that the title can glide to its next place and the banner keeps its height.
+ */
+export function ShoppingEventBannerMinifiedContent({ title, subtitles }: Props) {
+  const [width, setWidth] = useState(0);
+  const [arrangements, setArrangements] = useState<Partial<Record<string, Partial<Arrangement>>>>({});
+  const measured = (subtitle: string, part: Partial<Arrangement>) =>
+    setArrangements((known) => ({ ...known, [subtitle]: { ...known[subtitle], ...part } }));
+
+  const { subtitle, progress } = useSubtitleInTurn(subtitles);
+  const height = Math.max(0, ...subtitles.map((each) => arrangements[each]?.height ?? 0));
+  const current = arrangements[subtitle];
+  const top = current?.height ? (height - current.height) / 2 : 0;
+  const titleStyle = useGlide(current?.title?.x, (current?.title?.y ?? 0) + top);
+
+  const subtitleStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [-1, 0, 0.2, 1], [0, 1, 1, 0], Extrapolation.CLAMP),
+    transform: [
+      { translateY: interpolate(progress.get(), [-1, 0, 0.2, 1], [-6, 0, 2, 10], Extrapolation.CLAMP) },
+    ],
+  }));
+
+  return (
+    <Box height={height} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width > 0 &&
+        subtitles.map((each) => (
+          <Wrapper
+            key={each}
+            position="absolute"
+            opacity={0}
+            width={width}
+            onLayout={({ nativeEvent }) => measured(each, { height: nativeEvent.layout.height })}
+          >
+            <ShoppingEventBannerTitle
+              bannerTitle={title}
+              onPlaced={(place) => measured(each, { title: place })}
+            />
+            <ShoppingEventBannerSubtitle activeSubtitle={each} />
+          </Wrapper>
+        ))}
+      <ReanimatedBox position="absolute" style={titleStyle}>
+        <ShoppingEventBannerTitle bannerTitle={title} />
+      </ReanimatedBox>
+      <ReanimatedBox position="absolute" width={width} style={[{ top }, subtitleStyle]}>
+        <Wrapper>
+          <ShoppingEventBannerTitle bannerTitle={title} hidden />
+          <ShoppingEventBannerSubtitle activeSubtitle={subtitle} showChevron />
+        </Wrapper>
+      </ReanimatedBox>
+    </Box>
+  );
+}
+
+const Wrapper = (props: BoxProps) => (
+  <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" {...props} />
+);
+
+/** Goes on to the next subtitle while the user looks. `progress` runs from -1 (coming) over 0 (there) to 1 (gone). */
+function useSubtitleInTurn(subtitles: readonly string[]) {
+  const [turn, setTurn] = useState(0);
+  const { send } = useActions(() => ({ next: () => setTurn((last) => last + 1) }));
+  const progress = useSharedValue(-1);
+  const isChanging = useIsScreenFocused() && subtitles.length > 1;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies(turn): each subtitle comes in anew.
+  useEffect(() => {
+    progress.set(-1);
+    progress.set(withTiming(0, MOVE));
+    if (!isChanging) return;
+    const timer = setTimeout(() => {
+      progress.set(withTiming(1, MOVE, (isDone) => isDone && scheduleOnRN(send.next)));
+    }, READING_TIME);
+    return () => clearTimeout(timer);
+  }, [turn, isChanging, progress, send]);
+
+  return { subtitle: subtitles[turn % subtitles.length] ?? "", progress };
+}
+
+/** Moves there from the last place. Unseen until the first is known. */
+function useGlide(toX: number | undefined, toY: number) {
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const isPlaced = useSharedValue(false);
+
+  useEffect(() => {
+    if (toX === undefined) return;
+    x.set(isPlaced.get() ? withTiming(toX, MOVE) : toX);
+    y.set(isPlaced.get() ? withTiming(toY, MOVE) : toY);
+    isPlaced.set(true);
+  }, [toX, toY, x, y, isPlaced]);
+
+  return useAnimatedStyle(() => ({
+    opacity: isPlaced.get() ? 1 : 0,
+    transform: [{ translateX: x.get() }, { translateY: y.get() }],
+  }));
+}

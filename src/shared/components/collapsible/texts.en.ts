@@ -1,0 +1,3 @@
+export default {
+  Collapsible: { ToggleA11yLabel: "Show or hide this section" },
+};

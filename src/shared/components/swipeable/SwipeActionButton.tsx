@@ -1,0 +1,64 @@
+import { useContext } from "react";
+import { Box } from "@/shared/components/box/Box";
+import { Icon } from "@/shared/components/icons/Icon";
+import type { IconName } from "@/shared/components/icons/types";
+import { Text } from "@/shared/components/text/Text";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
+import type { ColorToken, RadiusToken } from "@/shared/components/theme/theme";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import { CloseSwipeableContext } from "./closeSwipeableContext";
+
+interface SwipeActionButtonProps {
+  iconName: IconName;
+  text?: string;
+  /** Without `text`. */
+  accessibilityLabel?: string;
+  onPress: () => void;
+  /** Points; grows with the text. */
+  width: number;
+  backgroundColor?: ColorToken;
+  iconColor?: ColorToken;
+  borderRadius?: RadiusToken;
+  testID?: string;
+}
+
+const MAX_SCALE = 1.5;
+
+/** One of the actions that `SwipeableActions` uncovers. A press closes the row. */
+export function SwipeActionButton({
+  iconName,
+  text,
+  accessibilityLabel = text,
+  onPress,
+  width,
+  backgroundColor,
+  iconColor = "text",
+  borderRadius,
+  testID,
+}: SwipeActionButtonProps) {
+  const closeRow = useContext(CloseSwipeableContext);
+  const press = () => {
+    onPress();
+    closeRow();
+  };
+  return (
+    <Touchable testID={testID} accessibilityLabel={accessibilityLabel} onPress={press}>
+      <Box
+        width={useAccessibleSize(width, MAX_SCALE)}
+        minHeight={64}
+        alignItems="center"
+        justifyContent="center"
+        gap="space-4"
+        backgroundColor={backgroundColor}
+        borderRadius={borderRadius}
+      >
+        <Icon name={iconName} size="l" color={iconColor} />
+        {text && (
+          <Text variant="caption" textAlign="center" maxFontSizeMultiplier={MAX_SCALE}>
+            {text}
+          </Text>
+        )}
+      </Box>
+    </Touchable>
+  );
+}

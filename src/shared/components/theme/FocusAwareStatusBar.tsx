@@ -1,0 +1,6 @@
+import { StatusBar, type StatusBarProps } from "react-native";
+import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+
+/** The status bar as one screen wants it; other screens keep theirs. */
+export const FocusAwareStatusBar = ({ barStyle = "dark-content", ...options }: StatusBarProps) =>
+  useIsScreenFocused() ? <StatusBar barStyle={barStyle} {...options} /> : null;

@@ -1,0 +1,71 @@
+import { useVideoPlayer, VideoView } from "expo-video";
+import { useEffect, useState } from "react";
+import { AppState, StyleSheet } from "react-native";
+import { useReducedMotion } from "react-native-reanimated";
+import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useOnAppStateChange } from "@/platform/appState";
+
+interface LoopingVideoProps {
+  url: string;
+  /** Default true. */
+  muted?: boolean;
+  accessibilityLabel?: string;
+}
+
+/**
+ * Fills its parent with a video that repeats while its screen is in use. Lay it over a picture:
+ * that shows until the video plays, where it fails, and to people who want less motion.
+ */
+export function LoopingVideo(props: LoopingVideoProps) {
+  const isReduceMotionEnabled = useReducedMotion();
+  return isReduceMotionEnabled ? null : <RetriedVideo key={props.url} {...props} />;
+}
+
+/** A player that failed never recovers; a new one often plays. */
+function RetriedVideo(props: LoopingVideoProps) {
+  const [player, setPlayer] = useState<"first" | "second">("first");
+  return <Video key={player} {...props} onError={() => setPlayer("second")} />;
+}
+
+function Video({
+  url,
+  muted = true,
+  accessibilityLabel,
+  onError,
+}: LoopingVideoProps & { onError: () => void }) {
+  const [isPlaying, setPlaying] = useState(false);
+  const [isAppActive, setAppActive] = useState(AppState.currentState !== "background");
+  const isInUse = useIsScreenFocused() && isAppActive;
+  const player = useVideoPlayer(url, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.audioMixingMode = "mixWithOthers";
+    created.bufferOptions = { preferredForwardBufferDuration: 10, minBufferForPlayback: 1 };
+  });
+
+  useOnAppStateChange((state) => setAppActive(state === "active"));
+  useEffect(() => (isInUse ? player.play() : player.pause()), [isInUse, player]);
+  useEffect(() => {
+    player.muted = muted;
+  }, [muted, player]);
+  useEffect(() => {
+    const failed = player.addListener("statusChange", ({ status }) => {
+      if (status !== "error") return;
+      setPlaying(false);
+      onError();
+    });
+    return () => failed.remove();
+  });
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      // The other kind cuts a hole into whatever it overlaps.
+      surfaceType="textureView"
+      onFirstFrameRender={() => setPlaying(true)}
+      accessibilityLabel={accessibilityLabel}
+      style={[StyleSheet.absoluteFill, { opacity: isPlaying ? 1 : 0 }]}
+    />
+  );
+}
