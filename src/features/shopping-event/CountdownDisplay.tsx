@@ -13,7 +13,7 @@ interface CountdownDisplayProps {
 const PILL_WIDTH = { hours: 29, minutes: 39, seconds: 34 };
 const COMPACT_WIDTH = { hours: 18, minutes: 18, seconds: 20 };
 
-const pill = { backgroundColor: "bg-overlay-fixed-dark-20", borderRadius: "radius-6" } as const;
+const pill = { backgroundColor: "bg-overlay-fixed-icon", borderRadius: "radius-6" } as const;
 
 /** Hours, minutes and seconds: a pill each, or all in one when compact. */
 export const CountdownDisplay = ({ left, isCompact, backdrop }: CountdownDisplayProps) => (
@@ -21,7 +21,6 @@ export const CountdownDisplay = ({ left, isCompact, backdrop }: CountdownDisplay
     accessible
     accessibilityRole="timer"
     accessibilityLabel={left.a11yText}
-    alignSelf="flex-start"
     overflow="hidden"
     gap={isCompact ? "space-2" : "space-4"}
     {...(isCompact && { ...pill, padding: "space-4" })}

@@ -18,7 +18,7 @@ export const DayLabel = ({ end, text, isCompact = false, maxFontSizeMultiplier }
     paddingHorizontal="space-8"
     paddingVertical="space-4"
     borderRadius="radius-8"
-    backgroundColor="bg-overlay-fixed-dark-20"
+    backgroundColor="bg-overlay-fixed-icon"
     overflow="hidden"
   >
     <TimerBackdropView kind="blur" />

@@ -5,10 +5,15 @@ import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { EventBackground } from "./EventBackground";
 import { ShoppingEventTimerComponent } from "./ShoppingEventTimerComponent";
-import { MediaHandle, type ShoppingEvent } from "./shoppingEvent";
+import {
+  getShoppingEventMediaBackgroundColorByHandle,
+  MediaHandle,
+  type ShoppingEvent,
+} from "./shoppingEvent";
 
 interface ShoppingEventCardProps {
   shoppingEvent: ShoppingEvent;
@@ -22,7 +27,9 @@ const HEIGHT_TO_WIDTH = 361 / 500;
 /** Opens the event's page. */
 export function ShoppingEventCard({ shoppingEvent, cardWidth, onPress }: ShoppingEventCardProps) {
   const openUrl = useUrlNavigationHandler();
+  const { colors } = useTheme();
   const { texts, media, endDate, destinationUrl } = shoppingEvent;
+  const color = getShoppingEventMediaBackgroundColorByHandle(MediaHandle.CARD_BACKGROUND_IMAGE_APP, media);
 
   const open = () => {
     safeFireAndForget(() => openUrl({ url: destinationUrl ?? "" }));
@@ -41,12 +48,13 @@ export function ShoppingEventCard({ shoppingEvent, cardWidth, onPress }: Shoppin
         minHeight={cardWidth * HEIGHT_TO_WIDTH}
         borderRadius="radius-20"
         overflow="hidden"
-        backgroundColor="bg-fill-fixed-dusk"
+        style={{ backgroundColor: color ?? colors["bg-fill-fixed-dusk"] }}
       >
         <EventBackground
           media={media}
           image={MediaHandle.CARD_BACKGROUND_IMAGE_APP}
           video={MediaHandle.CARD_BACKGROUND_VIDEO_APP}
+          withScrim
         />
         <VStack
           flexGrow={1}

@@ -27,7 +27,11 @@ export function CardShelf({ section: { id, cardWidth, elevated }, nodes, itemsIn
 
   const listLength = nodes.length;
   const renderItem = useCallback<ListRenderItem<ContentNode>>(
-    ({ item, index }) => <FeedCard item={item} width={cardWidth} index={index} listLength={listLength} />,
+    ({ item, index }) => (
+      <Box width={cardWidth}>
+        <FeedCard item={item} width={cardWidth} index={index} listLength={listLength} />
+      </Box>
+    ),
     [cardWidth, listLength],
   );
   const margin = marginOf(elevated);

@@ -12,7 +12,7 @@ export function SingleSection({ section }: { section: FeedSection<"SingleSection
   return (
     <Box alignItems="center" justifyContent="center" testID="SingleSection">
       <MiddleDecoration decorationType={decorationType} />
-      <Box alignItems="center" justifyContent="center" zIndex={contentZIndex}>
+      <Box width={cardWidth} justifyContent="center" zIndex={contentZIndex}>
         <FeedCard item={item} index={0} listLength={1} width={cardWidth} />
       </Box>
     </Box>

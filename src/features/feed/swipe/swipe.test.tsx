@@ -163,7 +163,7 @@ test.each([
   await showFeed(<OpenFeed id="home" />, item, network);
   if (action === "archive") await fireEvent.press(screen.getByText("Archive"));
   else await confirm();
-  await waitFor(() => expect(recentReports.at(-1)?.errors[0]?.errorMessage).toMatch(/was not/));
+  await waitFor(() => expect(recentReports.at(-1)?.error.message).toMatch(/was not/));
   screen.getByText("home");
   if (shownToast) expect(toast.peek()).toMatchObject(shownToast);
 });

@@ -15,7 +15,7 @@ import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
 import { Box } from "@/shared/components/box/Box";
 import { isDarkColor } from "@/shared/components/images/colorTests";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
-import { BorderRadii } from "@/shared/components/theme/sizes";
+import { BorderRadii, Spacing } from "@/shared/components/theme/sizes";
 import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { getGiveawayToastDataFromShoppingEvent, isGiveawayToastVisible } from "./giveawayToast";
@@ -84,11 +84,11 @@ export function ShoppingEventBanner({
       )}
       <Box
         paddingBottom="space-16"
-        style={{ paddingTop: top }}
+        style={{ paddingTop: top + Spacing["space-8"] }}
         onLayout={({ nativeEvent }) => setBannerHeight(nativeEvent.layout.height)}
       >
         <Box style={[styles.background, { backgroundColor: color }]}>
-          <EventBackground media={media} {...background} />
+          <EventBackground media={media} {...background} withScrim={expanded && isDark} />
         </Box>
         <Touchable feedback="opacity" accessibilityLabel={[title, ...subtitles].join(". ")} onPress={open}>
           {expanded ? (

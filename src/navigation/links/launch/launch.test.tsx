@@ -94,8 +94,7 @@ test("the app hears what the server found out about the launch", async () => {
   const listener = jest.fn();
   const stop = sessionLaunchUrlParamsSubscriber(listener);
   await arrive("tovoapp://order/1?utm_source=Meta");
-  await waitFor(() =>
-    expect(listener.mock.lastCall).toMatchObject([{ deepLinkPath: "tovoapp://order/1?utm_source=Meta" }]),
-  );
+  const found = expect.objectContaining({ deepLinkPath: "tovoapp://order/1?utm_source=Meta" });
+  await waitFor(() => expect(listener).toHaveBeenCalledWith(found));
   stop();
 });

@@ -3,8 +3,8 @@ import { iconsMap } from "./iconsMap";
 import { ICON_SIZES } from "./sizes";
 import type { IconProps } from "./types";
 
-/** In a browser, long texts beside an icon would make it smaller. */
-const unsqueezed = { flexShrink: 0 };
+/** In a browser, long texts beside an icon would make it smaller, and a backdrop would cover it. */
+const likeOnPhones = { flexShrink: 0, position: "relative" } as const;
 
 /**
  * A square icon in one colour. A name that is not in the table draws nothing.
@@ -30,7 +30,7 @@ export function Icon({
       width={points}
       height={points}
       color={colorOverride ?? colors[color]}
-      style={[unsqueezed, style]}
+      style={[likeOnPhones, style]}
       testID={testID}
     />
   );

@@ -103,4 +103,7 @@ export function Spotlight({ lifted, actions, componentType, onCardPress, dismiss
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  // The focus that it gets in a browser needs no mark.
+  screen: { flex: 1, outlineWidth: 0 },
+});
