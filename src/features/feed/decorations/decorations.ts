@@ -62,7 +62,7 @@ export const middleDecorations: Decorations = {
 };
 
 /** At the foot of the card. Whatever else stands there lies over it. */
-const bottom = (source: number): Decoration => ({ source, height: 96, zIndex: DEPTH.BEHIND });
+const bottom = (source: number): Decoration => ({ source, height: 80, zIndex: DEPTH.BEHIND });
 
 export const bottomDecorations: Decorations = {
   REGULAR_RECOMMENDED_BRANDED_1: bottom(require("./images/regular-bottom-recommended-branded-1.svg")),

@@ -16,3 +16,4 @@ export const isSectionCartFooter = hasTypename("SectionCartFooter");
 
 export const FooterActionType = typenames("AddToCartAction", "AddToCartWithUpsellAction", "ResourceAction");
 export const isRenderableFooterAction = isOneOf(FooterActionType);
+export const isAddToCartAction = hasTypename("AddToCartAction", "AddToCartWithUpsellAction");

@@ -26,6 +26,7 @@ export const HeaderActionType = typenames(
   "MuteAction",
 );
 export const isRenderableHeaderAction = isOneOf(HeaderActionType);
+export const isResourceAction = hasTypename("ResourceAction");
 export const isRezeFollowAction = hasTypename("RezeFollowAction");
 export const isOverflowMenuAction = hasTypename("OverflowAction");
 export const isMuteAction = hasTypename("MuteAction");

@@ -33,7 +33,8 @@ interface Arrangement {
  * The title with one of the subtitles: beside it, or below it when that is long. Each such arrangement is laid out
  * unseen first, so that the title can glide to its next place and the banner keeps its height.
  */
-export function ShoppingEventBannerMinifiedContent({ title, subtitles }: Props) {
+export function ShoppingEventBannerMinifiedContent({ title, subtitles: given }: Props) {
+  const subtitles = given.length > 0 ? given : [""];
   const [width, setWidth] = useState(0);
   const [arrangements, setArrangements] = useState<Partial<Record<string, Partial<Arrangement>>>>({});
   const measured = (subtitle: string, part: Partial<Arrangement>) =>

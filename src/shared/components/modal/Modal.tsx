@@ -113,7 +113,8 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  // The focus that it gets in a browser needs no mark.
+  area: { flex: 1, outlineWidth: 0, outlineStyle: "solid" },
   bottom: { justifyContent: "flex-end" },
   content: { flexShrink: 1, maxHeight: "100%" },
 });

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { AppState, StyleSheet } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useActions } from "@/core/state/hooks";
 import { useOnAppStateChange } from "@/platform/appState";
 
 interface LoopingVideoProps {
@@ -48,14 +49,17 @@ function Video({
   useEffect(() => {
     player.muted = muted;
   }, [muted, player]);
-  useEffect(() => {
-    const failed = player.addListener("statusChange", ({ status }) => {
+  const { send } = useActions(() => ({
+    statusChanged({ status }: { status: string }) {
       if (status !== "error") return;
       setPlaying(false);
       onError();
-    });
-    return () => failed.remove();
-  });
+    },
+  }));
+  useEffect(() => {
+    const subscription = player.addListener("statusChange", send.statusChanged);
+    return () => subscription.remove();
+  }, [player, send]);
   return (
     <VideoView
       player={player}
@@ -65,7 +69,12 @@ function Video({
       surfaceType="textureView"
       onFirstFrameRender={() => setPlaying(true)}
       accessibilityLabel={accessibilityLabel}
-      style={[StyleSheet.absoluteFill, { opacity: isPlaying ? 1 : 0 }]}
+      style={[styles.filling, { opacity: isPlaying ? 1 : 0 }]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // Browsers give videos a size of their own.
+  filling: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+});

@@ -31,7 +31,12 @@ export function SilentVideo({ url, onStart, onEnd }: Props) {
       nativeControls={false}
       contentFit="cover"
       onFirstFrameRender={send.start}
-      style={StyleSheet.absoluteFill}
+      style={styles.filling}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // Browsers give videos a size of their own.
+  filling: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+});

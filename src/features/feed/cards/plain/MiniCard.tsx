@@ -6,6 +6,7 @@ import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation"
 import type { FeedCardProps } from "@/features/feed/registry";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import { Avatar } from "@/shared/components/avatar/Avatar";
+import { avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { VStack } from "@/shared/components/layout/Stack";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Text } from "@/shared/components/text/Text";
@@ -26,8 +27,13 @@ export function MiniCard({ item, width }: FeedCardProps<"MiniCard">) {
   return (
     <TrackingPixel id={generateTrackingId(entity)} onImpression={() => entityViewed({ ...entity, item })}>
       <TouchableWithScale onPress={open} accessibilityLabel={mini.name ?? undefined}>
-        <VStack gap="space-8">
-          <Avatar image={mini.miniIcon} name={mini.name} scaleToFit maxPixelSize={width} />
+        <VStack gap="space-8" alignItems="center">
+          <Avatar
+            image={mini.miniIcon}
+            name={mini.name}
+            scaleToFit
+            maxPixelSize={Math.min(width, avatarSize.xxl)}
+          />
           {displayHints?.options?.includes(MiniCardDisplayOption.DETAILS) && !!mini.name && (
             <Text variant="captionMedium" textAlign="center" numberOfLines={2}>
               {mini.name}

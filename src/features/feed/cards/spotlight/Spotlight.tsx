@@ -105,5 +105,5 @@ export function Spotlight({ lifted, actions, componentType, onCardPress, dismiss
 
 const styles = StyleSheet.create({
   // The focus that it gets in a browser needs no mark.
-  screen: { flex: 1, outlineWidth: 0 },
+  screen: { flex: 1, outlineWidth: 0, outlineStyle: "solid" },
 });
