@@ -12,6 +12,7 @@ const pages = {
   overlays: lazy(() => import("./overlays")),
   lists: lazy(() => import("./lists")),
   badges: lazy(() => import("./badges")),
+  states: lazy(() => import("./states")),
 };
 type PageName = keyof typeof pages;
 

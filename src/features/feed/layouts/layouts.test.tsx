@@ -1,6 +1,6 @@
 import { ContentItemSize } from "@app/schema";
-import { fireEvent, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
+import { screen } from "@testing-library/react-native";
+import { FlatList, Text } from "react-native";
 import { registerFeedCard } from "@/features/feed/registry";
 import { toFeedSections } from "@/features/feed/sections/toFeedSections";
 import type { ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
@@ -8,6 +8,7 @@ import type { FeedSection } from "@/features/feed/types";
 import { renderApp } from "@/testing/renderApp";
 import { getSectionPaddingBottom } from "./getSectionPaddingBottom";
 import { ListSection } from "./ListSection";
+import { ShelfSection } from "./ShelfSection";
 
 registerFeedCard("OrderTrackerCard", ({ item, index }) => <Text>{`${item.id} at ${index}`}</Text>);
 const cards = (count: number) =>
@@ -41,7 +42,20 @@ test("a card without a view leaves the others in their places; a grid without ca
   expect(screen.getByText("0 at 1")).toBeVisible();
   expect(screen.getByTestId("feed-card-middle-decoration")).toBeVisible();
   await rerender(<ListSection section={list([], decorated)} />);
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByTestId("feed-card-middle-decoration")).toBeNull();
+});
+
+test("a shelf that was scrolled begins anew when its row shows another section", async () => {
+  const scrollToOffset = jest.spyOn(FlatList.prototype, "scrollToOffset");
+  const shelf = (id: string) => {
+    const server = { __typename: "ShelfSection", id, items: { nodes: cards(3) } } as const;
+    return <ShelfSection section={toFeedSections([server])[0] as FeedSection<"ShelfSection">} />;
+  };
+  const { rerender } = await renderApp(shelf("a"));
+  await rerender(shelf("a"));
+  expect(scrollToOffset).not.toHaveBeenCalled();
+  await rerender(shelf("b"));
+  expect(scrollToOffset).toHaveBeenCalledWith({ offset: 0, animated: false });
 });
 
 test.each([

@@ -1,0 +1,58 @@
+import { useRef } from "react";
+import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import {
+  DisappearingView,
+  type DisappearingViewHandle,
+} from "@/shared/components/disappearing/DisappearingView";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { VStack } from "@/shared/components/layout/Stack";
+import { ListRow } from "@/shared/components/lists/ListRow";
+import { SwipeActionButton } from "@/shared/components/swipeable/SwipeActionButton";
+import { SwipeableActions } from "@/shared/components/swipeable/SwipeableActions";
+import { AppThemeProvider } from "@/shared/components/theme/theme";
+
+/** What stands in the place of contents that failed, and rows that leave. */
+export default function StatesGallery() {
+  return (
+    <>
+      <Pieces />
+      <AppThemeProvider forceTheme="dark">
+        <Pieces />
+      </AppThemeProvider>
+    </>
+  );
+}
+
+const nothing = () => undefined;
+
+function Pieces() {
+  const row = useRef<DisappearingViewHandle>(null);
+  return (
+    <VStack backgroundColor="bg" paddingVertical="section-gap" gap="section-gap">
+      <QueryErrorView refetch={nothing} />
+      <ErrorView title="No shops here yet" hideDescription callToAction={{ onPress: nothing }} />
+      <Box>
+        <DisappearingView ref={row}>
+          <SwipeableActions
+            namespace="gallery"
+            id="row"
+            rightNode={
+              <SwipeActionButton
+                iconName="delete"
+                text="Remove"
+                width={80}
+                onPress={() => row.current?.disappear()}
+              />
+            }
+          >
+            <ListRow text="Swipe me to the left" />
+          </SwipeableActions>
+        </DisappearingView>
+        <ListRow text="The row below it" />
+        <Button variant="outlined" text="Bring it back" onPress={() => row.current?.appear()} />
+      </Box>
+    </VStack>
+  );
+}
