@@ -3,10 +3,12 @@ import { formatThreadDate } from "@/features/feed/cards/small/formatThreadDate";
 import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation";
 import type { FeedCardProps } from "@/features/feed/registry";
 import { Avatar } from "@/shared/components/avatar/Avatar";
+import { avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { ListRow } from "@/shared/components/lists/ListRow";
+import { Spacing } from "@/shared/components/theme/sizes";
 
 /** A conversation with the shopping agent. */
 export function ThreadCard({ item: { conversation } }: FeedCardProps<"ThreadCard">) {
@@ -27,21 +29,27 @@ export function ThreadCard({ item: { conversation } }: FeedCardProps<"ThreadCard
 
 /** The product that was last talked about, with the one before it behind. */
 function ThreadPicture({ images: [front, back] }: { images: readonly ImageRecord[] }) {
-  if (!front) {
-    return (
-      <Box padding="space-10" borderRadius="radius-12" backgroundColor="bg-fill-secondary">
-        <Icon name="navigation-threads" size="l" />
-      </Box>
-    );
-  }
   return (
-    <Box marginRight={back && "space-8"}>
+    <Box width={avatarSize.m + Spacing["space-8"]}>
       {back && (
-        <Box position="absolute" left={8} style={{ transform: [{ rotate: "8deg" }] }}>
-          <Avatar image={back} size="m" />
+        <Box position="absolute" left={Spacing["space-8"]} style={{ transform: [{ rotate: "8deg" }] }}>
+          <Avatar image={back} />
         </Box>
       )}
-      <Avatar image={front} size="m" backgroundColor="bg-fill" />
+      {front ? (
+        <Avatar image={front} />
+      ) : (
+        <Box
+          width={avatarSize.m}
+          height={avatarSize.m}
+          alignItems="center"
+          justifyContent="center"
+          borderRadius="radius-12"
+          backgroundColor="bg-fill-secondary"
+        >
+          <Icon name="navigation-threads" size="l" />
+        </Box>
+      )}
     </Box>
   );
 }
