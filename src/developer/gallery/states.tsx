@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useId, useRef } from "react";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import {
@@ -37,7 +37,7 @@ function Pieces() {
         <DisappearingView ref={row}>
           <SwipeableActions
             namespace="gallery"
-            id="row"
+            id={useId()}
             rightNode={
               <SwipeActionButton
                 iconName="delete"
@@ -51,7 +51,9 @@ function Pieces() {
           </SwipeableActions>
         </DisappearingView>
         <ListRow text="The row below it" />
-        <Button variant="outlined" text="Bring it back" onPress={() => row.current?.appear()} />
+        <Box padding="screen-margin">
+          <Button variant="outlined" text="Bring it back" onPress={() => row.current?.appear()} />
+        </Box>
       </Box>
     </VStack>
   );

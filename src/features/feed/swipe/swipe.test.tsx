@@ -1,6 +1,6 @@
 import { DeliveryFlag, DeliveryMethodType, DeliveryStatus } from "@app/schema";
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import type { ReactNode } from "react";
+import type { ReactElement } from "react";
 import { Text } from "react-native";
 import { sharedSlot } from "@/core/state/sharedState";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
@@ -66,7 +66,7 @@ const feedOf = (item: object) => ({
   },
 });
 
-const showFeed = async (feed: ReactNode, item: object, network: object = {}) => {
+const showFeed = async (feed: ReactElement, item: object, network: object = {}) => {
   const shown = await renderApp(feed, { network: { FeedQuery: feedOf(item), ...network } });
   await screen.findByText("home");
   return shown;
@@ -93,15 +93,20 @@ test.each([
 });
 
 /** Its buttons lie open: no finger can uncover them where nothing has a size. */
-function OpenFeed({ id }: { id: string }) {
-  const { sections } = useFeedQuery({ id });
+function OpenFeed() {
+  const { sections } = useFeedQuery({ id: "home" });
   return sections.value.map((section) => (
     <DisappearingViewProvider key={section.id} itemId={section.id}>
-      <Text>{id}</Text>
+      <Text>home</Text>
       {swipeButton("DELIVERY_ARCHIVE", section)}
       {swipeButton("THREAD_DELETE", section)}
     </DisappearingViewProvider>
   ));
+}
+
+function TrackingFeed() {
+  const { sections } = useFeedQuery({ id: "tracking_tab" });
+  return <Text>{`${sections.value.length} tracked`}</Text>;
 }
 
 const archived = (delivery: object | null) => ({
@@ -118,8 +123,8 @@ const deleted = (conversationId: string | null, ...messages: string[]) => ({
 test("an archived parcel leaves the feed, and the tracking tab asks for its list again", async () => {
   const { requests } = await showFeed(
     <>
-      <OpenFeed id="home" />
-      <OpenFeed id="tracking_tab" />
+      <OpenFeed />
+      <TrackingFeed />
     </>,
     delivery(),
     {
@@ -131,9 +136,9 @@ test("an archived parcel leaves the feed, and the tracking tab asks for its list
       }),
     },
   );
-  const [archive] = await screen.findAllByText("Archive");
+  await screen.findByText("1 tracked");
   requests.length = 0;
-  await fireEvent.press(archive);
+  await fireEvent.press(screen.getByText("Archive"));
   await waitFor(() => expect(screen.queryByText("home")).toBeNull());
   expect(requests.map(({ sent }) => sent)).toEqual([
     { input: { deliveryId: "d1", archived: true } },
@@ -148,7 +153,7 @@ const confirm = async () => {
 };
 
 test("a deleted conversation leaves the feed", async () => {
-  await showFeed(<OpenFeed id="home" />, thread, { DeleteConversation: deleted("c1") });
+  await showFeed(<OpenFeed />, thread, { DeleteConversation: deleted("c1") });
   await confirm();
   await waitFor(() => expect(screen.queryByText("home")).toBeNull());
 });
@@ -156,11 +161,11 @@ test("a deleted conversation leaves the feed", async () => {
 test.each([
   ["archive", delivery(), { DeliveryArchivedStateUpdate: archived(null) }, null],
   ["delete", thread, { DeleteConversation: deleted(null, "Not yours") }, { type: "error" }],
-  ["delete offline", thread, {}, { type: "error" }],
+  ["manage to delete", thread, { DeleteConversation: new Error("Down") }, { type: "error" }],
 ])("what the server does not %s stays", async (action, item, network, shownToast) => {
   recentReports.length = 0;
   toast.value = null;
-  await showFeed(<OpenFeed id="home" />, item, network);
+  await showFeed(<OpenFeed />, item, network);
   if (action === "archive") await fireEvent.press(screen.getByText("Archive"));
   else await confirm();
   await waitFor(() => expect(recentReports.at(-1)?.error.message).toMatch(/was not/));
