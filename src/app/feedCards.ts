@@ -1,11 +1,19 @@
 // Joins the views of the feed's cards, by the kind that the server names. A feature adds a line for each of its own.
+
+import { FeedAnnouncementCard } from "@/features/feed/cards/announcement/FeedAnnouncementCard";
 import { FeedTovoCashBalanceCard } from "@/features/feed/cards/balance/FeedTovoCashBalanceCard";
+import { FeedProductFocusedMerchantCard } from "@/features/feed/cards/focused/FeedProductFocusedMerchantCard";
 import { EmptyViewCard } from "@/features/feed/cards/plain/EmptyViewCard";
 import { MerchantAnnouncementCard } from "@/features/feed/cards/plain/MerchantAnnouncementCard";
 import { MiniCard } from "@/features/feed/cards/plain/MiniCard";
 import { OrderTrackerCard } from "@/features/feed/cards/plain/OrderTrackerCard";
 import { ProductLineItemCard } from "@/features/feed/cards/plain/ProductLineItemCard";
 import { ThreadCard } from "@/features/feed/cards/plain/ThreadCard";
+import { FeedProductDetailsCard } from "@/features/feed/cards/product-details/FeedProductDetailsCard";
+import { FeedActionCard } from "@/features/feed/cards/small/FeedActionCard";
+import { FeedProductListItemCard } from "@/features/feed/cards/small/FeedProductListItemCard";
+import { FeedRichText } from "@/features/feed/cards/small/FeedRichText";
+import { ViewAllCard } from "@/features/feed/cards/small/ViewAllCard";
 import { registerFeedCard } from "@/features/feed/registry";
 import { FeedShoppingEventCard } from "@/features/shopping-event/FeedShoppingEventCard";
 
@@ -17,3 +25,10 @@ registerFeedCard("ProductLineItem", ProductLineItemCard);
 registerFeedCard("ShoppingEventCard", FeedShoppingEventCard);
 registerFeedCard("ThreadCard", ThreadCard);
 registerFeedCard("TovoCashBalanceContentNode", FeedTovoCashBalanceCard);
+registerFeedCard("ActionCard", FeedActionCard);
+registerFeedCard("AnnouncementCard", FeedAnnouncementCard);
+registerFeedCard("ProductDetailsCard", FeedProductDetailsCard);
+registerFeedCard("ProductFocusedMerchantCard", FeedProductFocusedMerchantCard);
+registerFeedCard("ProductListItemCard", FeedProductListItemCard);
+registerFeedCard("RichText", FeedRichText);
+registerFeedCard("ViewAllCard", ViewAllCard);

@@ -50,3 +50,12 @@ export function useMountedRef() {
   }, []);
   return mounted;
 }
+
+/** What the value was at the render before; undefined at the first. */
+export function usePreviousValue<Value>(value: Value): Value | undefined {
+  const previous = useRef<Value>(undefined);
+  useEffect(() => {
+    previous.current = value;
+  });
+  return previous.current;
+}

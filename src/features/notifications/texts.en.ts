@@ -1,4 +1,5 @@
 export default {
+  NotificationsCenter: { Title: "Notifications" },
   Notifications: {
     EducationalPrompt: {
       Title: "Hear when the price drops",

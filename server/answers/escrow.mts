@@ -1,0 +1,11 @@
+import { stores } from "../samples/catalogue.mts";
+import type { Answers } from "../schema.mts";
+
+const answers: Answers = {
+  Query: {
+    /** Guests have bought nothing yet. `{"fields": {"PayEscrowInfo.status": "PENDING"}}` asks to verify it. */
+    payEscrowInfo: (_, __, { user }) =>
+      user.email ? { status: "COMPLETED", maskedPhoneNumber: "•••• •• 42", reze: stores[0] } : null,
+  },
+};
+export default answers;

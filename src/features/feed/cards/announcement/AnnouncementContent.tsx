@@ -1,0 +1,101 @@
+import { StyleSheet } from "react-native";
+import { t } from "@/core/i18n/translator";
+import {
+  convertServerFontColor,
+  convertServerTextVariant,
+} from "@/features/feed/cards/small/convertServerStyle";
+import type { FeedCardStyledText, ResourceAction } from "@/features/feed/serverTypes";
+import type { ContentNode } from "@/features/feed/types";
+import { Box } from "@/shared/components/box/Box";
+import { IconButton } from "@/shared/components/buttons/IconButton";
+import { FastImageBox } from "@/shared/components/images/FastImageBox";
+import { HStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import type { ColorToken, TextVariant } from "@/shared/components/theme/theme";
+import { FeedAnnouncementCardButton } from "./FeedAnnouncementCardButton";
+
+interface Props {
+  item: ContentNode<"AnnouncementCard">;
+  onButtonPress: (action: ResourceAction | null | undefined) => void;
+  onDismiss: () => void;
+}
+
+const PICTURE = 72;
+
+export function AnnouncementContent({ item, onButtonPress, onDismiss }: Props) {
+  const { title, body, backgroundImage, backgroundColor, image, buttons, dismissible } = item;
+  return (
+    <Box
+      borderRadius="radius-16"
+      overflow="hidden"
+      padding="card-padding"
+      gap="space-12"
+      backgroundColor={convertServerFontColor(backgroundColor) ?? "bg-fill-secondary"}
+    >
+      {backgroundImage && (
+        <FastImageBox
+          style={StyleSheet.absoluteFill}
+          source={{ uri: backgroundImage.url }}
+          thumbhash={backgroundImage.thumbhash}
+        />
+      )}
+      <HStack gap="space-12" alignItems="center" paddingRight={dismissible ? "space-32" : "space-0"}>
+        {image && (
+          <FastImageBox
+            width={PICTURE}
+            height={PICTURE}
+            borderRadius="radius-12"
+            source={{ uri: image.url }}
+            thumbhash={image.thumbhash}
+            accessibilityLabel={image.altText ?? undefined}
+          />
+        )}
+        <Box flex={1} gap="space-4">
+          <StyledText text={title} variant="bodyTitleLarge" color="text" />
+          <StyledText text={body} variant="bodySmall" color="text-secondary" />
+        </Box>
+      </HStack>
+      {!!buttons?.length && (
+        <HStack gap="space-8" flexWrap="wrap">
+          {buttons.map((button) => (
+            <FeedAnnouncementCardButton
+              key={`${button.text}${button.action?.url}`}
+              button={button}
+              onPress={(_, action) => onButtonPress(action)}
+            />
+          ))}
+        </HStack>
+      )}
+      {dismissible && (
+        <Box position="absolute" top={8} right={8}>
+          <IconButton
+            name="cross"
+            size="s"
+            variant="text"
+            onPress={onDismiss}
+            accessibilityLabel={t("Announcements.DismissA11yLabel")}
+          />
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+interface StyledTextProps {
+  text: FeedCardStyledText | null | undefined;
+  /** For a style that the app doesn't know. */
+  variant: TextVariant;
+  color: ColorToken;
+}
+
+function StyledText({ text, variant, color }: StyledTextProps) {
+  if (!text?.text) return null;
+  return (
+    <Text
+      variant={convertServerTextVariant(text.style) ?? variant}
+      color={convertServerFontColor(text.fontColor) ?? color}
+    >
+      {text.text}
+    </Text>
+  );
+}

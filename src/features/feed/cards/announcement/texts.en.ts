@@ -1,0 +1,6 @@
+export default {
+  Announcements: {
+    ButtonA11yLabel: "%{text}",
+    DismissA11yLabel: "Dismiss",
+  },
+};

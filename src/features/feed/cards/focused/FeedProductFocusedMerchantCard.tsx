@@ -1,0 +1,46 @@
+import { EntityType } from "@/analytics/vocabulary";
+import { useActions } from "@/core/state/hooks";
+import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
+import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation";
+import type { FeedCardProps } from "@/features/feed/registry";
+import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
+import type { ProductModel } from "@/features/feed/types";
+import { TrackedProductFocusedMerchantCard } from "./TrackedProductFocusedMerchantCard";
+
+type Props = Pick<FeedCardProps<"ProductFocusedMerchantCard">, "item" | "width">;
+
+/** A store shown by its products, in a section of the server-driven feed. */
+export function FeedProductFocusedMerchantCard({ item, width }: Props) {
+  const { reze } = item;
+  const { generateTrackingId } = useFeedSectionContext();
+  const { entityViewed, entityPressed } = useFeedTracking();
+  const { goToReze, goToProduct } = useFeedNavigation();
+  const entity = { entityId: reze?.id, entityType: EntityType.Reze, item };
+
+  const { send } = useActions(() => ({
+    pressReze() {
+      entityPressed({ ...entity, corvaneRezeId: reze?.corvaneId, brokerId: reze?.id });
+      if (reze) goToReze(reze.id);
+    },
+    pressProduct({ item: product, xPos }: { item: ProductModel; xPos: number }) {
+      entityPressed({ item, entityId: product.id, entityType: EntityType.Product, xPos });
+      goToProduct({ item: product });
+    },
+  }));
+  if (!reze) return null;
+  return (
+    <TrackedProductFocusedMerchantCard
+      reze={reze}
+      productCards={item.productCards}
+      badge={item.badge}
+      width={width}
+      xPos={item.xPos}
+      yPos={item.yPos}
+      trackingId={generateTrackingId({ ...entity, displayOptions: item.displayHints?.options })}
+      eventData={entity}
+      onView={entityViewed}
+      onRezePress={send.pressReze}
+      onProductPress={send.pressProduct}
+    />
+  );
+}

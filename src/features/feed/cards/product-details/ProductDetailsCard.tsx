@@ -1,0 +1,152 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { t } from "@/core/i18n/translator";
+import { useProductActions } from "@/features/feed/actions/productActions";
+import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice";
+import { ProductCardRating } from "@/features/feed/cards/product/ProductCardRating";
+import { SpotlightTouchable } from "@/features/feed/cards/spotlight/SpotlightTouchable";
+import { DEFAULT_LONG_PRESS_ACTIONS } from "@/features/feed/product-card/defaults";
+import type { ProductDetails } from "@/features/feed/types";
+import { Avatar } from "@/shared/components/avatar/Avatar";
+import { Badge } from "@/shared/components/badge/Badge";
+import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import type { ImageRecord } from "@/shared/components/images/imageRecord";
+import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
+import { ProductImage } from "@/shared/components/images/ProductImage";
+import { HStack } from "@/shared/components/layout/Stack";
+import { useInSheet } from "@/shared/components/sheets/sheetContext";
+import { Card } from "@/shared/components/small-views/Card";
+import { Text } from "@/shared/components/text/Text";
+
+interface Place {
+  xPos: number;
+  yPos: number;
+}
+
+interface Props extends Place {
+  product: ProductDetails;
+  /** The row of the section around it. */
+  sectionYPos?: number;
+  handleView: () => void;
+  handlePress: (place: Place) => void;
+  handleLongPress?: () => void;
+  /** The card has a button of its own with it. */
+  handleOnFooterCTAPress?: (place: Place) => void;
+}
+
+/** A product with all its pictures, its stores, reviews and price. */
+export function ProductDetailsCard({
+  product,
+  xPos,
+  yPos,
+  sectionYPos = 0,
+  handleView,
+  handlePress,
+  handleLongPress,
+  handleOnFooterCTAPress,
+}: Props) {
+  const { pageViewUuid } = usePageViewUuid();
+  const { goToProductPage, getLongPressActions } = useProductActions();
+  const isInSheet = useInSheet();
+  const { reviews, incentiveBadgeProps: badge } = product;
+  const open = () => {
+    handlePress({ xPos, yPos });
+    goToProductPage({ item: product });
+  };
+
+  return (
+    <TrackingPixel
+      id={`${pageViewUuid}-ProductDetailsCard-${product.id}-${sectionYPos}-${yPos}-${xPos}`}
+      onImpression={handleView}
+    >
+      <SpotlightTouchable
+        id={product.id}
+        componentType="PRODUCT"
+        // A lifted card would lie below the sheet.
+        triggerSpotlight={!isInSheet}
+        actions={getLongPressActions({ product, longPressActionKeys: DEFAULT_LONG_PRESS_ACTIONS })}
+        onCardPress={open}
+        isListItem
+        accessibilityLabel={product.title}
+        onPress={open}
+        onLongPress={handleLongPress}
+      >
+        <Card padding="space-0" borderRadius="radius-16" borderColor="border-image" overflow="hidden">
+          <Pictures images={product.productImages} />
+          {badge && (
+            <Box position="absolute" top={8} left={8}>
+              <Badge
+                variant={badge.badgeVariant}
+                text={badge.badgeText}
+                accessibilityLabel={badge.badgeAccessibilityLabel}
+              />
+            </Box>
+          )}
+          <Box padding="space-12" gap="space-4">
+            <Text variant="bodyTitleSmall" numberOfLines={2}>
+              {product.title}
+            </Text>
+            {reviews && <ProductCardRating averageRating={reviews.averageRating} count={reviews.count} />}
+            <ProductCardPrice
+              price={product.priceRange ?? product.price}
+              originalPrice={product.originalPrice}
+              discounted={product.hasDiscount && !product.priceRange}
+              textVariant="bodySmall"
+            />
+            <Stores product={product} />
+            {handleOnFooterCTAPress && (
+              <Button
+                size="s"
+                variant="tertiary"
+                text={t("ProductDetailsCard.View")}
+                onPress={() => handleOnFooterCTAPress({ xPos, yPos })}
+              />
+            )}
+          </Box>
+        </Card>
+      </SpotlightTouchable>
+    </TrackingPixel>
+  );
+}
+
+function Pictures({ images }: { images: readonly ImageRecord[] }) {
+  const [width, setWidth] = useState(0);
+  return (
+    <Box
+      aspectRatio={1}
+      backgroundColor="bg-fill-placeholder"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
+        {width > 0 &&
+          images.map((image) => (
+            <ProductImage
+              key={image.url}
+              uri={resizeImageForPixelRatio(image, width)}
+              thumbhash={image.thumbhash}
+              style={{ width, height: width }}
+            />
+          ))}
+      </ScrollView>
+    </Box>
+  );
+}
+
+/** Who sells it: the one store's name, or how many there are. */
+function Stores({ product: { rezeLogos, rezeName, rezeCount = 1 } }: { product: ProductDetails }) {
+  const name = rezeCount > 1 ? t("ProductDetailsCard.Stores", { count: rezeCount }) : rezeName;
+  if (!name) return null;
+  return (
+    <HStack gap="space-4" alignItems="center">
+      {rezeLogos?.map((logo) => (
+        <Avatar key={logo.url} image={logo} size="xxs" />
+      ))}
+      <Text variant="caption" color="text-secondary" numberOfLines={1} flexShrink={1}>
+        {name}
+      </Text>
+    </HStack>
+  );
+}

@@ -1,0 +1,76 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { useOnValueChange } from "@/core/state/hooks";
+import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";
+import { Text } from "@/shared/components/text/Text";
+import { INCOMING_EASING } from "@/shared/components/theme/motion";
+import type { TextVariant } from "@/shared/components/theme/theme";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+
+interface Props {
+  label: string;
+  onPress: () => void;
+  backgroundImageUrl?: string | null;
+  thumbhash?: string | null;
+  fontVariant?: TextVariant;
+}
+
+const HEIGHT = 84;
+const FADE_IN = { duration: 300, easing: INCOMING_EASING };
+
+/** A short label that leads somewhere, on a picture if there is one. */
+export function Tile({
+  label,
+  onPress,
+  backgroundImageUrl,
+  thumbhash,
+  fontVariant = "bodyTitleSmall",
+}: Props) {
+  return (
+    <Touchable accessibilityRole="link" isListItem onPress={onPress} style={styles.tile}>
+      <Box
+        flex={1}
+        borderRadius="radius-16"
+        overflow="hidden"
+        borderWidth={0.5}
+        borderColor="border-image"
+        backgroundColor="bg-fill-tertiary"
+        alignItems="center"
+        justifyContent="center"
+        padding="space-8"
+      >
+        {!!backgroundImageUrl && (
+          <Picture key={backgroundImageUrl} url={backgroundImageUrl} thumbhash={thumbhash} />
+        )}
+        <Text variant={fontVariant} color="text-inverse" textAlign="center">
+          {label}
+        </Text>
+      </Box>
+    </Touchable>
+  );
+}
+
+/** Shows itself once it has loaded. One that can't be loaded leaves the tile's fill. */
+function Picture({ url, thumbhash }: { url: string; thumbhash?: string | null }) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const opacity = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useOnValueChange(url, () => opacity.set(0));
+  if (hasFailed) return null;
+  return (
+    <ReanimatedBox style={[StyleSheet.absoluteFill, style]}>
+      <FastImageWithCachedPreview
+        style={StyleSheet.absoluteFill}
+        source={{ uri: url }}
+        thumbhash={thumbhash}
+        onLoad={() => opacity.set(withTiming(1, FADE_IN))}
+        onError={() => setHasFailed(true)}
+      />
+    </ReanimatedBox>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { height: HEIGHT } });

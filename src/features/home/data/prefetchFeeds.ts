@@ -1,0 +1,33 @@
+import type { ApolloClient } from "@apollo/client";
+import { FeedQueryDocument } from "@/features/feed/graphql/feeds.generated";
+import { TovoAdsFiltersDocument } from "@/features/rewards/offerFilters.generated";
+import { offersFeedFetchInfo } from "@/features/rewards/offersFeed";
+import { prefetch } from "@/network/hooks/prefetch";
+
+// The screens find the answers in the cache only if they ask with the same variables.
+export const CATEGORY_FEED_ID = "category";
+export const CATEGORY_FEED_PAGE_SIZE = 3;
+export const DEALS_FEED_VARIABLES = { id: "deals", first: 4, args: "{}" };
+
+export function prefetchCategoryFeed(client: ApolloClient) {
+  const variables = { id: CATEGORY_FEED_ID, first: CATEGORY_FEED_PAGE_SIZE };
+  return prefetch(client, FeedQueryDocument, variables, { label: "FeedQuery" });
+}
+
+export const prefetchDealsFeed = (client: ApolloClient) =>
+  prefetch(client, FeedQueryDocument, DEALS_FEED_VARIABLES, { label: "Deals FeedQuery" });
+
+/** The offers under their first filter, which the server names. */
+export async function prefetchOffersFeed(client: ApolloClient) {
+  await prefetch(client, TovoAdsFiltersDocument, undefined, { label: "TovoAdsFilters", force: true });
+  await prefetchFirstFilteredFeed(client);
+}
+
+export function prefetchFirstFilteredFeed(client: ApolloClient) {
+  const filters = client.readQuery({ query: TovoAdsFiltersDocument })?.tovoCashOfferFilters;
+  const filterId = filters?.[0]?.filterId;
+  return prefetch(client, FeedQueryDocument, offersFeedFetchInfo({ filterId }), {
+    label: `Offers FeedQuery - ${filterId}`,
+    force: true,
+  });
+}

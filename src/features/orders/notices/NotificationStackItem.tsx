@@ -1,0 +1,62 @@
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { t } from "@/core/i18n/translator";
+import { Banner } from "@/shared/components/banner/Banner";
+import type { DisappearingManager } from "@/shared/components/disappearing/DisappearingManager";
+import { DisappearingViewProvider } from "@/shared/components/disappearing/DisappearingViewProvider";
+import { SwipeActionButton } from "@/shared/components/swipeable/SwipeActionButton";
+import { SwipeableActions } from "@/shared/components/swipeable/SwipeableActions";
+import type { StackNotification } from "./NotificationStack";
+
+interface Props {
+  notification: StackNotification;
+  /** While others lie behind this one, a press shows them. */
+  openStack?: () => void;
+  openStackLabel: string;
+  onCleared: () => void;
+}
+
+export function NotificationStackItem({ notification, openStack, openStackLabel, onCleared }: Props) {
+  const { id, title, text, iconName, iconColor, onPress, onClear, onImpression } = notification;
+
+  const clear = (manager: DisappearingManager, dismissed: boolean) =>
+    manager.disappear(() => {
+      onCleared();
+      onClear?.(dismissed);
+    });
+  const press = async (manager: DisappearingManager) => {
+    const result = await onPress?.();
+    if (result?.clearNotification) await clear(manager, false);
+  };
+
+  return (
+    <DisappearingViewProvider itemId={id}>
+      {({ manager }) => (
+        <SwipeableActions
+          namespace="notices"
+          id={id}
+          rightNode={
+            <SwipeActionButton
+              iconName="delete"
+              text={t("NotificationStack.ClearButtonLabel")}
+              width={80}
+              onPress={() => clear(manager, true)}
+            />
+          }
+        >
+          <TrackingPixel id={id} onImpression={onImpression}>
+            <Banner
+              variant="secondary"
+              title={title}
+              text={text}
+              iconProps={iconName && { name: iconName, color: iconColor }}
+              bannerPressLabel={openStack && [title, openStackLabel].filter(Boolean).join(". ")}
+              onBannerPress={openStack ?? (onPress && (() => press(manager)))}
+              hideChevron
+              onClose={() => clear(manager, true)}
+            />
+          </TrackingPixel>
+        </SwipeableActions>
+      )}
+    </DisappearingViewProvider>
+  );
+}

@@ -1,0 +1,8 @@
+export default {
+  NotificationStack: {
+    HideButtonLabel: "Show less",
+    ClearAllButtonLabel: "Clear all",
+    ClearButtonLabel: "Clear",
+    OpenLabel: { one: "Show %{count} notice", other: "Show all %{count} notices" },
+  },
+};

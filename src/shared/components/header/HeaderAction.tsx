@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { Box } from "@/shared/components/box/Box";
+import { HIT_SLOP_5 } from "@/shared/components/layout/metrics";
+import { AnimatedActivityBadge } from "@/shared/components/lists/AnimatedActivityBadge";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+
+const SIZE = 44;
+const PILL_HEIGHT = 32;
+
+interface Props {
+  /** Without one it is a square. */
+  variant?: "pill";
+  /** As wide as what it holds. */
+  expandableWidth?: boolean;
+  accessibilityLabel: string;
+  onPress?: () => void;
+  /** A dot at its corner. */
+  badge?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A filled button beside the search input or a header's title. */
+export function HeaderAction({
+  variant,
+  expandableWidth = false,
+  accessibilityLabel,
+  onPress,
+  badge = false,
+  style,
+  children,
+}: Props) {
+  const isPill = variant === "pill";
+  const height = isPill ? PILL_HEIGHT : SIZE;
+  return (
+    <Touchable hitSlop={HIT_SLOP_5} accessibilityLabel={accessibilityLabel} onPress={onPress}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor="bg-fill-secondary"
+        borderRadius={isPill ? "radius-max" : "radius-12"}
+        padding={isPill ? "space-8" : "space-4"}
+        style={[{ height }, expandableWidth ? { minWidth: height } : { width: SIZE }, style]}
+      >
+        {children}
+        <Box position="absolute" top={-2} right={-2}>
+          <AnimatedActivityBadge size="space-12" show={badge} />
+        </Box>
+      </Box>
+    </Touchable>
+  );
+}
