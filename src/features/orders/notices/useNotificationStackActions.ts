@@ -1,9 +1,9 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
-import { useMutation } from "@/network/hooks/useMutation";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import type { PressResult } from "./NotificationStack";
 import { NotificationsMarkAsInteractedDocument } from "./notices.generated";
@@ -38,11 +38,7 @@ export function useNotificationStackActions(notifications: readonly Notice[], pa
   const { reportEvent } = useQuillet();
   const openInAppLink = useOpenInAppLink();
   const openUrl = useUrlNavigationHandler();
-  const [markAsInteracted] = useMutation(NotificationsMarkAsInteractedDocument, {
-    ignoreResults: true,
-    // TODO(orders notices): the query of the orders list too.
-    refetchQueries: ["HomeFeedNotifications"],
-  });
+  const client = useApolloClient();
 
   const mark = (notices: readonly Notice[], interactionType: InteractionType, isReported = true) => {
     const open = notices.filter(({ interactedWithAt }) => !interactedWithAt);
@@ -51,7 +47,14 @@ export function useNotificationStackActions(notifications: readonly Notice[], pa
       for (const notice of open) reportCardInteraction(reportEvent, notice, interactionType, pageType);
     }
     const notificationIds = open.map(({ id }) => id);
-    safeFireAndForget(() => markAsInteracted({ variables: { notificationIds } }));
+    safeFireAndForget(() =>
+      client.mutate({
+        mutation: NotificationsMarkAsInteractedDocument,
+        variables: { notificationIds },
+        // TODO(orders notices): the query of the orders list too.
+        refetchQueries: ["HomeFeedNotifications"],
+      }),
+    );
   };
 
   return {
