@@ -8,6 +8,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
 import { PrivacyProvider } from "@/features/account/privacy/PrivacyProvider";
 import { SpotlightProvider } from "@/features/feed/cards/spotlight/SpotlightProvider";
+import { ShoppingEventProvider } from "@/features/shopping-event/ShoppingEventProvider";
 import { AppStateProvider } from "@/navigation/underCart/appState";
 import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
 import { BlockingOverlayProvider } from "@/shared/components/blocking-overlay/BlockingOverlayProvider";
@@ -38,12 +39,14 @@ export const AppProviders = ({ client, navigation, initialMetrics, overlays, chi
                   <Navigation {...navigation}>
                     <AppStateProvider>
                       <EphemeralMessagesProvider>
-                        <BlockingOverlayProvider>
-                          <ModalHostProvider>
-                            <SpotlightProvider>{children}</SpotlightProvider>
-                          </ModalHostProvider>
-                          {overlays}
-                        </BlockingOverlayProvider>
+                        <ShoppingEventProvider>
+                          <BlockingOverlayProvider>
+                            <ModalHostProvider>
+                              <SpotlightProvider>{children}</SpotlightProvider>
+                            </ModalHostProvider>
+                            {overlays}
+                          </BlockingOverlayProvider>
+                        </ShoppingEventProvider>
                       </EphemeralMessagesProvider>
                     </AppStateProvider>
                   </Navigation>

@@ -6,7 +6,7 @@ interface CurrentShoppingEvent {
   fetchShoppingEvent: () => Promise<void>;
 }
 
-// TODO(shopping events): no provider fetches the event, so there is never one.
+/** Without its provider there is never an event. */
 export const ShoppingEventContext = createContext<CurrentShoppingEvent>({
   shoppingEvent: undefined,
   fetchShoppingEvent: async () => undefined,

@@ -1,0 +1,27 @@
+import { StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
+import { useTheme } from "@/shared/components/theme/theme";
+
+const STOPS = 16;
+const easeInOut = (share: number) => share * share * (3 - 2 * share);
+const fadeOf = (rgb: string) =>
+  Array.from({ length: STOPS }, (_, index) => `rgba(${rgb}, ${1 - easeInOut(index / (STOPS - 1))})`);
+const fades = { light: fadeOf("255, 255, 255"), dark: fadeOf("10, 10, 12") };
+
+/** Lets what scrolls under a header fade away. Fills its parent, and is opaque behind the status bar. */
+export function HeaderGradient() {
+  const { top } = useSafeAreaInsets();
+  const { type } = useTheme();
+  const colors = fades[type];
+  return (
+    <>
+      <LinearGradient colors={[colors[0] ?? "", colors[0] ?? ""]} style={[styles.bar, { height: top }]} />
+      <LinearGradient colors={colors} style={[StyleSheet.absoluteFill, styles.bar, { top }]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
+});

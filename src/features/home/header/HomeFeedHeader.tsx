@@ -1,0 +1,100 @@
+import { interpolate, interpolateColor, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { t } from "@/core/i18n/translator";
+import { useConst } from "@/core/state/hooks";
+import { NotificationIconContainer } from "@/features/home/bell/NotificationIconContainer";
+import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
+import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
+import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { TovoWordmark } from "@/shared/components/icons/logos";
+import { HEADER_HEIGHT, HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
+import { HStack } from "@/shared/components/layout/Stack";
+import { useTheme } from "@/shared/components/theme/theme";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import { AccountHeaderButton } from "./AccountHeaderButton";
+import { HeaderGradient } from "./HeaderGradient";
+
+interface Props {
+  /** How far the feed has scrolled. */
+  scrollY: SharedValue<number>;
+  onLogoPress: () => void;
+  /** The shopping event's banner stands above. */
+  topBannerEnabled: boolean;
+}
+
+const LOGO_HEIGHT = 26;
+const LOGO_WIDTH = 80;
+
+/** The logo and the ways to cash, notifications and account, floating over the feed. */
+export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { colors } = useTheme();
+  const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
+  const { animatedShoppingEventBannerHeight } = useHomeHeaderAnimation();
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: animatedShoppingEventBannerHeight.get() }],
+  }));
+  const raised = useRaisedStyle(scrollY);
+
+  return (
+    <ReanimatedBox
+      testID="header-container"
+      position="absolute"
+      top={0}
+      left={0}
+      right={0}
+      zIndex={999}
+      paddingBottom="space-40"
+      overflow="hidden"
+      pointerEvents="box-none"
+      borderTopLeftRadius={topBannerEnabled ? "radius-28" : "radius-none"}
+      borderTopRightRadius={topBannerEnabled ? "radius-28" : "radius-none"}
+      style={slide}
+    >
+      <HeaderGradient />
+      <HStack
+        testID="header-content-container"
+        pointerEvents="box-none"
+        style={{ marginTop: topBannerEnabled ? 20 : Math.max(24, top) }}
+        height={HEADER_HEIGHT}
+        paddingHorizontal="screen-margin"
+        alignItems="center"
+        justifyContent="space-between"
+      >
+        <Touchable activeOpacity={0.8} accessibilityRole="none" onPress={onLogoPress}>
+          <TovoWordmark
+            width={LOGO_WIDTH}
+            height={LOGO_HEIGHT}
+            color={colors["text-brand"]}
+            accessibilityLabel={t("Home.TovoLogoTitle")}
+          />
+        </Touchable>
+        <HStack gap="space-8" alignItems="center">
+          <TovoCashHeaderButton variant="pill" style={raised} />
+          <NotificationIconContainer size="l" style={raised} />
+          {!hasDynamicTabBar && <AccountHeaderButton />}
+        </HStack>
+      </HStack>
+    </ReanimatedBox>
+  );
+}
+
+/** The buttons rise from the page as the feed comes under them. */
+function useRaisedStyle(scrollY: SharedValue<number>) {
+  const { type, colors, shadowVariants } = useTheme();
+  const range = useConst(() => [HEADER_HEIGHT_WITH_STATUSBAR - 24, HEADER_HEIGHT_WITH_STATUSBAR]);
+  const fills = [colors["bg-fill-secondary"], colors[type === "dark" ? "bg-fill-secondary" : "bg-fill"]];
+  const { shadowOpacity, shadowRadius, shadowOffset, elevation } = shadowVariants.m;
+  return useAnimatedStyle(() => {
+    const rise = interpolate(scrollY.get(), range, [0, 1], "clamp");
+    return {
+      backgroundColor: interpolateColor(rise, [0, 1], fills),
+      shadowColor: "#000",
+      shadowOffset,
+      shadowRadius,
+      shadowOpacity: rise * shadowOpacity,
+      elevation: rise * elevation,
+    };
+  });
+}

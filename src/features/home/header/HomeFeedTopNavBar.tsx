@@ -1,0 +1,62 @@
+import { memo, useState } from "react";
+import { Platform, type StatusBarStyle, StyleSheet } from "react-native";
+import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
+import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
+import { useTheme } from "@/shared/components/theme/theme";
+import { HeaderGradient } from "./HeaderGradient";
+import { QuickLinksBar } from "./QuickLinksBar";
+import type { QuickLink } from "./quickLinks";
+
+interface Props {
+  isLoading: boolean;
+  /** How far the feed has scrolled. */
+  scrollY: SharedValue<number>;
+  quickLinks: readonly QuickLink[];
+  ignoreSafeArea?: boolean;
+  fallbackTopPadding?: number;
+}
+
+/** Shortcuts that float over the feed, on a backdrop that comes with the first scrolling. */
+export const HomeFeedTopNavBar = memo(function HomeFeedTopNavBar({
+  isLoading,
+  scrollY,
+  quickLinks,
+  ignoreSafeArea = false,
+  fallbackTopPadding = 0,
+}: Props) {
+  const { top } = useSafeAreaInsets();
+  const { type } = useTheme();
+  const isDark = type === "dark";
+  const [barStyle, setBarStyle] = useState<StatusBarStyle>(isDark ? "light-content" : "dark-content");
+  const topPadding = ignoreSafeArea ? fallbackTopPadding : top + (Platform.OS === "android" ? 8 : 0);
+  const height = HEADER_HEIGHT + topPadding + 20;
+
+  // Told once for each crossing, not for each frame.
+  useAnimatedReaction(
+    () => scrollY.get() >= height,
+    (isPast, wasPast) => {
+      if (isDark || isPast === (wasPast ?? false)) return;
+      scheduleOnRN(setBarStyle, isPast ? "light-content" : "dark-content");
+    },
+    [height, isDark],
+  );
+  const backdrop = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollY.get() / height)) }));
+
+  if (isLoading) return null;
+  return (
+    <Box position="absolute" top={0} left={0} right={0} zIndex={2} pointerEvents="box-none">
+      <FocusAwareStatusBar barStyle={barStyle} animated />
+      <ReanimatedBox style={[StyleSheet.absoluteFill, backdrop]} pointerEvents="none">
+        <HeaderGradient />
+      </ReanimatedBox>
+      <Box pointerEvents="box-none" style={{ height, paddingTop: topPadding }}>
+        <QuickLinksBar quickLinks={quickLinks} />
+      </Box>
+    </Box>
+  );
+});

@@ -1,0 +1,6 @@
+export default {
+  Home: {
+    TovoLogoTitle: "Tovo",
+    AccountButtonA11yLabel: "Account",
+  },
+};

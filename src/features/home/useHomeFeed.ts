@@ -1,0 +1,51 @@
+import { useComputed, useSignalEffect } from "@preact/signals-react";
+import { useRef } from "react";
+import { HomeFeedDocument } from "@/features/feed/graphql/feeds.generated";
+import {
+  DEFAULT_FEED_KIND_VARIANT,
+  HOME_FEED_QUERY_VARIABLES,
+  setHomeFeedLastFetched,
+} from "@/features/feed/prefetch";
+import { useFeedState } from "@/features/feed/query/useFeedState";
+import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useOrderTrackingSection } from "./data/useOrderTrackingSection";
+import { usePrefetchFeeds } from "./data/usePrefetchFeeds";
+import { useRefetchFeedSections } from "./data/useRefetchFeedSections";
+import { useScrollHandler } from "./data/useScrollHandler";
+
+const PAGE_SIZE = 6;
+
+/** The home feed with the user's deliveries above it. Its members keep their identity while the screen lives. */
+export function useHomeFeed() {
+  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  const { scrollOffset } = useScrollHandler();
+  const { prefetchFeeds } = usePrefetchFeeds();
+  const { section: deliveries } = useOrderTrackingSection(DEFAULT_FEED_KIND_VARIANT);
+  // The app's start has asked for the first page already.
+  const query = useQuerySignal(HomeFeedDocument, {
+    variables: HOME_FEED_QUERY_VARIABLES,
+    fetchPolicy: "cache-first",
+    useDefaultErrorHandling: false,
+    context: { performance: { variant: DEFAULT_FEED_KIND_VARIANT } },
+  });
+  const feed = useFeedState(query, {
+    pageSize: PAGE_SIZE,
+    leadingSection: deliveries,
+    onLoaded: setHomeFeedLastFetched,
+    dynamicHeightsEnabled,
+  });
+  useRefetchFeedSections(feed.sections);
+
+  const hasPrefetched = useRef(false);
+  useSignalEffect(() => {
+    if (!feed.interactive.value || hasPrefetched.current) return;
+    hasPrefetched.current = true;
+    prefetchFeeds();
+  });
+
+  const hasOrderTrackingSection = useComputed(
+    () => !!deliveries.value && feed.sections.value[0]?.id === deliveries.value.id,
+  );
+  return { ...feed, scrollOffset, hasOrderTrackingSection };
+}
