@@ -3,6 +3,7 @@
 import { FeedAnnouncementCard } from "@/features/feed/cards/announcement/FeedAnnouncementCard";
 import { FeedTovoCashBalanceCard } from "@/features/feed/cards/balance/FeedTovoCashBalanceCard";
 import { FeedProductFocusedMerchantCard } from "@/features/feed/cards/focused/FeedProductFocusedMerchantCard";
+import { FeedMerchantCard } from "@/features/feed/cards/merchant/FeedMerchantCard";
 import { EmptyViewCard } from "@/features/feed/cards/plain/EmptyViewCard";
 import { MerchantAnnouncementCard } from "@/features/feed/cards/plain/MerchantAnnouncementCard";
 import { MiniCard } from "@/features/feed/cards/plain/MiniCard";
@@ -32,3 +33,4 @@ registerFeedCard("ProductFocusedMerchantCard", FeedProductFocusedMerchantCard);
 registerFeedCard("ProductListItemCard", FeedProductListItemCard);
 registerFeedCard("RichText", FeedRichText);
 registerFeedCard("ViewAllCard", ViewAllCard);
+registerFeedCard("MerchantCard", FeedMerchantCard);

@@ -1,9 +1,12 @@
 // Joins the screens that every stack can open. A feature adds one line.
+import category from "@/features/category/screens";
+import feed from "@/features/feed/screens/screens";
+import home from "@/features/home/screens";
 import login from "@/features/login/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
-const built: readonly StackScreen[] = [...login];
+const built: readonly StackScreen[] = [...category, ...feed, ...home, ...login];
 
 const names = new Set(built.map(({ name }) => name));
 registerStackScreens([...built, ...plainScreens.filter(({ name }) => !names.has(name))]);

@@ -35,3 +35,7 @@ export interface FeedbackSheetData {
 
 export type FeedbackRoute =
   "FeedbackReasonsSheet" | "MoreOptionsSheet" | "SectionOverflowMenu" | "ContentReportNonEUDetailsSheet";
+
+/** Only there the whole page is about what the user no longer wants to see. */
+export const shouldNavigateBack = (contextualSource: string | undefined) =>
+  contextualSource === "MERCHANT_DETAIL" || contextualSource === "PRODUCT_DETAIL";

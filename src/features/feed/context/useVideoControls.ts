@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { createContext, useContext, useEffect, useState } from "react";
 import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
 
 /**
@@ -21,3 +21,7 @@ export function useVideoControls({ sectionId }: { sectionId: string | undefined 
 
   return { videoMuted, toggleMute: () => setVideoMuted((muted) => !muted) };
 }
+
+/** Those of the surrounding section, which its video and the button in its header share. */
+export const VideoControlsContext = createContext({ videoMuted: true, toggleMute: () => {} });
+export const useSectionVideoControls = () => useContext(VideoControlsContext);

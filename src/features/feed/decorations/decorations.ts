@@ -81,3 +81,6 @@ export const bottomDecorations: Decorations = {
   EXCLUSIVE_OFFERS: bottom(require("./images/bottom-exclusive-offers.svg")),
   SHOPPING_EVENT: bottom(require("./images/shopping-event-bottom.svg")),
 };
+
+/** Whether snow lies on the card's top. */
+export const isSnowy = (type: CardDecoration | undefined) => !!type && topDecorations[type] === snow;

@@ -7,13 +7,13 @@ import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
 import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
 import { TovoWordmark } from "@/shared/components/icons/logos";
 import { HEADER_HEIGHT, HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
 import { HStack } from "@/shared/components/layout/Stack";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { AccountHeaderButton } from "./AccountHeaderButton";
-import { HeaderGradient } from "./HeaderGradient";
 
 interface Props {
   /** How far the feed has scrolled. */

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
 import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
 import { useTheme } from "@/shared/components/theme/theme";
-import { HeaderGradient } from "./HeaderGradient";
 import { QuickLinksBar } from "./QuickLinksBar";
 import type { QuickLink } from "./quickLinks";
 

@@ -1,5 +1,4 @@
 import type { ReadonlySignal } from "@preact/signals-react";
-import { StyleSheet } from "react-native";
 import { DYNAMIC_CARD_SPACING } from "@/features/feed/sizes/stickyFeed";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
@@ -21,10 +20,7 @@ export function HomeFeedLoadMoreComponent({ loadingMore, dynamicHeightsEnabled }
     <Box
       testID="spinner-footer-wrapper"
       marginHorizontal={dynamicHeightsEnabled ? DYNAMIC_CARD_SPACING : "screen-margin"}
-      style={[
-        StyleSheet.absoluteFill,
-        { marginBottom: hasDynamicTabBar ? tabBarHeight : Spacing["space-24"] },
-      ]}
+      style={{ marginBottom: hasDynamicTabBar ? tabBarHeight : Spacing["space-24"] }}
     >
       <PlaceholderBox startTransparent height={600} borderRadius="radius-20" />
     </Box>

@@ -1,0 +1,201 @@
+import type { ReadonlySignal } from "@preact/signals-react";
+import { NavigationContext, useScrollToTop } from "@react-navigation/native";
+import { omit } from "es-toolkit";
+import { type ReactElement, type RefObject, useCallback, useContext, useMemo, useRef } from "react";
+import type { NativeScrollEvent } from "react-native";
+import type { SharedValue } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
+import type { PageType } from "@/core/currentPage/pageType";
+import type { FeedListHandle } from "@/features/feed/context/FeedContext";
+import { FeedProvider } from "@/features/feed/context/FeedProvider";
+import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
+import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
+import type { FeedState } from "@/features/feed/query/feedState";
+import { ESTIMATED_ITEM_SIZE, extractKey, getItemType } from "@/features/feed/sections/listKeys";
+import type { FeedSection } from "@/features/feed/types";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
+import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
+import { useInSheet } from "@/shared/components/sheets/sheetContext";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { FeedRow, type FeedRowLook } from "./FeedRow";
+import { SpinnerFooter } from "./SpinnerFooter";
+
+type QueryFields = Partial<Omit<FeedState, "sections" | "loading" | "feedId">>;
+type ListProps = Partial<
+  Omit<RecyclingListProps<FeedSection>, "ref" | "data" | "pullToRefresh" | "onScroll" | "onEndReached">
+>;
+
+/** It takes a feed's whole query, and of its other props what the list takes. */
+export interface FeedProps extends QueryFields, ListProps, FeedRowLook {
+  pageType: PageType;
+  sections: ReadonlySignal<readonly FeedSection[]>;
+  loading: ReadonlySignal<boolean>;
+  feedId: ReadonlySignal<string | undefined>;
+  /** A pull brings fresh sections, and so does the error's button. */
+  onRefresh?: () => void;
+  refreshing?: ReadonlySignal<boolean>;
+  /** Near the end: for the next page. */
+  onEndReached?: () => void;
+  onListLoad?: () => void;
+
+  loadingComponent?: ReactElement;
+  /** When nothing came. */
+  errorComponent?: ReactElement;
+  /** Then nothing stands there. */
+  hideEmptyState?: boolean;
+  /** Above the sections, also while there are none. */
+  headerComponent?: ReactElement;
+
+  /** Above the header, in points. */
+  containerTopPadding?: number;
+  removeHeaderPadding?: boolean;
+  removeFooterPadding?: boolean;
+  spinnerColor?: string;
+  /** Moves the spinner of a pull below what lies over the list, in points. */
+  spinnerTopOffset?: number;
+
+  listRef?: RefObject<FeedListHandle | null>;
+  /** Gets how far the list is scrolled. */
+  scrollY?: SharedValue<number>;
+  atBottom?: SharedValue<boolean>;
+  onScroll?: (event: NativeScrollEvent) => void;
+  /** Cards are as high as the screen allows. */
+  dynamicHeightsEnabled?: boolean;
+}
+
+/** The list behind every screen that shows a server-driven feed. */
+export function Feed({
+  pageType,
+  sections,
+  loading,
+  feedId,
+  onRefresh,
+  refreshing,
+  onEndReached,
+  hasNextPage,
+  loadingMore,
+  onListLoad,
+  loadingComponent = <FeedPlaceholder />,
+  errorComponent = <ErrorPage feedId={feedId} onCTAPress={onRefresh} />,
+  hideEmptyState = false,
+  headerComponent,
+  containerTopPadding = Spacing["space-12"],
+  removeHeaderPadding = false,
+  removeFooterPadding = false,
+  spinnerColor,
+  spinnerTopOffset,
+  listRef,
+  scrollY,
+  atBottom,
+  onScroll,
+  dynamicHeightsEnabled,
+  itemHeightOverride,
+  sectionPaddingBottomOverride,
+  sectionBackgroundColor,
+  contentContainerStyle,
+  ...others
+}: FeedProps) {
+  const list = useRef<RecyclingListHandle>(null);
+  const ownRef = useRef<FeedListHandle>(null);
+  const handle = listRef ?? ownRef;
+  const isInScreen = useContext(NavigationContext) !== undefined;
+  const spaceBelow = useSpaceBelow();
+
+  const renderRow = useCallback(
+    ({ item }: { item: FeedSection }) => (
+      <FeedRow
+        section={item}
+        itemHeightOverride={itemHeightOverride}
+        sectionPaddingBottomOverride={sectionPaddingBottomOverride}
+        sectionBackgroundColor={sectionBackgroundColor}
+      />
+    ),
+    [itemHeightOverride, sectionPaddingBottomOverride, sectionBackgroundColor],
+  );
+  const reportScroll = useCallback(
+    (event: NativeScrollEvent) => {
+      "worklet";
+      const { contentOffset, layoutMeasurement, contentSize } = event;
+      scrollY?.set(contentOffset.y);
+      atBottom?.set(contentOffset.y + layoutMeasurement.height >= contentSize.height);
+      if (onScroll) scheduleOnRN(onScroll, event);
+    },
+    [scrollY, atBottom, onScroll],
+  );
+  const attach = useCallback(
+    (mounted: RecyclingListHandle | null) => {
+      list.current = mounted;
+      handle.current = mounted && { scrollToTop: () => void mounted.scrollToOffset({ offset: 0 }) };
+    },
+    [handle],
+  );
+
+  const padding = useMemo(
+    () => ({
+      paddingTop: removeHeaderPadding ? 0 : containerTopPadding,
+      paddingBottom: removeFooterPadding ? 0 : spaceBelow,
+    }),
+    [removeHeaderPadding, containerTopPadding, removeFooterPadding, spaceBelow],
+  );
+  const isLoading = loading.value;
+  const emptyState = hideEmptyState ? null : errorComponent;
+  return (
+    <FeedProvider
+      pageType={pageType}
+      feedId={feedId}
+      listRef={handle}
+      dynamicHeightsEnabled={dynamicHeightsEnabled}
+    >
+      {isInScreen && <ScrollToTopOnTabPress list={handle} />}
+      <VirtualizedTrackingProvider>
+        <RecyclingList
+          keyExtractor={extractKey}
+          getItemType={getItemType}
+          estimatedItemSize={ESTIMATED_ITEM_SIZE}
+          renderItem={renderRow}
+          extraData={renderRow}
+          ListFooterComponent={loadingMore && <SpinnerFooter loadingMore={loadingMore} />}
+          showsVerticalScrollIndicator={false}
+          {...omit(others, ofTheQuery)}
+          ref={attach}
+          data={isLoading ? nothing : sections.value}
+          ListHeaderComponent={headerComponent}
+          ListEmptyComponent={isLoading ? loadingComponent : emptyState}
+          contentContainerStyle={[padding, contentContainerStyle]}
+          onLoad={onListLoad}
+          onEndReached={() => hasNextPage?.peek() !== false && onEndReached?.()}
+          onScroll={reportScroll}
+          pullToRefresh={
+            onRefresh && {
+              onRefresh,
+              refreshing: refreshing?.value ?? false,
+              color: spinnerColor,
+              topOffset: spinnerTopOffset,
+            }
+          }
+        />
+      </VirtualizedTrackingProvider>
+    </FeedProvider>
+  );
+}
+
+const nothing: readonly FeedSection[] = [];
+/** Screens hand over all that their query gives; the list has no use for these. */
+const ofTheQuery = ["feed", "interactive", "error", "refetching", "networkStatus", "queryActions"] as const;
+
+/** Keeps the last row clear of the tab bar. */
+function useSpaceBelow() {
+  const isInSheet = useInSheet();
+  const { bottom } = useSafeAreaInsets();
+  const { tabBarHeight } = useBottomTabBarContext();
+  return isInSheet ? 0 : Math.max(bottom, tabBarHeight);
+}
+
+/** A component, since the hook works only within a screen. */
+function ScrollToTopOnTabPress({ list }: { list: RefObject<FeedListHandle | null> }) {
+  useScrollToTop(list);
+  return null;
+}

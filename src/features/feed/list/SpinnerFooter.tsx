@@ -1,0 +1,22 @@
+import type { ReadonlySignal } from "@preact/signals-react";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
+import { Box } from "@/shared/components/box/Box";
+import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+
+/** Below the last section, while the next page loads. */
+export function SpinnerFooter({ loadingMore }: { loadingMore: ReadonlySignal<boolean> }) {
+  const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
+  const { tabBarHeight } = useBottomTabBarContext();
+  if (!loadingMore.value) return null;
+  return (
+    <Box
+      testID="spinner-footer-wrapper"
+      {...(hasDynamicTabBar
+        ? { marginTop: "space-16", marginBottom: tabBarHeight }
+        : { marginTop: "-space-16", marginBottom: "space-24" })}
+    >
+      <TovoSpinner />
+    </Box>
+  );
+}

@@ -1,0 +1,92 @@
+import type { ReadonlySignal } from "@preact/signals-react";
+import { useRoute } from "@react-navigation/native";
+import { useCampaignAttributionTracking } from "@/analytics/attribution/useCampaignAttributionTracking";
+import { PageType } from "@/core/currentPage/pageType";
+import { Feed } from "@/features/feed/list/Feed";
+import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { adsLandingFeedArgs } from "@/navigation/links/ads";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import { Box } from "@/shared/components/box/Box";
+import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
+import { statusBarHeight } from "@/shared/components/layout/statusBarHeight";
+import { useFallbackIfEmpty } from "./useFallbackIfEmpty";
+
+export interface AdsLandingParams {
+  adToken?: string;
+  displayType: "product" | "merchant";
+  productId?: string;
+  rezeHandle?: string;
+  /** The product's own page. */
+  webUrl?: string;
+}
+
+const FEED_ID = "ads_landing";
+
+/** Where an ad's link leads: a feed about its product or store, and else the plain page of it. */
+export function AdsLandingScreen() {
+  const params = useRoute().params as AdsLandingParams;
+  const { displayType, productId, rezeHandle } = params;
+  const feed = useFeedQuery({
+    id: FEED_ID,
+    args: JSON.stringify(adsLandingFeedArgs(params)),
+    initialPageSize: 1,
+  });
+  const { interactive, error } = feed;
+  const measured = useReactivePerformanceMeasurePropsSignal({
+    interactive,
+    error,
+    variant: `feed_kind=${FEED_ID}`,
+  });
+  useFallbackIfEmpty(feed, params);
+
+  return (
+    <BaseLayout
+      screenName={PageType.AdsLanding}
+      performanceMeasurePropsSignal={measured}
+      renderAfterInteraction={false}
+    >
+      <CampaignAttributionTracking
+        displayType={displayType}
+        sourceId={displayType === "product" ? productId : rezeHandle}
+        interactive={interactive}
+        error={error}
+      />
+      <Box
+        position="absolute"
+        top={0}
+        left={0}
+        right={0}
+        zIndex={999}
+        pointerEvents="none"
+        style={{ height: statusBarHeight + 10 }}
+      >
+        <HeaderGradient />
+      </Box>
+      <Feed
+        {...feed}
+        pageType={PageType.AdsLanding}
+        onEndReached={feed.queryActions.fetchMore}
+        containerTopPadding={statusBarHeight}
+        sectionBackgroundColor="transparent"
+      />
+    </BaseLayout>
+  );
+}
+
+interface TrackingProps {
+  displayType: string;
+  sourceId?: string;
+  interactive: ReadonlySignal<boolean>;
+  error: ReadonlySignal<unknown>;
+}
+
+function CampaignAttributionTracking({ displayType, sourceId, interactive, error }: TrackingProps) {
+  useCampaignAttributionTracking({
+    pageType: PageType.AdsLanding,
+    pageValue: `${displayType}:${sourceId}`,
+    isLoaded: interactive,
+    error,
+  });
+  return null;
+}

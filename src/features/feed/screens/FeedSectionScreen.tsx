@@ -1,0 +1,95 @@
+import { signal } from "@preact/signals-react";
+import { useRoute } from "@react-navigation/native";
+import { FlatList, useWindowDimensions } from "react-native";
+import { PageType } from "@/core/currentPage/pageType";
+import { FeedProvider } from "@/features/feed/context/FeedProvider";
+import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
+import { FeedCard } from "@/features/feed/layouts/FeedCard";
+import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
+import type { ContentNode } from "@/features/feed/types";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
+import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { FeedSectionScreenPlaceholder } from "./FeedSectionScreenPlaceholder";
+import { RecentlyViewedEmptyState } from "./RecentlyViewedEmptyState";
+import { useFeedSectionDetailQuery } from "./useFeedSectionDetailQuery";
+
+export interface FeedSectionParams {
+  /** The section's global id. */
+  sectionGid: string;
+}
+
+/** A section on its own belongs to none. */
+const noFeed = signal(undefined);
+
+const MARGIN = Spacing["screen-margin"];
+const GAP = Spacing["space-8"];
+
+/** All of one section that a feed shows a part of. */
+export function FeedSectionScreen() {
+  const { sectionGid } = useRoute().params as FeedSectionParams;
+  const detail = useFeedSectionDetailQuery({ id: sectionGid });
+  const measured = useReactivePerformanceMeasurePropsSignal(detail);
+  const title = detail.header.value?.title;
+  return (
+    <BaseLayout screenName={PageType.FeedSection} performanceMeasurePropsSignal={measured}>
+      <NavigationHeader
+        titleComponent={
+          title ? (
+            <Text variant="navigationTitle" numberOfLines={1}>
+              {title}
+            </Text>
+          ) : undefined
+        }
+      />
+      <FeedProvider pageType={PageType.FeedSection} pageValue={sectionGid} feedId={noFeed}>
+        <SectionGrid detail={detail} />
+      </FeedProvider>
+    </BaseLayout>
+  );
+}
+
+function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetailQuery> }) {
+  const { width } = useWindowDimensions();
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const { tabBarHeight } = useBottomTabBarContext();
+  const { fetchMore, refetch } = detail.queryActions;
+  const section = detail.section.value;
+  const nodes: readonly ContentNode[] = detail.items.value?.nodes ?? [];
+
+  if (detail.loading.value) return <FeedSectionScreenPlaceholder />;
+  if (!section && detail.error.value) return <ErrorPage onCTAPress={() => void refetch()} />;
+  if (!section || nodes.length === 0) return <RecentlyViewedEmptyState />;
+
+  const columns = isAccessibleFontScale ? 1 : 2;
+  const cardWidth = Math.floor((width - 2 * MARGIN - (columns - 1) * GAP) / columns);
+  return (
+    <FeedSectionProvider section={section}>
+      <FlatList
+        key={columns}
+        data={nodes}
+        numColumns={columns}
+        keyExtractor={(_, index) => String(index)}
+        columnWrapperStyle={columns > 1 && { gap: GAP }}
+        contentContainerStyle={{
+          paddingHorizontal: MARGIN,
+          paddingTop: GAP,
+          paddingBottom: tabBarHeight + MARGIN,
+          gap: Spacing["space-16"],
+        }}
+        renderItem={({ item, index }) => (
+          <FeedCard item={item} width={cardWidth} index={index} listLength={nodes.length} />
+        )}
+        onEndReached={() => void fetchMore()}
+        onRefresh={() => void refetch()}
+        refreshing={detail.refetching.value}
+        ListFooterComponent={detail.loadingMore.value ? <TovoSpinner size="l" /> : undefined}
+      />
+    </FeedSectionProvider>
+  );
+}

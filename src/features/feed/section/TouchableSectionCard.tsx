@@ -1,0 +1,53 @@
+import { type ReactNode, useImperativeHandle } from "react";
+import type { GestureResponderEvent } from "react-native";
+import { t } from "@/core/i18n/translator";
+import { useCardLook } from "@/features/feed/backgrounds/cardLook";
+import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
+import type { SectionDisplayHints } from "@/features/feed/serverTypes";
+import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
+import { useElevatedCardAnimation } from "@/shared/components/motion/useElevatedCardAnimation";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+
+interface Props {
+  displayHints?: SectionDisplayHints | null;
+  /** What a press leads to. */
+  title?: string;
+  onPress: (event: GestureResponderEvent) => void;
+  children?: ReactNode;
+}
+
+/** The card of a section that can be pressed as a whole. It also moves for presses on what lies on it. */
+export function TouchableSectionCard({ displayHints, title, onPress, children }: Props) {
+  const look = useCardLook(displayHints);
+  const { elevatedCardRef } = useFeedSectionContext();
+  const { pressActions, scaleAnimatedStyle } = useElevatedCardAnimation();
+  useImperativeHandle(
+    elevatedCardRef,
+    () => ({
+      handleAnimatedPress: pressActions.handlePress,
+      handleAnimatedPressIn: pressActions.handlePressIn,
+      handleAnimatedPressOut: pressActions.handlePressOut,
+    }),
+    [pressActions],
+  );
+  const press = (event: GestureResponderEvent) => {
+    pressActions.handlePress();
+    onPress(event);
+  };
+  return (
+    <Touchable
+      feedback="none"
+      isListItem
+      accessible
+      accessibilityRole="button"
+      accessibilityHint={title ? t("SectionHeader.ActionA11yHint", { title }) : undefined}
+      onPress={press}
+      onPressIn={pressActions.handlePressIn}
+      onPressOut={pressActions.handlePressOut}
+    >
+      <ReanimatedElevatedBox {...look} style={scaleAnimatedStyle}>
+        {children}
+      </ReanimatedElevatedBox>
+    </Touchable>
+  );
+}

@@ -1,0 +1,51 @@
+import type { GestureResponderEvent } from "react-native";
+import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
+import type { SectionAction } from "@/features/feed/serverTypes";
+import { useFeedAction } from "@/features/feed/useFeedAction";
+import { isRezeSubject } from "@/features/feed/vocabulary/sections";
+import { useContextlessEntryPointNavigation } from "@/features/minis/entry-points/useContextlessEntryPointNavigation";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+
+interface Options {
+  action: SectionAction | null | undefined;
+  /** Stable. */
+  reportPressEvent: (event: GestureResponderEvent) => void;
+}
+
+interface OfferedAction {
+  /** Videos come without one. */
+  text?: string;
+  onPress: (event: GestureResponderEvent) => void;
+}
+
+/** What a press on the section does; nothing where the app can't do it. */
+export function useFeedActionWithMinis({ action, reportPressEvent }: Options): OfferedAction | undefined {
+  const navigation = useTovoNavigation();
+  const openEntryPoint = useContextlessEntryPointNavigation();
+  const { subject } = useFeedSectionContext().trackingValues;
+  const link = useFeedAction({
+    action: action?.__typename === "ResourceAction" ? action : undefined,
+    reportPressEvent,
+  });
+
+  switch (action?.__typename) {
+    case "MiniVideoCollectionV2EntryPoint":
+      return {
+        text: action.label?.text ?? "",
+        onPress: (event) => {
+          reportPressEvent(event);
+          const owner = isRezeSubject(subject) ? subject.reze : undefined;
+          safeFireAndForget(() => openEntryPoint({ entryPoint: action, location: "HOME_FEED", owner }));
+        },
+      };
+    case "RezeVideoCollection": {
+      const { videos } = action;
+      if (!videos?.[0]?.videoUrl) return undefined;
+      const discoveryMethod = "VIDEO_DISCOVERY_METHOD_CLICKED";
+      return { onPress: () => navigation.navigate("RezeVideo", { videos, discoveryMethod }) };
+    }
+    default:
+      return link;
+  }
+}

@@ -1,0 +1,120 @@
+import { useComputed } from "@preact/signals-react";
+import { useRef } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import type { FeedListHandle } from "@/features/feed/context/FeedContext";
+import { Feed } from "@/features/feed/list/Feed";
+import { DEFAULT_FEED_KIND_VARIANT } from "@/features/feed/prefetch";
+import {
+  PromotionsScreenHeaderAnimationProvider,
+  PromotionsScreenHeaderWrapper,
+  usePromotionsScreenHeader,
+} from "@/features/rewards/promotions/promotionsScreenHeader";
+import { ShoppingEventBannerCollapsed } from "@/features/shopping-event/banner/ShoppingEventBannerCollapsed";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import { Box } from "@/shared/components/box/Box";
+import { RefetchOnActivityAndFocus } from "./data/RefetchOnActivityAndFocus";
+import { HomeFeedHeader } from "./header/HomeFeedHeader";
+import { HomeFeedTopNavBar } from "./header/HomeFeedTopNavBar";
+import { useFeedHeaderOffset } from "./header/useFeedHeaderOffset";
+import {
+  HomeHeaderAnimationProvider,
+  useHomeHeaderAnimation,
+  useShoppingEventBannerEnabled,
+} from "./headerAnimation";
+import { HomeFeedNotificationStack } from "./notices/HomeFeedNotificationStack";
+import { HomeFeedScreenPopups } from "./popups/HomeFeedScreenPopups";
+import { HomeFeedLoadMoreComponent } from "./skeletons/HomeFeedLoadMoreComponent";
+import { useHomeFeed } from "./useHomeFeed";
+import { useHomeLayout } from "./useHomeLayout";
+
+/** What a shopper sees first: the feed that the server has put together for them. */
+export const HomeFeedScreen = () => (
+  <HomeHeaderAnimationProvider>
+    <PromotionsScreenHeaderAnimationProvider>
+      <HomeFeed />
+    </PromotionsScreenHeaderAnimationProvider>
+  </HomeHeaderAnimationProvider>
+);
+
+function HomeFeed() {
+  const home = useHomeFeed();
+  const { scrollOffset, hasOrderTrackingSection, ...feed } = home;
+  const { refetch, fetchMore } = feed.queryActions;
+  const { hasQuickLinks, isSticky, Placeholder } = useHomeLayout();
+  const { topBannerEnabled } = useShoppingEventBannerEnabled();
+  const { promotionsScreenHeader, promotionHandle } = usePromotionsScreenHeader({
+    screenName: PageType.TovoHome,
+  });
+  const offset = useFeedHeaderOffset({
+    promotionsScreenHeaderEnabled: useComputed(() => !!promotionsScreenHeader.value),
+    shoppingEventBannerEnabled: topBannerEnabled,
+  });
+  const measured = useReactivePerformanceMeasurePropsSignal({
+    interactive: feed.interactive,
+    error: feed.error,
+    variant: DEFAULT_FEED_KIND_VARIANT,
+  });
+  const list = useRef<FeedListHandle>(null);
+
+  return (
+    <BaseLayout
+      screenName={PageType.TovoHome}
+      performanceMeasurePropsSignal={measured}
+      renderAfterInteraction={false}
+    >
+      <PromotionsScreenHeaderWrapper
+        scrollY={scrollOffset}
+        promotionsScreenHeader={promotionsScreenHeader.value}
+        promotionHandle={promotionHandle.value}
+        pageType={PageType.TovoHome}
+      >
+        <Feed
+          {...feed}
+          pageType={PageType.TovoHome}
+          listRef={list}
+          scrollY={scrollOffset}
+          refreshing={feed.refetching}
+          onRefresh={refetch}
+          onEndReached={fetchMore}
+          dynamicHeightsEnabled={isSticky}
+          containerTopPadding={offset.containerTopPadding.value}
+          spinnerTopOffset={offset.spinnerTopOffset.value}
+          headerComponent={<AboveTheFeed hasPromotion={!!promotionsScreenHeader.value} />}
+          loadingComponent={<Placeholder />}
+          ListFooterComponent={
+            <HomeFeedLoadMoreComponent loadingMore={feed.loadingMore} dynamicHeightsEnabled={isSticky} />
+          }
+        />
+      </PromotionsScreenHeaderWrapper>
+      {topBannerEnabled && (
+        <ShoppingEventBannerCollapsed scrollY={scrollOffset} networkStatus={feed.networkStatus} />
+      )}
+      {hasQuickLinks ? (
+        <HomeFeedTopNavBar
+          isLoading={feed.loading.value}
+          scrollY={scrollOffset}
+          quickLinks={feed.feed.value?.quickLinks ?? []}
+        />
+      ) : (
+        <HomeFeedHeader
+          scrollY={scrollOffset}
+          topBannerEnabled={topBannerEnabled}
+          onLogoPress={() => list.current?.scrollToTop()}
+        />
+      )}
+      <RefetchOnActivityAndFocus refetch={refetch} scrollOffset={scrollOffset} />
+      <HomeFeedScreenPopups />
+    </BaseLayout>
+  );
+}
+
+/** Room for the event's banner, which floats over the feed, and what the app has to tell the user. */
+function AboveTheFeed({ hasPromotion }: { hasPromotion: boolean }) {
+  const { bannerHeight } = useHomeHeaderAnimation();
+  return (
+    <Box style={{ paddingTop: hasPromotion ? 0 : bannerHeight.value }}>
+      <HomeFeedNotificationStack />
+    </Box>
+  );
+}

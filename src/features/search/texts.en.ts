@@ -1,0 +1,1 @@
+export default { Search: { Placeholder: "Search for anything" } };

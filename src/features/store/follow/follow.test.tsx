@@ -1,0 +1,68 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { sharedSlot } from "@/core/state/sharedState";
+import { renderApp } from "@/testing/renderApp";
+import { FollowButton } from "./FollowButton";
+
+const toast = sharedSlot("toastDescription", null);
+const heard: unknown[] = [];
+const onFollowPress = jest.fn();
+beforeEach(() => {
+  heard.length = 0;
+  toast.value = null;
+  onFollowPress.mockClear();
+});
+
+function Button({ id = "5", followedByMe = false }) {
+  useEventBusConsumer({
+    eventIds: ["reze_follow_change", "reze_follow_was_changed"],
+    observer: (_, eventId) => heard.push(eventId),
+  });
+  return <FollowButton rezeId={id} followedByMe={followedByMe} onFollowPress={onFollowPress} />;
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+const answer = (field: string, followedByMe: boolean) => ({
+  [field]: { reze: { __typename: "Reze", id: "5", followedByMe } },
+});
+
+test("a store counts as followed at once, and others hear of it before and after the server agrees", async () => {
+  let agree = (_: unknown) => {};
+  const { requests } = await renderApp(<Button />, {
+    network: {
+      RezeFollow: () => new Promise((resolve) => (agree = resolve)),
+      RezeUnfollow: answer("rezeUnfollow", false),
+    },
+  });
+  await press("Follow");
+  expect(screen.getByRole("button", { name: "Following" })).toBeOnTheScreen();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(heard).toEqual(["reze_follow_change"]);
+
+  agree(answer("rezeFollow", true));
+  await waitFor(() => expect(onFollowPress).toHaveBeenCalledWith("follow", "5"));
+  expect(heard).toEqual(["reze_follow_change", "reze_follow_was_changed"]);
+
+  await press("Following");
+  await waitFor(() => expect(onFollowPress).toHaveBeenCalledWith("unfollow", "5"));
+});
+
+test.each([
+  ["an error", new Error("no")],
+  ["no store", { rezeFollow: { reze: null } }],
+])("a follow that the server answers with %s is taken back", async (_case, RezeFollow) => {
+  await renderApp(<Button />, { network: { RezeFollow } });
+  await press("Follow");
+  await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
+  expect(screen.getByRole("button", { name: "Follow" })).toBeOnTheScreen();
+  expect(onFollowPress).not.toHaveBeenCalled();
+});
+
+test("the button starts anew with another store, and with news from the server", async () => {
+  const { rerender } = await renderApp(<Button />, { network: { RezeFollow: answer("rezeFollow", true) } });
+  await press("Follow");
+  await rerender(<Button id="6" />);
+  expect(screen.getByRole("button", { name: "Follow" })).toBeOnTheScreen();
+  await rerender(<Button id="6" followedByMe />);
+  expect(screen.getByRole("button", { name: "Following" })).toBeOnTheScreen();
+});

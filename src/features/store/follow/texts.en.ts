@@ -1,0 +1,3 @@
+export default {
+  Store: { FollowButton: { Follow: "Follow", Following: "Following" } },
+};

@@ -1,0 +1,29 @@
+import type { LegendListProps, LegendListRef } from "@legendapp/list/react-native";
+import type { ReactNode, Ref } from "react";
+import type { NativeScrollEvent } from "react-native";
+
+export type RecyclingListHandle = LegendListRef;
+
+export interface PullToRefreshProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** Default: the platform's. */
+  color?: string;
+  /** How far down it shows, below a header that lies over the content. In points. */
+  topOffset?: number;
+}
+
+type OtherProps<Item> = Omit<
+  LegendListProps<Item>,
+  "children" | "data" | "renderItem" | "onScroll" | "onRefresh" | "refreshing" | "refreshControl"
+>;
+
+export interface RecyclingListProps<Item> extends OtherProps<Item> {
+  ref?: Ref<RecyclingListHandle>;
+  data: readonly Item[];
+  /** A row's views show other items later. What a row remembers must belong to its item. */
+  renderItem: (row: { item: Item; index: number }) => ReactNode;
+  /** A worklet. It runs on the UI thread, for every movement. */
+  onScroll?: (event: NativeScrollEvent) => void;
+  pullToRefresh?: PullToRefreshProps;
+}
