@@ -8,6 +8,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
 import { PrivacyProvider } from "@/features/account/privacy/PrivacyProvider";
 import { SpotlightProvider } from "@/features/feed/cards/spotlight/SpotlightProvider";
+import { RecommendationFeedbackProvider } from "@/features/feedback/RecommendationFeedbackProvider";
 import { ShoppingEventProvider } from "@/features/shopping-event/ShoppingEventProvider";
 import { AppStateProvider } from "@/navigation/underCart/appState";
 import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
@@ -41,9 +42,11 @@ export const AppProviders = ({ client, navigation, initialMetrics, overlays, chi
                       <EphemeralMessagesProvider>
                         <ShoppingEventProvider>
                           <BlockingOverlayProvider>
-                            <ModalHostProvider>
-                              <SpotlightProvider>{children}</SpotlightProvider>
-                            </ModalHostProvider>
+                            <RecommendationFeedbackProvider>
+                              <ModalHostProvider>
+                                <SpotlightProvider>{children}</SpotlightProvider>
+                              </ModalHostProvider>
+                            </RecommendationFeedbackProvider>
                             {overlays}
                           </BlockingOverlayProvider>
                         </ShoppingEventProvider>

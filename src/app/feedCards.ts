@@ -15,6 +15,7 @@ import { FeedActionCard } from "@/features/feed/cards/small/FeedActionCard";
 import { FeedProductListItemCard } from "@/features/feed/cards/small/FeedProductListItemCard";
 import { FeedRichText } from "@/features/feed/cards/small/FeedRichText";
 import { ViewAllCard } from "@/features/feed/cards/small/ViewAllCard";
+import { FeedProductCard } from "@/features/feed/product-card/FeedProductCard";
 import { registerFeedCard } from "@/features/feed/registry";
 import { FeedShoppingEventCard } from "@/features/shopping-event/FeedShoppingEventCard";
 
@@ -34,3 +35,5 @@ registerFeedCard("ProductListItemCard", FeedProductListItemCard);
 registerFeedCard("RichText", FeedRichText);
 registerFeedCard("ViewAllCard", ViewAllCard);
 registerFeedCard("MerchantCard", FeedMerchantCard);
+registerFeedCard("ProductCard", FeedProductCard);
+registerFeedCard("ProductVariantCard", FeedProductCard);

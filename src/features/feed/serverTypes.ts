@@ -53,7 +53,13 @@ export interface ResourceAction extends ResourceActionFields {
 }
 
 export interface RezeVideo {
+  id?: Maybe<string>;
   videoUrl?: Maybe<string>;
+  previewImage?: Maybe<ImageRecord>;
+  source?: Maybe<string>;
+  quality?: Maybe<string>;
+  reze?: Maybe<Reze>;
+  products?: Maybe<readonly DiscoveryProduct[]>;
 }
 
 interface SectionActions {

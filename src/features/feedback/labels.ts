@@ -1,4 +1,4 @@
-import { UserRecommendationContentType } from "@app/schema";
+import type { UserRecommendationContentType } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import type { ListSheetRow } from "@/shared/components/sheets/ListSheetRows";
 import type { FeedbackAction } from "./sheetData";

@@ -1,3 +1,8 @@
+import { Platform } from "react-native";
+import { useActions } from "@/core/state/hooks";
+import { useSetModalHeight } from "@/shared/components/modal/modalHeight";
+import { useSheet } from "@/shared/components/sheets/useSheet";
+import { FeedbackStack } from "./sheet/FeedbackStack";
 import type { FeedbackRoute, FeedbackSheetData } from "./sheetData";
 
 interface Request {
@@ -5,8 +10,22 @@ interface Request {
   initialRoute: FeedbackRoute;
 }
 
-const showSheet = (_request: Request) => undefined;
-
 /** Opens the sheet in which the user hides or reports content. */
-// TODO(content feedback): opens nothing.
-export const useFeedbackSheet = () => ({ showSheet });
+export function useFeedbackSheet() {
+  const openSheet = useSheet();
+  const setModalHeight = useSetModalHeight();
+  const { send } = useActions(() => ({
+    showSheet({ data, initialRoute }: Request) {
+      openSheet(
+        (dismiss) => <FeedbackStack data={data} initialRoute={initialRoute} dismissModal={dismiss} />,
+        {
+          useContentHeightFromContext: true,
+          avoidKeyboardWithScrollableContent: Platform.OS === "ios",
+          // The next sheet is as high as its own content.
+          onDismiss: () => setModalHeight(0),
+        },
+      );
+    },
+  }));
+  return send;
+}

@@ -11,5 +11,9 @@ interface Props {
 /** A card's content, which shows as the intro over it leaves. */
 export function AnimatedContentWrapper({ children, animationPhase }: Props) {
   const style = useAnimatedStyle(() => ({ opacity: interpolate(animationPhase.get(), [0, 1], [0, 1]) }));
-  return <ReanimatedBox style={style}>{children}</ReanimatedBox>;
+  return (
+    <ReanimatedBox flexGrow={1} style={style}>
+      {children}
+    </ReanimatedBox>
+  );
 }

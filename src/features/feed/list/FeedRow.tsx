@@ -1,3 +1,4 @@
+import { SectionProductActions } from "@/features/feed/actions/ProductActionsProvider";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
 import { Section } from "@/features/feed/section/Section";
 import type { FeedSection } from "@/features/feed/types";
@@ -19,11 +20,13 @@ export const FeedRow = ({
   sectionBackgroundColor,
 }: FeedRowLook & { section: FeedSection }) => (
   <FeedSectionProvider section={section}>
-    <Section
-      section={section}
-      itemHeight={itemHeightOverride}
-      paddingBottomOverride={sectionPaddingBottomOverride}
-      background={sectionBackgroundColor}
-    />
+    <SectionProductActions>
+      <Section
+        section={section}
+        itemHeight={itemHeightOverride}
+        paddingBottomOverride={sectionPaddingBottomOverride}
+        background={sectionBackgroundColor}
+      />
+    </SectionProductActions>
   </FeedSectionProvider>
 );

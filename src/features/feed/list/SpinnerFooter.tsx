@@ -3,6 +3,7 @@ import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { Spacing } from "@/shared/components/theme/sizes";
 
 /** Below the last section, while the next page loads. */
 export function SpinnerFooter({ loadingMore }: { loadingMore: ReadonlySignal<boolean> }) {
@@ -12,9 +13,8 @@ export function SpinnerFooter({ loadingMore }: { loadingMore: ReadonlySignal<boo
   return (
     <Box
       testID="spinner-footer-wrapper"
-      {...(hasDynamicTabBar
-        ? { marginTop: "space-16", marginBottom: tabBarHeight }
-        : { marginTop: "-space-16", marginBottom: "space-24" })}
+      marginTop={hasDynamicTabBar ? "space-16" : "-space-16"}
+      style={{ marginBottom: hasDynamicTabBar ? tabBarHeight : Spacing["space-24"] }}
     >
       <TovoSpinner />
     </Box>

@@ -2,6 +2,7 @@ import { signal } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
 import { FlatList, useWindowDimensions } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
+import { SectionProductActions } from "@/features/feed/actions/ProductActionsProvider";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
 import { FeedCard } from "@/features/feed/layouts/FeedCard";
@@ -70,26 +71,28 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
   const cardWidth = Math.floor((width - 2 * MARGIN - (columns - 1) * GAP) / columns);
   return (
     <FeedSectionProvider section={section}>
-      <FlatList
-        key={columns}
-        data={nodes}
-        numColumns={columns}
-        keyExtractor={(_, index) => String(index)}
-        columnWrapperStyle={columns > 1 && { gap: GAP }}
-        contentContainerStyle={{
-          paddingHorizontal: MARGIN,
-          paddingTop: GAP,
-          paddingBottom: tabBarHeight + MARGIN,
-          gap: Spacing["space-16"],
-        }}
-        renderItem={({ item, index }) => (
-          <FeedCard item={item} width={cardWidth} index={index} listLength={nodes.length} />
-        )}
-        onEndReached={() => void fetchMore()}
-        onRefresh={() => void refetch()}
-        refreshing={detail.refetching.value}
-        ListFooterComponent={detail.loadingMore.value ? <TovoSpinner size="l" /> : undefined}
-      />
+      <SectionProductActions>
+        <FlatList
+          key={columns}
+          data={nodes}
+          numColumns={columns}
+          keyExtractor={(_, index) => String(index)}
+          columnWrapperStyle={columns > 1 && { gap: GAP }}
+          contentContainerStyle={{
+            paddingHorizontal: MARGIN,
+            paddingTop: GAP,
+            paddingBottom: tabBarHeight + MARGIN,
+            gap: Spacing["space-16"],
+          }}
+          renderItem={({ item, index }) => (
+            <FeedCard item={item} width={cardWidth} index={index} listLength={nodes.length} />
+          )}
+          onEndReached={() => void fetchMore()}
+          onRefresh={() => void refetch()}
+          refreshing={detail.refetching.value}
+          ListFooterComponent={detail.loadingMore.value ? <TovoSpinner size="l" /> : undefined}
+        />
+      </SectionProductActions>
     </FeedSectionProvider>
   );
 }

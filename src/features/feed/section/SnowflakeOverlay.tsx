@@ -48,7 +48,7 @@ function FallingSnow() {
             width={size}
             height={size}
             borderRadius="radius-max"
-            backgroundColor="bg-fixed-light"
+            backgroundColor="bg-fill-fixed-light"
             opacity={0.8}
           />
         )),

@@ -18,7 +18,7 @@ export function MoreOptionsSheet() {
   if (type === UserRecommendationContentType.REZE) {
     rows.push({
       iconName: "reze",
-      text: t("Feed.RecommendationFeedback.VisitStore"),
+      text: t("MerchantCard.DefaultBadge"),
       onPress: () => send.visitStore(id),
     });
   }

@@ -1,7 +1,7 @@
 import {
+  UserRecommendationHideReason as Hide,
   UserContentReportReason as Report,
   type UserRecommendationContentType,
-  UserRecommendationHideReason as Hide,
 } from "@app/schema";
 import type { StackScreenProps } from "@react-navigation/stack";
 import { t } from "@/core/i18n/translator";
@@ -71,7 +71,7 @@ export function ReasonsSheet({ route }: StackScreenProps<FeedbackRoutes, "Feedba
           title={t("Feed.RecommendationFeedback.HideTitle")}
           rows={hideReasons[type].map((reason) => ({
             text: t(`Feed.RecommendationFeedback.HideReason.${reason}`),
-            onPress: () => send.hide(reason),
+            onPress: () => void send.hide(reason),
           }))}
         />
       );

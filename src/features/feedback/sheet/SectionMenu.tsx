@@ -1,3 +1,4 @@
+import { UserRecommendationContentType } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import type { Reze } from "@/features/feed/serverTypes";
 import { getHideAction, getReportAction } from "@/features/feedback/labels";
@@ -52,7 +53,7 @@ function StoreMenu({ reze, feedbackRows }: { reze: Reze; feedbackRows: readonly 
           : { iconName: "add-circle", text: t("MerchantCard.LongPressAction.Follow"), onPress: pressFollow },
         {
           iconName: "reze",
-          text: t("Feed.RecommendationFeedback.VisitStore"),
+          text: t("MerchantCard.DefaultBadge"),
           onPress: () => send.visitStore(reze.id),
         },
         ...feedbackRows,
@@ -65,8 +66,11 @@ function useFeedbackRows(): ListSheetRow[] {
   const { item } = useFeedback().data;
   const askForReasons = useAskForReasons();
   if (!item) return [];
+  const hide = getHideAction(item.type, () => askForReasons(FeedbackAction.HIDE));
   return [
-    getHideAction(item.type, () => askForReasons(FeedbackAction.HIDE)),
+    item.type === UserRecommendationContentType.PRODUCT_LIST
+      ? { ...hide, text: t("Feed.RecommendationFeedback.HideProductList") }
+      : hide,
     getReportAction(item.type, () => askForReasons(FeedbackAction.REPORT)),
   ];
 }

@@ -5,7 +5,11 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions, useConst } from "@/core/state/hooks";
 import { useRecommendationFeedback } from "@/features/feedback/feedbackContext";
-import { type FeedbackAction, type FeedbackSheetData, shouldNavigateBack } from "@/features/feedback/sheetData";
+import {
+  type FeedbackAction,
+  type FeedbackSheetData,
+  shouldNavigateBack,
+} from "@/features/feedback/sheetData";
 import { useReportActionInteraction } from "@/features/feedback/useReportActionInteraction";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";

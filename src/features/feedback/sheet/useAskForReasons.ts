@@ -7,7 +7,6 @@ export function useAskForReasons() {
   const { navigate } = useSheetNavigation();
   return (action: "HIDE" | "REPORT") => {
     send.reportPress(action);
-    // A new screen, also above the reasons for something else.
     navigate("FeedbackReasonsSheet", { action });
   };
 }

@@ -141,4 +141,11 @@ describe("a single section", () => {
     await waitFor(() => expect(requests.at(-1)?.sent).toEqual({ sectionGid: "id-followed_shops" }));
     await screen.findByText(both);
   });
+
+  test("that the user changes on home itself is asked for at once", async () => {
+    await renderScreen(<Home />, { network: { FeedQuery, FeedSection: { feedSection: [] } } });
+    await screen.findByText(both);
+    await act(async () => produceEventBusEvent("recently_viewed_product_removed"));
+    await screen.findByText("id-followed_shops");
+  });
 });

@@ -1,7 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { ReadonlySignal } from "@preact/signals-react";
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions, useConst } from "@/core/state/hooks";
@@ -23,6 +22,7 @@ export const getSectionByModelName = (sections: readonly FeedSection[], name: st
 export function useRefetchFeedSections(sections: ReadonlySignal<readonly FeedSection[]>) {
   const client = useApolloClient();
   const removeFromCache = useRemoveSectionFromCache();
+  const { isFocused } = useNavigation();
   const pendingIds = useConst(() => new Set<string>());
 
   const renderable = () => sections.peek().filter(isRenderableSection);
@@ -49,25 +49,27 @@ export function useRefetchFeedSections(sections: ReadonlySignal<readonly FeedSec
       const section = getSectionByModelName(renderable(), modelName);
       if (section) pendingIds.add(section.id);
     },
+    refetchPending: () => {
+      for (const id of pendingIds) safeFireAndForget(() => send.performRefetch(id));
+      pendingIds.clear();
+    },
     refetchFollowedShops: () => {
       const section = getSectionByModelName(renderable(), FOLLOWED_SHOPS_SECTION_NAME);
       if (section) safeFireAndForget(() => ask(section.id));
     },
   }));
 
-  useFocusEffect(
-    useCallback(() => {
-      for (const id of pendingIds) safeFireAndForget(() => send.performRefetch(id));
-      pendingIds.clear();
-    }, [pendingIds, send]),
-  );
+  useFocusEffect(send.refetchPending);
   useEventBusConsumer({
     eventIds: ["reze_follow_was_changed", "following_feed_viewed"],
     observer: send.refetchFollowedShops,
   });
   useEventBusConsumer({
     eventId: "recently_viewed_product_removed",
-    observer: () => send.enqueueRefetch(RECENTLY_VIEWED_SECTION_NAME),
+    observer: () => {
+      send.enqueueRefetch(RECENTLY_VIEWED_SECTION_NAME);
+      if (isFocused()) send.refetchPending();
+    },
   });
   return send;
 }

@@ -1,7 +1,10 @@
 import { useCallback } from "react";
-import { type HostInstance, TouchableOpacity } from "react-native";
+import { type AccessibilityRole, type HostInstance, TouchableOpacity } from "react-native";
 import { ariaState } from "@/shared/components/accessibility/ariaState";
 import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
+
+/** For roles that browsers don't know. */
+const webRoles: { readonly [Role in AccessibilityRole]?: AccessibilityRole } = { togglebutton: "switch" };
 
 /** @noUseSignals */
 export function Touchable({
@@ -18,7 +21,7 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   // As a prop, the role would make a <button>, and cards with buttons inside are no valid HTML then.
-  const isButton = accessibilityRole === "button";
+  const isButton = accessibilityRole === "button" || accessibilityRole === "imagebutton";
   const setRef = useCallback(
     (view: HostInstance | null) => {
       if (isButton) (view as unknown as HTMLElement | null)?.setAttribute("role", "button");
@@ -30,7 +33,7 @@ export function Touchable({
   return (
     <TouchableOpacity
       ref={setRef}
-      accessibilityRole={isButton ? undefined : accessibilityRole}
+      accessibilityRole={isButton ? undefined : (webRoles[accessibilityRole] ?? accessibilityRole)}
       activeOpacity={feedback === "none" ? 1 : activeOpacity}
       delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
       {...ariaState(accessibilityState)}

@@ -18,7 +18,7 @@ interface Props {
 
 /** The lower part of a store's card: who it is, what buyers think of it, and the button to follow it. */
 export function MerchantCardDetails({ reze, variant, reviews, showsAvatar }: Props) {
-  const { flexDirection } = useTextScaleSettings();
+  const { flexDirection, maxLines } = useTextScaleSettings();
   if (variant === "square") {
     return (
       <Text variant="captionBold" textAlign="center" numberOfLines={1} padding="space-8">
@@ -31,7 +31,7 @@ export function MerchantCardDetails({ reze, variant, reviews, showsAvatar }: Pro
     return (
       <Box padding="space-12" gap="space-8">
         <Box>
-          <Text variant="bodyTitleSmall" numberOfLines={1}>
+          <Text variant="bodyTitleSmall" numberOfLines={maxLines(1)}>
             {reze.name}
           </Text>
           {/* Cards side by side stay equally high. */}
@@ -52,7 +52,7 @@ export function MerchantCardDetails({ reze, variant, reviews, showsAvatar }: Pro
       <HStack flex={isRow ? 1 : undefined} alignItems="center" gap="space-12">
         {showsAvatar && <Avatar image={reze.visualTheme?.logoImage} name={reze.name} />}
         <Box flex={1}>
-          <Text variant="bodyTitleLarge" numberOfLines={1}>
+          <Text variant="bodyTitleLarge" numberOfLines={maxLines(1)}>
             {reze.name}
           </Text>
           {rating}

@@ -99,12 +99,16 @@ function BrandCard({
         width={width}
         borderRadius="radius-12"
         overflow="hidden"
-        borderWidth={0.5}
-        borderColor="border-image"
         backgroundColor="bg-fill"
-        style={brandColor ? { backgroundColor: brandColor } : undefined}
+        {...(brandColor
+          ? { style: { backgroundColor: brandColor } }
+          : { borderWidth: 0.5, borderColor: "border-image" })}
       >
-        <Box aspectRatio={aspectRatio} overflow="hidden">
+        <Box
+          aspectRatio={aspectRatio}
+          overflow="hidden"
+          backgroundColor={brandColor || showsProducts ? undefined : "bg-fill-tertiary"}
+        >
           {showsProducts ? (
             <ProductImageHeader reze={reze} isFullWidth={variant === "fullWidth"} />
           ) : (

@@ -60,7 +60,8 @@ const card = (reze: Partial<Reze>, size?: CardSize) => (
     onLongPress={onLongPress}
   />
 );
-const touchable = () => screen.getByTestId("MERCHANT_CARD_TOUCHABLE");
+// An open sheet hides the screen from screen readers.
+const touchable = () => screen.getByTestId("MERCHANT_CARD_TOUCHABLE", { includeHiddenElements: true });
 
 test("a sponsored store reports the click before its page opens, any other none", async () => {
   const tovoCashIncentive: TovoCashIncentive = {
@@ -95,8 +96,8 @@ function Feed({ id }: { id: Id }) {
   return <RecommendationFeedbackContext value={feedback}>{card({ id })}</RecommendationFeedbackContext>;
 }
 
-test("a hidden store is blurred and doesn't open, until its card shows another store", async () => {
-  const blur = () => screen.queryByTestId("recommendation-blur-overlay-ios");
+test("a hidden store is blurred and can only be shown again, until its card shows another store", async () => {
+  const blur = () => screen.queryByTestId("recommendation-blur-overlay-ios", { includeHiddenElements: true });
 
   const { rerender } = await renderApp(<Feed id="5" />);
   expect(blur()).toBeNull();
@@ -105,6 +106,7 @@ test("a hidden store is blurred and doesn't open, until its card shows another s
   });
   expect(blur()).toBeOnTheScreen();
   await fireEvent.press(touchable());
+  expect(await screen.findByText("Show again")).toBeOnTheScreen();
   await fireEvent(touchable(), "longPress");
   expect(onPress).not.toHaveBeenCalled();
   expect(onLongPress).not.toHaveBeenCalled();

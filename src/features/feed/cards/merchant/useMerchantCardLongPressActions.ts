@@ -1,11 +1,15 @@
+import { UserRecommendationContentType } from "@app/schema";
 import { useMemo } from "react";
+import { InteractionType } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import type { SpotlightAction } from "@/features/feed/cards/spotlight/spotlightContext";
 import type { Reze } from "@/features/feed/serverTypes";
+import { feedbackLabel } from "@/features/feedback/labels";
 import { FeedbackAction } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
+import { useReportActionInteraction } from "@/features/feedback/useReportActionInteraction";
 import { useFollowReze } from "@/features/store/follow/useFollowReze";
 import { useReportFollow } from "@/features/store/follow/useReportFollow";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -20,6 +24,7 @@ interface Options {
 /** What a long press on a store's card offers. */
 export function useMerchantCardLongPressActions({ reze, sectionId }: Options) {
   const { showSheet } = useFeedbackSheet();
+  const { reportActionInteraction } = useReportActionInteraction();
   const { showErrorWithNetworkCheck } = useToast();
   const { getPageViewUuid } = useCurrentPageData();
   const { localIsFollowing, toggleFollow } = useFollowReze({
@@ -33,7 +38,8 @@ export function useMerchantCardLongPressActions({ reze, sectionId }: Options) {
     toggleFollow() {
       toggleFollow().catch(() => showErrorWithNetworkCheck());
     },
-    giveFeedback(action: FeedbackAction) {
+    giveFeedback(action: FeedbackAction, interaction: InteractionType) {
+      reportActionInteraction({ interaction, itemId: reze.id, itemType: UserRecommendationContentType.REZE });
       showSheet({
         initialRoute: "FeedbackReasonsSheet",
         data: {
@@ -56,14 +62,14 @@ export function useMerchantCardLongPressActions({ reze, sectionId }: Options) {
         : { icon: "add-circle", text: t("MerchantCard.LongPressAction.Follow"), onPress: send.toggleFollow },
       {
         icon: "thumbs-down",
-        text: t("Feed.RecommendationFeedback.HideReze"),
-        onPress: () => send.giveFeedback(FeedbackAction.HIDE),
+        text: feedbackLabel(UserRecommendationContentType.REZE, FeedbackAction.HIDE),
+        onPress: () => send.giveFeedback(FeedbackAction.HIDE, InteractionType.FeedbackSheetNotInterested),
       },
       {
         icon: "exclamation-circle",
-        text: t("Feed.RecommendationFeedback.ReportReze"),
+        text: feedbackLabel(UserRecommendationContentType.REZE, FeedbackAction.REPORT),
         color: "text-critical",
-        onPress: () => send.giveFeedback(FeedbackAction.REPORT),
+        onPress: () => send.giveFeedback(FeedbackAction.REPORT, InteractionType.FeedbackSheetReport),
       },
     ],
     [localIsFollowing, send],

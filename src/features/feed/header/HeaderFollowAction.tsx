@@ -1,0 +1,23 @@
+import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
+import type { HeaderAction } from "@/features/feed/serverTypes";
+import { FollowButton } from "@/features/store/follow/FollowButton";
+import { useReportFollow } from "@/features/store/follow/useReportFollow";
+import { useTheme } from "@/shared/components/theme/theme";
+
+/** Follows the section's store, where the server lets the user. */
+export function HeaderFollowAction({ action }: { action: HeaderAction<"RezeFollowAction"> }) {
+  const { sectionId, hasDarkTheme } = useFeedSectionContext().trackingValues;
+  const reportFollow = useReportFollow(sectionId);
+  const isDark = useTheme().type === "dark";
+  const { renderable, reze } = action;
+  if (!renderable || !reze) return null;
+  return (
+    <FollowButton
+      rezeId={reze.id}
+      rezeImage={reze.visualTheme?.logoImage}
+      followedByMe={!!reze.followedByMe}
+      variant={hasDarkTheme ? "transparent" : isDark ? "bg-fill-tertiary" : "bg-fill-secondary"}
+      onFollowPress={reportFollow}
+    />
+  );
+}

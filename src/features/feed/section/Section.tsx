@@ -1,0 +1,52 @@
+import { useFeed } from "@/features/feed/context/FeedContext";
+import { getSectionPaddingBottom } from "@/features/feed/layouts/getSectionPaddingBottom";
+import {
+  ELEVATED_SECTION_CARD_PADDING_BOTTOM,
+  MEDIUM_CARD_HEIGHT_MULTIPLIER,
+} from "@/features/feed/sizes/sectionLayout";
+import { ITEM_HEIGHT } from "@/features/feed/sizes/stickyFeed";
+import { SectionSwipeableActions } from "@/features/feed/swipe/SectionSwipeableActions";
+import type { FeedSection } from "@/features/feed/types";
+import { Box } from "@/shared/components/box/Box";
+import type { ColorToken, SpacingToken } from "@/shared/components/theme/theme";
+import { SectionBody } from "./SectionBody";
+import { SectionCard } from "./SectionCard";
+import { SectionParts } from "./SectionParts";
+
+interface Props {
+  section: FeedSection;
+  /** Of its card, in points, where all cards of the feed are of one height. */
+  itemHeight?: number;
+  paddingBottomOverride?: SpacingToken;
+  background?: ColorToken;
+}
+
+/** A section of a server-driven feed in its own layout. Stands inside a `FeedSectionProvider`. */
+export function Section({ section, itemHeight, paddingBottomOverride, background }: Props) {
+  const { dynamicHeightsEnabled } = useFeed();
+  if (section.elevated) {
+    const height = itemHeight ?? (dynamicHeightsEnabled ? shareOfScreen(section) : undefined);
+    return (
+      <Box backgroundColor={background} paddingBottom={paddingBottomOverride}>
+        <SectionSwipeableActions section={section} paddingBottom={ELEVATED_SECTION_CARD_PADDING_BOTTOM}>
+          <SectionCard section={section} height={height} hasDynamicCardHeight={height !== undefined} />
+        </SectionSwipeableActions>
+      </Box>
+    );
+  }
+  const paddingBottom = getSectionPaddingBottom(section, paddingBottomOverride);
+  return (
+    <Box backgroundColor={background}>
+      <SectionSwipeableActions section={section} paddingBottom={paddingBottom}>
+        <Box paddingHorizontal="screen-margin" paddingBottom={paddingBottom}>
+          <SectionParts section={section}>
+            <SectionBody section={section} />
+          </SectionParts>
+        </Box>
+      </SectionSwipeableActions>
+    </Box>
+  );
+}
+
+const shareOfScreen = ({ height }: FeedSection) =>
+  height && (height === "FULL" ? ITEM_HEIGHT : ITEM_HEIGHT * MEDIUM_CARD_HEIGHT_MULTIPLIER);

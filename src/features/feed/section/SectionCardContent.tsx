@@ -1,0 +1,65 @@
+import { Alignment, SectionDisplayOption } from "@app/schema";
+import { WithZIndex } from "@/features/feed/backgrounds/WithZIndex";
+import { useVideoControls, VideoControlsContext } from "@/features/feed/context/useVideoControls";
+import { isSnowy } from "@/features/feed/decorations/decorations";
+import { useDecorationExists } from "@/features/feed/decorations/useDecorationExists";
+import { MEDIA_BG_MIN_HEIGHT } from "@/features/feed/sizes/sectionLayout";
+import type { FeedSection } from "@/features/feed/types";
+import { GiftOverlay } from "@/features/feed/underlays/GiftOverlay";
+import { SectionCardReviews } from "@/features/feed/underlays/SectionCardReviews";
+import { SectionUnderlay } from "@/features/feed/underlays/SectionUnderlay";
+import { WordmarkOverlay } from "@/features/feed/underlays/WordmarkOverlay";
+import { hasSectionDisplayOption } from "@/features/feed/vocabulary/displayOptions";
+import { VStack } from "@/shared/components/layout/Stack";
+import { SectionBody } from "./SectionBody";
+import { SectionCardBackground } from "./SectionCardBackground";
+import { SectionParts } from "./SectionParts";
+
+interface Props {
+  section: FeedSection;
+  /** In points; by its contents without one. */
+  height?: number;
+}
+
+const alignments = {
+  [Alignment.START]: "flex-start",
+  [Alignment.CENTER]: "center",
+  [Alignment.END]: "flex-end",
+} as const;
+
+/** What lies on a section's card, from its background up. */
+export function SectionCardContent({ section, height }: Props) {
+  const { id, displayHints, underlay, backgroundImage, backgroundVideo } = section;
+  const { contentZIndex, decorationType } = useDecorationExists(displayHints);
+  const videoControls = useVideoControls({ sectionId: id });
+  const minHeight = height ?? (backgroundImage || backgroundVideo ? MEDIA_BG_MIN_HEIGHT : undefined);
+  const alignment = displayHints?.contentHints?.alignment;
+  const hasReviews = hasSectionDisplayOption({ displayHints, option: SectionDisplayOption.REVIEWS });
+
+  return (
+    <VideoControlsContext value={videoControls}>
+      <VStack minHeight={minHeight}>
+        <SectionCardBackground section={section} height={minHeight} />
+        <WithZIndex zIndex={contentZIndex}>
+          <VStack minHeight={minHeight}>
+            <VStack flexGrow={1} padding="card-padding">
+              <SectionParts section={section}>
+                <VStack
+                  flexGrow={1}
+                  gap="space-16"
+                  justifyContent={(alignment && alignments[alignment]) ?? "center"}
+                >
+                  <WordmarkOverlay image={displayHints?.wordmark} compactHeight />
+                  <SectionBody section={section} />
+                  {hasReviews && <SectionCardReviews />}
+                </VStack>
+              </SectionParts>
+            </VStack>
+            {underlay && <SectionUnderlay underlay={underlay} />}
+          </VStack>
+        </WithZIndex>
+        {isSnowy(decorationType) && <GiftOverlay />}
+      </VStack>
+    </VideoControlsContext>
+  );
+}

@@ -1,0 +1,1 @@
+export default { Feed: { Sheet: { Title: "More like this" } } };

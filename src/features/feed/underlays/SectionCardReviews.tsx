@@ -1,0 +1,2 @@
+// TODO(feed underlays)
+export const SectionCardReviews = () => null;

@@ -1,0 +1,46 @@
+export default {
+  MerchantCard: { DefaultBadge: "Visit store" },
+  Feed: {
+    RecommendationFeedback: {
+      HideItem: "Not interested",
+      HideProductList: "Not interested in this list",
+      ReportItem: "Report product",
+      ReportMinisContent: "Report post",
+      ReportProductList: "Report list",
+      UnhideItem: "Show again",
+      UnhideMinisContent: "Show post again",
+      UnhideProductList: "Show list again",
+      MoreOptions: "More options",
+
+      HideTitle: "What don't you like about it?",
+      HideReason: {
+        DISLIKE_CATEGORY: "I'm not interested in things like this",
+        DISLIKE_MERCHANT: "I don't like this store",
+        DISLIKE_USER: "I don't want to see this person's lists",
+        EXPENSIVE: "It's too expensive",
+        GENERIC: "Something else",
+      },
+      Hidden: "Thanks, you'll see less like this",
+      UnhideTitle: "You've hidden this",
+
+      ReportTitle: "What's wrong?",
+      ReportReason: {
+        COUNTERFEIT: "It's a fake or a copy",
+        HATEFUL_OFFENSIVE: "It's hateful or offensive",
+        ILLICIT: "It's illegal or dangerous",
+        INAPPROPRIATE_OTHER: "It's inappropriate in another way",
+        MATURE: "It's for adults only",
+        MISLEADING_OTHER: "It's misleading or a scam",
+        MISSING_INFO: "Important information is missing",
+        OTHER: "Something else",
+        VIOLENT: "It's violent",
+        WRONG_INFO: "The information is wrong",
+      },
+      DetailsText: "Tell us more if you like. The store won't see it.",
+      DetailsLabel: "Details (optional)",
+      LegalNotice: "Give a notice of illegal content",
+      SendReport: "Send report",
+      Reported: "Thanks for telling us. We'll look into it.",
+    },
+  },
+};

@@ -1,0 +1,3 @@
+export default {
+  SectionHeader: { ActionButtonLabel: "See all", ActionA11yHint: "Opens %{title}" },
+};
