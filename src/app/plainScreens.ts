@@ -65,7 +65,6 @@ export const plainScreens: readonly StackScreen[] = [
   // TODO(product)
   plain("Product.Details", PageType.Product, newScreenFor("productId")),
   plain("ProductCanvas"),
-  plain("RezeVideo"),
 
   // TODO(store): "Store.Index" shows the dynamic store or the classic one.
   plain("Store.Index", PageType.Store, newScreenFor("rezeId")),

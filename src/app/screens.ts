@@ -3,10 +3,11 @@ import category from "@/features/category/screens";
 import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import login from "@/features/login/screens";
+import shoppableVideo from "@/features/shoppable-video/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
-const built: readonly StackScreen[] = [...category, ...feed, ...home, ...login];
+const built: readonly StackScreen[] = [...category, ...feed, ...home, ...login, ...shoppableVideo];
 
 const names = new Set(built.map(({ name }) => name));
 registerStackScreens([...built, ...plainScreens.filter(({ name }) => !names.has(name))]);

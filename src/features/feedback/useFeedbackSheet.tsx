@@ -19,7 +19,9 @@ export function useFeedbackSheet() {
       openSheet(
         (dismiss) => <FeedbackStack data={data} initialRoute={initialRoute} dismissModal={dismiss} />,
         {
+          // The routes say how high the sheet is, and fill it.
           useContentHeightFromContext: true,
+          contentsStyle: { flexGrow: 1 },
           avoidKeyboardWithScrollableContent: Platform.OS === "ios",
           // The next sheet is as high as its own content.
           onDismiss: () => setModalHeight(0),

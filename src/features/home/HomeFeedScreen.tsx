@@ -25,6 +25,7 @@ import {
 import { HomeFeedNotificationStack } from "./notices/HomeFeedNotificationStack";
 import { HomeFeedScreenPopups } from "./popups/HomeFeedScreenPopups";
 import { HomeFeedLoadMoreComponent } from "./skeletons/HomeFeedLoadMoreComponent";
+import { StickyFeed } from "./sticky/StickyFeed";
 import { useHomeFeed } from "./useHomeFeed";
 import { useHomeLayout } from "./useHomeLayout";
 
@@ -56,6 +57,7 @@ function HomeFeed() {
     variant: DEFAULT_FEED_KIND_VARIANT,
   });
   const list = useRef<FeedListHandle>(null);
+  const List = isSticky ? StickyFeed : Feed;
 
   return (
     <BaseLayout
@@ -69,7 +71,7 @@ function HomeFeed() {
         promotionHandle={promotionHandle.value}
         pageType={PageType.TovoHome}
       >
-        <Feed
+        <List
           {...feed}
           pageType={PageType.TovoHome}
           listRef={list}
@@ -77,6 +79,7 @@ function HomeFeed() {
           refreshing={feed.refetching}
           onRefresh={refetch}
           onEndReached={fetchMore}
+          hasOrderTrackingSection={hasOrderTrackingSection}
           dynamicHeightsEnabled={isSticky}
           containerTopPadding={offset.containerTopPadding.value}
           spinnerTopOffset={offset.spinnerTopOffset.value}

@@ -1,4 +1,6 @@
+import { signal } from "@preact/signals-react";
 import { fireEvent, screen } from "@testing-library/react-native";
+import { PageType } from "@/core/currentPage/pageType";
 import { serverFlags } from "@/core/flags/flagState";
 import { FeedContext } from "@/features/feed/context/FeedContext";
 import { FeedSectionContext, type SectionTrackingValues } from "@/features/feed/context/sectionContext";
@@ -23,12 +25,11 @@ async function show(header: Omit<Header, "__typename">, values: Partial<SectionT
   };
   await renderApp(
     <FeedContext
-      value={
-        {
-          ...{ pageType: "TovoHome", feedId: { peek: () => "home/1" } },
-          sectionActions: { showSectionSheet },
-        } as never
-      }
+      value={{
+        pageType: PageType.TovoHome,
+        feedId: signal("home/1"),
+        sectionActions: { showSectionSheet },
+      }}
     >
       <FeedSectionContext
         value={{ generateTrackingId: () => "", trackingValues, elevatedCardRef: { current: null } }}

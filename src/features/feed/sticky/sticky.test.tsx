@@ -1,32 +1,24 @@
-import { act, renderHook } from "@testing-library/react-native";
-import { makeMutable } from "react-native-reanimated";
-import { StickyFeedCardContext } from "./stickyFeedContext";
+import { renderHook } from "@testing-library/react-native";
+import * as Reanimated from "react-native-reanimated";
 import { AnimationPhase, useAnimationPhase } from "./useAnimationPhase";
 
-// The real thing, since its double runs no animation.
-jest.mock("react-native-reanimated", () => jest.requireActual("react-native-reanimated"));
+const { Intro, Content } = AnimationPhase;
 
-beforeAll(() => {
-  Object.assign(globalThis, { requestAnimationFrameFinalizer: requestAnimationFrame });
-});
+// The library's double neither reacts nor animates: here an animation is what it was asked for.
+const react = jest.spyOn(Reanimated, "useAnimatedReaction");
+jest.spyOn(Reanimated, "withTiming").mockImplementation((to, config) => ({ to, ...config }) as never);
+jest
+  .spyOn(Reanimated, "withDelay")
+  .mockImplementation((delay, animation) => ({ delay, ...(animation as object) }) as never);
 
-test("probe", async () => {
-  jest.useFakeTimers();
-  const isCurrentFocus = makeMutable(true);
-  const { result } = await renderHook(() => useAnimationPhase({ phase: AnimationPhase.Intro }), {
-    wrapper: ({ children }) => (
-      <StickyFeedCardContext value={{ isCurrentFocus, isInView: makeMutable(false), index: 0 }}>
-        {children}
-      </StickyFeedCardContext>
-    ),
-  });
-  for (const step of [0, 50, 300, 300, 50, 100]) {
-    await act(async () => jest.advanceTimersByTime(step));
-    console.log(step, result.current.get());
-  }
-  isCurrentFocus.set(false);
-  for (const step of [0, 50, 300]) {
-    await act(async () => jest.advanceTimersByTime(step));
-    console.log(step, result.current.get());
-  }
+test.each([
+  ["mounted in focus, after its intro", { phase: Intro }, true, null, { delay: 60, to: 1, duration: 600 }],
+  ["in focus again, without an intro", { phase: Content }, true, false, { delay: 60, to: 1, duration: 300 }],
+  ["out of focus", { phase: Content }, false, true, { to: 0, duration: 60 }],
+  ["mounted out of focus", { phase: Content }, false, null, Content],
+  ["always shown", { phase: Intro, shouldOverride: true }, false, true, Content],
+])("a card %s", async (_case, options, isFocused, wasFocused, expected) => {
+  const { result } = await renderHook(() => useAnimationPhase(options));
+  react.mock.lastCall?.[1](isFocused, wasFocused);
+  expect(result.current.get()).toEqual(expected);
 });

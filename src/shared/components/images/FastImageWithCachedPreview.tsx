@@ -44,10 +44,14 @@ function previewOf(uri: string | undefined, thumbhash?: string | null, thumbhash
   const loaded = uri ? imagePreviewCache.load(uri) : null;
   const standIn = loaded === uri ? thumbhashDataURL : (loaded ?? thumbhashDataURL);
   return {
-    placeholder: standIn ? { uri: standIn } : thumbhash ? { thumbhash } : undefined,
+    placeholder: standIn ? { uri: standIn } : isReadable(thumbhash) ? { thumbhash } : undefined,
     // What the phone has should be there at once, as in a list that scrolls back.
     transition: loaded ? 0 : FADE_IN,
     // A recycled row must not show the picture of the row before.
     recyclingKey: uri && imagePreviewCache.stripParams(uri),
   };
 }
+
+/** The browser's image view throws on a text that is no Base64. */
+const isReadable = (thumbhash: string | null | undefined): thumbhash is string =>
+  !!thumbhash && /^[\w+/-]{8,}={0,2}$/.test(thumbhash) && thumbhash.length % 4 === 0;

@@ -1,10 +1,9 @@
 import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useState } from "react";
-import { AppState, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
 import { useActions } from "@/core/state/hooks";
-import { useOnAppStateChange } from "@/platform/appState";
+import { useIsInUse } from "./useIsInUse";
 
 interface LoopingVideoProps {
   url: string;
@@ -35,8 +34,7 @@ function Video({
   onError,
 }: LoopingVideoProps & { onError: () => void }) {
   const [isPlaying, setPlaying] = useState(false);
-  const [isAppActive, setAppActive] = useState(AppState.currentState !== "background");
-  const isInUse = useIsScreenFocused() && isAppActive;
+  const isInUse = useIsInUse();
   const player = useVideoPlayer(url, (created) => {
     created.loop = true;
     created.muted = true;
@@ -44,7 +42,6 @@ function Video({
     created.bufferOptions = { preferredForwardBufferDuration: 10, minBufferForPlayback: 1 };
   });
 
-  useOnAppStateChange((state) => setAppActive(state === "active"));
   useEffect(() => (isInUse ? player.play() : player.pause()), [isInUse, player]);
   useEffect(() => {
     player.muted = muted;

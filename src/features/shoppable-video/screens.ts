@@ -1,0 +1,10 @@
+import type { StackScreen } from "@/navigation/stacks/registry";
+
+export default [
+  {
+    name: "RezeVideo",
+    getComponent: () => require("./ShoppableVideoScreen").ShoppableVideoScreen,
+    initialParams: { autoReportPageView: false },
+    options: { headerShown: false, presentation: "fullScreenModal" },
+  },
+] satisfies StackScreen[];

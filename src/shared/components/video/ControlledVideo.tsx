@@ -1,0 +1,78 @@
+import { useVideoPlayer, VideoView } from "expo-video";
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { useActions } from "@/core/state/hooks";
+
+interface ControlledVideoProps {
+  url: string;
+  isPlaying: boolean;
+  muted: boolean;
+  accessibilityLabel?: string;
+  /** How long it is. Can come again after a pause to load. Times are in seconds. */
+  onLoad?: (duration: number) => void;
+  /** Where it is, four times a second while it plays. */
+  onProgress?: (position: number) => void;
+  /** It starts over by itself. */
+  onEnd?: () => void;
+}
+
+/** Fills its parent with a video that its owner starts and stops. Lay it over a picture: that shows until it can. */
+export function ControlledVideo({
+  url,
+  isPlaying,
+  muted,
+  accessibilityLabel,
+  ...listeners
+}: ControlledVideoProps) {
+  const [isDrawn, setDrawn] = useState(false);
+  const player = useVideoPlayer(url, (created) => {
+    created.muted = true;
+  });
+  const { send } = useActions(() => ({
+    statusChanged({ status }: { status: string }) {
+      if (status === "readyToPlay") listeners.onLoad?.(player.duration);
+    },
+    // A player that repeats by itself tells of no end.
+    ended() {
+      listeners.onEnd?.();
+      player.replay();
+    },
+    progressed: () => listeners.onProgress?.(player.currentTime),
+  }));
+
+  useEffect(() => {
+    player.muted = muted;
+  }, [muted, player]);
+  useEffect(() => {
+    const subscriptions = [
+      player.addListener("statusChange", send.statusChanged),
+      player.addListener("playToEnd", send.ended),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [player, send]);
+  useEffect(() => {
+    if (!isPlaying) return player.pause();
+    player.play();
+    const timer = setInterval(send.progressed, 250);
+    return () => clearInterval(timer);
+  }, [isPlaying, player, send]);
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      surfaceType="textureView"
+      onFirstFrameRender={() => setDrawn(true)}
+      accessibilityLabel={accessibilityLabel}
+      style={[styles.filling, { opacity: isDrawn ? 1 : 0 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers give videos a size of their own.
+  filling: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+});
