@@ -3,6 +3,7 @@ import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useOnValueChange } from "@/core/state/hooks";
 import { HeartButton } from "@/shared/components/buttons/HeartButton";
+import { useTheme } from "@/shared/components/theme/theme";
 import { AddRemoveFavoriteError, useFavorites } from "./favorites";
 
 interface Props {
@@ -28,6 +29,7 @@ export const FavoritesButton = (props: Props) => (
 
 function ProductHeart({ productTitle, isFavorite, size, variantImageUrl, section, showUndo, ...ids }: Props) {
   const { addFavorite, removeFavorite } = useFavorites();
+  const { color, backgroundColor } = useTheme().buttonVariants.blurred;
   // Shows what the user wants before the server has answered.
   const [isSelected, setSelected] = useState(isFavorite);
   useOnValueChange(isFavorite, setSelected);
@@ -43,8 +45,8 @@ function ProductHeart({ productTitle, isFavorite, size, variantImageUrl, section
     <HeartButton
       isSelected={isSelected}
       size={size}
-      color="text"
-      backgroundColor="bg-overlay-fixed-icon"
+      color={color}
+      backgroundColor={backgroundColor}
       accessibilityLabel={t(isSelected ? "Favorites.Button.Remove" : "Favorites.Button.Add", {
         productTitle,
       })}

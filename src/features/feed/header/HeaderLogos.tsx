@@ -16,7 +16,7 @@ interface Props {
   collapsible: boolean;
 }
 
-/** Android draws a turning gradient too slowly for a list. */
+/** On Android the ring stands still. */
 const Halo = Platform.OS === "android" ? IncentiveStaticHalo : IncentiveHalo;
 
 export function HeaderLogos({ logos, defaultSize, hasHalo, isFeatured, collapsible }: Props) {

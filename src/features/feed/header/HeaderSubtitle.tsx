@@ -2,6 +2,7 @@ import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { HeaderSubtitle as Subtitle } from "@/features/feed/serverTypes";
 import { MerchantLockupRatingInfo } from "@/features/reviews/MerchantLockupRatingInfo";
 import { ShoppingEventTimerComponent } from "@/features/shopping-event/ShoppingEventTimerComponent";
+import { TOVO_CASH_COLORS } from "@/shared/components/gradient/tovoCashColors";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { TovoCashbackIncentiveSubtitle } from "./TovoCashbackIncentiveSubtitle";
@@ -19,7 +20,7 @@ export function HeaderSubtitle({ subtitle, isFeatured }: Props) {
   switch (subtitle.__typename) {
     case "CountdownSubtitle":
       return (
-        <HStack>
+        <HStack paddingTop="space-4">
           <ShoppingEventTimerComponent
             endDate={subtitle.endDate}
             timerTextOverride={subtitle.countdownText}
@@ -49,7 +50,7 @@ export function HeaderSubtitle({ subtitle, isFeatured }: Props) {
         <HStack flexWrap="wrap" columnGap="space-4">
           <TovoOfferSubtitle
             subtitle={subtitle}
-            offerTextColor={isFeatured ? "bg-fill-oxblood-solid" : undefined}
+            offerTextColor={isFeatured ? TOVO_CASH_COLORS.featuredUnbadgedText : undefined}
           />
         </HStack>
       );

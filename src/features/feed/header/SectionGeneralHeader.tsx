@@ -1,7 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import { getRezeFromSubject } from "@/features/feed/backgrounds/subject";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
-import type { SectionHeader } from "@/features/feed/serverTypes";
+import type { HeaderAction, SectionHeader } from "@/features/feed/serverTypes";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { SectionHeaderText } from "@/shared/components/section-header/SectionHeaderText";
@@ -22,11 +22,11 @@ interface Props {
 export function SectionGeneralHeader({ header, collapsible }: Props) {
   const { title, subtitle, logos, actions, primaryAction } = header;
   const { action, badgeLabel } = usePrimaryAction({ action: primaryAction }) ?? {};
-  const { flexDirection, maxLines } = useTextScaleSettings();
+  const { isAccessibleFontScale, maxLines } = useTextScaleSettings();
   const reze = getRezeFromSubject(useFeedSectionContext().trackingValues.subject);
   const isFeatured = !!reze?.featuredIn?.length;
   const hasLogos = !!logos?.length;
-  const isRow = flexDirection === "row";
+  const isRow = !(isAccessibleFontScale && actions?.some(hasWords));
 
   const heading = (
     <HStack alignItems="center" gap="space-12">
@@ -56,7 +56,7 @@ export function SectionGeneralHeader({ header, collapsible }: Props) {
 
   return (
     <Box
-      flexDirection={flexDirection}
+      flexDirection={isRow ? "row" : "column"}
       alignItems={isRow ? "center" : "flex-start"}
       justifyContent="space-between"
       gap="space-12"
@@ -77,3 +77,7 @@ export function SectionGeneralHeader({ header, collapsible }: Props) {
     </Box>
   );
 }
+
+/** Such a button would leave a very large title no room beside it. */
+const hasWords = (action: HeaderAction) =>
+  action.__typename === "RezeFollowAction" || (action.__typename === "ResourceAction" && !action.icon);

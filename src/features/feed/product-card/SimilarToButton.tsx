@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { StyleSheet } from "react-native";
 import {
   interpolate,
   useAnimatedStyle,
@@ -10,6 +11,7 @@ import {
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { usePersistedState } from "@/core/storage/usePersistedState";
+import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import {
   getIconButtonSizeInPixels,
@@ -67,20 +69,22 @@ export function SimilarToButton({
       hitSlop={touchMargin(diameter)}
       onPress={() => onPress()}
     >
-      <ReanimatedBox
-        height={diameter}
-        borderRadius="radius-max"
-        overflow="hidden"
-        opacity={faded ? 0.8 : 1}
-        style={buttonStyle}
-      >
-        <FloatingIconButtonBackground />
+      <ReanimatedBox height={diameter} borderRadius="radius-max" overflow="hidden" style={buttonStyle}>
+        <Box opacity={faded ? 0.7 : 1} style={StyleSheet.absoluteFill}>
+          <FloatingIconButtonBackground />
+        </Box>
         <HStack alignItems="center" height={diameter}>
           <HStack width={diameter} justifyContent="center">
             <Icon name="search-area" size={size} color={color} />
           </HStack>
           <ReanimatedBox style={labelStyle}>
-            <Text variant="badgeBold" color={color} numberOfLines={1} paddingRight="space-12">
+            <Text
+              variant="badgeBold"
+              color={color}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              paddingRight="space-12"
+            >
               {t("Products.SimilarToButton.Label")}
             </Text>
           </ReanimatedBox>

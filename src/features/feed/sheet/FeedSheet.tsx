@@ -57,17 +57,17 @@ export function FeedSheet({ queryOptions: { id, args, first }, highlightedProduc
         onEndReached={() => void fetchMore()}
         headerComponent={
           <>
-            <Text
-              variant="subtitle"
-              textAlign="left"
-              numberOfLines={1}
-              ellipsizeMode="tail"
-              accessibilityRole="header"
-              paddingHorizontal="screen-margin"
-              paddingVertical="space-12"
-            >
-              {(header && "title" in header && header.title) || t("Feed.Sheet.Title")}
-            </Text>
+            <Box paddingHorizontal="screen-margin" paddingVertical="space-12">
+              <Text
+                variant="subtitle"
+                textAlign="left"
+                numberOfLines={1}
+                ellipsizeMode="tail"
+                accessibilityRole="header"
+              >
+                {(header && "title" in header && header.title) || t("Feed.Sheet.Title")}
+              </Text>
+            </Box>
             <Box paddingHorizontal="screen-margin" paddingBottom="space-24">
               <SectionProductActions>
                 <FeedProductDetailsCard item={item} />

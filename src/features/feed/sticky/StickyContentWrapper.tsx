@@ -35,21 +35,25 @@ export function StickyContentWrapper({ section: { displayHints, header, footer }
   useTickInView();
 
   const layers = CONTENT_ANIMATION_VALUES[hasIntro ? "intro" : "default"];
-  const startsInPlace = isStill || !hasIntro;
+  const slide = ({ delay, yTranslation }: typeof layers.header) => ({
+    delay,
+    yTranslation: isStill ? 0 : yTranslation,
+    startsInPlace: !hasIntro,
+  });
   return (
     <Box flexGrow={1}>
       <AnimatedContentWrapper animationPhase={animationPhase}>
         <VStack flexGrow={1} gap="space-12">
           {header && (
-            <StickyCardSubsectionAnimation {...layers.header} startsInPlace={startsInPlace}>
+            <StickyCardSubsectionAnimation {...slide(layers.header)}>
               <SectionHeader header={header} />
             </StickyCardSubsectionAnimation>
           )}
-          <StickyCardSubsectionAnimation {...layers.content} startsInPlace={startsInPlace} flexGrow={1}>
+          <StickyCardSubsectionAnimation {...slide(layers.content)} flexGrow={1}>
             {children}
           </StickyCardSubsectionAnimation>
           {footer && (
-            <StickyCardSubsectionAnimation {...layers.footer} startsInPlace={startsInPlace}>
+            <StickyCardSubsectionAnimation {...slide(layers.footer)}>
               <SectionFooter footer={footer} />
             </StickyCardSubsectionAnimation>
           )}

@@ -7,16 +7,22 @@ import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
+import { buttonSizeVariants } from "@/shared/components/buttons/buttonSizes";
 import { TextField } from "@/shared/components/forms/TextField";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { SheetHeader } from "@/shared/components/sheets/SheetHeader";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
+import { useSheetHeight } from "@/shared/components/sheets/useSheetHeight";
 import { PressableText } from "@/shared/components/text/PressableText";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { useFeedback } from "./feedbackFlow";
 import { type FeedbackRoutes, useSheetNavigation } from "./routes";
 
 const MAX_LENGTH = 1000;
+/** Of the words, the field and the link between header and button. */
+const BODY_HEIGHT = 184;
 
 /** Takes the user's own words and sends the report. In the European Union they can also give a legal notice. */
 export function ReportDetailsSheet({
@@ -29,7 +35,15 @@ export function ReportDetailsSheet({
   const openInAppLink = useOpenInAppLink();
   const [details, setDetails] = useState("");
   const [isSending, setSending] = useState(false);
-  useSetSheetHeight("50%");
+  const { scaledDimension } = useTextScaleSettings();
+  const { getHeightEstimate } = useSheetHeight();
+  useSetSheetHeight(
+    getHeightEstimate({
+      dataLength: 1,
+      rowHeight: scaledDimension(BODY_HEIGHT),
+      footerHeight: buttonSizeVariants.l.minHeight + Spacing["space-16"],
+    }),
+  );
 
   const report = async () => {
     setSending(true);
