@@ -76,6 +76,12 @@ function sampleObject(typeName: string, seed: string): object {
       return pick(products, seed).images[0] ?? {};
     case "MoneyV2":
       return pick(products, seed).price;
+    case "Reze":
+      return pick(stores, seed);
+    case "DiscoveryProduct":
+      return pick(products, seed);
+    case "StorefrontProductVariant":
+      return pick(pick(products, seed).variants, seed);
     case "PageInfo":
       return { hasNextPage: false, hasPreviousPage: false, startCursor: null, endCursor: null };
     default:

@@ -122,7 +122,11 @@ export const ShoppableVideoCard = memo(function ShoppableVideoCard({
         onPress={() => setPaused(!isPaused)}
         style={styles.surface}
       >
-        {isPaused && <Icon name="play" size="xxl" color="text-fixed-light" />}
+        {isPaused && (
+          <Box padding="space-16" borderRadius="radius-max" backgroundColor="bg-overlay-fixed-dark-40">
+            <Icon name="play" size="xl" color="text-fixed-light" />
+          </Box>
+        )}
       </Touchable>
       <VideoDetails video={video} />
       <VideoProgressBar progress={progress} />

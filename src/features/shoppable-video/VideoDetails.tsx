@@ -111,7 +111,7 @@ function Product({ product, reze }: { product: DiscoveryProduct; reze?: Reze | n
           borderRadius="radius-8"
         />
         <Box flex={1} gap="space-2">
-          <Text variant="bodySmall" numberOfLines={2}>
+          <Text variant="bodySmall" numberOfLines={1}>
             {product.title}
           </Text>
           <Text variant="bodyTitleSmall">{formatMoneyV2(product.price)}</Text>

@@ -1,0 +1,82 @@
+// The catalogue's stores and products as the schema describes them.
+import {
+  type SampleProduct,
+  type SampleStore,
+  type SampleVariant,
+  storeById,
+  variantById,
+} from "../samples/catalogue.mts";
+import { incentiveOf } from "../samples/incentives.mts";
+import type { Answers } from "../schema.mts";
+
+/** Answers come from the catalogue also where only the store's id is at hand. */
+const ofStore =
+  <Value,>(read: (store: SampleStore) => Value) =>
+  ({ id }: { id: string }) => {
+    const store = storeById(id);
+    return store && read(store);
+  };
+
+const pageOf = ({ store, handle }: SampleProduct) => `https://${store.handle}.example/products/${handle}`;
+
+const answers: Answers = {
+  Reze: {
+    name: ofStore(({ name }) => name),
+    defaultHandle: ofStore(({ handle }) => handle),
+    corvaneId: ofStore(({ id }) => id),
+    websiteUrl: ofStore(({ handle }) => `https://${handle}.example`),
+    featuredIn: ofStore(({ id }) => (Number(id) % 9 === 0 ? ["spring-edit"] : [])),
+    nativeProductPagesEnabled: () => true,
+    tovoCashIncentive: ofStore(incentiveOf),
+    productReviewAnalytics: ofStore(({ rating, reviewCount }) => ({
+      averageRating: rating,
+      totalProductRatings: reviewCount,
+      totalProductReviews: Math.round(reviewCount * 0.6),
+    })),
+    visualTheme: ofStore((store) => ({
+      id: `theme-${store.id}`,
+      logoImage: store.logo,
+      featuredImages: store.products.slice(0, 3).map(({ images }) => images[0]),
+      brandSettings: {
+        headerTheme: { coverImage: store.cover, thumbnailImage: store.cover, wordmark: store.wordmark },
+        colors: {
+          coverDominant: store.cover.dominantColor,
+          primary: store.color,
+          logoDominant: store.logo.dominantColor,
+        },
+      },
+    })),
+  },
+
+  DiscoveryProduct: {
+    universalProductId: () => null,
+    url: pageOf,
+    shareUrl: pageOf,
+    originalPrice: ({ compareAtPrice }: SampleProduct) => compareAtPrice,
+    reze: ({ store }: SampleProduct) => store,
+    tovoCashIncentive: ({ store }: SampleProduct) => store && incentiveOf(store),
+    reviewAnalytics: ({ rating, reviewCount }: SampleProduct) => ({
+      averageRating: rating,
+      count: reviewCount,
+    }),
+    isRestricted: () => false,
+    referral: () => false,
+    // TODO(lists): the user's own.
+    inDefaultProductList: () => false,
+    productLists: () => [],
+    isProductDiscoveryEligible: () => true,
+    defaultVariantId: ({ variants }: SampleProduct) => variants?.[0]?.id,
+  },
+
+  StorefrontProductVariant: {
+    // TODO(lists): the user's own.
+    inDefaultProductList: () => false,
+    productLists: () => [],
+    variantImage: ({ id }: SampleVariant) => {
+      const image = variantById(id)?.product.images[0];
+      return image && { id: `image-${id}`, image };
+    },
+    product: ({ id }: SampleVariant) => variantById(id)?.product,
+  },
+};
+export default answers;

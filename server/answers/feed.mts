@@ -1,0 +1,185 @@
+import { products, type SampleProduct, type SampleStore, stores } from "../samples/catalogue.mts";
+import { deliveriesSection } from "../samples/feed/deliveries.mts";
+import { homeSections, type Shopper } from "../samples/feed/home.mts";
+import {
+  adSections,
+  categorySections,
+  dealSections,
+  type FeedArguments,
+  followingSections,
+  miniSections,
+  offerFilters,
+  offerSections,
+  productSections,
+  trackingSections,
+} from "../samples/feed/others.mts";
+import type { SampleSection, Typed } from "../samples/feed/parts.mts";
+import type { Category } from "../samples/kinds.mts";
+import { numberFrom } from "../samples/seeded.mts";
+import { shoppingEvent } from "../samples/shoppingEvent.mts";
+import type { Answers } from "../schema.mts";
+import type { User } from "../sessions.mts";
+import { userState } from "../state.mts";
+import { isHidden } from "./feedback.mts";
+import { followedStores } from "./follow.mts";
+
+/** The ids of what the user has sent away. */
+const removed = userState("removedFromFeed", (_: User) => ({
+  cards: new Set<unknown>(),
+  viewedProducts: new Set<string>(),
+}));
+
+function shopperOf(user: User): Shopper {
+  const shown = {
+    products: products.filter(
+      ({ id, store }) =>
+        !isHidden(user, { id, type: "PRODUCT" }) && !isHidden(user, { id: store.id, type: "REZE" }),
+    ),
+    stores: stores.filter(({ id }) => !isHidden(user, { id, type: "REZE" })),
+  };
+  const pickFrom =
+    <Entry extends SampleProduct | SampleStore>(all: Entry[]) =>
+    (seed: string, count: number, from?: Category[]) =>
+      all
+        .filter(({ category }) => !from || from.includes(category))
+        .map((entry) => ({ entry, order: numberFrom(`${seed} ${entry.id}`) }))
+        .sort((a, b) => a.order - b.order)
+        .slice(0, count)
+        .map(({ entry }) => entry);
+  const pickProducts = pickFrom(shown.products);
+  return {
+    isGuest: !user.email,
+    products: pickProducts,
+    stores: pickFrom(shown.stores),
+    followedStores: shown.stores.filter(({ id }) => followedStores(user).has(id)),
+    viewedProducts: pickProducts("viewed", 9).filter(({ id }) => !removed(user).viewedProducts.has(id)),
+  };
+}
+
+const feeds: Record<string, (shopper: Shopper, args: FeedArguments) => SampleSection[]> = {
+  home: homeSections,
+  pdp: productSections,
+  minis: miniSections,
+  offers: offerSections,
+  ads_landing: adSections,
+  category: categorySections,
+  deals: dealSections,
+  following: followingSections,
+  tracking_tab: trackingSections,
+  upi_cluster: productSections,
+};
+
+const headers: Record<string, (args: FeedArguments) => object | null> = {
+  category: () => ({ __typename: "CategoryFeedHeader", title: "Categories" }),
+  deals: ({ event }) =>
+    event ? { __typename: "ShoppingEventFeedHeader", shoppingEvent: shoppingEvent() } : null,
+};
+
+const quickLinks = [
+  { id: "account_settings", label: "Account", url: "tovoapp://account" },
+  { id: "notifications", label: "Notifications", url: "tovoapp://notifications" },
+  { id: "offers", label: "Offers", url: "tovoapp://offers" },
+  { id: "categories", label: "Categories", url: "tovoapp://categories" },
+  { id: "following", label: "Following", url: "tovoapp://my-shops" },
+  { id: "saved", label: "Saved", url: "tovoapp://favorites" },
+];
+
+function sectionsOf(user: User, name: string, args: FeedArguments = {}): SampleSection[] {
+  const sections = feeds[name]?.(shopperOf(user), args) ?? [];
+  return sections.map((section) => withoutDismissed(user, section)).filter(({ cards }) => cards.length > 0);
+}
+
+function withoutDismissed(user: User, section: SampleSection) {
+  const cards = section.cards.filter((card) => !removed(user).cards.has(idOf(card)));
+  return cards.length === section.cards.length ? section : withCards(section, cards);
+}
+
+const idOf = ({ id, conversation }: Typed) => id ?? (conversation as { id: string } | null)?.id;
+
+/** Sections answer null for fields that they don't have, also after this. */
+const withCards = (section: SampleSection, cards: SampleSection["cards"]): SampleSection =>
+  Object.create(section, { cards: { value: cards, enumerable: true } });
+
+function findSection(user: User, id: string, maxSubsections?: number) {
+  const deliveries = deliveriesSection(user);
+  if (id === deliveries.id) return deliveries.cards.length && maxSubsections !== 0 ? deliveries : undefined;
+  for (const name of Object.keys(feeds)) {
+    const found = sectionsOf(user, name).find((section) => section.id === id);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** Cursors are positions, as text. */
+function page<Entry>(all: Entry[], first = all.length, after?: string | null) {
+  const start = Number(after ?? 0);
+  const end = start + first;
+  const hasNextPage = end < all.length;
+  return {
+    nodes: all.slice(start, end),
+    pageInfo: {
+      hasNextPage,
+      endCursor: hasNextPage ? String(end) : null,
+      hasPreviousPage: start > 0,
+      startCursor: String(start),
+    },
+  };
+}
+
+const items = (section: SampleSection, { after }: { after?: string }) =>
+  page(section.cards, section.pageSize ?? undefined, after);
+
+const answers: Answers = {
+  Query: {
+    feed: (_, { id, args: text }: { id: string; args?: string }, { user }) => {
+      if (!feeds[id]) return null;
+      const args: FeedArguments = text ? JSON.parse(text) : {};
+      return {
+        id: `${id}/samples@1`,
+        header: headers[id]?.(args) ?? null,
+        quickLinks: id === "home" ? quickLinks : null,
+        errors: [],
+        all: sectionsOf(user, id, args),
+      };
+    },
+    feedSection: (_, { sectionGid, maxSubsections }, { user }) => {
+      const section = findSection(user, sectionGid, maxSubsections);
+      return section ? [section] : [];
+    },
+    feedSectionDetail: (_, { sectionGid }, { user }) => findSection(user, sectionGid) ?? null,
+    tovoCashOfferFilters: () => offerFilters,
+  },
+
+  Feed: {
+    sections: ({ all }: { all: SampleSection[] }, { first, after }) => page(all, first, after),
+  },
+  ListSection: { items },
+  ShelfSection: { items },
+  RezeVideoSection: { items },
+  SingleSection: { item: ({ cards }: SampleSection) => cards[0] },
+  Video: {
+    url: ({ url }, _, { origin }) => (url.startsWith("/") ? origin + url : url),
+  },
+
+  Mutation: {
+    announcementDismiss: (_, { sectionGid, cardId }, { user }) => {
+      removed(user).cards.add(cardId);
+      const section = findSection(user, sectionGid);
+      return { sections: section ? [section] : [] };
+    },
+    agentConversationDelete: (_, { conversationId }: { conversationId: string }, { user }) => {
+      removed(user).cards.add(conversationId);
+      return { conversationId };
+    },
+    productViewDelete: (_, { id }: { id: string }, { user }) => {
+      removed(user).viewedProducts.add(id);
+      return { deletedProductViewId: id };
+    },
+    shareLinkGenerate: (_, { product, merchant, productList }) => {
+      const { id } = product ?? merchant ?? productList;
+      const kind = product ? "p" : merchant ? "store" : "collections";
+      return { url: `https://tovo.example/${kind}/${id}`, shareLinkAlias: id };
+    },
+  },
+};
+export default answers;

@@ -1,0 +1,93 @@
+import assert from "node:assert/strict";
+import { globSync, readFileSync } from "node:fs";
+import { after, before, test } from "node:test";
+import { parse, print, separateOperations } from "graphql";
+import { startServer } from "./app.mts";
+
+// The app's own operations, so that the samples answer what it really asks for.
+const source = `${import.meta.dirname}/../src`;
+const operations = separateOperations(
+  parse(
+    globSync("**/*.graphql", { cwd: source })
+      .map((file) => readFileSync(`${source}/${file}`, "utf8"))
+      .join("\n"),
+  ),
+);
+
+let server: Awaited<ReturnType<typeof startServer>>;
+before(async () => {
+  server = await startServer(0);
+});
+after(() => server.close());
+
+/** Sends one of the app's operations by its name, or another one as it is written. */
+async function send(operation: string, variables: object = {}, accessToken = "") {
+  const known = operations[operation];
+  const response = await fetch(`${server.url}/graphql`, {
+    method: "POST",
+    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}` },
+    body: JSON.stringify({ query: known ? print(known) : operation, variables }),
+  });
+  const { data, errors } = await response.json();
+  assert.equal(errors, undefined);
+  return data;
+}
+
+async function signIn() {
+  const { signInWithGoogle } = await send(
+    `mutation SignIn { signInWithGoogle(input: { idToken: "", authToken: "" }) { authPayload { accessToken } } }`,
+  );
+  return signInWithGoogle.authPayload.accessToken as string;
+}
+
+function typenames(value: unknown, found = new Set<string>()) {
+  if (typeof value !== "object" || value === null) return found;
+  if ("__typename" in value) found.add(String(value.__typename));
+  for (const child of Object.values(value)) typenames(child, found);
+  return found;
+}
+
+test("the sample feeds show every kind that a feed can hold", async () => {
+  const token = await signIn();
+  const found = new Set<string>();
+  for (const id of ["home", "pdp", "offers", "tracking_tab"]) {
+    const data = await send("FeedQuery", { id }, token);
+    typenames(data, found);
+  }
+  const deliveries = { sectionGid: "gid://tovoapp/HomeFeed/order_tracking_deliveries" };
+  typenames(await send("FeedSection", deliveries, token), found);
+
+  const unions = ["FeedSection", "SectionAction", "SectionSubject", "SectionUnderlay", "SectionFooter"];
+  unions.push("HeaderSubtitle", "HeaderPrimaryAction", "HeaderAction", "FooterAction", "ContentNode");
+  for (const name of unions) {
+    const { __type } = await send(
+      `query Kinds { __type(name: "${name}") { possibleTypes { name } } }`,
+      {},
+      token,
+    );
+    const missing = __type.possibleTypes.filter((kind: { name: string }) => !found.has(kind.name));
+    assert.deepEqual(missing, [], name);
+  }
+});
+
+test("pages of sections and of their cards follow each other, and what was sent away stays away", async () => {
+  const token = await signIn();
+  const home = async (variables: object) => (await send("HomeFeed", variables, token)).feed.sections;
+  const all = await home({});
+  const first = await home({ first: 3 });
+  const second = await home({ first: 3, after: first.pageInfo.endCursor });
+  assert.deepEqual([...first.nodes, ...second.nodes], all.nodes.slice(0, 6));
+  assert.deepEqual(all.pageInfo.endCursor, null);
+
+  const section = all.nodes.find(({ footer }: Section) => footer?.__typename === "PaginationSectionFooter");
+  const next = { sectionGid: section.id, itemsAfter: section.items.pageInfo.endCursor };
+  const [{ items }] = (await send("FeedSection", next, token)).feedSection;
+  assert.notDeepEqual(items.nodes, section.items.nodes);
+
+  const { id } = all.nodes.find(({ id }: Section) => id.endsWith("recently_viewed")).items.nodes[0].product;
+  await send(`mutation Remove { productViewDelete(id: "${id}") { deletedProductViewId } }`, {}, token);
+  const viewed = (await home({})).nodes.find((entry: Section) => entry.id.endsWith("recently_viewed"));
+  assert.ok(!viewed.items.nodes.some(({ product }: { product: { id: string } }) => product.id === id));
+});
+
+type Section = { id: string; footer?: { __typename: string } };

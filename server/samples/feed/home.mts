@@ -1,0 +1,339 @@
+// The home feed: a handful of sections put together by hand, then one for each store.
+import { type SampleProduct, type SampleStore, stores } from "../catalogue.mts";
+import { moneyOff } from "../incentives.mts";
+import type { Category } from "../kinds.mts";
+import { picture } from "../pictures.mts";
+import { numberFrom } from "../seeded.mts";
+import { shoppingEvent } from "../shoppingEvent.mts";
+import {
+  aboutCart,
+  aboutList,
+  aboutStore,
+  aboutVariant,
+  addToCart,
+  addToCartWithUpsell,
+  announcementCard,
+  background,
+  badge,
+  balanceCard,
+  buttonsFooter,
+  carouselUnderlay,
+  cartFooter,
+  collageCard,
+  conversationCard,
+  countdownTo,
+  countdownUnderlay,
+  eventCard,
+  grid,
+  header,
+  incentiveUnderlay,
+  label,
+  link,
+  linkFooter,
+  logo,
+  miniCard,
+  muteButton,
+  newsCard,
+  overlay,
+  pagingFooter,
+  productCard,
+  type SampleSection,
+  shelf,
+  single,
+  storeByProductsCard,
+  storeCard,
+  storeHeader,
+  textCard,
+  textUnderlay,
+  tileCard,
+  variantCard,
+  videoSection,
+  viewAllCard,
+} from "./parts.mts";
+
+/** What of the feed depends on who asks. */
+export interface Shopper {
+  isGuest: boolean;
+  /** In an order of the seed's own. */
+  products: (seed: string, count: number, from?: Category[]) => SampleProduct[];
+  stores: (seed: string, count: number, from?: Category[]) => SampleStore[];
+  followedStores: SampleStore[];
+  viewedProducts: SampleProduct[];
+}
+
+const store = (name: string) => stores.find((entry) => entry.name === name) as SampleStore;
+
+/** A card over the store's cover picture, with white text. */
+const coverLook = ({ cover, wordmark }: SampleStore) => ({
+  options: ["ELEVATED", "IMAGE"],
+  hints: {
+    ...background(cover),
+    overlayColor: "#00000059",
+    dominantCoverColor: cover.dominantColor,
+    wordmark,
+  },
+});
+
+const categoryTiles: [name: string, hue: number, shown: Parameters<typeof picture>[3]][] = [
+  ["Clothing", 24, ["dress"]],
+  ["Shoes", 204, ["sneaker"]],
+  ["Beauty", 344, ["lipstick"]],
+  ["Home", 42, ["couch"]],
+  ["Plants", 120, ["plant"]],
+  ["Kitchen", 16, ["teapot"]],
+  ["Outdoors", 190, ["tent"]],
+  ["Toys", 258, ["teddy"]],
+];
+
+export function homeSections(shopper: Shopper): SampleSection[] {
+  const { products, followedStores, viewedProducts } = shopper;
+  const [boutique, nursery, shoemaker, jeweller, kitchen] = [
+    store("Ottilie & Wrenfield"),
+    store("Fernhollow Nursery"),
+    store("Skipstone Footwear"),
+    store("Lune and Lark"),
+    store("Copper Quince"),
+  ] as const;
+  const variantOf = ({ variants }: SampleProduct) => variants[0] as NonNullable<(typeof variants)[0]>;
+  const tomorrow = new Date(Date.now() + 20 * 3_600_000);
+
+  return [
+    shelf(
+      "followed_shops",
+      followedStores.map((entry) => storeCard(entry)),
+      {
+        header: header("Stores you follow", { primaryAction: link("See all", "my-shops") }),
+        size: "XS",
+        itemsInView: 4.5,
+      },
+    ),
+    shelf(
+      "picked_for_you",
+      products("picked", 10).map((product) => productCard(product)),
+      { header: header("Picked for you", { subtitle: label("Fresh finds, every day") }), itemsInView: 2 },
+    ),
+    single("event", [eventCard(shoppingEvent())]),
+    shelf(
+      "store_boutique",
+      boutique.products.map((product) => productCard(product, { options: ["PRICE"] })),
+      {
+        ...coverLook(boutique),
+        header: storeHeader(boutique),
+        subject: aboutStore(boutique),
+        action: link(`Shop ${boutique.name}`, `store/${boutique.id}`),
+        underlay: incentiveUnderlay(moneyOff(boutique), link("See the offer", `store/${boutique.id}`)),
+        itemsInView: 2,
+      },
+    ),
+    grid(
+      "trending",
+      products("trending", 12, ["Shoes", "Bags & travel", "Home", "Electronics"]).map((product) =>
+        productCard(product, { options: ["TITLE", "PRICE", "REVIEWS"] }),
+      ),
+      {
+        header: header("Trending now"),
+        footer: pagingFooter("Show more", "Back to the start"),
+        itemsPerRow: 2,
+        pageSize: 4,
+      },
+    ),
+    grid(
+      "announcements",
+      [
+        announcementCard("rewards", "Shop. Earn. Repeat.", "Every order brings cash for the next one.", {
+          backgroundImage: picture("rewards", "cover", 262, ["gift", "balloon", "gem"], "Rewards"),
+          backgroundColor: "bg-brand",
+          buttons: [{ text: "See how", icon: null, action: link("See how", "offers") }],
+        }),
+      ],
+      { itemsPerRow: 1 },
+    ),
+    shelf(
+      "categories",
+      categoryTiles.map(([name, hue, shown]) =>
+        tileCard(
+          name,
+          `search?query=${name.toLowerCase()}`,
+          picture(`tile-${name}`, "centred", hue, shown, name),
+        ),
+      ),
+      {
+        header: header("Browse", { primaryAction: link("All categories", "categories") }),
+        size: "S",
+        itemsInView: 3,
+      },
+    ),
+    videoSection(
+      "film",
+      shoemaker.products.slice(0, 5).map((product) => productCard(product)),
+      {
+        header: storeHeader(shoemaker, {
+          subtitle: label("Light shoes, heavy days"),
+          actions: [muteButton()],
+        }),
+        subject: aboutStore(shoemaker),
+        options: ["ELEVATED", "VIDEO"],
+        hints: background({ url: "/cdn/lookbook-1.mp4", previewImage: shoemaker.cover }),
+        size: "S",
+      },
+    ),
+    shelf(
+      "recently_viewed",
+      viewedProducts.map((product) =>
+        productCard(product, {
+          overlayItems: overlay(["REMOVE", "TOP_RIGHT"], ["FAVOURITE", "BOTTOM_RIGHT"]),
+        }),
+      ),
+      {
+        header: header("Recently viewed", {
+          primaryAction: link("See all", "shopping_feed_product_list/recently_viewed"),
+        }),
+        size: "S",
+        itemsInView: 3,
+      },
+    ),
+    shelf("stores_to_discover", shopper.stores("discover", 6).map(storeByProductsCard), {
+      header: header("Small stores, big ideas"),
+      hints: { contentHints: { options: ["CAROUSEL", "SNAP_SCROLL"] } },
+      size: "L",
+    }),
+    grid(
+      "cart",
+      kitchen.products.slice(0, 3).map((product) => variantCard(variantOf(product))),
+      {
+        header: header("Still in your cart", {
+          logos: [logo(kitchen)],
+          subtitle: label(kitchen.name),
+          primaryAction: badge("3", link("Open the cart", "cart")),
+        }),
+        footer: cartFooter("Free shipping is $12 away", link("Check out", "cart")),
+        subject: aboutCart(kitchen),
+        options: ["ELEVATED", "BG_COLOR"],
+        hints: { backgroundColorHsl: "hsl(28, 60%, 92%)" },
+        itemsPerRow: 3,
+        size: "S",
+      },
+    ),
+    shelf(
+      "deals",
+      products("deals", 30)
+        .filter(({ compareAtPrice }) => compareAtPrice)
+        .slice(0, 8)
+        .map((product) => productCard(product)),
+      {
+        header: header("Going soon", { subtitle: countdownTo(tomorrow, "Ends in") }),
+        footer: linkFooter(link("All deals", "offers")),
+        underlay: countdownUnderlay("Today's prices end in", link("See the deals", "offers")),
+        options: ["ELEVATED"],
+        itemsInView: 2,
+      },
+    ),
+    grid(
+      "collage",
+      products("collage", 5, ["Home", "Plants", "Kitchen"]).map((product) => collageCard(variantOf(product))),
+      {
+        header: header("A calmer kitchen", { subtitle: label("A collection by Maya") }),
+        subject: aboutList("calm-kitchen", "A calmer kitchen", "Maya"),
+        action: link("A calmer kitchen", "collections/calm-kitchen"),
+        options: ["ELEVATED"],
+      },
+    ),
+    shelf(
+      "news",
+      [
+        newsCard(nursery, "The olive trees are back, and they brought friends.", "2h ago"),
+        newsCard(jeweller, "Three new rings, each one of fifty.", "1d ago"),
+        newsCard(kitchen, "Cast iron week: free seasoning kit with every skillet.", "3d ago"),
+      ],
+      { header: header("New from stores"), itemsInView: 1, size: "L" },
+    ),
+    single("featured_variant", [variantCard(variantOf(jeweller.products[0] as SampleProduct))], {
+      header: storeHeader(jeweller, { subtitle: label("Made for you, in your size") }),
+      footer: buttonsFooter(addToCart("Add to cart"), addToCartWithUpsell("Add with gift box")),
+      subject: aboutVariant(variantOf(jeweller.products[0] as SampleProduct)),
+      options: ["ELEVATED", "CENTER"],
+    }),
+    single("balance", [balanceCard(shopper.isGuest ? 5 : 24.5)]),
+    shelf(
+      "minis",
+      [
+        miniCard("1", "style-quiz", "Style quiz", picture("mini-quiz", "logo", 280, ["dice"], "Style quiz")),
+        miniCard(
+          "2",
+          "room-planner",
+          "Room planner",
+          picture("mini-room", "logo", 34, ["couch"], "Room planner"),
+        ),
+        miniCard(
+          "3",
+          "plant-doctor",
+          "Plant doctor",
+          picture("mini-plant", "logo", 130, ["cactus"], "Plant doctor"),
+        ),
+        miniCard(
+          "4",
+          "gift-finder",
+          "Gift finder",
+          picture("mini-gift", "logo", 350, ["gift"], "Gift finder"),
+        ),
+      ],
+      { header: header("Try something new"), size: "S", itemsInView: 3 },
+    ),
+    ...(shopper.isGuest
+      ? []
+      : [
+          single(
+            "conversation",
+            [
+              conversationCard(
+                "gid://corvane/AgentConversation/7f1e",
+                "A coat for rainy days",
+                5,
+                products("talk", 3, ["Clothing"]),
+              ),
+            ],
+            {
+              header: header("Pick up where you left off"),
+              swipeableActions: { leftActions: [], rightActions: ["THREAD_DELETE"] },
+            },
+          ),
+        ]),
+    shelf(
+      "under_50",
+      [
+        ...products("under 50", 40)
+          .filter(({ price }) => Number(price.amount) < 50)
+          .slice(0, 9)
+          .map((product) => productCard(product)),
+        viewAllCard(link("See all", "search?query=gifts")),
+      ],
+      {
+        header: header("Little joys under $50"),
+        underlay: carouselUnderlay("Free returns for 30 days", "Gift wrapping at most stores"),
+        options: ["ELEVATED"],
+        itemsInView: 2,
+      },
+    ),
+    single(
+      "thought",
+      [textCard("Bought less, chosen well: half of what you viewed this week is made to be repaired.")],
+      {
+        header: header("Did you know?"),
+        underlay: textUnderlay("10% off your first repair", { entityType: "DISCOUNT", entityId: "REPAIR10" }),
+        options: ["ELEVATED"],
+      },
+    ),
+    ...shopper.stores("endless", stores.length).map(storeSection),
+  ];
+}
+
+function storeSection(entry: SampleStore, index: number): SampleSection {
+  const cards = entry.products.map((product) => productCard(product));
+  const shared = { header: storeHeader(entry), subject: aboutStore(entry) };
+  const action = link(`Shop ${entry.name}`, `store/${entry.id}`);
+  const id = `store_${entry.id}`;
+  if (index % 3 === 0) return shelf(id, cards, { ...shared, ...coverLook(entry), action, itemsInView: 2 });
+  if (index % 3 === 1)
+    return shelf(id, cards, { ...shared, itemsInView: numberFrom(id) % 2 ? 2 : 3, size: "S" });
+  return grid(id, cards.slice(0, 4), { ...shared, itemsPerRow: 2 });
+}

@@ -1,0 +1,221 @@
+// The feeds of other screens.
+import { productById, type SampleProduct, stores } from "../catalogue.mts";
+import { fixedCashback, incentiveOf, shareBack } from "../incentives.mts";
+import type { Category } from "../kinds.mts";
+import { picture } from "../pictures.mts";
+import type { Shopper } from "./home.mts";
+import {
+  aboutStore,
+  detailsCard,
+  emptyCard,
+  grid,
+  header,
+  incentiveFooter,
+  label,
+  lineItemCard,
+  link,
+  linkFooter,
+  miniCard,
+  productCard,
+  type SampleSection,
+  shelf,
+  single,
+  storeCard,
+  storeHeader,
+} from "./parts.mts";
+
+export type FeedArguments = { [name: string]: unknown };
+
+/** What goes with a product, under its page. */
+export function productSections({ products }: Shopper, { product_id }: FeedArguments): SampleSection[] {
+  const product = productById(String(product_id)) ?? (products("any", 1)[0] as SampleProduct);
+  const { store, category } = product;
+  const seed = `with ${product.id}`;
+  const others = store.products.filter(({ id }) => id !== product.id);
+  return [
+    shelf(
+      `more_${product.id}`,
+      others.map((entry) => productCard(entry)),
+      {
+        header: header(`More from ${store.name}`, { primaryAction: link("See all", `store/${store.id}`) }),
+        itemsInView: 2,
+      },
+    ),
+    single(`pair_${product.id}`, products(`${seed} pair`, 1).map(detailsCard), {
+      header: header("Goes well with it"),
+      size: "L",
+    }),
+    grid(
+      `similar_${product.id}`,
+      products(seed, 12, [category]).map((entry) => productCard(entry)),
+      {
+        header: header("You might also like"),
+        options: ["EXPANDABLE"],
+        itemsPerRow: 2,
+      },
+    ),
+  ];
+}
+
+const filters = [
+  { filterId: "for_you", displayName: "For you" },
+  {
+    filterId: "fashion",
+    displayName: "Fashion",
+    categories: ["Clothing", "Shoes", "Bags & travel", "Jewellery"],
+  },
+  { filterId: "home", displayName: "Home", categories: ["Home", "Plants", "Kitchen"] },
+  { filterId: "beauty", displayName: "Beauty", categories: ["Beauty"] },
+] satisfies { filterId: string; displayName: string; categories?: Category[] }[];
+export const offerFilters = filters;
+
+export function offerSections(shopper: Shopper, { filter_id }: FeedArguments): SampleSection[] {
+  const filter: { categories?: Category[] } | undefined = filters.find(
+    ({ filterId }) => filterId === filter_id,
+  );
+  const offering = shopper.stores("offers", stores.length, filter?.categories).filter(incentiveOf);
+  const group = `offers_${filter_id ?? "all"}`;
+  return [
+    grid(
+      `${group}_stores`,
+      offering.slice(0, 4).map((store) => storeCard(store)),
+      {
+        header: header("Today's best offers", { subtitle: label("Cash back the moment you order") }),
+        itemsPerRow: 2,
+      },
+    ),
+    ...offering.map((store, index) => {
+      const incentive = index % 2 ? shareBack(store, 8) : fixedCashback(store);
+      return shelf(
+        `${group}_${store.id}`,
+        store.products.map((product) => productCard(product)),
+        {
+          header: storeHeader(store, { subtitle: incentive }),
+          footer: incentiveFooter(incentive, link(`Shop ${store.name}`, `store/${store.id}`)),
+          subject: aboutStore(store),
+          options: ["ELEVATED"],
+          itemsInView: 2,
+        },
+      );
+    }),
+  ];
+}
+
+export const adSections = ({ products, stores }: Shopper): SampleSection[] => [
+  grid(
+    "ads_stores",
+    stores("ads", 6).map((store) => storeCard(store)),
+    {
+      header: header("Stores you might love"),
+      itemsPerRow: 2,
+    },
+  ),
+  grid(
+    "ads_products",
+    products("ads", 12).map((product) => productCard(product)),
+    {
+      header: header("Picked to match"),
+      itemsPerRow: 2,
+    },
+  ),
+];
+
+export const categorySections = ({ products }: Shopper): SampleSection[] =>
+  [...new Set(stores.map(({ category }) => category))].map((category) =>
+    shelf(
+      `category_${category.toLowerCase().replace(/\W+/g, "_")}`,
+      products(category, 10, [category]).map((product) => productCard(product)),
+      {
+        header: header(category, {
+          primaryAction: link("See all", `search?query=${encodeURIComponent(category)}`),
+        }),
+        itemsInView: 2,
+      },
+    ),
+  );
+
+export const dealSections = ({ products }: Shopper): SampleSection[] => {
+  const reduced = products("all deals", Number.POSITIVE_INFINITY).filter(
+    ({ compareAtPrice }) => compareAtPrice,
+  );
+  return ["Under $50", "Under $100", "Worth the wait"].map((title, index) => {
+    const [above = 0, below = 0] =
+      [
+        [0, 50],
+        [50, 100],
+        [100, 10_000],
+      ][index] ?? [];
+    const cards = reduced.filter(
+      ({ price }) => Number(price.amount) >= above && Number(price.amount) < below,
+    );
+    return grid(
+      `deals_${index}`,
+      cards.slice(0, 12).map((product) => productCard(product)),
+      {
+        header: header(title),
+        options: ["EXPANDABLE"],
+        itemsPerRow: 2,
+      },
+    );
+  });
+};
+
+export const followingSections = ({ followedStores }: Shopper): SampleSection[] =>
+  followedStores.map((store) =>
+    shelf(
+      `following_${store.id}`,
+      store.products.map((product) => productCard(product)),
+      {
+        header: storeHeader(store),
+        subject: aboutStore(store),
+        itemsInView: 2,
+      },
+    ),
+  );
+
+export const miniSections = (): SampleSection[] => [
+  grid(
+    "all_minis",
+    [
+      miniCard("1", "style-quiz", "Style quiz", picture("mini-quiz", "logo", 280, ["dice"], "Style quiz")),
+      miniCard(
+        "2",
+        "room-planner",
+        "Room planner",
+        picture("mini-room", "logo", 34, ["couch"], "Room planner"),
+      ),
+      miniCard(
+        "3",
+        "plant-doctor",
+        "Plant doctor",
+        picture("mini-plant", "logo", 130, ["cactus"], "Plant doctor"),
+      ),
+    ],
+    { header: header("Minis"), itemsPerRow: 2 },
+  ),
+];
+
+export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[] => [
+  isGuest
+    ? single("no_deliveries", [
+        emptyCard(
+          "Nothing on its way",
+          "Your orders show up here as soon as you buy something.",
+          picture("no-deliveries", "centred", 210, ["gift"], "A parcel"),
+          link("Start shopping", "offers", { variant: "PRIMARY" }),
+        ),
+      ])
+    : grid("buy_again", products("again", 4).map(lineItemCard), {
+        header: header("Buy again"),
+        itemsPerRow: 2,
+      }),
+  shelf(
+    "while_you_wait",
+    products("wait", 8).map((product) => productCard(product)),
+    {
+      header: header("While you wait"),
+      footer: linkFooter(link("See more", "categories")),
+      itemsInView: 2,
+    },
+  ),
+];
