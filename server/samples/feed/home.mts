@@ -24,6 +24,7 @@ import {
   countdownTo,
   countdownUnderlay,
   eventCard,
+  films,
   grid,
   header,
   incentiveUnderlay,
@@ -32,6 +33,7 @@ import {
   linkFooter,
   logo,
   miniCard,
+  miniFilms,
   muteButton,
   newsCard,
   overlay,
@@ -172,6 +174,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
           actions: [muteButton()],
         }),
         subject: aboutStore(shoemaker),
+        action: films(shoemaker, boutique, jeweller),
         options: ["ELEVATED", "VIDEO"],
         hints: background({ url: "/cdn/lookbook-1.mp4", previewImage: shoemaker.cover }),
         size: "S",
@@ -277,7 +280,12 @@ export function homeSections(shopper: Shopper): SampleSection[] {
           picture("mini-gift", "logo", 350, ["gift"], "Gift finder"),
         ),
       ],
-      { header: header("Try something new"), size: "S", itemsInView: 3 },
+      {
+        action: miniFilms("See how they work"),
+        header: header("Try something new"),
+        size: "S",
+        itemsInView: 3,
+      },
     ),
     ...(shopper.isGuest
       ? []

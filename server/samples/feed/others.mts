@@ -22,6 +22,7 @@ import {
   single,
   storeCard,
   storeHeader,
+  trackerCard,
 } from "./parts.mts";
 
 export type FeedArguments = { [name: string]: unknown };
@@ -209,6 +210,9 @@ export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[
         header: header("Buy again"),
         itemsPerRow: 2,
       }),
+  ...(isGuest
+    ? []
+    : [single("older_parcel", [trackerCard("tracker-7")], { header: header("Older parcels") })]),
   shelf(
     "while_you_wait",
     products("wait", 8).map((product) => productCard(product)),

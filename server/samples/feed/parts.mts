@@ -1,6 +1,7 @@
 // What the sample feeds are put together from.
 import type { Money, SampleProduct, SampleStore, SampleVariant } from "../catalogue.mts";
 import type { Picture } from "../pictures.mts";
+import { shoppableVideosOf } from "../shoppableVideos.mts";
 
 type Fields = { [field: string]: unknown };
 export type Typed = Fields & { __typename: string };
@@ -17,6 +18,11 @@ export const link = (label: string, path: string, look: { variant?: string; icon
   typed("ResourceAction", { label, url: `tovoapp://${path}`, ...look });
 
 export const usd = (amount: number): Money => ({ amount: amount.toFixed(2), currencyCode: "USD" });
+
+export const films = (...stores: SampleStore[]) =>
+  typed("RezeVideoCollection", { videos: shoppableVideosOf(stores) });
+
+export const miniFilms = (text: string) => typed("MiniVideoCollectionV2EntryPoint", { label: { text } });
 
 // Headers
 
@@ -229,6 +235,8 @@ export const conversationCard = (id: string, title: string, hoursAgo: number, sh
 };
 
 export const deliveryCard = (trackedItem: Typed) => typed("OrderDeliveryCard", { trackedItem });
+
+export const trackerCard = (id: string) => typed("OrderTrackerCard", { id });
 
 export const emptyCard = (title: string, subtitle: string, source: Picture, ...actions: Typed[]) =>
   typed("EmptyView", {

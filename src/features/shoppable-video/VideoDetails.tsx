@@ -11,6 +11,7 @@ import { Box } from "@/shared/components/box/Box";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
@@ -92,13 +93,14 @@ function Product({ product, reze }: { product: DiscoveryProduct; reze?: Reze | n
       isProductDiscoveryEligible: product.isProductDiscoveryEligible,
     });
   const [image] = product.images ?? [];
+  const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Touchable onPress={open} isListItem>
       <Box
         flexDirection="row"
         alignItems="center"
         gap="space-12"
-        width={240}
+        width={isAccessibleFontScale ? 300 : 240}
         padding="space-8"
         borderRadius="radius-12"
         backgroundColor="bg-fill"
@@ -111,7 +113,7 @@ function Product({ product, reze }: { product: DiscoveryProduct; reze?: Reze | n
           borderRadius="radius-8"
         />
         <Box flex={1} gap="space-2">
-          <Text variant="bodySmall" numberOfLines={1}>
+          <Text variant="bodySmall" numberOfLines={isAccessibleFontScale ? 2 : 1}>
             {product.title}
           </Text>
           <Text variant="bodyTitleSmall">{formatMoneyV2(product.price)}</Text>

@@ -42,6 +42,8 @@ beforeEach(async () => {
   registerLinkFeatures(features);
   app = await renderNavigation(<Router />);
   fakeNetwork({
+    // An ad's page that has nothing to show leads on.
+    FeedQuery: () => new Promise(() => undefined),
     OrderByCorvaneOrderId: { orderByCorvaneOrderId: { __typename: "Order", id: "77" } },
     RezeByCorvaneRezeId: { rezeByCorvaneId: { __typename: "Reze", id: "5", defaultHandle: "north-peak" } },
     MinisContent: {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import { createGestureController, getByGestureTestId } from "react-native-gesture-handler/jest-utils";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
@@ -129,7 +129,7 @@ test.each([
 ])("%s: whether the Orders tab has a dot, until it is opened", async (_case, happen, unreadCount, isLit) => {
   await start({ UnreadNotificationsCount: { notificationFeed: { unreadCount } } });
   await happen?.();
-  const isShown = () => screen.queryByTestId("animated-badge-container") !== null;
+  const isShown = () => within(tab("Orders")).queryByTestId("animated-badge-container") !== null;
   await waitFor(() => expect(isShown()).toBe(isLit));
   await press("Orders");
   expect(isShown()).toBe(false);

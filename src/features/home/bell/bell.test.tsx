@@ -12,6 +12,7 @@ test.each([
   });
   if (text) await screen.findByText(text);
   else expect(screen.queryByText("+99")).toBeNull();
-  await fireEvent.press(screen.getByLabelText("Notifications"));
+  // The home screen behind has a bell too.
+  await fireEvent.press(screen.getAllByLabelText("Notifications").at(-1) as never);
   expect(navigation.getCurrentRoute()?.name).toBe("Home.Notifications");
 });

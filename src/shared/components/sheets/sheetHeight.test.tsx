@@ -1,5 +1,9 @@
 import { renderHook } from "@testing-library/react-native";
+import { Dimensions } from "react-native";
+import { modalHeight } from "@/shared/components/modal/modalHeight";
 import { settings, TextScaleContext } from "@/shared/components/text-scale/textScale";
+import { renderScreen } from "@/testing/renderScreen";
+import { useSetSheetHeight } from "./useSetSheetHeight";
 import { useSheetHeight } from "./useSheetHeight";
 
 test("the height of a sheet of rows, at normal and at double text size", async () => {
@@ -14,4 +18,37 @@ test("the height of a sheet of rows, at normal and at double text size", async (
   };
   expect(await estimate(1)).toBe(5 * 48 + 4 * 8 + 64 + 76 + 20);
   expect(await estimate(2)).toBe(5 * 48 + 4 * 8 + 128 + 76 + 20);
+});
+
+test.each([
+  ["50%", false, "50%"],
+  [500, false, 500],
+  [700, false, 560],
+  ["80%", false, 560],
+  [undefined, false, 560],
+  [700, true, 700],
+])(
+  "a screen that asks for %s in a window of 800 points, exactly: %s, gets %s",
+  async (asked, isExact, given) => {
+    const window = { ...Dimensions.get("window"), height: 800 };
+    Dimensions.set({ window });
+    const Screen = () => {
+      useSetSheetHeight(asked, isExact);
+      return null;
+    };
+    await renderScreen(<Screen />);
+    expect(modalHeight.get()).toBe(given);
+  },
+);
+
+test("a screen that comes back gives the sheet its height again", async () => {
+  const Screen = () => {
+    useSetSheetHeight(300);
+    return null;
+  };
+  const { cover, comeBack } = await renderScreen(<Screen />);
+  await cover();
+  modalHeight.set(200);
+  await comeBack();
+  expect(modalHeight.get()).toBe(300);
 });
