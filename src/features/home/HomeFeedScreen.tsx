@@ -14,7 +14,7 @@ import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { RefetchOnActivityAndFocus } from "./data/RefetchOnActivityAndFocus";
-import { HomeFeedHeader } from "./header/HomeFeedHeader";
+import { HomeFeedHeader, SPACE_UNDER_BANNER } from "./header/HomeFeedHeader";
 import { HomeFeedTopNavBar } from "./header/HomeFeedTopNavBar";
 import { useFeedHeaderOffset } from "./header/useFeedHeaderOffset";
 import {
@@ -114,9 +114,10 @@ function HomeFeed() {
 
 /** Room for the event's banner, which floats over the feed, and what the app has to tell the user. */
 function AboveTheFeed({ hasPromotion }: { hasPromotion: boolean }) {
-  const { bannerHeight } = useHomeHeaderAnimation();
+  const height = useHomeHeaderAnimation().bannerHeight.value;
+  const room = hasPromotion || height === 0 ? 0 : height + SPACE_UNDER_BANNER;
   return (
-    <Box style={{ paddingTop: hasPromotion ? 0 : bannerHeight.value }}>
+    <Box style={{ paddingTop: room }}>
       <HomeFeedNotificationStack />
     </Box>
   );

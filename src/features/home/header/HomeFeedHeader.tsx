@@ -14,6 +14,7 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { AccountHeaderButton } from "./AccountHeaderButton";
+import { MIN_TOP_INSET } from "./useFeedHeaderOffset";
 
 interface Props {
   /** How far the feed has scrolled. */
@@ -22,6 +23,9 @@ interface Props {
   /** The shopping event's banner stands above. */
   topBannerEnabled: boolean;
 }
+
+/** Between the shopping event's banner and the logo, in points. */
+export const SPACE_UNDER_BANNER = 20;
 
 const LOGO_HEIGHT = 26;
 const LOGO_WIDTH = 80;
@@ -56,7 +60,7 @@ export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props
       <HStack
         testID="header-content-container"
         pointerEvents="box-none"
-        style={{ marginTop: topBannerEnabled ? 20 : Math.max(24, top) }}
+        style={{ marginTop: topBannerEnabled ? SPACE_UNDER_BANNER : Math.max(MIN_TOP_INSET, top) }}
         height={HEADER_HEIGHT}
         paddingHorizontal="screen-margin"
         alignItems="center"

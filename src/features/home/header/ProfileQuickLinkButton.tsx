@@ -2,6 +2,7 @@ import { useAsyncDataLoader } from "@/core/state/useAsyncDataLoader";
 import { getPersistedOptimisticAvatar, useAvatarUrl } from "@/features/account/useAvatarUrl";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
 import { Avatar } from "@/shared/components/avatar/Avatar";
+import { Icon } from "@/shared/components/icons/Icon";
 
 export const ACCOUNT_AVATAR_TABBAR_PLACEHOLDER_FONT = {
   fontFamily: "GoodSansText-Medium",
@@ -18,6 +19,7 @@ export function ProfileQuickLinkButton() {
   const { data: persistedAvatarUrl } = useAsyncDataLoader(getPersistedOptimisticAvatar);
   const url = useAvatarUrl({ currentUser, persistedAvatarUrl });
   const initial = identity?.initial;
+  if (!url && !initial) return <Icon name="profile-circle" sizeInPixels={SIZE} color="text" />;
   return (
     <Avatar
       scaleToFit

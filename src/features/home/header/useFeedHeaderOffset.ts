@@ -7,9 +7,13 @@ interface Headers {
   shoppingEventBannerEnabled: boolean;
 }
 
+/** What the header keeps free above itself where the screen has no inset of its own. */
+export const MIN_TOP_INSET = 24;
+
 /** Where the feed and its refresh spinner begin under the headers that float over it, in points. */
 export function useFeedHeaderOffset({ promotionsScreenHeaderEnabled, shoppingEventBannerEnabled }: Headers) {
-  const { top } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const top = Math.max(MIN_TOP_INSET, insets.top);
   const offsets = () => {
     if (promotionsScreenHeaderEnabled.value) return [HEADER_HEIGHT + 24, HEADER_HEIGHT] as const;
     return shoppingEventBannerEnabled

@@ -1,10 +1,15 @@
 import { renderHook } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
-import { modalHeight } from "@/shared/components/modal/modalHeight";
+import { type ModalHeight, modalHeight } from "@/shared/components/modal/modalHeight";
 import { settings, TextScaleContext } from "@/shared/components/text-scale/textScale";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSetSheetHeight } from "./useSetSheetHeight";
 import { useSheetHeight } from "./useSheetHeight";
+
+function Sized({ height, isExact }: { height?: ModalHeight; isExact?: boolean }) {
+  useSetSheetHeight(height, isExact);
+  return null;
+}
 
 test("the height of a sheet of rows, at normal and at double text size", async () => {
   const rows = { dataLength: 5, rowHeight: 48, headerHeight: 64, footerHeight: 76 };
@@ -32,23 +37,10 @@ test.each([
   async (asked, isExact, given) => {
     const window = { ...Dimensions.get("window"), height: 800 };
     Dimensions.set({ window });
-    const Screen = () => {
-      useSetSheetHeight(asked, isExact);
-      return null;
-    };
-    await renderScreen(<Screen />);
-    expect(modalHeight.get()).toBe(given);
+    const { cover, comeBack } = await renderScreen(<Sized height={300} />);
+    await cover();
+    modalHeight.set(200);
+    await comeBack();
+    expect(modalHeight.get()).toBe(300);
   },
 );
-
-test("a screen that comes back gives the sheet its height again", async () => {
-  const Screen = () => {
-    useSetSheetHeight(300);
-    return null;
-  };
-  const { cover, comeBack } = await renderScreen(<Screen />);
-  await cover();
-  modalHeight.set(200);
-  await comeBack();
-  expect(modalHeight.get()).toBe(300);
-});

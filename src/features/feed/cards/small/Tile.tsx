@@ -69,6 +69,8 @@ function Picture({ url, thumbhash }: { url: string; thumbhash?: string | null })
         onLoad={() => opacity.set(withTiming(1, FADE_IN))}
         onError={() => setHasFailed(true)}
       />
+      {/* The label stands out from any picture. */}
+      <Box style={StyleSheet.absoluteFill} backgroundColor="bg-overlay-fixed-dark-30" />
     </ReanimatedBox>
   );
 }
