@@ -19,7 +19,8 @@ export type Picture = {
   readonly dominantColor: string;
 };
 
-export type Scene = "centred" | "close" | "pair" | "logo" | "cover" | "wordmark";
+/** `tile` and `banner` are dark enough for white text. */
+export type Scene = "centred" | "close" | "pair" | "logo" | "cover" | "wordmark" | "tile" | "banner";
 type Drawing = {
   scene: Scene;
   objects: ObjectName[];
@@ -38,6 +39,8 @@ const SIZES: Record<Scene, [number, number]> = {
   logo: [512, 512],
   cover: [1600, 900],
   wordmark: [1200, 300],
+  tile: [600, 400],
+  banner: [1600, 760],
 };
 
 const drawings = new Map<string, Drawing>();
@@ -113,6 +116,9 @@ function background({ scene, hue, objects: shown }: Drawing): [Rgb, Rgb] {
   if (scene === "logo") return [rgbOf(hue, 0.5, 0.9), rgbOf((hue + 24) % 360, 0.55, 0.76)];
   if (scene === "cover") return [rgbOf(hue, 0.6, 0.9), rgbOf((hue + 340) % 360, 0.5, 0.74)];
   if (scene === "wordmark") return [rgbOf(hue, 0.4, 0.5), rgbOf(hue, 0.4, 0.5)];
+  if (scene === "tile" || scene === "banner") {
+    return [rgbOf(hue, 0.42, 0.5), rgbOf((hue + 330) % 360, 0.46, 0.36)];
+  }
   const tone = between(-14, 14, `${scene}${hue}${shown[0]}`);
   return [rgbOf((hue + tone + 360) % 360, 0.34, 0.95), rgbOf((hue + tone + 378) % 360, 0.3, 0.85)];
 }
@@ -133,6 +139,18 @@ function placed({ scene, objects: shown, hue }: Drawing): Placed[] {
       return [one(first, 0.5, 0.5, 0.62)];
     case "wordmark":
       return [];
+    case "tile":
+      return [one(first, 0.72, 0.36, 0.5, 8, 0.7)];
+    case "banner":
+      // Text fills the left and the top.
+      return shown.slice(0, 3).map((name, i) => {
+        const [x = 0, y = 0, size = 0] = [
+          [0.87, 0.32, 0.2],
+          [0.7, 0.37, 0.13],
+          [0.56, 0.38, 0.1],
+        ][i] as number[];
+        return one(name, x, y, size, between(-12, 12, `${hue}${name}`));
+      });
     case "cover":
       // The titles of a screen lie over the lower left, so the objects keep to the right and the top.
       return shown.slice(0, 5).map((name, i) => {

@@ -1,10 +1,12 @@
 // The home feed: a handful of sections put together by hand, then one for each store.
-import { type SampleProduct, type SampleStore, stores } from "../catalogue.mts";
+import { type SampleProduct, type SampleStore, type SampleVariant, stores } from "../catalogue.mts";
+import { hexOf, mix, type Rgb, rgbFromHex } from "../colors.mts";
 import { moneyOff } from "../incentives.mts";
 import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import { numberFrom } from "../seeded.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
+import { minis } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -32,7 +34,6 @@ import {
   link,
   linkFooter,
   logo,
-  miniCard,
   miniFilms,
   muteButton,
   newsCard,
@@ -65,13 +66,16 @@ export interface Shopper {
 
 const store = (name: string) => stores.find((entry) => entry.name === name) as SampleStore;
 
+const variantOf = ({ variants }: SampleProduct) => variants[0] as SampleVariant;
+
+const NIGHT: Rgb = [0.07, 0.05, 0.12];
+
 /** A card over the store's cover picture, with white text. */
 const coverLook = ({ cover, wordmark }: SampleStore) => ({
   options: ["ELEVATED", "IMAGE"],
   hints: {
     ...background(cover),
-    overlayColor: "#00000059",
-    dominantCoverColor: cover.dominantColor,
+    dominantCoverColor: hexOf(mix(rgbFromHex(cover.dominantColor), NIGHT, 0.5)),
     wordmark,
   },
 });
@@ -96,7 +100,8 @@ export function homeSections(shopper: Shopper): SampleSection[] {
     store("Lune and Lark"),
     store("Copper Quince"),
   ] as const;
-  const variantOf = ({ variants }: SampleProduct) => variants[0] as NonNullable<(typeof variants)[0]>;
+  const shown = new Set([boutique, nursery, shoemaker, jeweller, kitchen]);
+  const shoe = shoemaker.products[0] as SampleProduct;
   const tomorrow = new Date(Date.now() + 20 * 3_600_000);
 
   return [
@@ -124,7 +129,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
         subject: aboutStore(boutique),
         action: link(`Shop ${boutique.name}`, `store/${boutique.id}`),
         underlay: incentiveUnderlay(moneyOff(boutique), link("See the offer", `store/${boutique.id}`)),
-        itemsInView: 2,
+        itemsInView: 1.3,
       },
     ),
     grid(
@@ -143,7 +148,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       "announcements",
       [
         announcementCard("rewards", "Shop. Earn. Repeat.", "Every order brings cash for the next one.", {
-          backgroundImage: picture("rewards", "cover", 262, ["gift", "balloon", "gem"], "Rewards"),
+          backgroundImage: picture("rewards", "banner", 262, ["gift", "balloon", "gem"], "Rewards"),
           backgroundColor: "bg-brand",
           buttons: [{ text: "See how", icon: null, action: link("See how", "offers") }],
         }),
@@ -156,7 +161,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
         tileCard(
           name,
           `search?query=${name.toLowerCase()}`,
-          picture(`tile-${name}`, "centred", hue, shown, name),
+          picture(`tile-${name}`, "tile", hue, shown, name),
         ),
       ),
       {
@@ -200,23 +205,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       hints: { contentHints: { options: ["CAROUSEL", "SNAP_SCROLL"] } },
       size: "L",
     }),
-    grid(
-      "cart",
-      kitchen.products.slice(0, 3).map((product) => variantCard(variantOf(product))),
-      {
-        header: header("Still in your cart", {
-          logos: [logo(kitchen)],
-          subtitle: label(kitchen.name),
-          primaryAction: badge("3", link("Open the cart", "cart")),
-        }),
-        footer: cartFooter("Free shipping is $12 away", link("Check out", "cart")),
-        subject: aboutCart(kitchen),
-        options: ["ELEVATED", "BG_COLOR"],
-        hints: { backgroundColorHsl: "hsl(28, 60%, 92%)" },
-        itemsPerRow: 3,
-        size: "S",
-      },
-    ),
+    ...unfinished(shopper),
     shelf(
       "deals",
       products("deals", 30)
@@ -224,7 +213,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
         .slice(0, 8)
         .map((product) => productCard(product)),
       {
-        header: header("Going soon", { subtitle: countdownTo(tomorrow, "Ends in") }),
+        header: header("Going soon", { subtitle: countdownTo(tomorrow) }),
         footer: linkFooter(link("All deals", "offers")),
         underlay: countdownUnderlay("Today's prices end in", link("See the deals", "offers")),
         options: ["ELEVATED"],
@@ -235,9 +224,9 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       "collage",
       products("collage", 5, ["Home", "Plants", "Kitchen"]).map((product) => collageCard(variantOf(product))),
       {
-        header: header("A calmer kitchen", { subtitle: label("A collection by Maya") }),
-        subject: aboutList("calm-kitchen", "A calmer kitchen", "Maya"),
-        action: link("A calmer kitchen", "collections/calm-kitchen"),
+        header: header("A calmer home", { subtitle: label("A collection by Maya") }),
+        subject: aboutList("calm-home", "A calmer home", "Maya"),
+        action: link("A calmer home", "collections/calm-home"),
         options: ["ELEVATED"],
       },
     ),
@@ -250,62 +239,19 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       ],
       { header: header("New from stores"), itemsInView: 1, size: "L" },
     ),
-    single("featured_variant", [variantCard(variantOf(jeweller.products[0] as SampleProduct))], {
-      header: storeHeader(jeweller, { subtitle: label("Made for you, in your size") }),
+    single("featured_variant", [variantCard(variantOf(shoe))], {
+      header: storeHeader(shoemaker, { subtitle: label("Back in your size") }),
       footer: buttonsFooter(addToCart("Add to cart"), addToCartWithUpsell("Add with gift box")),
-      subject: aboutVariant(variantOf(jeweller.products[0] as SampleProduct)),
+      subject: aboutVariant(variantOf(shoe)),
       options: ["ELEVATED", "CENTER"],
     }),
     single("balance", [balanceCard(shopper.isGuest ? 5 : 24.5)]),
-    shelf(
-      "minis",
-      [
-        miniCard("1", "style-quiz", "Style quiz", picture("mini-quiz", "logo", 280, ["dice"], "Style quiz")),
-        miniCard(
-          "2",
-          "room-planner",
-          "Room planner",
-          picture("mini-room", "logo", 34, ["couch"], "Room planner"),
-        ),
-        miniCard(
-          "3",
-          "plant-doctor",
-          "Plant doctor",
-          picture("mini-plant", "logo", 130, ["cactus"], "Plant doctor"),
-        ),
-        miniCard(
-          "4",
-          "gift-finder",
-          "Gift finder",
-          picture("mini-gift", "logo", 350, ["gift"], "Gift finder"),
-        ),
-      ],
-      {
-        action: miniFilms("See how they work"),
-        header: header("Try something new"),
-        size: "S",
-        itemsInView: 3,
-      },
-    ),
-    ...(shopper.isGuest
-      ? []
-      : [
-          single(
-            "conversation",
-            [
-              conversationCard(
-                "gid://corvane/AgentConversation/7f1e",
-                "A coat for rainy days",
-                5,
-                products("talk", 3, ["Clothing"]),
-              ),
-            ],
-            {
-              header: header("Pick up where you left off"),
-              swipeableActions: { leftActions: [], rightActions: ["THREAD_DELETE"] },
-            },
-          ),
-        ]),
+    shelf("minis", minis, {
+      header: header("Try something new"),
+      action: miniFilms("See how they work"),
+      size: "S",
+      itemsInView: 3,
+    }),
     shelf(
       "under_50",
       [
@@ -324,14 +270,52 @@ export function homeSections(shopper: Shopper): SampleSection[] {
     ),
     single(
       "thought",
-      [textCard("Bought less, chosen well: half of what you viewed this week is made to be repaired.")],
+      [textCard("Most of what you see here is made to be repaired. Ask the store that made it.")],
       {
         header: header("Did you know?"),
         underlay: textUnderlay("10% off your first repair", { entityType: "DISCOUNT", entityId: "REPAIR10" }),
         options: ["ELEVATED"],
       },
     ),
-    ...shopper.stores("endless", stores.length).map(storeSection),
+    ...shopper
+      .stores("endless", stores.length)
+      .filter((entry) => !shown.has(entry))
+      .map(storeSection),
+  ];
+}
+
+/** What a known shopper has left open: a cart, and a talk with the agent. */
+function unfinished({ isGuest, products }: Shopper): SampleSection[] {
+  if (isGuest) return [];
+  const seller = store("Copper Quince");
+  const talk = conversationCard(
+    "gid://corvane/AgentConversation/7f1e",
+    "A coat for rainy days",
+    5,
+    products("talk", 3, ["Clothing"]),
+  );
+  return [
+    grid(
+      "cart",
+      seller.products.slice(0, 3).map((product) => variantCard(variantOf(product))),
+      {
+        header: header("Still in your cart", {
+          logos: [logo(seller)],
+          subtitle: label(seller.name),
+          primaryAction: badge("3", link("Open the cart", "cart")),
+        }),
+        footer: cartFooter("Free shipping is $12 away", link("Check out", "cart")),
+        subject: aboutCart(seller),
+        options: ["ELEVATED", "BG_COLOR"],
+        hints: { backgroundColorHsl: "hsl(28, 60%, 92%)" },
+        itemsPerRow: 3,
+        size: "S",
+      },
+    ),
+    single("conversation", [talk], {
+      header: header("Pick up where you left off"),
+      swipeableActions: { leftActions: [], rightActions: ["THREAD_DELETE"] },
+    }),
   ];
 }
 
@@ -340,7 +324,7 @@ function storeSection(entry: SampleStore, index: number): SampleSection {
   const shared = { header: storeHeader(entry), subject: aboutStore(entry) };
   const action = link(`Shop ${entry.name}`, `store/${entry.id}`);
   const id = `store_${entry.id}`;
-  if (index % 3 === 0) return shelf(id, cards, { ...shared, ...coverLook(entry), action, itemsInView: 2 });
+  if (index % 3 === 0) return shelf(id, cards, { ...shared, ...coverLook(entry), action, itemsInView: 1.3 });
   if (index % 3 === 1)
     return shelf(id, cards, { ...shared, itemsInView: numberFrom(id) % 2 ? 2 : 3, size: "S" });
   return grid(id, cards.slice(0, 4), { ...shared, itemsPerRow: 2 });

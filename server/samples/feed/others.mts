@@ -4,6 +4,7 @@ import { fixedCashback, incentiveOf, shareBack } from "../incentives.mts";
 import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import type { Shopper } from "./home.mts";
+import { minis } from "./minis.mts";
 import {
   aboutStore,
   detailsCard,
@@ -15,7 +16,6 @@ import {
   lineItemCard,
   link,
   linkFooter,
-  miniCard,
   productCard,
   type SampleSection,
   shelf,
@@ -175,25 +175,7 @@ export const followingSections = ({ followedStores }: Shopper): SampleSection[] 
   );
 
 export const miniSections = (): SampleSection[] => [
-  grid(
-    "all_minis",
-    [
-      miniCard("1", "style-quiz", "Style quiz", picture("mini-quiz", "logo", 280, ["dice"], "Style quiz")),
-      miniCard(
-        "2",
-        "room-planner",
-        "Room planner",
-        picture("mini-room", "logo", 34, ["couch"], "Room planner"),
-      ),
-      miniCard(
-        "3",
-        "plant-doctor",
-        "Plant doctor",
-        picture("mini-plant", "logo", 130, ["cactus"], "Plant doctor"),
-      ),
-    ],
-    { header: header("Minis"), itemsPerRow: 2 },
-  ),
+  grid("all_minis", minis, { header: header("Minis"), itemsPerRow: 2 }),
 ];
 
 export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[] => [

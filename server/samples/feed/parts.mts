@@ -59,8 +59,7 @@ export const reviews = ({ rating, reviewCount }: SampleStore) =>
 
 export const badge = (text: string, action: Typed) => typed("NotificationBadge", { label: text, action });
 
-export const countdownTo = (endDate: Date, countdownText: string) =>
-  typed("CountdownSubtitle", { endDate: endDate.toISOString(), countdownText });
+export const countdownTo = (endDate: Date) => typed("CountdownSubtitle", { endDate: endDate.toISOString() });
 
 export const muteButton = () => typed("MuteAction", { label: "Sound" });
 

@@ -22,29 +22,41 @@ interface Props {
 }
 
 /** A section of a server-driven feed in its own layout. Stands inside a `FeedSectionProvider`. */
-export function Section({ section, itemHeight, paddingBottomOverride, background }: Props) {
-  const { dynamicHeightsEnabled } = useFeed();
-  if (section.elevated) {
-    const height = itemHeight ?? (dynamicHeightsEnabled ? shareOfScreen(section) : undefined);
-    return (
-      <Box backgroundColor={background} paddingBottom={paddingBottomOverride}>
-        <SectionSwipeableActions section={section} paddingBottom={ELEVATED_SECTION_CARD_PADDING_BOTTOM}>
-          <SectionCard section={section} height={height} hasDynamicCardHeight={height !== undefined} />
-        </SectionSwipeableActions>
-      </Box>
-    );
-  }
+export const Section = ({ background, ...section }: Props) => (
+  <Box backgroundColor={background}>
+    {section.section.elevated ? <ElevatedSection {...section} /> : <PlainSection {...section} />}
+  </Box>
+);
+
+function PlainSection({ section, paddingBottomOverride }: Props) {
   const paddingBottom = getSectionPaddingBottom(section, paddingBottomOverride);
   return (
-    <Box backgroundColor={background}>
-      <SectionSwipeableActions section={section} paddingBottom={paddingBottom}>
-        <Box paddingHorizontal="screen-margin" paddingBottom={paddingBottom}>
-          <SectionParts section={section}>
-            <SectionBody section={section} />
-          </SectionParts>
-        </Box>
-      </SectionSwipeableActions>
-    </Box>
+    <SectionSwipeableActions section={section} paddingBottom={paddingBottom}>
+      <Box paddingHorizontal="screen-margin" paddingBottom={paddingBottom}>
+        <SectionParts section={section}>
+          <SectionBody section={section} />
+        </SectionParts>
+      </Box>
+    </SectionSwipeableActions>
+  );
+}
+
+function ElevatedSection({ section, itemHeight, paddingBottomOverride }: Props) {
+  const { dynamicHeightsEnabled } = useFeed();
+  const height = itemHeight ?? (dynamicHeightsEnabled ? shareOfScreen(section) : undefined);
+  const hasFixedHeight = height !== undefined;
+  const paddingBottom = hasFixedHeight
+    ? (paddingBottomOverride ?? "space-16")
+    : getSectionPaddingBottom(section, paddingBottomOverride);
+  return (
+    <SectionSwipeableActions section={section} paddingBottom={paddingBottom}>
+      <SectionCard section={section} height={height} hasDynamicCardHeight={hasFixedHeight} />
+      <Box
+        // Takes back what a card of its own height keeps free below itself.
+        marginTop={hasFixedHeight ? undefined : `-${ELEVATED_SECTION_CARD_PADDING_BOTTOM}`}
+        paddingBottom={paddingBottom}
+      />
+    </SectionSwipeableActions>
   );
 }
 

@@ -1,9 +1,11 @@
 import { Alignment, SectionDisplayOption } from "@app/schema";
+import { useSuperfeedEnabled } from "@/features/feed/backgrounds/useSuperfeedEnabled";
 import { WithZIndex } from "@/features/feed/backgrounds/WithZIndex";
 import { useVideoControls, VideoControlsContext } from "@/features/feed/context/useVideoControls";
 import { isSnowy } from "@/features/feed/decorations/decorations";
 import { useDecorationExists } from "@/features/feed/decorations/useDecorationExists";
 import { MEDIA_BG_MIN_HEIGHT } from "@/features/feed/sizes/sectionLayout";
+import { StickyContentWrapper } from "@/features/feed/sticky/StickyContentWrapper";
 import type { FeedSection } from "@/features/feed/types";
 import { GiftOverlay } from "@/features/feed/underlays/GiftOverlay";
 import { SectionCardReviews } from "@/features/feed/underlays/SectionCardReviews";
@@ -31,6 +33,8 @@ const alignments = {
 export function SectionCardContent({ section, height }: Props) {
   const { id, displayHints, underlay, backgroundImage, backgroundVideo } = section;
   const { contentZIndex, decorationType } = useDecorationExists(displayHints);
+  const { stickyFeedEnabled } = useSuperfeedEnabled();
+  const Parts = stickyFeedEnabled ? StickyContentWrapper : SectionParts;
   const videoControls = useVideoControls({ sectionId: id });
   const minHeight = height ?? (backgroundImage || backgroundVideo ? MEDIA_BG_MIN_HEIGHT : undefined);
   const alignment = displayHints?.contentHints?.alignment;
@@ -43,7 +47,7 @@ export function SectionCardContent({ section, height }: Props) {
         <WithZIndex zIndex={contentZIndex}>
           <VStack minHeight={minHeight}>
             <VStack flexGrow={1} padding="card-padding">
-              <SectionParts section={section}>
+              <Parts section={section}>
                 <VStack
                   flexGrow={1}
                   gap="space-16"
@@ -53,7 +57,7 @@ export function SectionCardContent({ section, height }: Props) {
                   <SectionBody section={section} />
                   {hasReviews && <SectionCardReviews />}
                 </VStack>
-              </SectionParts>
+              </Parts>
             </VStack>
             {underlay && <SectionUnderlay underlay={underlay} />}
           </VStack>

@@ -33,14 +33,18 @@ test.each([
   [undefined, false, 560],
   [700, true, 700],
 ])(
-  "a screen that asks for %s in a window of 800 points, exactly: %s, gets %s",
-  async (asked, isExact, given) => {
-    const window = { ...Dimensions.get("window"), height: 800 };
-    Dimensions.set({ window });
-    const { cover, comeBack } = await renderScreen(<Sized height={300} />);
-    await cover();
-    modalHeight.set(200);
-    await comeBack();
-    expect(modalHeight.get()).toBe(300);
+  "in a window of 800 points, a screen that asks for %s, exactly: %s, gets %s",
+  async (height, isExact, given) => {
+    Dimensions.set({ window: { ...Dimensions.get("window"), height: 800 } });
+    await renderScreen(<Sized height={height} isExact={isExact} />);
+    expect(modalHeight.get()).toBe(given);
   },
 );
+
+test("a screen that the user comes back to gives the sheet its height again", async () => {
+  const { cover, comeBack } = await renderScreen(<Sized height={300} />);
+  await cover();
+  modalHeight.set(200);
+  await comeBack();
+  expect(modalHeight.get()).toBe(300);
+});

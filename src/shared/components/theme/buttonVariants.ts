@@ -22,7 +22,8 @@ export const ButtonVariants = {
   primary: filled("bg-fill-brand", "text-fixed-light"),
   secondary: filled("bg-fill-inverse", "text-inverse"),
   tertiary: filled("bg-fill-secondary", "text"),
-  blurred: filled("bg-overlay-fixed-icon", "text"),
+  // Light in both themes: the fill is dark on any picture.
+  blurred: filled("bg-overlay-fixed-icon", "text-fixed-light"),
   text: filled("transparent", "text"),
   borderless: filled("transparent", "text-brand"),
   borderlessUnbranded: filled("transparent", "text"),

@@ -82,7 +82,7 @@ export function ProductFocusedMerchantCard({
         >
           {products.map((product, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the same product can stand in the row twice.
-            <Box key={index} width={width}>
+            <Box key={index} width={width} height={width}>
               <ProductImageCard
                 product={product}
                 index={index}

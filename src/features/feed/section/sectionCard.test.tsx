@@ -1,0 +1,62 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
+import { registerFeedCard } from "@/features/feed/registry";
+import { toFeedSections } from "@/features/feed/sections/toFeedSections";
+import type { SectionAction } from "@/features/feed/serverTypes";
+import type { FeedSection } from "@/features/feed/types";
+import { urlNavigationFunction } from "@/navigation/links/openUrl";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { Section } from "./Section";
+
+const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
+registerFeedCard("OrderTrackerCard", ({ item }) => <Text>{item.id}</Text>);
+
+const mini = { __typename: "Mini", id: "1", handle: "quiz" };
+const videos = [{ videoUrl: "https://films.example/1.mp4" }, { videoUrl: "https://films.example/2.mp4" }];
+
+test.each<[SectionAction, { opens?: object; isReported?: boolean }]>([
+  [
+    { __typename: "ResourceAction", label: "Offers", url: "tovoapp://offers" },
+    { opens: { url: "tovoapp://offers" }, isReported: true },
+  ],
+  [{ __typename: "ResourceAction", label: "Write to us", url: "mailto:hello@example.com" }, {}],
+  [
+    { __typename: "MiniVideoCollectionV2EntryPoint", label: { text: "Quiz" }, mini } as SectionAction,
+    { opens: { name: "MiniApp", params: { id: "quiz" } }, isReported: true },
+  ],
+  [
+    { __typename: "RezeVideoCollection", videos },
+    { opens: { params: { videos, discoveryMethod: "VIDEO_DISCOVERY_METHOD_CLICKED" } } },
+  ],
+  [{ __typename: "RezeVideoCollection", videos: [] }, {}],
+])("a press on a card with the action %j", async (action, { opens, isReported = false }) => {
+  const links: object[] = [];
+  urlNavigationFunction.navigate = async (link) => links.push(link);
+  const [section] = toFeedSections([
+    {
+      __typename: "SingleSection",
+      id: "s",
+      action,
+      displayHints: { options: ["ELEVATED"] },
+      item: { __typename: "OrderTrackerCard", id: "card" },
+    },
+  ]) as [FeedSection];
+  const { navigation } = await renderNavigation(
+    <FeedSectionProvider section={section}>
+      <Section section={section} />
+    </FeedSectionProvider>,
+  );
+  const before = navigation.getCurrentRoute();
+  reported.mockClear();
+  await fireEvent.press(screen.getByText("card"));
+  await act(async () => undefined);
+
+  const after = navigation.getCurrentRoute();
+  const opened = links[0] ?? (after?.key === before?.key ? undefined : after);
+  if (opens) expect(opened).toMatchObject(opens);
+  else expect(opened).toBeUndefined();
+  const clicks = reported.mock.calls.filter(([event]) => event.type === "entity_recommendation_clicks");
+  expect(clicks.length > 0).toBe(isReported);
+});
