@@ -1,12 +1,10 @@
 import type { SampleStore } from "./catalogue.mts";
 
-const FILMS = 2;
-
 /** Short films of stores, for an action of the kind `RezeVideoCollection`. */
 export const shoppableVideosOf = (stores: readonly SampleStore[]) =>
-  stores.map((store, index) => ({
+  stores.map((store) => ({
     id: `video-${store.id}`,
-    videoUrl: `/cdn/lookbook-${(index % FILMS) + 1}.mp4`,
+    videoUrl: store.category === "shoes" ? "/cdn/lookbook-1.mp4" : "/cdn/lookbook-2.mp4",
     previewImage: store.products[0]?.images[0],
     source: "merchant",
     quality: "sd",

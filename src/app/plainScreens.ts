@@ -26,8 +26,7 @@ const fullScreenModal: Partial<StackScreen> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens: readonly StackScreen[] = [
-  // TODO(home)
-  plain("Home.Index", PageType.HomeTab),
+  // TODO(store pages)
   plain("FeaturedMerchants"),
 
   // TODO(orders): "Orders.Index" shows the tracking screen or the orders, and reports its page views itself.
@@ -58,7 +57,6 @@ export const plainScreens: readonly StackScreen[] = [
   plain("AllMerchantReviewsDisplay", PageType.AllMerchantReviewsDisplay),
 
   // TODO(search)
-  plain("Category", PageType.Category),
   plain("DiscoverySearch", PageType.DiscoverySearchScreen),
   plain("Home.DiscoverySearch", PageType.DiscoverySearchScreen),
 
@@ -74,9 +72,6 @@ export const plainScreens: readonly StackScreen[] = [
   plain("Store.Menu"),
   plain("Store.Policy"),
   plain("StorefrontWebview", PageType.StorefrontWebview),
-
-  // TODO(ads)
-  plain("Ads.Landing", PageType.AdsLanding),
 
   // TODO(lists)
   plain("Favorites", PageType.FavoritesTab),
@@ -100,7 +95,6 @@ export const plainScreens: readonly StackScreen[] = [
     },
   }),
   plain("TovoCash.Activity"),
-  plain("ShoppingEvent"),
 
   // TODO(agent)
   plain("Threads.Index", PageType.Agent),

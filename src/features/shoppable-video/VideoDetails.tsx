@@ -6,6 +6,7 @@ import type { DiscoveryProduct, Reze, RezeVideo } from "@/features/feed/serverTy
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { FollowButton } from "@/features/store/follow/FollowButton";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { Box } from "@/shared/components/box/Box";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
@@ -18,6 +19,7 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 /** Over the lower end of a video: its store, and the products that it shows. */
 export function VideoDetails({ video: { reze, products } }: { video: RezeVideo }) {
   const { bottom } = useSafeAreaInsets();
+  const { tabBarHeight } = useBottomTabBarContext();
   const { colors, spacing } = useTheme();
   return (
     <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
@@ -30,7 +32,7 @@ export function VideoDetails({ video: { reze, products } }: { video: RezeVideo }
       <Box
         gap="space-16"
         paddingTop="space-48"
-        style={{ paddingBottom: bottom + spacing["space-16"] }}
+        style={{ paddingBottom: Math.max(bottom, tabBarHeight) + spacing["space-16"] }}
         pointerEvents="box-none"
       >
         {reze && <Store reze={reze} />}

@@ -5,6 +5,6 @@ export default [
     name: "RezeVideo",
     getComponent: () => require("./ShoppableVideoScreen").ShoppableVideoScreen,
     initialParams: { autoReportPageView: false },
-    options: { headerShown: false, presentation: "fullScreenModal" },
+    options: { headerShown: false },
   },
 ] satisfies StackScreen[];

@@ -7,11 +7,24 @@ import { toFeedSections } from "@/features/feed/sections/toFeedSections";
 import type { SectionAction } from "@/features/feed/serverTypes";
 import type { FeedSection } from "@/features/feed/types";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
-import { renderNavigation } from "@/testing/renderNavigation";
+import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { renderApp } from "@/testing/renderApp";
 import { Section } from "./Section";
 
 const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
 registerFeedCard("OrderTrackerCard", ({ item }) => <Text>{item.id}</Text>);
+
+const Stack = createExtendedNativeStackNavigator();
+let navigation: TovoNavigation;
+function Home({ section }: { section: FeedSection }) {
+  navigation = useTovoNavigation();
+  return (
+    <FeedSectionProvider section={section}>
+      <Section section={section} />
+    </FeedSectionProvider>
+  );
+}
 
 const mini = { __typename: "Mini", id: "1", handle: "quiz" };
 const videos = [{ videoUrl: "https://films.example/1.mp4" }, { videoUrl: "https://films.example/2.mp4" }];
@@ -28,7 +41,7 @@ test.each<[SectionAction, { opens?: object; isReported?: boolean }]>([
   ],
   [
     { __typename: "RezeVideoCollection", videos },
-    { opens: { params: { videos, discoveryMethod: "VIDEO_DISCOVERY_METHOD_CLICKED" } } },
+    { opens: { name: "RezeVideo", params: { videos, discoveryMethod: "VIDEO_DISCOVERY_METHOD_CLICKED" } } },
   ],
   [{ __typename: "RezeVideoCollection", videos: [] }, {}],
 ])("a press on a card with the action %j", async (action, { opens, isReported = false }) => {
@@ -43,18 +56,19 @@ test.each<[SectionAction, { opens?: object; isReported?: boolean }]>([
       item: { __typename: "OrderTrackerCard", id: "card" },
     },
   ]) as [FeedSection];
-  const { navigation } = await renderNavigation(
-    <FeedSectionProvider section={section}>
-      <Section section={section} />
-    </FeedSectionProvider>,
+  await renderApp(
+    <Stack.Navigator>
+      <Stack.Screen name="Home">{() => <Home section={section} />}</Stack.Screen>
+      <Stack.Screen name="MiniApp">{() => null}</Stack.Screen>
+      <Stack.Screen name="RezeVideo">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
   );
-  const before = navigation.getCurrentRoute();
   reported.mockClear();
   await fireEvent.press(screen.getByText("card"));
   await act(async () => undefined);
 
-  const after = navigation.getCurrentRoute();
-  const opened = links[0] ?? (after?.key === before?.key ? undefined : after);
+  const route = navigation.getCurrentRoute();
+  const opened = links[0] ?? (route?.name === "Home" ? undefined : route);
   if (opens) expect(opened).toMatchObject(opens);
   else expect(opened).toBeUndefined();
   const clicks = reported.mock.calls.filter(([event]) => event.type === "entity_recommendation_clicks");
