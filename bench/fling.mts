@@ -1,30 +1,76 @@
+// Scrolls the home feed at the speed of a hard fling. Each step waits for the one before, so a row that takes too
+// long to draw makes a frame late.
+import type { Page } from "playwright-core";
 import { runApp } from "../e2e/runningApp.mts";
+
+const SECTIONS = 200;
+const POINTS_A_FRAME = 50;
 
 const [folder] = process.argv.slice(2);
 const app = await runApp(folder);
-const { page } = await app.open("/");
+// A file first: what follows must know the page before the app starts.
+const { page } = await app.open("/metadata.json");
+await makeFeedLong(page);
+await takePhotographs(page);
+await page.goto(new URL("/", page.url()).href);
+await page.getByRole("button", { name: "Get started" }).click();
+await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
 await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
 
-await page.evaluate(() => {
-  const frames: number[] = [];
-  Object.assign(window, { frames });
-  requestAnimationFrame(function count(time) {
-    frames.push(time);
-    requestAnimationFrame(count);
-  });
-});
-const devTools = await page.context().newCDPSession(page);
-await devTools.send("Input.synthesizeScrollGesture", {
-  x: 195,
-  y: 600,
-  yDistance: -500,
-  speed: 3000,
-  gestureSourceType: "touch",
-  preventFling: false,
-  repeatCount: 20,
-});
-const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames);
+const { late, elements } = await page.getByTestId("feed").evaluate(
+  (list, step) =>
+    new Promise<{ late: number; elements: number[] }>((done) => {
+      const frames: number[] = [];
+      const elements: number[] = [];
+      requestAnimationFrame(function next(time) {
+        frames.push(time);
+        elements.push(list.querySelectorAll("*").length);
+        list.scrollTop += step;
+        if (list.scrollTop + list.clientHeight < list.scrollHeight - 1) requestAnimationFrame(next);
+        else {
+          const late = frames.filter((time, index) => time - (frames[index - 1] ?? time) > 20).length;
+          done({ late: late / frames.length, elements });
+        }
+      });
+    }),
+  POINTS_A_FRAME,
+);
 await app.stop();
 
-const late = frames.filter((time, index) => time - (frames[index - 1] ?? time) > 20).length;
-console.log(`share of late frames while the first screen is flung: ${(late / frames.length).toFixed(3)}`);
+const middle = Math.floor(elements.length / 2);
+const growth = Math.max(...elements.slice(middle)) / Math.max(...elements.slice(0, middle));
+console.log(`share of late frames while ${SECTIONS} sections are flung: ${late.toFixed(3)}`);
+console.log(`elements in the second half of that feed, against the first: ${growth.toFixed(2)}`);
+
+/** Repeats the server's sections. */
+async function makeFeedLong(page: Page) {
+  await page.route("**/graphql", async (route) => {
+    const operation = route.request().postDataJSON();
+    if (operation?.operationName !== "HomeFeed") return route.continue();
+    const variables = { ...operation.variables, first: 30 };
+    const response = await route.fetch({
+      url: `${app.server}/graphql`,
+      postData: { ...operation, variables },
+    });
+    const answer = await response.json();
+    const { sections } = answer.data?.feed ?? {};
+    if (sections) {
+      const { nodes } = sections;
+      sections.nodes = Array.from({ length: SECTIONS }, (_, index) => {
+        const section = nodes[index % nodes.length];
+        return { ...section, id: `${section.id}-${index}` };
+      });
+      sections.pageInfo.hasNextPage = false;
+    }
+    await route.fulfill({ response, json: answer });
+  });
+}
+
+/** Shops have photographs. The server's drawings would cost the browser more than all the rest. */
+function takePhotographs(page: Page) {
+  return page.route("**/cdn/**", (route) => {
+    const url = new URL(route.request().url());
+    url.searchParams.set("format", "png");
+    return route.continue({ url: url.href });
+  });
+}

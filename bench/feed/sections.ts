@@ -69,9 +69,9 @@ function productCard(id: string) {
 function timeOf(run: (text: string, parsed: ServerSection[]) => unknown, text: string) {
   const times = Array.from({ length: 41 }, () => {
     const parsed = JSON.parse(text);
-    const start = performance.now();
+    const start = process.hrtime.bigint();
     run(text, parsed);
-    return performance.now() - start;
+    return Number(process.hrtime.bigint() - start);
   });
   return Math.min(...times);
 }
@@ -79,7 +79,7 @@ function timeOf(run: (text: string, parsed: ServerSection[]) => unknown, text: s
 test("preparing a feed", () => {
   const [text, half] = [answer(200), answer(100)];
   const prepare = (_: string, sections: ServerSection[]) => toFeedSections(sections);
-  const parse = timeOf(JSON.parse, text);
+  const parse = timeOf((json) => JSON.parse(json), text);
   const whole = timeOf(prepare, text);
   const print = (name: string, ratio: number) => writeSync(1, `${name}: ${ratio.toFixed(2)}\n`);
   print("preparing a feed of 200 sections, against parsing its answer", whole / parse);

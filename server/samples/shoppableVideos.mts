@@ -4,7 +4,7 @@ import type { SampleStore } from "./catalogue.mts";
 export const shoppableVideosOf = (stores: readonly SampleStore[]) =>
   stores.map((store) => ({
     id: `video-${store.id}`,
-    videoUrl: store.category === "shoes" ? "/cdn/lookbook-1.mp4" : "/cdn/lookbook-2.mp4",
+    videoUrl: store.category === "Shoes" ? "/cdn/lookbook-1.mp4" : "/cdn/lookbook-2.mp4",
     previewImage: store.products[0]?.images[0],
     source: "merchant",
     quality: "sd",

@@ -64,7 +64,10 @@ export interface RezeVideo {
 
 interface SectionActions {
   ResourceAction: ResourceActionFields;
-  MiniVideoCollectionV2EntryPoint: { label?: Maybe<{ text?: Maybe<string> }> };
+  MiniVideoCollectionV2EntryPoint: {
+    label?: Maybe<{ text?: Maybe<string> }>;
+    mini?: Maybe<{ handle: string }>;
+  };
   RezeVideoCollection: { videos?: Maybe<readonly RezeVideo[]> };
 }
 /** What a press on the whole section does. */

@@ -152,6 +152,7 @@ export function Feed({
       {isInScreen && <ScrollToTopOnTabPress list={handle} />}
       <VirtualizedTrackingProvider>
         <RecyclingList
+          testID="feed"
           keyExtractor={extractKey}
           getItemType={getItemType}
           estimatedItemSize={ESTIMATED_ITEM_SIZE}

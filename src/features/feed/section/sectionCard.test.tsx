@@ -26,7 +26,7 @@ function Home({ section }: { section: FeedSection }) {
   );
 }
 
-const mini = { __typename: "Mini", id: "1", handle: "quiz" };
+const mini = { handle: "quiz" };
 const videos = [{ videoUrl: "https://films.example/1.mp4" }, { videoUrl: "https://films.example/2.mp4" }];
 
 test.each<[SectionAction, { opens?: object; isReported?: boolean }]>([
@@ -36,7 +36,7 @@ test.each<[SectionAction, { opens?: object; isReported?: boolean }]>([
   ],
   [{ __typename: "ResourceAction", label: "Write to us", url: "mailto:hello@example.com" }, {}],
   [
-    { __typename: "MiniVideoCollectionV2EntryPoint", label: { text: "Quiz" }, mini } as SectionAction,
+    { __typename: "MiniVideoCollectionV2EntryPoint", label: { text: "Quiz" }, mini },
     { opens: { name: "MiniApp", params: { id: "quiz" } }, isReported: true },
   ],
   [

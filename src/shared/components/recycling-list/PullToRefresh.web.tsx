@@ -7,7 +7,7 @@ import type { PullToRefreshProps } from "./types";
 
 /** Points. */
 const FAR_ENOUGH = 90;
-const SPACE_ABOVE = 16;
+const SPACE_ABOVE = 24;
 
 /** The browser has no such control. Here a finger that pulls the list down from its top refreshes it. */
 export function PullToRefresh({ refreshing, onRefresh, color, topOffset = 0 }: PullToRefreshProps) {
