@@ -22,9 +22,9 @@ journey(
       body: JSON.stringify({ operations: { RecommendationHide: { status: 503, times: 1 } } }),
     });
     await hide();
-    await page.getByText("Something went wrong").waitFor();
+    await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
     await hide();
-    await page.getByText("Thanks, you'll see less like this").waitFor();
+    await page.getByTestId("Toast").getByText("Thanks, you'll see less").waitFor();
     await menu.waitFor({ state: "detached" });
   },
 );
