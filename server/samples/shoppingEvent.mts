@@ -5,7 +5,7 @@ const HOUR = 3_600_000;
 
 const banner = picture(
   "spring-edit-banner",
-  "cover",
+  "banner",
   342,
   ["tulip", "dress", "bouquet", "sandal"],
   "Spring Edit",

@@ -118,7 +118,7 @@ export function ProductFocusedMerchantCard({
       >
         <HStack gap="space-8" alignItems="center">
           <MerchantAvatar image={reze.visualTheme?.logoImage} rezeName={reze.name} size="s" />
-          <Box flexShrink={1}>
+          <Box flexShrink={1} alignItems="flex-start">
             <Text variant="bodyTitleSmall" numberOfLines={1}>
               {reze.name}
             </Text>
