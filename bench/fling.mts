@@ -13,7 +13,7 @@ const { page } = await app.open("/metadata.json");
 await makeFeedLong(page);
 await takePhotographs(page);
 await page.goto(new URL("/", page.url()).href);
-await page.getByRole("button", { name: "Get started" }).click();
+await page.getByRole("button", { name: "Get started" }).tap();
 await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
 await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
 

@@ -3,9 +3,11 @@ import type { FlatList, ListRenderItem } from "react-native";
 import type { ContentNode, FeedSection } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
 import { Shelf } from "@/shared/components/shelf/Shelf";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { FeedCard } from "./FeedCard";
 
 export const STANDARD_INITIAL_NUM_TO_RENDER = 3;
+const SPACE_BETWEEN_CARDS = Spacing["space-8"];
 
 interface Props {
   section: FeedSection;
@@ -17,11 +19,11 @@ interface Props {
 /** A section's cards in a shelf that reaches the edges of the screen, or of the section's card. */
 export function CardShelf({ section: { id, cardWidth, elevated }, nodes, itemsInView, snapScroll }: Props) {
   const shelf = useRef<FlatList<ContentNode>>(null);
-  const shownId = useRef(id);
+  const scrolledId = useRef<string>(undefined);
   useLayoutEffect(() => {
-    if (shownId.current === id) return;
+    if (!scrolledId.current || scrolledId.current === id) return;
     // The row was scrolled away and shows another section now, which begins with its first card.
-    shownId.current = id;
+    scrolledId.current = undefined;
     shelf.current?.scrollToOffset({ offset: 0, animated: false });
   }, [id]);
 
@@ -35,6 +37,13 @@ export function CardShelf({ section: { id, cardWidth, elevated }, nodes, itemsIn
     [cardWidth, listLength],
   );
   const margin = marginOf(elevated);
+  const getItemLayout = useCallback(
+    (_: unknown, index: number) => {
+      const offset = Spacing[margin] + index * (cardWidth + SPACE_BETWEEN_CARDS);
+      return { index, length: cardWidth, offset };
+    },
+    [margin, cardWidth],
+  );
   return (
     <Box marginHorizontal={`-${margin}`}>
       <Shelf
@@ -45,6 +54,11 @@ export function CardShelf({ section: { id, cardWidth, elevated }, nodes, itemsIn
         screenMargin={margin}
         cardWidth={cardWidth}
         snapScroll={snapScroll}
+        spaceBetweenItems={SPACE_BETWEEN_CARDS}
+        getItemLayout={getItemLayout}
+        onScroll={({ nativeEvent }) => {
+          scrolledId.current = nativeEvent.contentOffset.x > 0 ? id : undefined;
+        }}
         initialNumToRender={Math.max(STANDARD_INITIAL_NUM_TO_RENDER, Math.ceil(itemsInView ?? 0))}
         windowSize={3}
       />

@@ -1,6 +1,8 @@
 import { useMemo } from "react";
+import { Platform } from "react-native";
 import { FastImage, type FastImageProps } from "./FastImage";
 import { imagePreviewCache } from "./previewCache";
+import { getThumbhashDataURL } from "./thumbhash";
 
 export interface ImagePreviewProps {
   /** Base64. */
@@ -44,7 +46,7 @@ function previewOf(uri: string | undefined, thumbhash?: string | null, thumbhash
   const loaded = uri ? imagePreviewCache.load(uri) : null;
   const standIn = loaded === uri ? thumbhashDataURL : (loaded ?? thumbhashDataURL);
   return {
-    placeholder: standIn ? { uri: standIn } : isReadable(thumbhash) ? { thumbhash } : undefined,
+    placeholder: standIn ? { uri: standIn } : hashPreview(thumbhash),
     // What the phone has should be there at once, as in a list that scrolls back.
     transition: loaded ? 0 : FADE_IN,
     // A recycled row must not show the picture of the row before.
@@ -52,6 +54,8 @@ function previewOf(uri: string | undefined, thumbhash?: string | null, thumbhash
   };
 }
 
-/** The browser's image view throws on a text that is no Base64. */
-const isReadable = (thumbhash: string | null | undefined): thumbhash is string =>
-  !!thumbhash && /^[\w+/-]{8,}={0,2}$/.test(thumbhash) && thumbhash.length % 4 === 0;
+/** The browser's image view decodes the hash each time it is drawn anew, and throws on a text that is no Base64. */
+function hashPreview(thumbhash: string | null | undefined) {
+  if (!thumbhash) return undefined;
+  return Platform.OS === "web" ? { uri: getThumbhashDataURL(thumbhash) } : { thumbhash };
+}

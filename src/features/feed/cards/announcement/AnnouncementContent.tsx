@@ -1,17 +1,13 @@
 import { StyleSheet } from "react-native";
 import { t } from "@/core/i18n/translator";
-import {
-  convertServerFontColor,
-  convertServerTextVariant,
-} from "@/features/feed/cards/small/convertServerStyle";
-import type { FeedCardStyledText, ResourceAction } from "@/features/feed/serverTypes";
+import { convertServerFontColor } from "@/features/feed/cards/small/convertServerStyle";
+import { StyledText } from "@/features/feed/cards/small/StyledText";
+import type { ResourceAction } from "@/features/feed/serverTypes";
 import type { ContentNode } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { HStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
-import type { ColorToken, TextVariant } from "@/shared/components/theme/theme";
 import { FeedAnnouncementCardButton } from "./FeedAnnouncementCardButton";
 
 interface Props {
@@ -78,24 +74,5 @@ export function AnnouncementContent({ item, onButtonPress, onDismiss }: Props) {
         </Box>
       )}
     </Box>
-  );
-}
-
-interface StyledTextProps {
-  text: FeedCardStyledText | null | undefined;
-  /** For a style that the app doesn't know. */
-  variant: TextVariant;
-  color: ColorToken;
-}
-
-function StyledText({ text, variant, color }: StyledTextProps) {
-  if (!text?.text) return null;
-  return (
-    <Text
-      variant={convertServerTextVariant(text.style) ?? variant}
-      color={convertServerFontColor(text.fontColor) ?? color}
-    >
-      {text.text}
-    </Text>
   );
 }

@@ -1,16 +1,10 @@
-import {
-  convertServerFontColor,
-  convertServerTextVariant,
-} from "@/features/feed/cards/small/convertServerStyle";
 import { useEmptyViewFeedContext } from "@/features/feed/cards/small/emptyViewContext";
 import { ResourceActionButton } from "@/features/feed/cards/small/ResourceActionButton";
+import { StyledText } from "@/features/feed/cards/small/StyledText";
 import type { FeedCardProps } from "@/features/feed/registry";
-import type { FeedCardStyledText } from "@/features/feed/serverTypes";
 import { Box } from "@/shared/components/box/Box";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
-import { Text } from "@/shared/components/text/Text";
-import type { ColorToken, TextVariant } from "@/shared/components/theme/theme";
 
 const PICTURE_WIDTH = 160;
 
@@ -32,8 +26,8 @@ export function EmptyViewCard({ item }: FeedCardProps<"EmptyView">) {
         />
       )}
       <Box gap="space-8">
-        <StyledText text={title} variant="subtitle" color="text" />
-        <StyledText text={subtitle} variant="bodyLarge" color="text-secondary" />
+        <StyledText text={title} variant="subtitle" color="text" textAlign="center" />
+        <StyledText text={subtitle} variant="bodyLarge" color="text-secondary" textAlign="center" />
       </Box>
       {actions?.map((action) => (
         <ResourceActionButton
@@ -48,23 +42,3 @@ export function EmptyViewCard({ item }: FeedCardProps<"EmptyView">) {
 }
 
 const nothingToReport = () => undefined;
-
-interface StyledTextProps {
-  text: FeedCardStyledText | null | undefined;
-  variant: TextVariant;
-  color: ColorToken;
-}
-
-/** In the server's style, or else in the given one. */
-function StyledText({ text, variant, color }: StyledTextProps) {
-  if (!text?.text) return null;
-  return (
-    <Text
-      variant={convertServerTextVariant(text.style) ?? variant}
-      color={convertServerFontColor(text.fontColor) ?? color}
-      textAlign="center"
-    >
-      {text.text}
-    </Text>
-  );
-}
