@@ -1,10 +1,11 @@
-// Scrolls the home feed at the speed of a hard fling. Each step waits for the one before, so a row that takes too
-// long to draw makes a frame late.
+// Flings through a long home feed. Each step waits for the frame before it, so a row that takes too long to draw
+// makes one late.
 import type { Page } from "playwright-core";
 import { runApp } from "../e2e/runningApp.mts";
 
 const SECTIONS = 200;
-const POINTS_A_FRAME = 50;
+/** In points a frame. The next one begins before the list rests. */
+const FLING = { fastest: 80, slowing: 0.967, slowest: 8 };
 
 const [folder] = process.argv.slice(2);
 const app = await runApp(folder);
@@ -18,22 +19,25 @@ await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
 await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
 
 const { late, elements } = await page.getByTestId("feed").evaluate(
-  (list, step) =>
+  (list, { fastest, slowing, slowest }) =>
     new Promise<{ late: number; elements: number[] }>((done) => {
       const frames: number[] = [];
       const elements: number[] = [];
+      let [top, speed] = [0, fastest];
       requestAnimationFrame(function next(time) {
         frames.push(time);
-        elements.push(list.querySelectorAll("*").length);
-        list.scrollTop += step;
-        if (list.scrollTop + list.clientHeight < list.scrollHeight - 1) requestAnimationFrame(next);
-        else {
-          const late = frames.filter((time, index) => time - (frames[index - 1] ?? time) > 20).length;
-          done({ late: late / frames.length, elements });
-        }
+        speed = speed < slowest ? fastest : speed * slowing;
+        top += speed;
+        list.scrollTop = top;
+        // Asking for sizes makes the browser work, so not each time.
+        const isSample = frames.length % 50 === 0;
+        if (isSample) elements.push(list.querySelectorAll("*").length);
+        if (!isSample || top + list.clientHeight < list.scrollHeight) return requestAnimationFrame(next);
+        const late = frames.filter((time, index) => time - (frames[index - 1] ?? time) > 20).length;
+        done({ late: late / frames.length, elements });
       });
     }),
-  POINTS_A_FRAME,
+  FLING,
 );
 await app.stop();
 

@@ -17,7 +17,7 @@ const quickLink = picture("spring-edit-offers", "logo", 342, ["tulip"], "Offers"
 export const shoppingEvent = runState("shoppingEvent", () => ({
   handle: "spring-edit",
   endDate: new Date(Date.now() + 30 * HOUR).toISOString(),
-  destinationUrl: "tovoapp://shopping-event?slug=spring-edit",
+  destinationUrl: "tovoapp://shopping-event?active-event=spring-edit",
   texts: {
     bannerTitle: "The Spring Edit",
     expandedBannerSubtitle: "Fresh finds and up to 30% off until tomorrow",

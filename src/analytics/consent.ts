@@ -43,7 +43,7 @@ export const GDPR_COUNTRY_CODES: readonly CountryCode[] = [
 export const jurisdictionSignal = signal<CountryCode | undefined>(undefined);
 
 /**
- * The signed-in user's choice. Signing out empties it, so whoever provides the next user's answer writes it
+ * The signed-in user's choice. A change of user empties it, so whoever provides the next one's answer writes it
  * even when it equals the last one. Only an exact false lets their data be sold.
  */
 export const dataSharingOptOutSignal = signal<boolean | null | undefined>(undefined);

@@ -6,6 +6,7 @@ import { ActivityReporting } from "@/analytics/buyerEvents/ActivityReporting";
 import { ConsentQueries } from "@/features/account/privacy/ConsentQueries";
 import { sessionLaunchUrlParamsSubscriber } from "@/navigation/links/launch/useSessionLaunch";
 import { findMatches } from "@/navigation/links/table";
+import { useAuthentication } from "@/network/session/authentication";
 import { PagePerformanceProvider } from "@/observability/pages/PagePerformanceProvider";
 import { handlePageComplete, handlePageInteractive } from "@/observability/pages/reports";
 import { LoggedIn } from "./containers/LoggedIn";
@@ -13,14 +14,18 @@ import { LoggedIn } from "./containers/LoggedIn";
 Object.assign(navigationLinks, { findMatches, onSessionLaunch: sessionLaunchUrlParamsSubscriber });
 
 /** Stands around the app's screens and reports what is done in them. */
-export const AnalyticsRoot = ({ children }: { children: ReactNode }) => (
-  <PagePerformanceProvider onInteractive={handlePageInteractive} onComplete={handlePageComplete}>
-    <ActivityReporting />
-    <ContinueUserActivityAdClick />
-    <LoggedIn>
-      <ConsentQueries />
-      <AttributionListener />
-    </LoggedIn>
-    {children}
-  </PagePerformanceProvider>
-);
+export function AnalyticsRoot({ children }: { children: ReactNode }) {
+  const { userId } = useAuthentication();
+  return (
+    <PagePerformanceProvider onInteractive={handlePageInteractive} onComplete={handlePageComplete}>
+      <ActivityReporting />
+      <ContinueUserActivityAdClick />
+      <LoggedIn>
+        {/* A guest who signs in may become another user, without a sign-out in between. */}
+        <ConsentQueries key={userId.value} />
+        <AttributionListener />
+      </LoggedIn>
+      {children}
+    </PagePerformanceProvider>
+  );
+}

@@ -1,9 +1,11 @@
+import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
 import { PAGE_TYPE, ReturnPolicyScreen } from "@/features/returns/ReturnPolicyScreen";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { InstallmentsModalNavigator, ModalNavigator } from "@/navigation/stacks/ModalNavigator";
 import { PlainScreen } from "@/navigation/stacks/PlainScreen";
+import type { ScreenProps } from "@/navigation/stacks/registry";
 import { TovoCashNavigator } from "@/navigation/stacks/TovoCashNavigator";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
 import { AppBootScreen } from "./boot/AppBootScreen";
@@ -12,6 +14,11 @@ import { SignOutScreen } from "./signOut/SignOutScreen";
 import { TabsScreen } from "./TabsScreen";
 
 const Stack = createExtendedNativeStackNavigator();
+
+/** Whoever opens a modal says by the parameter `presentation` whether it is a card or covers all. */
+const presentedAsAsked = ({ route }: ScreenProps): NativeStackNavigationOptions => ({
+  presentation: (route.params as NativeStackNavigationOptions | undefined)?.presentation ?? "fullScreenModal",
+});
 
 /** The tabs, and all that comes before them or covers them. */
 export const AppNavigator = () => (
@@ -29,7 +36,7 @@ export const AppNavigator = () => (
     </Stack.Group>
 
     <Stack.Group screenOptions={{ presentation: "fullScreenModal" }}>
-      <Stack.Screen name="Modals" component={ModalNavigator} />
+      <Stack.Screen name="Modals" component={ModalNavigator} options={presentedAsAsked} />
       <Stack.Screen name="Checkout" component={CheckoutNavigator} />
       <Stack.Screen name="TovoCash" component={TovoCashNavigator} />
       <Stack.Screen name="InstallmentsModal" component={InstallmentsModalNavigator} />

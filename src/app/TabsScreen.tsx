@@ -1,9 +1,12 @@
 import { useEffect } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { sharedSlot } from "@/core/state/sharedState";
 import { useDeferredOSPToken } from "@/features/onboarding/useDeferredOSPToken";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
+
+const hasTabs = sharedSlot("appBootNavigationCompleted", undefined);
 
 /** The root route "App": the tabs, and what features do as long as the user is inside the app. */
 export function TabsScreen() {
@@ -14,6 +17,11 @@ export function TabsScreen() {
   useEffect(() => {
     void readDeferredOSPToken();
   }, [readDeferredOSPToken]);
+
+  // Also after onboarding: links that came before the router wait for it.
+  useEffect(() => {
+    hasTabs.value = true;
+  }, []);
 
   return <MainNavigator />;
 }

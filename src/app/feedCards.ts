@@ -1,5 +1,7 @@
-// Joins the views of the feed's cards, by the kind that the server names. A feature adds a line for each of its own.
+// Joins the views of the feed's cards and footers, by the kind that the server names. A feature adds a line for each
+// of its own.
 
+import { SectionCartFooter } from "@/features/cart/SectionCartFooter";
 import { FeedAnnouncementCard } from "@/features/feed/cards/announcement/FeedAnnouncementCard";
 import { FeedTovoCashBalanceCard } from "@/features/feed/cards/balance/FeedTovoCashBalanceCard";
 import { FeedProductFocusedMerchantCard } from "@/features/feed/cards/focused/FeedProductFocusedMerchantCard";
@@ -15,8 +17,12 @@ import { FeedActionCard } from "@/features/feed/cards/small/FeedActionCard";
 import { FeedProductListItemCard } from "@/features/feed/cards/small/FeedProductListItemCard";
 import { FeedRichText } from "@/features/feed/cards/small/FeedRichText";
 import { ViewAllCard } from "@/features/feed/cards/small/ViewAllCard";
+import { PaginationFooter } from "@/features/feed/footers/PaginationFooter";
+import { SectionGeneralFooter } from "@/features/feed/footers/SectionGeneralFooter";
+import { SingleActionFooter } from "@/features/feed/footers/SingleActionFooter";
+import { TovoCashIncentiveFooter } from "@/features/feed/footers/TovoCashIncentiveFooter";
 import { FeedProductCard } from "@/features/feed/product-card/FeedProductCard";
-import { registerFeedCard } from "@/features/feed/registry";
+import { registerFeedCard, registerSectionFooter } from "@/features/feed/registry";
 import { FeedShoppingEventCard } from "@/features/shopping-event/FeedShoppingEventCard";
 
 registerFeedCard("EmptyView", EmptyViewCard);
@@ -37,3 +43,9 @@ registerFeedCard("ViewAllCard", ViewAllCard);
 registerFeedCard("MerchantCard", FeedMerchantCard);
 registerFeedCard("ProductCard", FeedProductCard);
 registerFeedCard("ProductVariantCard", FeedProductCard);
+
+registerSectionFooter("FeedSingleActionFooter", SingleActionFooter);
+registerSectionFooter("PaginationSectionFooter", PaginationFooter);
+registerSectionFooter("SectionCartFooter", SectionCartFooter);
+registerSectionFooter("SectionGeneralFooter", SectionGeneralFooter);
+registerSectionFooter("TovoCashIncentiveFooter", TovoCashIncentiveFooter);

@@ -1,6 +1,7 @@
 // Joins what features do for links. A feature adds its line, and its TODO in `pending.ts` goes.
+import { useNavigateToMini } from "@/features/minis/useNavigateToMini";
+import { getActiveShoppingEvent } from "@/features/shopping-event/getActiveShoppingEvent";
+import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { registerLinkFeatures } from "@/navigation/links/pending";
 
-registerLinkFeatures({
-  // useNavigateToMini,
-});
+registerLinkFeatures({ getActiveShoppingEvent, useNavigateToMini, useNavigateToStore });

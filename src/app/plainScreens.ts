@@ -124,7 +124,4 @@ export const plainScreens: readonly StackScreen[] = [
 
   // TODO(checkout)
   plain("OrderConfirmation", PageType.OrderConfirmation),
-
-  // TODO(developer tools)
-  plain("Storybook"),
 ];

@@ -1,4 +1,5 @@
 // Joins the screens that every stack can open. A feature adds one line.
+import developer from "@/developer/screens";
 import category from "@/features/category/screens";
 import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
@@ -7,7 +8,15 @@ import shoppableVideo from "@/features/shoppable-video/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
-const built: readonly StackScreen[] = [...category, ...feed, ...home, ...login, ...shoppableVideo];
+const built: readonly StackScreen[] = [
+  ...category,
+  ...developer,
+  ...feed,
+  ...home,
+  ...login,
+  ...shoppableVideo,
+];
 
 const names = new Set(built.map(({ name }) => name));
-registerStackScreens([...built, ...plainScreens.filter(({ name }) => !names.has(name))]);
+export const screens = [...built, ...plainScreens.filter(({ name }) => !names.has(name))];
+registerStackScreens(screens);

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { whenIdle } from "@/core/lib/whenIdle";
 import { getStatsTagsForSetupTrackGCType } from "@/observability/instrumentation/appRoot";
 import { healthCheck, increment } from "@/observability/metrics";
 import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
@@ -11,7 +12,7 @@ export function useStartSignals() {
     healthCheck("health_check");
     safeFireAndForget(CollapsibleManager.init);
     getStatsTagsForSetupTrackGCType().then(
-      (tags) => requestIdleCallback(() => increment(AcceptedMetric.SetupTrackGCType, tags)),
+      (tags) => whenIdle(() => increment(AcceptedMetric.SetupTrackGCType, tags)),
       () => undefined, // Not every engine tells.
     );
   }, []);

@@ -91,12 +91,15 @@ export const cleanUrlForDisplay = (url: string | null | undefined) =>
 /** The address without its query and fragment. */
 export const removeQueryString = (url: string) => url.replace(/[?#].*$/s, "");
 
-function decode(text: string) {
-  const spaced = text.replaceAll("+", " ");
+/** A part of a path, as it was before it went into the address. */
+export function decodePathPart(text: string) {
   try {
-    return decodeURIComponent(spaced);
+    return decodeURIComponent(text);
   } catch {
     // A stray "%" stands for itself.
-    return spaced;
+    return text;
   }
 }
+
+/** In queries, a "+" is a space. */
+const decode = (text: string) => decodePathPart(text.replaceAll("+", " "));

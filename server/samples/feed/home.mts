@@ -194,7 +194,10 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       ),
       {
         header: header("Recently viewed", {
-          primaryAction: link("See all", "shopping_feed_product_list/recently_viewed"),
+          primaryAction: link(
+            "See all",
+            `shopping_feed_product_list/${encodeURIComponent("gid://tovoapp/HomeFeed/recently_viewed")}`,
+          ),
         }),
         size: "S",
         itemsInView: 3,
@@ -259,7 +262,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
           .filter(({ price }) => Number(price.amount) < 50)
           .slice(0, 9)
           .map((product) => productCard(product)),
-        viewAllCard(link("See all", "search?query=gifts")),
+        viewAllCard(link("See all", "search?searchTerm=gifts")),
       ],
       {
         header: header("Little joys under $50"),

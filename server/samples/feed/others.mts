@@ -128,7 +128,7 @@ export const categorySections = ({ products }: Shopper): SampleSection[] =>
       products(category, 10, [category]).map((product) => productCard(product)),
       {
         header: header(category, {
-          primaryAction: link("See all", `search?query=${encodeURIComponent(category)}`),
+          primaryAction: link("See all", `search?searchTerm=${encodeURIComponent(category)}`),
         }),
         itemsInView: 2,
       },

@@ -101,15 +101,17 @@ export const analyticsSharedPayload = {
     return deviceId;
   },
 
+  /** Another person has neither the former one's ids nor given their consent. */
   setUser(ids: UserIds & { userId: number }) {
     const isAnother = userPayload.setUserIds(ids);
+    if (isAnother) dataSharingOptOutSignal.value = undefined;
     Observability.globals.setId({ type: IdType.User, value: ids.userId });
     if (ids.tovoAccountUuid || isAnother) {
       Observability.globals.setId({ type: IdType.Account, value: ids.tovoAccountUuid });
     }
   },
 
-  /** After sign-out. The next person has neither these ids nor given this one's consent. */
+  /** After sign-out. */
   clearUserId() {
     userPayload.setUserIds({});
     Observability.globals.setId({ type: IdType.User });

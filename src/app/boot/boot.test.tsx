@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppNavigator } from "@/app/RootNavigator";
 import "@/app/screens";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { UpgradeAppOverlay } from "@/app/containers/UpgradeAppOverlay";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
 import { registerFirstLaunch, resetFirstLaunch } from "@/core/firstLaunch";
 import { setPersistedState } from "@/core/storage/persistedState";
@@ -38,6 +39,7 @@ const server: Answers = {
   EnabledFlags: { enabledFlags: { features: [], experiments: [], sessionConsistentFeatures: "" } },
   BootAssets: { bootAssets: null },
   UserLogout: { userLogout: { userErrors: [] } },
+  AppVersionUpgrade: { appVersionUpgrade: null },
 };
 
 let navigation: TovoNavigation;
@@ -51,6 +53,7 @@ const start = (answers: Answers = {}) =>
       <AppNavigator />
       <Beside />
       <ToastContainer />
+      <UpgradeAppOverlay />
     </>,
     { network: { ...server, ...answers } },
   );
@@ -114,6 +117,13 @@ test("an installation that finds tokens of an earlier one begins with a new gues
   await act(() => navigation.reset({ index: 0, routes: [{ name: "AppBoot" }] }));
   await comesTo("SmartOnboarding.Start");
   expect(await authStorage.get("accessToken")).toBe("signed in");
+});
+
+test("the first start, which clears the cache, still learns of a newer version", async () => {
+  let times = 0;
+  const upgrade = { appVersionUpgrade: { required: false, recommended: true } };
+  await start({ AppVersionUpgrade: () => (times++ ? upgrade : new Promise(() => {})) });
+  await screen.findByText("A new version is here");
 });
 
 test("a server that cannot be reached costs nobody their session, and the user can try again", async () => {

@@ -6,13 +6,17 @@ import { keyValueStore } from "@/platform/keyValueStore";
 
 const LANGUAGE_KEY = "lastLanguageTag";
 
-// The store is cleared, not reset: a reset also waits for the queries of mounted views, which the boot gate holds.
+/** Like a reset of the store, but waits for no mounted view's query: the boot gate holds those. */
+async function emptyStore(client: ApolloClient) {
+  await client.clearStore();
+  void client.refetchQueries({ include: "active" });
+}
 
 /** The server's texts came in the language that the phone had then. */
 export async function forgetTextsInOtherLanguage(client: ApolloClient) {
   const last = await keyValueStore.getItem(LANGUAGE_KEY);
   if (last === currentLanguageTag) return;
-  if (last) await client.clearStore();
+  if (last) await emptyStore(client);
   await keyValueStore.setItem(LANGUAGE_KEY, currentLanguageTag);
 }
 
@@ -20,5 +24,5 @@ export async function forgetTextsInOtherLanguage(client: ApolloClient) {
 export async function forgetEarlierInstallation(client: ApolloClient) {
   await authStorage.clear();
   CachedAsyncStorage.clearCache();
-  await client.clearStore();
+  await emptyStore(client);
 }

@@ -9,7 +9,6 @@ import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { isFirstLaunch, isFirstLaunchPending, registerFirstLaunch } from "@/core/firstLaunch";
 import { useActions } from "@/core/state/hooks";
-import { useSharedStateSetter } from "@/core/state/sharedState";
 import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
 import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
@@ -54,7 +53,6 @@ export function useBoot({ checkForPause }: Pause) {
   const registerUser = useRegisterUser();
   const { fetchShoppingEvent } = useShoppingEvent();
   const { reportEvent } = useQuillet();
-  const { setValue: setNavigationCompleted } = useSharedStateSetter("appBootNavigationCompleted", undefined);
   const handleFailedStart = useFailedStart();
 
   async function start() {
@@ -79,20 +77,22 @@ export function useBoot({ checkForPause }: Pause) {
   async function startAsUser(user: User, accounts: CurrentUserQuery["accounts"]) {
     await checkForPause({ userId: user.id });
     const registration = register(user, { skipRegisterUserEvent: true });
+    let isLost = false;
     // The start doesn't wait for it once something else has failed.
-    registration.catch((error) => isSessionLost(error) && emitSignOutSignal());
+    registration.catch((error) => {
+      isLost = isSessionLost(error);
+      if (isLost) emitSignOutSignal();
+    });
     await attempt(() => Promise.all([registration, fetchBootAsset(client), fetchShoppingEvent()]));
 
     persistUserAuthStatus(accounts);
     const isOnboarded = (await didSmartOnboardingEnded()) || hasOrderSource(accounts);
     profileMarkUserContextReady();
     return () => {
-      if (isOnboarded) {
-        showRoot({ name: "App", params: { screen: "Home" } });
-        setNavigationCompleted(true);
-      } else {
-        showOnboarding();
-      }
+      // The signal counts for nothing while this screen shows.
+      if (isLost) return showRoot(SIGN_OUT_ROUTE);
+      if (isOnboarded) showRoot({ name: "App", params: { screen: "Home" } });
+      else showOnboarding();
       produceEventBusEvent("user_registered");
     };
   }

@@ -8,7 +8,7 @@ import { setPersistedState } from "@/core/storage/persistedState";
 import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
 import { openUrl, urlNavigationFunction } from "@/navigation/links/openUrl";
 import { renderApp } from "@/testing/renderApp";
-import { getHandoffActivityConfig, registerHandoffActivities } from "./handoffActivities";
+import { getHandoffActivityConfig } from "./handoffActivities";
 import { PushNotificationConfiguration } from "./PushNotificationConfiguration";
 import { SessionLaunchContainer } from "./SessionLaunchContainer";
 import { UrlNavigationContainer } from "./UrlNavigationContainer";
@@ -115,7 +115,6 @@ test.each([
 );
 
 test("other devices go on at the same page of the web", () => {
-  registerHandoffActivities();
   const pathOf = (route: string, params?: object) =>
     getHandoffActivityConfig(route, params)?.webpageURL.replace(WEB_SITES.app, "");
   expect(pathOf("Store.Details", { params: { rezeHandle: "oak", collectionId: "7" } })).toBe(

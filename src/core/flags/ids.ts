@@ -13,9 +13,8 @@ export const FeatureFlag = {
   AccountPasskeyNotice: "f_0c41b03b",
   ShoppingEventVisuals: "f_46b0805c",
   NewConnectedAccounts: "f_f63a13df",
-  SimilarProducts: "f_feda0581",
   /** Similar products on a canvas of their own, in place of the search. */
-  ProductCanvas: "f_9f26db92",
+  ProductCanvas: "f_feda0581",
   NewDeliveryPromise: "f_caa0d12f",
   /** Dark mode, for those who have dynamic heights too. */
   DarkMode: "f_5ce31872",

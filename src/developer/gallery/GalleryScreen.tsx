@@ -1,42 +1,74 @@
-import { lazy, Suspense, useState } from "react";
+import { type ComponentType, lazy, Suspense, useState } from "react";
 import { ScrollView } from "react-native";
+import { isPublicFacingApp } from "@/core/build";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
+import { AppThemeProvider } from "@/shared/components/theme/theme";
 
 /** A new family of components adds its page here. */
-const pages = {
+const pages: { readonly [name: string]: ComponentType } = {
   foundation: lazy(() => import("./foundation")),
   buttons: lazy(() => import("./buttons")),
+  forms: lazy(() => import("./forms")),
+  headers: lazy(() => import("./headers")),
   pictures: lazy(() => import("./pictures")),
   overlays: lazy(() => import("./overlays")),
   lists: lazy(() => import("./lists")),
   badges: lazy(() => import("./badges")),
   states: lazy(() => import("./states")),
 };
-type PageName = keyof typeof pages;
+const themes = ["light", "dark"] as const;
 
-/** The design system, with every piece in all its variants and states. */
-export function GalleryScreen() {
-  const [shown, setShown] = useState<PageName>("foundation");
-  const Page = pages[shown];
+interface Props {
+  /** A page and its theme, such as "buttons--dark"; the link `storybook/buttons/dark` opens it. */
+  route: { params?: { initialSelection?: string } };
+}
+
+/** The design system, with every piece in all its variants and states. Builds for the public show nothing. */
+export function GalleryScreen({ route }: Props) {
+  const { tabBarPaddingAnimationStyle } = useBottomTabBarContext();
+  const [initialPage = "", initialTheme] = route.params?.initialSelection?.split("--") ?? [];
+  const [page, setPage] = useState(initialPage in pages ? initialPage : "foundation");
+  const [theme, setTheme] = useState(themes.find((name) => name === initialTheme) ?? "light");
+  const Page = pages[page];
+
   return (
-    <ScrollView>
-      <HStack flexWrap="wrap" gap="space-12" padding="screen-margin">
-        {(Object.keys(pages) as PageName[]).map((name) => (
-          <Button
-            key={name}
-            size="s"
-            variant={name === shown ? "secondary" : "tertiary"}
-            text={name}
-            accessibilityState={{ selected: name === shown }}
-            onPress={() => setShown(name)}
-          />
-        ))}
-      </HStack>
-      <Suspense fallback={<FullscreenSpinner />}>
-        <Page />
-      </Suspense>
-    </ScrollView>
+    <AppThemeProvider forceTheme={theme}>
+      <ReanimatedBox flex={1} backgroundColor="bg" style={tabBarPaddingAnimationStyle}>
+        {Page && !isPublicFacingApp() && (
+          <ScrollView>
+            <Choice names={Object.keys(pages)} chosen={page} onChoose={setPage} />
+            <Choice names={themes} chosen={theme} onChoose={setTheme} />
+            <Suspense fallback={<FullscreenSpinner />}>
+              <Page />
+            </Suspense>
+          </ScrollView>
+        )}
+      </ReanimatedBox>
+    </AppThemeProvider>
   );
 }
+
+interface ChoiceProps<Name extends string> {
+  names: readonly Name[];
+  chosen: Name;
+  onChoose: (name: Name) => void;
+}
+
+const Choice = <Name extends string>({ names, chosen, onChoose }: ChoiceProps<Name>) => (
+  <HStack flexWrap="wrap" gap="space-12" paddingHorizontal="screen-margin" paddingTop="space-16">
+    {names.map((name) => (
+      <Button
+        key={name}
+        size="s"
+        variant={name === chosen ? "secondary" : "tertiary"}
+        text={name}
+        accessibilityState={{ selected: name === chosen }}
+        onPress={() => onChoose(name)}
+      />
+    ))}
+  </HStack>
+);

@@ -1,21 +1,9 @@
 import { Badge } from "@/shared/components/badge/Badge";
 import { type BadgeVariant, badgeVariantProps } from "@/shared/components/badge/badgeVariant";
 import { HStack } from "@/shared/components/layout/Stack";
-import { AppThemeProvider } from "@/shared/components/theme/theme";
 
 /** The pills on pictures, in headers and in announcements. */
-export default function BadgesGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
-
-const Pieces = () => (
+const BadgesGallery = () => (
   <HStack backgroundColor="bg" padding="screen-margin" flexWrap="wrap" gap="space-12" alignItems="flex-start">
     {(Object.keys(badgeVariantProps) as BadgeVariant[]).map((variant) => (
       <Badge key={variant} variant={variant} text={variant} />
@@ -25,3 +13,5 @@ const Pieces = () => (
     <Badge variant="tovoCampaignsOffer" text="€5 off" textVariant="captionBold" allowTextGrowth />
   </HStack>
 );
+
+export default BadgesGallery;

@@ -14,19 +14,7 @@ import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { ProgressBar } from "@/shared/components/small-views/ProgressBar";
 import { TextButton, type TextButtonProps } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
-import { AppThemeProvider, type ButtonVariant, useTheme } from "@/shared/components/theme/theme";
-
-/** Buttons, spinners, placeholders and the other small views in every variant and state. */
-export default function ButtonsGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
+import { type ButtonVariant, useTheme } from "@/shared/components/theme/theme";
 
 const textButtons: (TextButtonProps & { name: string })[] = [
   { name: "Save for later", leftIcon: "favorites" },
@@ -34,7 +22,8 @@ const textButtons: (TextButtonProps & { name: string })[] = [
   { name: "Disabled", disabled: true },
 ];
 
-function Pieces() {
+/** Buttons, spinners, placeholders and the other small views in every variant and state. */
+export default function ButtonsGallery() {
   const { buttonSmall, ...variants } = useTheme().buttonVariants;
   const names = Object.keys(variants) as ButtonVariant[];
   return (

@@ -10,19 +10,6 @@ import { TextField, type TextFieldProps } from "@/shared/components/forms/TextFi
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { AppThemeProvider } from "@/shared/components/theme/theme";
-
-/** Everything that users type into and choose with. */
-export default function FormsGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
 
 const chips: (ChipProps & { name: string })[] = [
   { name: "Sneakers" },
@@ -32,7 +19,8 @@ const chips: (ChipProps & { name: string })[] = [
 
 const prefix = <Text color="text-secondary">+49</Text>;
 
-const Pieces = () => (
+/** Everything that users type into and choose with. */
+const FormsGallery = () => (
   <VStack backgroundColor="bg" padding="screen-margin" gap="section-gap">
     <Group name="Text fields">
       <Names />
@@ -161,3 +149,5 @@ function Options({ multiSelect }: { multiSelect: boolean }) {
     </VStack>
   );
 }
+
+export default FormsGallery;

@@ -7,20 +7,8 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PressableText } from "@/shared/components/text/PressableText";
 import { Text } from "@/shared/components/text/Text";
 import { TextInput } from "@/shared/components/text/TextInput";
-import { AppThemeProvider, type ColorToken, useTheme } from "@/shared/components/theme/theme";
+import { type ColorToken, useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-
-/** Text, colours, shadows and the other pieces that everything is built from. */
-export default function FoundationGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
 
 const fills = [
   "bg",
@@ -30,7 +18,8 @@ const fills = [
   "bg-fill-critical-secondary",
 ] as const;
 
-function Pieces() {
+/** Text, colours, shadows and the other pieces that everything is built from. */
+export default function FoundationGallery() {
   const { textVariants, colors, shadowVariants } = useTheme();
   const names = Object.keys(colors) as ColorToken[];
   return (

@@ -16,25 +16,13 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { ScaleFade } from "@/shared/components/motion/ScaleFade";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Text } from "@/shared/components/text/Text";
-import { AppThemeProvider } from "@/shared/components/theme/theme";
-
-/** Headers, tabs, and what floats over the content. */
-export default function HeadersGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
 
 const nothing = () => undefined;
 const close = { icon: "cross", accessibilityLabel: "Close", onPress: nothing } as const;
 const share = { icon: "native-share", accessibilityLabel: "Share", onPress: nothing } as const;
 
-const Pieces = () => (
+/** Headers, tabs, and what floats over the content. */
+const HeadersGallery = () => (
   <VStack backgroundColor="bg" paddingVertical="section-gap" gap="section-gap">
     <Header title="Return policy" modal backgroundColor="bg-fill" left={[close]} />
     <Header
@@ -133,3 +121,5 @@ function Vanishing() {
     </HStack>
   );
 }
+
+export default HeadersGallery;

@@ -5,24 +5,12 @@ import { Divider } from "@/shared/components/layout/Divider";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { ActivityBadge } from "@/shared/components/lists/ActivityBadge";
 import { ListRow } from "@/shared/components/lists/ListRow";
-import { AppThemeProvider } from "@/shared/components/theme/theme";
-
-/** Rows, badges and banners. */
-export default function ListsGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
 
 const nothing = () => undefined;
 const chevron = <Icon name="bold-right-chevron" color="text-tertiary" />;
 
-function Pieces() {
+/** Rows, badges and banners. */
+export default function ListsGallery() {
   return (
     <VStack backgroundColor="bg" paddingVertical="section-gap" gap="section-gap">
       <VStack backgroundColor="bg-fill">

@@ -14,7 +14,6 @@ import { SnackBar } from "@/shared/components/snack-bar/SnackBar";
 import { useSnackBar } from "@/shared/components/snack-bar/useSnackBar";
 import { Text } from "@/shared/components/text/Text";
 import { TextInput } from "@/shared/components/text/TextInput";
-import { AppThemeProvider } from "@/shared/components/theme/theme";
 import { ToastView } from "@/shared/components/toast/ToastView";
 import type { ToastContent } from "@/shared/components/toast/toastDescription";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -25,9 +24,6 @@ export default function OverlaysGallery() {
     <>
       <ToOpen />
       <Standing />
-      <AppThemeProvider forceTheme="dark">
-        <Standing />
-      </AppThemeProvider>
     </>
   );
 }

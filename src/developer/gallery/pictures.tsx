@@ -9,7 +9,7 @@ import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
+import { useTheme } from "@/shared/components/theme/theme";
 
 const thumbhash = "3gcKbZpwd3eAiHh3iHiIiHR/B4eI";
 const missing = createReducedImageFromUrl("https://localhost/missing.png");
@@ -17,17 +17,6 @@ const preview = { ...missing, thumbhash };
 
 /** Icons, pictures that never load, and avatars. */
 export default function PicturesGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
-
-function Pieces() {
   const { colors } = useTheme();
   return (
     <VStack backgroundColor="bg" padding="screen-margin" gap="section-gap">

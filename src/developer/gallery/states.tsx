@@ -11,23 +11,11 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import { SwipeActionButton } from "@/shared/components/swipeable/SwipeActionButton";
 import { SwipeableActions } from "@/shared/components/swipeable/SwipeableActions";
-import { AppThemeProvider } from "@/shared/components/theme/theme";
-
-/** What stands in the place of contents that failed, and rows that leave. */
-export default function StatesGallery() {
-  return (
-    <>
-      <Pieces />
-      <AppThemeProvider forceTheme="dark">
-        <Pieces />
-      </AppThemeProvider>
-    </>
-  );
-}
 
 const nothing = () => undefined;
 
-function Pieces() {
+/** What stands in the place of contents that failed, and rows that leave. */
+export default function StatesGallery() {
   const row = useRef<DisappearingViewHandle>(null);
   return (
     <VStack backgroundColor="bg" paddingVertical="section-gap" gap="section-gap">

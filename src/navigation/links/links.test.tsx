@@ -33,7 +33,6 @@ const features: Partial<LinkFeatures> = {
   useAddOutlookAccount: () => () => done("outlook"),
   useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: () => done("import") }),
   useSendPhoneVerificationCode: () => () => done("code"),
-  useOpenInAppLink: note("browser"),
 };
 
 let app: Awaited<ReturnType<typeof renderNavigation>>;
@@ -144,11 +143,14 @@ test.each<[url: string, path: string, params?: object]>([
   ],
   ["tovoapp://collections/theirs/recommendations", "App > Home > ProductListDetails"],
   ["https://tovo.test/favorites", "App > Home > Favorites"],
+  ["tovoapp://orders", "App > Orders > Orders.Index"],
+  ["tovoapp://account", "App > Account > Account.Home"],
+  ["tovoapp://notifications", "App > Home > Home.Notifications"],
   // Older ones
   ["tovoapp://deliveries", "App > Orders > Orders.Index"],
   ["tovoapp://add_delivery", "App > Home > AddDelivery"],
   ["tovoapp://carbon", "App > Home > CarbonDetails"],
-  ["tovoapp://my-shops", "App > Home > Favorites"],
+  ["tovoapp://my-shops", "App > Home > Home.Following"],
   ["tovoapp://merchant_discovery_recommendations", "App > Home > FeaturedMerchants"],
   ["tovoapp://my-voucher", "App > Home > TovoCash.Activity"],
   ["tovoapp://pay_settings", "App > Home > PaySettings"],
@@ -158,7 +160,11 @@ test.each<[url: string, path: string, params?: object]>([
   ["tovoapp://sign_in", "App > Home > Account.Home"],
   ["tovoapp://notification_settings", "App > Home > Account.Home"],
   ["tovoapp://s_settings", "App > Home > Account.Home"],
-  ["tovoapp://shopping_feed_shops/trending", "App > Home > Home.Index"],
+  [
+    "tovoapp://shopping_feed_shops/gid%3A%2F%2Ftovoapp%2FHomeFeed%2Ftrending",
+    "App > Home > Feed.Section",
+    { sectionGid: "gid://tovoapp/HomeFeed/trending" },
+  ],
 ])("%s", async (url, expected, params = {}) => {
   await follow(url);
   expect(path()).toBe(expected);

@@ -2,7 +2,6 @@ import type { ApolloClient } from "@apollo/client";
 import type { PageType } from "@/core/currentPage/pageType";
 import type { OnboardingState } from "@/core/onboardingState";
 import { useHandleEmailVerificationLink } from "@/network/signIn/useHandleEmailVerificationLink";
-import { openInAppBrowser } from "@/platform/inAppBrowser";
 import type { LinkHooks } from "./types";
 import { useResolveEmailLink } from "./useResolveEmailLink";
 
@@ -12,7 +11,6 @@ type Operation<Name extends keyof LinkHooks> = () => LinkHooks[Name];
 export interface LinkFeatures {
   useNavigateToMini: Operation<"navigateToMini">;
   useProductLists: Operation<"productListsContext">;
-  useOpenInAppLink: Operation<"openInAppLink">;
   useCollectTovoCashNavigation: Operation<"collectTovoCashNavigation">;
   useCollectTovoCashRewardVoucherCampaignNavigation: Operation<"collectTovoCashRewardVoucherCampaignNavigation">;
   useClaimPromotion: Operation<"claimPromotion">;
@@ -57,16 +55,15 @@ const noLists = { productLists: { value: [] } };
 
 /** Until its feature is built, an operation does nothing. */
 export const linkFeatures: LinkFeatures = {
-  useNavigateToMini: () => nothing, // TODO(minis)
+  useNavigateToMini: () => nothing,
   useProductLists: () => noLists, // TODO(lists)
-  useOpenInAppLink: () => openInAppBrowser, // TODO(store)
   useCollectTovoCashNavigation: () => nothing, // TODO(cash rewards)
   useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing, // TODO(cash rewards)
   useClaimPromotion: () => nothing, // TODO(promotions)
   usePromotionDetailsSheet: () => nothing, // TODO(promotions)
   useHandleEmailVerificationLink,
   useResolveEmailLink,
-  getActiveShoppingEvent: nothing, // TODO(shopping events)
+  getActiveShoppingEvent: nothing,
 
   usePersistentOnboarding: () => nothing, // TODO(onboarding)
   isValidCorvaneBuyerToken: () => false, // TODO(onboarding)
@@ -74,7 +71,7 @@ export const linkFeatures: LinkFeatures = {
   useCreateBuyerToken: () => ({ createBuyerToken: nothing }), // TODO(onboarding)
   useReportClipboardState: () => nothing, // TODO(onboarding)
 
-  useNavigateToStore: () => ({ navigateToStore: nothing }), // TODO(store)
+  useNavigateToStore: () => ({ navigateToStore: nothing }),
   useRefetchCarts: () => nothing, // TODO(cart)
   useSafeAddGmailAccount: () => nothing, // TODO(order import)
   useAddOutlookAccount: () => nothing, // TODO(order import)

@@ -51,6 +51,9 @@ const links = [
   ["FAVORITES", "favorites"],
   ["CATEGORIES", "categories"],
   ["CATEGORIES", "browse"],
+  ["ORDERS", "orders"],
+  ["NOTIFICATIONS", "notifications"],
+  ["ACCOUNT", "account"],
 ] as const;
 
 export type LinkName = (typeof links)[number][0];

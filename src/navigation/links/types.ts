@@ -55,7 +55,7 @@ export interface LinkHooks {
   openUnderCart: (params?: object) => void;
 }
 
-export interface MiniTarget {
+export type MiniTarget = {
   id: string;
   initialUrl?: string;
   encodedDevParams?: string;
@@ -65,4 +65,4 @@ export interface MiniTarget {
   referringPageName?: string;
   referringPageValue?: string;
   referringPageViewUuid?: string;
-}
+};

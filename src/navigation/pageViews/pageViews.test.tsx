@@ -1,7 +1,7 @@
 import { act, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
-import { plainScreens } from "@/app/plainScreens";
+import { screens } from "@/app/screens";
 import { PageType } from "@/core/currentPage/pageType";
 import { PagePerformanceProvider } from "@/observability/pages/PagePerformanceProvider";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
@@ -31,7 +31,7 @@ function Signup() {
 
 test("each page that the user reaches is one page view, which knows where the user came from", async () => {
   registerStackScreens(
-    plainScreens.map((each) => (each.name === "Delivery" ? { ...each, getComponent: () => Delivery } : each)),
+    screens.map((each) => (each.name === "Delivery" ? { ...each, getComponent: () => Delivery } : each)),
   );
   const reported = jest.spyOn(analyticsReporter, "reportEvent");
   const { navigation, page } = await renderNavigation(
@@ -52,7 +52,7 @@ test("each page that the user reaches is one page view, which knows where the us
     pageType: PageType.Delivery,
     pageValue: "1",
     pageViewUuid: uuids[1],
-    previousPageType: PageType.HomeTab,
+    previousPageType: PageType.TovoHome,
     previousPageViewUuid: uuids[0],
   });
 
@@ -69,7 +69,7 @@ test("each page that the user reaches is one page view, which knows where the us
   await act(async () => cart.openUnderCart());
   expect(page.getPageType()).toBe(PageType.CartList);
   await act(async () => cart.closeUnderCart());
-  expect(page.getPageType()).toBe(PageType.HomeTab);
+  expect(page.getPageType()).toBe(PageType.TovoHome);
   expect(uuids).toHaveLength(5);
 
   // The orders list reports by itself, with what it shows.
@@ -80,7 +80,7 @@ test("each page that the user reaches is one page view, which knows where the us
 });
 
 test("a screen that names its page itself reports it as reached from the page before", async () => {
-  registerStackScreens([...plainScreens, { name: "Signup", getComponent: () => Signup }]);
+  registerStackScreens([...screens, { name: "Signup", getComponent: () => Signup }]);
   const reported = jest.spyOn(analyticsReporter, "reportEvent");
   const { navigation, page } = await renderNavigation();
   await act(async () => navigation.navigate("Signup"));
@@ -89,7 +89,7 @@ test("a screen that names its page itself reports it as reached from the page be
   expect({ ...payloads?.page, ...event }).toMatchObject({
     type: "page_load",
     pageType: PageType.PaySignupStart,
-    previousPageType: PageType.HomeTab,
+    previousPageType: PageType.TovoHome,
   });
 });
 

@@ -1,6 +1,6 @@
 import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { plainScreens } from "@/app/plainScreens";
+import { screens } from "@/app/screens";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { dismissListener } from "./dismissListener";
@@ -63,7 +63,7 @@ test("screens opened in the checkout close over it", async () => {
 test("a dismiss listener hears of a pop, not of a reset", async () => {
   const onDismiss = jest.fn();
   registerStackScreens(
-    plainScreens.map((each) =>
+    screens.map((each) =>
       each.name === "Delivery" ? { ...each, listeners: dismissListener(onDismiss) } : each,
     ),
   );

@@ -1,13 +1,15 @@
 import { type ComponentType, memo } from "react";
+import { IntersectionOverridesProvider } from "@/platform/visibility/IntersectionObserver";
 import { Box } from "@/shared/components/box/Box";
+import { useBottomTabBarContext } from "./BottomTabBarContext";
 
-// TODO(visibility tracking): what lies under the tab bar (`useBottomTabBarContext`) still counts as seen.
-
-/** Draws a tab's content. */
+/** Draws a tab's content. What lies under the tab bar does not count as seen. */
 export const TabWrapper = memo(function TabWrapper({ component: Content }: { component: ComponentType }) {
   return (
-    <Box flex={1} backgroundColor="bg-fill">
-      <Content />
-    </Box>
+    <IntersectionOverridesProvider bottomScreenInset={useBottomTabBarContext().tabBarHeight}>
+      <Box flex={1} backgroundColor="bg-fill">
+        <Content />
+      </Box>
+    </IntersectionOverridesProvider>
   );
 });

@@ -3,6 +3,7 @@ import {
   InMemoryCache,
   type InMemoryCacheConfig,
   type NormalizedCacheObject,
+  type StoreObject,
 } from "@apollo/client";
 import isPlainObject from "es-toolkit/compat/isPlainObject";
 import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
@@ -58,17 +59,39 @@ export class SavedCache extends InMemoryCache {
   }
 }
 
-/** As much as fits, from the root on: what is left out is asked for again. */
+/**
+ * As much as fits: whole answers, each with every object that it refers to. A list whose objects were left out
+ * would pass for a complete one that is shorter; an answer that is left out is asked for again.
+ */
 function toText(entries: NormalizedCacheObject) {
-  const parts: string[] = [];
-  let length = 0;
-  for (const [id, fields] of Object.entries({ ROOT_QUERY: {}, ...entries })) {
-    const part = `${JSON.stringify(id)}:${JSON.stringify(fields)}`;
-    if (length + part.length > MAX_LENGTH) continue;
-    length += part.length;
-    parts.push(part);
+  const answers: StoreObject = {};
+  const objects: NormalizedCacheObject = {};
+  let room = MAX_LENGTH;
+  for (const [name, answer] of Object.entries(entries.ROOT_QUERY ?? {})) {
+    if (answer === undefined) continue; // It was evicted.
+    const ids = new Set<string>();
+    const lengthOf = (value: unknown) =>
+      JSON.stringify(value, (key, inner) => {
+        if (key === "__ref") ids.add(inner);
+        return inner;
+      }).length;
+
+    let length = name.length + lengthOf(answer);
+    const added: NormalizedCacheObject = {};
+    // Grows while it is walked, by what the objects refer to themselves.
+    for (const id of ids) {
+      if (length > room) break;
+      const object = entries[id];
+      if (!object || id in objects) continue;
+      added[id] = object;
+      length += id.length + lengthOf(object);
+    }
+    if (length > room) continue;
+    room -= length;
+    answers[name] = answer;
+    Object.assign(objects, added);
   }
-  return `{${parts.join(",")}}`;
+  return JSON.stringify({ ROOT_QUERY: answers, ...objects });
 }
 
 function fromText(text: string | null): NormalizedCacheObject | undefined {

@@ -108,15 +108,18 @@ describe("the saved copy", () => {
     expect(names(next)).toEqual({ a: "1", b: "2" });
   });
 
-  test("leaves out what would not fit", async () => {
+  test("leaves out whole answers that would not fit, not parts of a list", async () => {
     const before = start();
     await restored();
-    const item = gql`query Items { items { id text } }`;
-    const items = [0, 1, 2].map((id) => ({ __typename: "Item", id, text: "é".repeat(900_000) }));
-    before.writeQuery({ query: item, data: { items } });
+    const lists = gql`query Lists { long { id text } short { id text } }`;
+    const item = (id: number) => ({ __typename: "Item", id, text: "é".repeat(900_000) });
+    before.writeQuery({ query: lists, data: { long: [0, 1, 2].map(item), short: [2, 3].map(item) } });
     await before.save();
     const next = start();
     await sleep(50);
-    expect(Object.keys(next.extract())).toEqual(["ROOT_QUERY", "Item:0", "Item:1"]);
+    expect(next.readQuery({ query: gql`query Long { long { id } }` })).toBeNull();
+    expect(next.readQuery({ query: gql`query Short { short { id } }` })).toMatchObject({
+      short: [{ id: 2 }, { id: 3 }],
+    });
   });
 });

@@ -1,7 +1,20 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { createContext, type ReactNode, useContext, useEffect, useRef } from "react";
 import { type HostInstance, type StyleProp, View, type ViewStyle } from "react-native";
 import { useActions } from "@/core/state/hooks";
 import { watchVisibility } from "./watchVisibility";
+
+const BottomScreenInset = createContext(0);
+
+interface OverridesProps {
+  /** Points at the end of the screen that something covers, such as a tab bar. */
+  bottomScreenInset: number;
+  children: ReactNode;
+}
+
+/** For the observers inside: what does not count as seen though it is on the screen. */
+export const IntersectionOverridesProvider = ({ bottomScreenInset, children }: OverridesProps) => (
+  <BottomScreenInset value={bottomScreenInset}>{children}</BottomScreenInset>
+);
 
 interface Props {
   active?: boolean;
@@ -31,6 +44,7 @@ export function IntersectionObserver({
     enter: () => onEnter?.({ occurredAt: Date.now() }),
     leave: () => onLeave?.({ occurredAt: Date.now() }),
   }));
+  const bottomInset = useContext(BottomScreenInset);
   const threshold = Math.min(Math.max(visibleThreshold, 0), 1);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject in the same view enters anew.
@@ -43,12 +57,12 @@ export function IntersectionObserver({
       if (isVisible) send.enter();
       else send.leave();
     };
-    const stop = watchVisibility(view.current, threshold, change);
+    const stop = watchVisibility(view.current, threshold, change, bottomInset);
     return () => {
       stop();
       change(false);
     };
-  }, [active, threshold, subject, send]);
+  }, [active, threshold, bottomInset, subject, send]);
 
   // Android leaves out of the native tree, and cannot measure, a view that draws nothing.
   return (

@@ -8,15 +8,15 @@ let timer: ReturnType<typeof setInterval> | undefined;
 const overlap = (start: number, length: number, available: number) =>
   Math.max(0, Math.min(start + length, available) - Math.max(start, 0));
 
-/** How much of a rectangle lies in the window, in points. */
-export function visibleArea(x: number, y: number, width: number, height: number) {
+/** How much of a rectangle lies in the window, in points; without what is covered at the window's end. */
+export function visibleArea(x: number, y: number, width: number, height: number, bottomInset = 0) {
   const window = Dimensions.get("window");
-  return { width: overlap(x, width, window.width), height: overlap(y, height, window.height) };
+  return { width: overlap(x, width, window.width), height: overlap(y, height, window.height - bottomInset) };
 }
 
-/** The fraction of a rectangle that lies in the window. */
-export function visibleFraction(x: number, y: number, width: number, height: number) {
-  const visible = visibleArea(x, y, width, height);
+/** The same as a fraction of the rectangle. */
+export function visibleFraction(x: number, y: number, width: number, height: number, bottomInset = 0) {
+  const visible = visibleArea(x, y, width, height, bottomInset);
   return width * height > 0 ? (visible.width * visible.height) / (width * height) : 0;
 }
 
@@ -25,11 +25,12 @@ export function watchByMeasuring(
   view: HostInstance,
   threshold: number,
   onChange: (isVisible: boolean) => void,
+  bottomInset: number,
 ) {
   let wasVisible: boolean | undefined;
   const measure = () =>
     view.measureInWindow((...rectangle) => {
-      const fraction = visibleFraction(...rectangle);
+      const fraction = visibleFraction(...rectangle, bottomInset);
       const isVisible = fraction > 0 && fraction >= threshold - 0.01;
       if (!measures.has(measure) || isVisible === wasVisible) return;
       wasVisible = isVisible;

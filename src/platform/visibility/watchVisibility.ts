@@ -8,11 +8,12 @@ interface Watcher {
   callbacks: Map<Element, OnChange>;
 }
 
-// One observer for each threshold: a screen can hold hundreds of watched views.
-const watchers = new Map<number, Watcher>();
+// One observer for each kind: a screen can hold hundreds of watched views.
+const watchers = new Map<string, Watcher>();
 
-function watcherFor(threshold: number) {
-  const known = watchers.get(threshold);
+function watcherFor(threshold: number, bottomInset: number) {
+  const kind = `${threshold} ${bottomInset}`;
+  const known = watchers.get(kind);
   if (known) return known;
   const callbacks: Watcher["callbacks"] = new Map();
   const observer = new IntersectionObserver(
@@ -22,21 +23,23 @@ function watcherFor(threshold: number) {
         callbacks.get(target)?.(isIntersecting && intersectionRatio >= threshold - 0.01);
       }
     },
-    { threshold: [Math.max(threshold - 0.01, 0), threshold] },
+    { threshold: [Math.max(threshold - 0.01, 0), threshold], rootMargin: `0px 0px ${-bottomInset}px 0px` },
   );
   const made = { observer, callbacks };
-  watchers.set(threshold, made);
+  watchers.set(kind, made);
   return made;
 }
 
 /**
  * Tells whether at least the fraction `threshold` of the view is on the screen, or any of it for 0, and then
- * each time that changes. Gives back the function that ends it.
+ * each time that changes. What lies in the lowest `bottomInset` points of the screen is covered. Gives back the
+ * function that ends it.
  */
-export function watchVisibility(view: HostInstance, threshold: number, onChange: OnChange) {
+export function watchVisibility(view: HostInstance, threshold: number, onChange: OnChange, bottomInset = 0) {
   // React Native has its own observer, which it does not yet switch on by itself.
-  if (typeof IntersectionObserver === "undefined") return watchByMeasuring(view, threshold, onChange);
-  const { observer, callbacks } = watcherFor(threshold);
+  if (typeof IntersectionObserver === "undefined")
+    return watchByMeasuring(view, threshold, onChange, bottomInset);
+  const { observer, callbacks } = watcherFor(threshold, bottomInset);
   const element = view as unknown as Element;
   callbacks.set(element, onChange);
   observer.observe(element);

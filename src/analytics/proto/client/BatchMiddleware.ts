@@ -32,6 +32,7 @@ export class BatchMiddleware implements Middleware {
   private readonly underway = new Set<ProtoEnvelope[]>();
   private readonly restored: Promise<void>;
   private storing?: Promise<void>;
+  private isAnyStored = false;
   private timer?: ReturnType<typeof setTimeout>;
   private next?: Next;
   private isCollectorUp = true;
@@ -46,8 +47,16 @@ export class BatchMiddleware implements Middleware {
     this.sendInTime();
   }
 
+  /**
+   * Stores first. A browser that is closing the page gets no further, and the next run sends the envelopes: a
+   * request begun now would go out without its answer being heard, and they would be sent twice.
+   */
   flush() {
-    while (this.next && this.waiting.length > 0) void this.send(this.next);
+    if (this.waiting.length === 0) return;
+    this.store();
+    setTimeout(() => {
+      while (this.next && this.waiting.length > 0) void this.send(this.next);
+    });
   }
 
   private get size() {
@@ -75,7 +84,6 @@ export class BatchMiddleware implements Middleware {
     this.timer = undefined;
     const envelopes = this.waiting.splice(0, this.size);
     this.underway.add(envelopes);
-    this.store();
     try {
       await next(envelopes);
       this.isCollectorUp = true;
@@ -90,17 +98,18 @@ export class BatchMiddleware implements Middleware {
       }
     }
     this.underway.delete(envelopes);
-    if (this.isCollectorUp) this.store();
+    if (this.isAnyStored || !this.isCollectorUp) this.store();
     this.sendInTime();
   }
 
-  /** Leaves what is not sent yet for the next run. */
+  /** Leaves what is not sent yet for the next run. Costly: only when the app is left or nothing gets through. */
   private store() {
     this.storing ??= this.restored
       .then(() => {
         this.storing = undefined;
         const unsent = [...this.underway, this.waiting].flat().slice(-MAX_STORED);
-        return unsent.length > 0 ? this.setup.storage.set(unsent) : this.setup.storage.clear();
+        this.isAnyStored = unsent.length > 0;
+        return this.isAnyStored ? this.setup.storage.set(unsent) : this.setup.storage.clear();
       })
       .catch((error) => this.log("Could not store the envelopes", error));
   }
@@ -108,7 +117,9 @@ export class BatchMiddleware implements Middleware {
   private async restore() {
     const { storage } = this.setup;
     try {
-      this.waiting.unshift(...(await storage.get()));
+      const stored = await storage.get();
+      this.isAnyStored = stored.length > 0;
+      this.waiting.unshift(...stored);
       this.sendInTime();
     } catch (error) {
       this.log("Dropped stored envelopes that cannot be read", error);

@@ -1,10 +1,6 @@
-import { AppState } from "react-native";
 import { getClientMessageAsString, serializeToJson, updateSentAtInEnvelopes } from "./envelopes";
 import { ProtoRequestError, ProtoResponseError } from "./errors";
 import type { HttpOptions, LogOptions, ProduceResult, Producer, ProtoEnvelope } from "./types";
-
-// Browsers end a request with its page, unless it asks to outlive it and its body is below 64 KB.
-const MAX_KEEP_ALIVE_LENGTH = 60_000;
 
 export class HttpProducer implements Producer {
   static readonly TAG = "HttpProducer";
@@ -33,7 +29,6 @@ export class HttpProducer implements Producer {
         headers,
         body,
         signal: abort.signal,
-        keepalive: AppState.currentState !== "active" && body.length < MAX_KEEP_ALIVE_LENGTH,
       });
       status = response.status;
       this.log(`Producing ${stamped.length} envelope(s)`, describe(stamped, this.logOptions));

@@ -105,6 +105,7 @@ test("sends together what comes within a moment, and at once when the app is lef
   await jest.advanceTimersByTimeAsync(3000);
   void produce("c");
   client.flush();
+  await jest.advanceTimersByTimeAsync(0);
   expect(requests).toEqual([["a", "b"], ["c"]]);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(requests).toHaveLength(2);
@@ -142,6 +143,19 @@ test("the next run sends what this one could not", async () => {
   await jest.advanceTimersByTimeAsync(3000);
   expect(requests.map((sent) => sent.sort())).toEqual([["a", "b"]]);
   expect(await stored()).toEqual([]);
+});
+
+test("what is reported while the page closes is sent once, by the next run", async () => {
+  const { produce, client } = start();
+  void produce("a");
+  client.flush();
+  // The closing page still does this much, but runs no timer.
+  for (let step = 0; step < 20; step++) await Promise.resolve();
+  jest.clearAllTimers();
+  expect(requests).toEqual([]);
+  await start().produce("b");
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(requests).toEqual([["a", "b"]]);
 });
 
 test.each(["{not json", "5", "null"])("starts afresh after a stored queue like %s", async (text) => {

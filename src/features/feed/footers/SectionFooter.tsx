@@ -1,4 +1,7 @@
-import type { SectionFooter as Footer } from "@/features/feed/serverTypes";
+import { registeredSectionFooter, type SectionFooterProps } from "@/features/feed/registry";
 
-// TODO(feed footers)
-export const SectionFooter = (_: { footer: Footer }) => null;
+/** What stands below a section's cards; nothing for a footer that no feature draws. */
+export function SectionFooter({ footer }: SectionFooterProps) {
+  const Footer = registeredSectionFooter(footer.__typename);
+  return Footer ? <Footer footer={footer} /> : null;
+}

@@ -29,6 +29,7 @@ export const linkHandlers: Record<LinkName, LinkHandler> = {
   REVIEW_LINE_ITEM: reviewLineItem,
   REQUEST_RETURN: requestReturn,
   RETURN: openReturn,
+  ORDERS: ({ navigation }) => navigation.navigate("Orders", { screen: "Orders.Index" }),
   BUYER_TOKEN_ORDER: openBuyerTokenOrder,
   ORDER_BY_CORVANE_ID: openOrderByCorvaneId,
   PACKAGE_EMAIL: ({ queryParams, hooks }) =>
@@ -63,6 +64,9 @@ export const linkHandlers: Record<LinkName, LinkHandler> = {
   PRODUCT_LIST: openList,
   PRODUCT_LIST_RECOMMENDATIONS: openListRecommendations,
   FAVORITES: (context) => openScreen(context, "Favorites"),
+
+  ACCOUNT: ({ navigation }) => navigation.navigate("Account", { screen: "Account.Home" }),
+  NOTIFICATIONS: (context) => openScreen(context, "Home.Notifications"),
 
   MINI: openMini,
   MINI_CONTENT: openMiniContent,

@@ -3,6 +3,7 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { useFeatureFlagChecker } from "@/core/flags/useFeatureFlag";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { useAppState } from "@/navigation/underCart/appState";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { linkFeatures } from "../pending";
 import type { LinkHooks } from "../types";
@@ -31,7 +32,7 @@ export const useLinkHooks = (): LinkHooks => ({
   navigateToMini: linkFeatures.useNavigateToMini(),
   productListsContext: linkFeatures.useProductLists(),
   navigateFromPackageEmail: usePackageLinkHandler(),
-  openInAppLink: linkFeatures.useOpenInAppLink(),
+  openInAppLink: useOpenInAppLink(),
   apolloClient: useApolloClient(),
   openUnderCart: useAppState().openUnderCart,
 });

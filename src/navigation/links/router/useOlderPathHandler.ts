@@ -3,7 +3,7 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useHasAccessToStaffScreen } from "@/core/flags/useHasAccessToStaffScreen";
-import { parseUrl, queryText } from "@/core/url";
+import { decodePathPart, parseUrl, queryText } from "@/core/url";
 import { useAppState } from "@/navigation/underCart/appState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { log } from "@/observability/metrics";
@@ -16,7 +16,7 @@ const screens: Record<string, string> = {
   "u/upcoming-payments": "UpcomingPayments",
   "pay/external/affirm/purchases": "UpcomingPayments",
   add_delivery: "AddDelivery",
-  "my-shops": "Favorites",
+  "my-shops": "Home.Following",
   merchant_discovery_recommendations: "FeaturedMerchants",
   sign_in: "Account.Home",
   pay_settings: "PaySettings",
@@ -40,8 +40,11 @@ export function useOlderPathHandler() {
   const { navigateToStore } = linkFeatures.useNavigateToStore();
   const { navigateAutoImportOrders } = linkFeatures.useNavigateAutoImportOrders();
 
-  const openInTab = (screen: string) =>
-    navigation.navigate("App", { screen: currentPage.getActiveTab(), params: { screen, initial: false } });
+  const openInTab = (screen: string, params?: object) =>
+    navigation.navigate("App", {
+      screen: currentPage.getActiveTab(),
+      params: { screen, params, initial: false },
+    });
 
   function openOrder(orderId: string | undefined, pageValue: string | undefined) {
     if (!orderId) return navigateToHome();
@@ -102,8 +105,10 @@ export function useOlderPathHandler() {
       }
       case "s_settings":
         return hasAccessToStaffScreen ? openInTab("Account.Home") : navigateToHome(); // TODO(staff settings)
+      case "shopping_feed_product_list":
+      case "shopping_feed_shops":
+        return openInTab("Feed.Section", { sectionGid: decodePathPart(parameter ?? "") });
       default:
-        // TODO(feed core): "shopping_feed_product_list" and "shopping_feed_shops" name a section by its id.
         return navigateToHome();
     }
   };

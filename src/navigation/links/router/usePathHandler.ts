@@ -1,4 +1,4 @@
-import { parseUrl } from "@/core/url";
+import { decodePathPart, parseUrl } from "@/core/url";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { linkHandlers } from "../definitions/linkHandlers";
 import type { LinkRoute } from "../table";
@@ -28,13 +28,4 @@ export function usePathHandler() {
 }
 
 const decodeAll = (groups: { [name: string]: string | undefined } = {}) =>
-  Object.fromEntries(Object.entries(groups).map(([name, text]) => [name, text && decode(text)]));
-
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    // A stray "%" stands for itself.
-    return text;
-  }
-}
+  Object.fromEntries(Object.entries(groups).map(([name, text]) => [name, text && decodePathPart(text)]));

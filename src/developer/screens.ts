@@ -1,0 +1,5 @@
+import type { StackScreen } from "@/navigation/stacks/registry";
+
+export default [
+  { name: "Storybook", getComponent: () => require("./gallery/GalleryScreen").GalleryScreen },
+] satisfies StackScreen[];

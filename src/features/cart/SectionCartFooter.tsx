@@ -1,0 +1,4 @@
+import type { SectionFooterProps } from "@/features/feed/registry";
+
+// TODO(cart footer)
+export const SectionCartFooter = (_: SectionFooterProps<"SectionCartFooter">) => null;

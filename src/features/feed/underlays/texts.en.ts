@@ -1,0 +1,3 @@
+export default {
+  SectionCard: { GiftA11yLabel: "Open the gift" },
+};
