@@ -1,45 +1,205 @@
+import assert from "node:assert/strict";
+import { execSync } from "node:child_process";
+import { resolve } from "node:path";
+import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
+
+// Development builds keep most events to themselves.
+process.env.DIST = resolve(".expo/e2e/staging");
+execSync(`npx expo export -p web --output-dir "${process.env.DIST}"`, {
+  env: { ...process.env, EXPO_PUBLIC_FLAVOUR: "Green" },
+  stdio: "ignore",
+});
+
+interface Received {
+  at: number;
+  path: string;
+  operation?: string;
+  refused?: number;
+  body: unknown;
+}
+
+interface QuilletEvent {
+  schemaId: string;
+  payload: Record<string, unknown>;
+  metadata: { clientMessageId: string; eventCreatedAtMs: number; userAgent: string };
+}
 
 interface Envelope {
   source: string;
+  client: {
+    message: { id: string; createdAt: string; sentAt: string };
+    native: { screenName: string };
+    tokens: { pageViewToken: string };
+  };
+  user: { deviceInstall: { id: string } };
   payload: {
     eventType: string;
     buyer: { userIdentities: { tovoUserId: { userId: string } }[] };
     buyerConsents: { consentType: string }[];
+    tovo: { appUserActivityEvent: { activityTransition: string } | null };
   };
 }
 
-journey("buyer events reach the collector once it is known who consents", "/", async ({ page, server }) => {
-  await page.getByRole("button", { name: "Get started" }).waitFor();
-  const userId = await page.evaluate(() => localStorage.getItem("lastSignedInUserId"));
+const tell = (server: string, switches: object) =>
+  fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
 
-  const { source, payload } = await firstEnvelope(server);
-  const found = {
-    source,
-    eventType: payload.eventType,
-    userId: payload.buyer.userIdentities[0]?.tovoUserId.userId,
-    consents: payload.buyerConsents.map(({ consentType }) => consentType.replace("USER_CONSENT_TYPE_", "")),
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+/** What the collectors have taken from this browser, each kind in the order of its coming. */
+async function collect(page: Page, server: string) {
+  const requests: Received[] = await (await fetch(`${server}/control/received`)).json();
+  const device = await stored(page, "deviceId");
+  const taken = (path: string) => requests.filter((request) => request.path === path && !request.refused);
+  return {
+    requests,
+    events: taken("/unstable/produce_batch")
+      .flatMap(({ body }) => (body as { events: QuilletEvent[] }).events)
+      .filter(({ payload }) => payload.deviceId === device),
+    buyerEvents: taken("/produce")
+      .flatMap(({ at, body }) => (body as Envelope[]).map((envelope) => ({ at, ...envelope })))
+      .filter(({ user }) => user.deviceInstall.id === device),
+    metrics: taken("/v1/metrics").map(({ body }) => JSON.stringify(body)),
   };
-  const expected = {
-    source: "EVENT_APP_TOVO",
-    eventType: "BUYER_EVENT_TYPE_APP_USER_ACTIVITY",
-    userId,
-    consents: ["ANALYTICS", "PREFERENCES", "MARKETING", "SALE_OF_DATA"],
-  };
-  if (JSON.stringify(found) !== JSON.stringify(expected)) {
-    throw new Error(`The collector received ${JSON.stringify(found)}, not ${JSON.stringify(expected)}`);
-  }
-});
+}
+
+type Collected = Awaited<ReturnType<typeof collect>>;
 
 /** The app holds its events for some seconds, to send them together. */
-async function firstEnvelope(server: string) {
-  for (let second = 0; second < 15; second++) {
-    const received: { path: string; body?: Envelope[] }[] = await (
-      await fetch(`${server}/control/received`)
-    ).json();
-    const produced = received.find(({ path }) => path === "/produce");
-    if (produced?.body?.[0]) return produced.body[0];
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+async function collectUntil(page: Page, server: string, isEnough: (collected: Collected) => boolean) {
+  for (let tries = 0; tries < 100; tries++) {
+    const collected = await collect(page, server);
+    if (isEnough(collected)) return collected;
+    await new Promise((done) => setTimeout(done, 300));
   }
-  throw new Error("No event has reached the collector");
+  throw new Error("The events have not reached the collectors");
 }
+
+const openTab = async (page: Page, name: string) => {
+  await page.getByRole("tab", { name }).click();
+  await page.getByRole("tab", { name, selected: true }).waitFor();
+};
+
+const transitionsOf = ({ buyerEvents }: Collected) =>
+  buyerEvents.flatMap(({ payload }) => payload.tovo.appUserActivityEvent?.activityTransition ?? []);
+
+const consentsOf = ({ payload }: Envelope) =>
+  payload.buyerConsents.map(({ consentType }) => consentType.replace("USER_CONSENT_TYPE_", ""));
+
+const assertSentOnce = ({ events, buyerEvents }: Collected) => {
+  const ids = [
+    ...events.map(({ metadata }) => metadata.clientMessageId),
+    ...buyerEvents.map(({ client }) => client.message.id),
+  ];
+  assert.equal(new Set(ids).size, ids.length, "An event came twice");
+};
+
+journey("what a user does is told once, in order, and with its page", "/", async ({ page, server }) => {
+  await page.getByRole("button", { name: "Get started" }).click();
+  await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
+  await openTab(page, "Categories");
+  await page.reload();
+  await openTab(page, "Home");
+  const collected = await collectUntil(
+    page,
+    server,
+    (found) => transitionsOf(found).length === 3 && found.events.at(-1)?.payload.pageType === "tovo_home",
+  );
+  const { events, buyerEvents, metrics } = collected;
+
+  const told = events.filter(({ schemaId }) => !schemaId.includes("impression"));
+  assert.deepEqual(
+    told.map(({ schemaId, payload }) => [
+      schemaId.split("/")[0],
+      payload.pageType,
+      payload.activityTransition ?? payload.interactionType ?? payload.previousPageType,
+    ]),
+    [
+      ["user_activity", "unknown", "app_launch"],
+      ["interaction", "app_boot", "first_launch"],
+      ["new_user_create", "unknown", undefined],
+      ["page_load", "smart_onboarding_splash", undefined],
+      ["page_load", "tovo_home", "smart_onboarding_splash"],
+      ["page_load", "category", "tovo_home"],
+      ["user_activity", "category", "inactive"],
+      ["user_activity", "unknown", "app_launch"],
+      ["page_load", "tovo_home", undefined],
+    ],
+  );
+  const userId = await stored(page, "lastSignedInUserId");
+  for (const { payload, metadata } of told.slice(1)) {
+    assert.equal(String(payload.userId), userId);
+    assert.match(metadata.userAgent, /^Tovo App\//);
+  }
+
+  assertSentOnce(collected);
+  assert.deepEqual(transitionsOf(collected), ["app_launch", "inactive", "app_launch"]);
+  const home = told.find(({ payload }) => payload.pageType === "tovo_home");
+  const seen = buyerEvents.find(({ payload }) => payload.eventType === "BUYER_EVENT_TYPE_ENTITY_IMPRESSION");
+  assert.equal(seen?.source, "EVENT_APP_TOVO");
+  assert.equal(seen.client.native.screenName, "tovo_home");
+  assert.equal(seen.client.tokens.pageViewToken, home?.payload.pageViewUuid);
+  assert.ok(seen.client.message.createdAt <= seen.client.message.sentAt);
+  assert.equal(seen.payload.buyer.userIdentities[0]?.tovoUserId.userId, userId);
+  assert.deepEqual(consentsOf(seen), ["ANALYTICS", "PREFERENCES", "MARKETING", "SALE_OF_DATA"]);
+  assert.match(metrics.join(), /PerformanceNavigationToInteractiveInferred/);
+});
+
+journey(
+  "collectors that fail, ask for patience or are slow lose no event, and the user sees nothing of it",
+  "/",
+  async ({ page, server, expectErrors }) => {
+    expectErrors(/429|503/);
+    await tell(server, { collectors: { status: 503, times: 2 } });
+    await page.getByRole("button", { name: "Get started" }).click();
+    await openTab(page, "Categories");
+    await collectUntil(page, server, ({ requests }) => requests.some(({ refused }) => refused === 503));
+    await tell(server, { collectors: { status: 429, retryAfter: 1, times: 3 } });
+    await openTab(page, "Home");
+    await collectUntil(page, server, ({ requests }) => requests.some(({ refused }) => refused === 429));
+    await tell(server, { collectors: { delay: 2000 } });
+    await openTab(page, "Categories");
+
+    const pages = ({ events }: Collected) =>
+      events.filter(({ schemaId }) => schemaId === "page_load/1.0").map(({ payload }) => payload.pageType);
+    const collected = await collectUntil(
+      page,
+      server,
+      (found) => pages(found).length === 5 && transitionsOf(found).length === 1,
+    );
+    await tell(server, { collectors: null });
+    assertSentOnce(collected);
+    assert.deepEqual(pages(collected).sort(), [
+      "category",
+      "category",
+      "smart_onboarding_splash",
+      "tovo_home",
+      "tovo_home",
+    ]);
+  },
+);
+
+journey("buyer events wait for the user's consent, and tell it", "/", async ({ page, server }) => {
+  await page.getByRole("button", { name: "Get started" }).waitFor();
+  await collectUntil(page, server, (found) => transitionsOf(found).length === 1);
+  const delay = 5000;
+  await tell(server, {
+    operations: { UserPrivacySettingsQuery: { delay } },
+    fields: { "UserPrivacySettings.dataSharingOptOut": true, "Jurisdiction.countryCode": "DE" },
+  });
+  await page.reload();
+  const { requests, buyerEvents } = await collectUntil(
+    page,
+    server,
+    (found) => transitionsOf(found).length === 3,
+  );
+  await tell(server, { operations: null, fields: null });
+
+  const asked = requests.findLast(({ operation }) => operation === "UserPrivacySettingsQuery");
+  const held = buyerEvents.at(-1);
+  assert.ok(asked && held);
+  const answeredAt = asked.at + delay;
+  assert.ok(held.at >= answeredAt, "An event left before the answer");
+  assert.ok(Date.parse(held.client.message.createdAt) >= answeredAt - 100);
+  assert.deepEqual(consentsOf(held), ["ANALYTICS", "PREFERENCES"]);
+});

@@ -8,6 +8,8 @@ export type Received = {
   variables?: unknown;
   headers: Record<string, string>;
   body?: unknown;
+  /** The status that a test had a collector answer with, instead of taking what came. */
+  refused?: number;
 };
 
 const LIMIT = 5000;

@@ -1,20 +1,17 @@
 import { writeSync } from "node:fs";
 import { CountryCode } from "@app/schema";
-import { reportBuyerEvent } from "@/analytics/buyerEvents/reporter";
 import { payloadBuilders } from "@/analytics/buyerEvents/payloadBuilders";
+import { reportBuyerEvent } from "@/analytics/buyerEvents/reporter";
 import {
   dataSharingOptOutSignal,
   dataSharingQueryCompleted,
   jurisdictionQueryCompleted,
   jurisdictionSignal,
 } from "@/analytics/consent";
-import type { AppEvent } from "@/analytics/events";
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
-import { quilletBatchFlush } from "@/analytics/quillet/pipeline/producer";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { PageType } from "@/analytics/vocabulary";
 import { initializeObservability } from "@/app/startObservability";
-import { Observability } from "@/observability/client";
 
 const EVENTS = 10_000;
 const page = { pageType: PageType.TovoHome, pageValue: undefined, pageViewUuid: "5fa2ccb2-6005-4c90" };
@@ -45,42 +42,51 @@ const impressions = Array.from({ length: EVENTS }, (_, index) => ({
 
 const PORTION = 50;
 
-/** The fastest of some runs. Between portions, what is ready to be sent goes out. */
-async function timeOf(run: (event: (typeof impressions)[number]) => void) {
-  let fastest = Number.POSITIVE_INFINITY;
-  for (let round = 0; round < 9; round++) {
-    const start = performance.now();
-    for (let first = 0; first < EVENTS; first += PORTION) {
-      impressions.slice(first, first + PORTION).forEach(run);
-      await new Promise(setImmediate);
-    }
-    fastest = Math.min(fastest, performance.now() - start);
+/** Reports them in portions. Between two, what is ready to be sent goes out. */
+async function timeOf(report: (event: (typeof impressions)[number]) => void) {
+  const start = performance.now();
+  for (let first = 0; first < EVENTS; first += PORTION) {
+    for (const event of impressions.slice(first, first + PORTION)) report(event);
+    await new Promise(setImmediate);
   }
-  return fastest;
+  return performance.now() - start;
 }
 
 test("reporting events", async () => {
-  let requests = 0;
-  const answer = { ok: true, status: 200, headers: new Headers(), json: async () => ({}), text: async () => "{}" };
-  globalThis.fetch = async () => {
-    requests += 1;
-    return answer as unknown as Response;
+  const answer = {
+    ok: true,
+    status: 200,
+    headers: new Headers(),
+    json: async () => ({}),
+    text: async () => "{}",
   };
+  const requests = jest.fn(async () => answer as unknown as Response);
+  globalThis.fetch = requests;
   initializeObservability();
   await analyticsSharedPayload.prepare;
   analyticsSharedPayload.setUser({ userId: 42, tovoAccountUuid: "c9ca8d99-ddc5", email: "ada@example.com" });
   jurisdictionSignal.value = CountryCode.US;
   dataSharingOptOutSignal.value = false;
-  jurisdictionQueryCompleted.value = dataSharingQueryCompleted.value = true;
+  jurisdictionQueryCompleted.value = true;
+  dataSharingQueryCompleted.value = true;
 
-  const stringify = await timeOf((event) => JSON.stringify(event));
-  const quillet = await timeOf((event) => analyticsReporter.reportEvent(event, { page }));
-  console.error(requests);
-  const buyer = await timeOf((event) => reportBuyerEvent(() => payloadBuilders.entityImpression(event), page));
-  console.error(requests);
+  const times: number[][] = [[], [], []];
+  for (let round = 0; round < 15; round++) {
+    times[0]?.push(await timeOf((event) => JSON.stringify(event)));
+    times[1]?.push(await timeOf((event) => analyticsReporter.reportEvent(event, { page })));
+    times[2]?.push(
+      await timeOf((event) => reportBuyerEvent(() => payloadBuilders.entityImpression(event), page)),
+    );
+  }
+  // Otherwise less was measured than reporting them.
+  expect(requests.mock.calls.length).toBe((15 * 2 * EVENTS) / PORTION);
+
+  const [text = 0, events = 0, buyerEvents = 0] = times.map((rounds) => Math.min(...rounds));
   const print = (name: string, time: number) =>
-    writeSync(1, `${name}, against their JSON text: ${(time / stringify).toFixed(2)}\n`);
-  writeSync(1, `${stringify}\n`);
-  print(`reporting ${EVENTS} events`, quillet);
-  print(`reporting ${EVENTS} buyer events`, buyer);
+    writeSync(
+      1,
+      `reporting ${EVENTS} ${name}, against making JSON text of them: ${(time / text).toFixed(2)}\n`,
+    );
+  print("events", events);
+  print("buyer events", buyerEvents);
 });

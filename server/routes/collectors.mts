@@ -17,8 +17,8 @@ export default routes;
 function collector(answer: (body: { events?: unknown[] }) => object) {
   return async ({ request, switches }: Call) => {
     const body = await request.json();
-    remember(request, { body });
     const fault = takeFault(switches.collectors);
+    remember(request, { body, refused: fault?.status });
     await sleep(fault?.delay);
     return fault?.status ? refusal(fault) : Response.json(answer(body));
   };

@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react-native";
 import { Proto } from "@/analytics/proto/envelope/messages";
 import { type LoggedDebuggingEvent, readEventLog } from "@/core/eventLog";
 import { Observability } from "@/observability/client";
@@ -17,7 +18,7 @@ test("a buyer event reaches the collector, and the developer event log while som
   await new Promise(setImmediate);
   stopReading();
   Observability.flush();
-  await new Promise(setImmediate);
+  await waitFor(() => expect(requests).toHaveLength(1));
 
   const [{ headers, sent } = { headers: new Headers(), sent: {} }] = requests;
   expect(headers.get("User-Agent")).toMatch(/^Tovo App\//);

@@ -98,6 +98,11 @@ describe("the cart", () => {
     ["a drag", () => drag(300, 0), true],
     ["another tab", () => go("Orders"), false],
     ["another page", () => go("Product.Details", { productId: "1" }), false],
+    [
+      "the end of the session",
+      () => act(async () => app.navigation.reset({ index: 0, routes: [{ name: "Modals" }] })),
+      false,
+    ],
   ])("%s closes it", async (_case, close, closedManually) => {
     showInCartButton({ hasActiveCarts: true, productsCount: 1 });
     await start();

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { type ReactNode, useCallback, useState } from "react";
+import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import type { SharedValue } from "react-native-reanimated";
@@ -43,6 +43,9 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
     openPosition,
     closeByHand,
   });
+
+  // Whoever comes to the tabs next, perhaps another user, finds the page and not the cart.
+  useEffect(() => () => closeUnderCart(), [closeUnderCart]);
 
   const { isFocused } = useNavigation();
   useBackHandler(

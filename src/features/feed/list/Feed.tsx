@@ -20,7 +20,8 @@ import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList"
 import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { FeedRow, type FeedRowLook } from "./FeedRow";
+import { DeferredRow } from "./DeferredRow";
+import type { FeedRowLook } from "./FeedRow";
 import { SpinnerFooter } from "./SpinnerFooter";
 
 type QueryFields = Partial<Omit<FeedState, "sections" | "loading" | "feedId">>;
@@ -99,15 +100,19 @@ export function Feed({
   ...others
 }: FeedProps) {
   const list = useRef<RecyclingListHandle>(null);
+  const hasDrawn = useRef(false);
   const ownRef = useRef<FeedListHandle>(null);
   const handle = listRef ?? ownRef;
   const isInScreen = useContext(NavigationContext) !== undefined;
   const spaceBelow = useSpaceBelow();
 
   const renderRow = useCallback(
-    ({ item }: { item: FeedSection }) => (
-      <FeedRow
+    ({ item, index }: { item: FeedSection; index: number }) => (
+      <DeferredRow
         section={item}
+        rowKey={extractKey(item, index)}
+        height={list.current?.getState().sizes.get(extractKey(item, index))}
+        isImmediate={!hasDrawn.current}
         itemHeightOverride={itemHeightOverride}
         sectionPaddingBottomOverride={sectionPaddingBottomOverride}
         sectionBackgroundColor={sectionBackgroundColor}
@@ -166,7 +171,10 @@ export function Feed({
           ListHeaderComponent={headerComponent}
           ListEmptyComponent={isLoading ? loadingComponent : emptyState}
           contentContainerStyle={[padding, contentContainerStyle]}
-          onLoad={onListLoad}
+          onLoad={() => {
+            hasDrawn.current = true;
+            onListLoad?.();
+          }}
           onEndReached={() => hasNextPage?.peek() !== false && onEndReached?.()}
           onScroll={reportScroll}
           pullToRefresh={

@@ -42,7 +42,7 @@ export function FeedSectionScreen() {
       <NavigationHeader
         titleComponent={
           title ? (
-            <Text variant="navigationTitle" numberOfLines={1}>
+            <Text variant="navigationTitle" numberOfLines={1} accessibilityRole="header">
               {title}
             </Text>
           ) : undefined

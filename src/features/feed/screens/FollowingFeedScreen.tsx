@@ -28,7 +28,11 @@ export function FollowingFeedScreen() {
   return (
     <BaseLayout screenName={PageType.FollowingFeed} performanceMeasurePropsSignal={measured}>
       <NavigationHeader
-        titleComponent={<Text variant="navigationTitle">{t("Feed.FollowingFeedScreen.Title")}</Text>}
+        titleComponent={
+          <Text variant="navigationTitle" accessibilityRole="header">
+            {t("Feed.FollowingFeedScreen.Title")}
+          </Text>
+        }
       />
       <Feed
         {...feed}

@@ -74,7 +74,7 @@ export function ShoppingEventScreen() {
           backgroundColor={isShown && !isPastBanner ? "transparent" : "bg-fill"}
           titleComponent={
             isPastBanner ? (
-              <Text variant="navigationTitle" numberOfLines={1}>
+              <Text variant="navigationTitle" numberOfLines={1} accessibilityRole="header">
                 {shoppingEvent?.texts?.bannerTitle}
               </Text>
             ) : undefined
