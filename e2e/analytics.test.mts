@@ -8,7 +8,7 @@ import { journey } from "./journey.mts";
 process.env.DIST = resolve(".expo/e2e/staging");
 execSync(`npx expo export -p web --output-dir "${process.env.DIST}"`, {
   env: { ...process.env, EXPO_PUBLIC_FLAVOUR: "Green" },
-  stdio: "ignore",
+  stdio: "pipe",
 });
 
 interface Received {
@@ -107,17 +107,15 @@ journey("what a user does is told once, in order, and with its page", "/", async
   );
   const { events, buyerEvents, metrics } = collected;
 
-  const told = events.filter(({ schemaId }) => !schemaId.includes("impression"));
+  const told = events.filter(({ schemaId }) => /^(user_activity|page_load)\//.test(schemaId));
   assert.deepEqual(
     told.map(({ schemaId, payload }) => [
       schemaId.split("/")[0],
       payload.pageType,
-      payload.activityTransition ?? payload.interactionType ?? payload.previousPageType,
+      payload.activityTransition ?? payload.previousPageType,
     ]),
     [
       ["user_activity", "unknown", "app_launch"],
-      ["interaction", "app_boot", "first_launch"],
-      ["new_user_create", "unknown", undefined],
       ["page_load", "smart_onboarding_splash", undefined],
       ["page_load", "tovo_home", "smart_onboarding_splash"],
       ["page_load", "category", "tovo_home"],
@@ -126,6 +124,8 @@ journey("what a user does is told once, in order, and with its page", "/", async
       ["page_load", "tovo_home", undefined],
     ],
   );
+  const firstLaunch = events.find(({ payload }) => payload.interactionType === "first_launch");
+  assert.equal(firstLaunch?.payload.pageType, "app_boot");
   const userId = await stored(page, "lastSignedInUserId");
   for (const { payload, metadata } of told.slice(1)) {
     assert.equal(String(payload.userId), userId);

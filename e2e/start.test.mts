@@ -7,8 +7,12 @@ const tabs = (page: Page) => page.getByRole("tablist");
 const tell = (server: string, switches: object) =>
   fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
 
-/** All that the app keeps in the browser. */
-const stored = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+/** All that the app keeps in the browser, but for the users who have been asked about passkeys. */
+const stored = (page: Page) =>
+  page.evaluate(() => {
+    const { passkeysRegistrationPromptHomeScreen, ...others } = localStorage;
+    return JSON.stringify({ ...others, ...sessionStorage });
+  });
 const userId = async (page: Page) =>
   page.evaluate(() => localStorage.getItem("lastSignedInUserId") ?? "none");
 

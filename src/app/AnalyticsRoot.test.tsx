@@ -13,14 +13,19 @@ function Session() {
 
 test("a guest who signs in as somebody else is asked anew what they consent to", async () => {
   followUser();
-  // Only the network's part of it fails here.
+  // It fails where it needs the server, which is down for all but the consent.
   const signIn = (userId: string) =>
     act(async () => {
       registerUser({ userId }).catch(() => undefined);
     });
 
   let answer = (_settings: object) => {};
-  const network = { UserPrivacySettingsQuery: () => new Promise((resolve) => (answer = resolve)) };
+  const down = new Error("down");
+  const network = {
+    UserPrivacySettingsQuery: () => new Promise((resolve) => (answer = resolve)),
+    ...{ CurrentJurisdiction: down, CurrentUser: down, EnabledFlags: down },
+    ...{ EphemeralMessages: down, ShoppingEvents: down },
+  };
   const { requests } = await renderApp(
     <AnalyticsRoot>
       <Session />

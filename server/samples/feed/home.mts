@@ -181,7 +181,10 @@ export function homeSections(shopper: Shopper): SampleSection[] {
         subject: aboutStore(shoemaker),
         action: films(shoemaker, boutique, jeweller),
         options: ["ELEVATED", "VIDEO"],
-        hints: background({ url: "/cdn/lookbook-1.mp4", previewImage: shoemaker.cover }),
+        hints: {
+          ...background({ url: "/cdn/lookbook-1.mp4", previewImage: shoemaker.cover }),
+          overlayColor: "#00000052",
+        },
         size: "S",
       },
     ),

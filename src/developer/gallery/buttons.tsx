@@ -31,14 +31,9 @@ export default function ButtonsGallery() {
       <LargeTitle title="Buttons" paddingBottom="space-0" />
       <Shelf name="variants">
         {names.map((variant) => (
-          <Box
-            key={variant}
-            padding="space-4"
-            borderRadius="radius-16"
-            backgroundColor={variant.startsWith("cash") ? "bg-fill-fixed-dusk" : undefined}
-          >
+          <Ground key={variant} variant={variant}>
             <Button variant={variant} text={variant} />
-          </Box>
+          </Ground>
         ))}
       </Shelf>
       <Shelf name="disabled">
@@ -97,7 +92,9 @@ export default function ButtonsGallery() {
       </Shelf>
       <Shelf name="icon buttons">
         {names.map((variant) => (
-          <IconButton key={variant} name="favorites" variant={variant} accessibilityLabel={variant} />
+          <Ground key={variant} variant={variant}>
+            <IconButton name="favorites" variant={variant} accessibilityLabel={variant} />
+          </Ground>
         ))}
         {(["s", "m", "l", "xl"] as const).map((size) => (
           <IconButton
@@ -138,6 +135,17 @@ export default function ButtonsGallery() {
     </VStack>
   );
 }
+
+/** The buttons of cash rewards stand on dark cards. */
+const Ground = ({ variant, children }: { variant: ButtonVariant; children: ReactNode }) => (
+  <Box
+    padding="space-4"
+    borderRadius="radius-16"
+    backgroundColor={variant.startsWith("cash") ? "bg-fill-fixed-dusk" : undefined}
+  >
+    {children}
+  </Box>
+);
 
 const Shelf = ({ name, children }: { name: string; children: ReactNode }) => (
   <ContentMarginContainer gap="space-8">

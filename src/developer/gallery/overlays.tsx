@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { ScrollView } from "react-native";
 import { AlertBox } from "@/shared/components/alert/AlertBox";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
@@ -54,11 +55,13 @@ function ToOpen() {
       () =>
         showSheet(
           () => (
-            <VStack padding="screen-margin" gap="space-24">
-              {sizes.map((size) => (
-                <Text key={size}>{size}</Text>
-              ))}
-            </VStack>
+            <ScrollView>
+              <VStack padding="screen-margin" gap="space-32">
+                {sizes.map((size) => (
+                  <Text key={size}>{size}</Text>
+                ))}
+              </VStack>
+            </ScrollView>
           ),
           { header: { title: "All sizes" } },
         ),

@@ -4,6 +4,7 @@ import type { SectionFooterProps } from "@/features/feed/registry";
 import type { FooterAction } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import { isProductVariantSubject } from "@/features/feed/vocabulary/sections";
+import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { FooterAddToCartAction } from "./FooterAddToCartAction";
@@ -27,7 +28,9 @@ function Action({ action }: { action: FooterAction }) {
     case "AddToCartWithUpsellAction":
       return isProductVariantSubject(subject) ? (
         <HStack alignItems="center" gap="space-8">
-          <Text variant="buttonMedium">{action.label}</Text>
+          <Text variant="buttonMedium" {...accessibilityParams("title over accessible field")}>
+            {action.label}
+          </Text>
           <FooterAddToCartAction action={action} subjectProduct={subject} />
         </HStack>
       ) : null;

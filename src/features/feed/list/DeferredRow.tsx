@@ -5,23 +5,25 @@ import { FeedRow, type FeedRowLook } from "./FeedRow";
 
 interface Props extends FeedRowLook {
   section: FeedSection;
-  /** Of the row in the list. */
   rowKey: string;
-  /** In points, as far as the list knows it. */
+  /** As far as the list knows it, in points. */
   height?: number;
-  /** For the first rows, which nobody scrolls to. */
+  /** For the first rows: nobody scrolls yet. */
   isImmediate: boolean;
 }
 
 const Row = memo(FeedRow);
 
-/** Draws its section in pauses of the scrolling. A fling never waits for it, and finds its place empty at worst. */
+/**
+ * Draws a section bit by bit between the frames, since a whole one takes longer than a frame. The list asks for it
+ * before it comes into view; whoever scrolls faster still finds its place empty for a moment.
+ */
 export function DeferredRow({ section, rowKey, height, isImmediate, ...look }: Props) {
   const shownKey = useDeferredValue(rowKey, isImmediate ? rowKey : "");
-  const shown = useDeferredValue(section, isImmediate ? section : undefined);
+  const shownSection = useDeferredValue(section, isImmediate ? section : undefined);
   return (
     <View style={shownKey === rowKey ? undefined : { height, opacity: 0 }}>
-      {shown && <Row section={shown} {...look} />}
+      {shownSection && <Row section={shownSection} {...look} />}
     </View>
   );
 }

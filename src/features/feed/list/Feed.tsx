@@ -111,7 +111,7 @@ export function Feed({
       <DeferredRow
         section={item}
         rowKey={extractKey(item, index)}
-        height={list.current?.getState().sizes.get(extractKey(item, index))}
+        height={list.current?.getState?.().sizes.get(extractKey(item, index))}
         isImmediate={!hasDrawn.current}
         itemHeightOverride={itemHeightOverride}
         sectionPaddingBottomOverride={sectionPaddingBottomOverride}

@@ -17,7 +17,7 @@ import { SnowflakeOverlay } from "./SnowflakeOverlay";
 
 interface Props {
   section: FeedSection;
-  /** The card's least height, in points. */
+  /** Of the card, in points, where it is fixed. */
   height?: number;
 }
 

@@ -19,7 +19,7 @@ import { SectionParts } from "./SectionParts";
 
 interface Props {
   section: FeedSection;
-  /** In points; by its contents without one. */
+  /** In points; without one it is as high as its contents. */
   height?: number;
 }
 
@@ -36,16 +36,17 @@ export function SectionCardContent({ section, height }: Props) {
   const { stickyFeedEnabled } = useSuperfeedEnabled();
   const Parts = stickyFeedEnabled ? StickyContentWrapper : SectionParts;
   const videoControls = useVideoControls({ sectionId: id });
-  const minHeight = height ?? (backgroundImage || backgroundVideo ? MEDIA_BG_MIN_HEIGHT : undefined);
+  const hasMedia = backgroundImage || backgroundVideo;
+  const size = height === undefined ? { minHeight: hasMedia && MEDIA_BG_MIN_HEIGHT } : { height };
   const alignment = displayHints?.contentHints?.alignment;
   const hasReviews = hasSectionDisplayOption({ displayHints, option: SectionDisplayOption.REVIEWS });
 
   return (
     <VideoControlsContext value={videoControls}>
-      <VStack minHeight={minHeight}>
-        <SectionCardBackground section={section} height={minHeight} />
+      <VStack {...size}>
+        <SectionCardBackground section={section} height={height} />
         <WithZIndex zIndex={contentZIndex}>
-          <VStack minHeight={minHeight}>
+          <VStack {...size} borderRadius="radius-20" overflow="hidden">
             <VStack flexGrow={1} padding="card-padding">
               <Parts section={section}>
                 <VStack

@@ -3,6 +3,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import { PressableText } from "@/shared/components/text/PressableText";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken, RadiusToken, TextVariant } from "@/shared/components/theme/theme";
 
 export interface AlertParams {
@@ -29,6 +30,9 @@ interface AlertBoxProps extends AlertParams {
   onAction?: () => void;
 }
 
+/** On tablets, where lines over the whole width would be hard to read. */
+const MAX_WIDTH = 480;
+
 export function AlertBox({
   title,
   message,
@@ -50,11 +54,19 @@ export function AlertBox({
       variant: "dangerous",
     },
   ] as const;
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   const shownButtons = buttons.filter(({ text }) => text);
 
   return (
     <Box paddingVertical="space-32" paddingHorizontal="space-24" testID={testID}>
-      <ElevatedBox backgroundColor="bg-fill" alignSelf="stretch" borderRadius="radius-20" shadow="navL">
+      <ElevatedBox
+        backgroundColor="bg-fill"
+        alignSelf="center"
+        width="100%"
+        maxWidth={MAX_WIDTH}
+        borderRadius="radius-20"
+        shadow="navL"
+      >
         <Box padding="space-24">
           {typeof title === "string" ? (
             <PressableText variant="sectionTitle" accessibilityRole="header">
@@ -74,9 +86,9 @@ export function AlertBox({
             </PressableText>
           )}
           {shownButtons.length > 0 && (
-            <Box flexDirection="row" marginTop="space-16" marginEnd="-space-8">
+            <Box flexDirection={flexDirection} gap="space-8" marginTop="space-16">
               {shownButtons.map(({ text, act, testID, variant }) => (
-                <Box key={testID} flex={1} marginEnd="space-8">
+                <Box key={testID} flex={isAccessibleFontScale ? undefined : 1}>
                   <Button
                     size="m"
                     text={text}

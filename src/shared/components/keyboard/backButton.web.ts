@@ -4,15 +4,16 @@ let handlers: BackPressHandler[] = [];
 
 /** In a browser the escape key is the back button. */
 function pressBack(event: KeyboardEvent) {
-  if (event.key !== "Escape" || event.isComposing || event.defaultPrevented) return;
+  if (event.key !== "Escape" || event.isComposing) return;
   if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
 }
 
+// Caught on its way down: text fields keep their keys from the document.
 export function onBackButton(handler: BackPressHandler) {
-  if (handlers.length === 0) document.addEventListener("keydown", pressBack);
+  if (handlers.length === 0) document.addEventListener("keydown", pressBack, true);
   handlers = [...handlers, handler];
   return () => {
     handlers = handlers.filter((other) => other !== handler);
-    if (handlers.length === 0) document.removeEventListener("keydown", pressBack);
+    if (handlers.length === 0) document.removeEventListener("keydown", pressBack, true);
   };
 }

@@ -3,6 +3,7 @@ import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
 import type { SnackBarDescription } from "./snackBarDescription";
 
@@ -14,6 +15,7 @@ interface Props extends Omit<SnackBarDescription, "duration"> {
 
 export function SnackBar({ title, body, productImageUri, productImageAltText, onActedOn, ...bar }: Props) {
   const { ctaText, ctaAccessibilityLabel, onCtaPress, onPress } = bar;
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   const andHide = (act: () => void) => () => {
     act();
     onActedOn();
@@ -22,8 +24,8 @@ export function SnackBar({ title, body, productImageUri, productImageAltText, on
     <ElevatedBox
       testID="SnackBar"
       shadow="m"
-      flexDirection="row"
-      alignItems="center"
+      flexDirection={flexDirection}
+      alignItems={isAccessibleFontScale ? "stretch" : "center"}
       alignSelf="center"
       width="100%"
       maxWidth={520}
@@ -32,7 +34,10 @@ export function SnackBar({ title, body, productImageUri, productImageAltText, on
       borderRadius="radius-20"
       backgroundColor="bg-fill-float"
     >
-      <ConditionalTouchable onPress={onPress && andHide(onPress)} style={{ flex: 1 }}>
+      <ConditionalTouchable
+        onPress={onPress && andHide(onPress)}
+        style={isAccessibleFontScale ? undefined : { flex: 1 }}
+      >
         <Box flexDirection="row" alignItems="center" gap="space-12">
           {!!productImageUri && (
             <FastImageBox

@@ -6,6 +6,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { HIT_SLOP_10 } from "@/shared/components/layout/metrics";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { ToastDescription, ToastType } from "./toastDescription";
@@ -39,6 +40,7 @@ const looks: Record<Exclude<ToastType, "hide">, Look> = {
 
 /** One toast. The toast host places it, moves it and decides how long it stays. */
 export function ToastView({ toast, onActedOn }: ToastViewProps) {
+  const { flexDirection } = useTextScaleSettings();
   const said = toast.a11yAnnouncementText ?? [toast.text, toast.subtext].filter(Boolean).join(". ");
   // Two toasts with the same words are said twice.
   useEffect(() => {
@@ -55,7 +57,7 @@ export function ToastView({ toast, onActedOn }: ToastViewProps) {
       shadow="m"
       backgroundColor={background}
       borderRadius="radius-20"
-      flexDirection="row"
+      flexDirection={flexDirection}
       alignItems="center"
       alignSelf="center"
       gap="space-12"
@@ -65,7 +67,7 @@ export function ToastView({ toast, onActedOn }: ToastViewProps) {
       paddingHorizontal="space-20"
     >
       {toast.content ?? (
-        <>
+        <Box flexDirection="row" alignItems="center" flexShrink={1} gap="space-12">
           {icon && <Icon name={icon} size="l" color={text} />}
           <Box flexShrink={1} gap="space-2">
             <Text variant="bodyTitleSmall" color={text}>
@@ -77,7 +79,7 @@ export function ToastView({ toast, onActedOn }: ToastViewProps) {
               </Text>
             )}
           </Box>
-        </>
+        </Box>
       )}
       {!!ctaText && (
         <Touchable
