@@ -14,8 +14,9 @@ import type { ContentNode, FeedSection } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { snapping, snapTarget } from "@/shared/components/shelf/snapping";
-import { marginOf, placeAsKey, STANDARD_INITIAL_NUM_TO_RENDER } from "./CardShelf";
+import { placeAsKey, STANDARD_INITIAL_NUM_TO_RENDER } from "./CardShelf";
 import { FeedCard } from "./FeedCard";
+import { useContentMargin } from "./useContentMargin";
 
 interface Perspective {
   /** Of the card in the middle, for the width that the section gives its cards. */
@@ -37,6 +38,7 @@ const LEAST_GAP = 8;
 /** One card in the middle, with smaller ones to both sides. */
 export function CardCarousel({ section, nodes }: { section: FeedSection; nodes: readonly ContentNode[] }) {
   const { dynamicHeightsEnabled } = useFeed();
+  const contentMargin = useContentMargin(section.elevated);
   const { scale, adjacentScale, offset } =
     dynamicHeightsEnabled && section.height ? dynamicHeights[section.height] : standard;
   const [width, setWidth] = useState(WINDOW_WIDTH);
@@ -50,7 +52,7 @@ export function CardCarousel({ section, nodes }: { section: FeedSection; nodes: 
   const margin = (width - step) / 2;
   return (
     <Box
-      marginHorizontal={`-${marginOf(section.elevated)}`}
+      marginHorizontal={`-${contentMargin}`}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <VirtualizedTrackingProvider>

@@ -5,6 +5,7 @@ import { Box } from "@/shared/components/box/Box";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { FeedCard } from "./FeedCard";
+import { useContentMargin } from "./useContentMargin";
 
 export const STANDARD_INITIAL_NUM_TO_RENDER = 3;
 const SPACE_BETWEEN_CARDS = Spacing["space-8"];
@@ -18,6 +19,7 @@ interface Props {
 
 /** A section's cards in a shelf that reaches the edges of the screen, or of the section's card. */
 export function CardShelf({ section: { id, cardWidth, elevated }, nodes, itemsInView, snapScroll }: Props) {
+  const margin = useContentMargin(elevated);
   const shelf = useRef<FlatList<ContentNode>>(null);
   const scrolledId = useRef<string>(undefined);
   useLayoutEffect(() => {
@@ -36,7 +38,6 @@ export function CardShelf({ section: { id, cardWidth, elevated }, nodes, itemsIn
     ),
     [cardWidth, listLength],
   );
-  const margin = marginOf(elevated);
   const getItemLayout = useCallback(
     (_: unknown, index: number) => {
       const offset = Spacing[margin] + index * (cardWidth + SPACE_BETWEEN_CARDS);
@@ -65,9 +66,6 @@ export function CardShelf({ section: { id, cardWidth, elevated }, nodes, itemsIn
     </Box>
   );
 }
-
-/** The space that the feed leaves beside a section's content, within the screen or within the section's card. */
-export const marginOf = (elevated: boolean) => (elevated ? "card-padding" : "screen-margin");
 
 /** The views of a row's cards are reused for its next section. */
 export const placeAsKey = (_: ContentNode, index: number) => `ShelfSection-Item-${index}`;

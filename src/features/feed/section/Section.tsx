@@ -1,5 +1,6 @@
 import { useFeed } from "@/features/feed/context/FeedContext";
 import { getSectionPaddingBottom } from "@/features/feed/layouts/getSectionPaddingBottom";
+import { useContentMargin } from "@/features/feed/layouts/useContentMargin";
 import {
   ELEVATED_SECTION_CARD_PADDING_BOTTOM,
   MEDIUM_CARD_HEIGHT_MULTIPLIER,
@@ -30,9 +31,10 @@ export const Section = ({ background, ...section }: Props) => (
 
 function PlainSection({ section, paddingBottomOverride }: Props) {
   const paddingBottom = getSectionPaddingBottom(section, paddingBottomOverride);
+  const margin = useContentMargin(false);
   return (
     <SectionSwipeableActions section={section} paddingBottom={paddingBottom}>
-      <Box paddingHorizontal="screen-margin" paddingBottom={paddingBottom}>
+      <Box paddingHorizontal={margin} paddingBottom={paddingBottom}>
         <SectionParts section={section}>
           <SectionBody section={section} />
         </SectionParts>
@@ -42,7 +44,7 @@ function PlainSection({ section, paddingBottomOverride }: Props) {
 }
 
 function ElevatedSection({ section, itemHeight, paddingBottomOverride }: Props) {
-  const { dynamicHeightsEnabled } = useFeed();
+  const { dynamicHeightsEnabled = false } = useFeed();
   const height = itemHeight ?? (dynamicHeightsEnabled ? shareOfScreen(section) : undefined);
   const hasFixedHeight = height !== undefined;
   const paddingBottom = hasFixedHeight
@@ -50,7 +52,7 @@ function ElevatedSection({ section, itemHeight, paddingBottomOverride }: Props) 
     : getSectionPaddingBottom(section, paddingBottomOverride);
   return (
     <SectionSwipeableActions section={section} paddingBottom={paddingBottom}>
-      <SectionCard section={section} height={height} hasDynamicCardHeight={hasFixedHeight} />
+      <SectionCard section={section} height={height} hasDynamicCardHeight={dynamicHeightsEnabled} />
       <Box
         // Takes back what a card of its own height keeps free below itself.
         marginTop={hasFixedHeight ? undefined : `-${ELEVATED_SECTION_CARD_PADDING_BOTTOM}`}

@@ -22,6 +22,7 @@ export function BottomSheetHandle({
       accessibilityLabel={t("BottomSheet.HandleA11yLabel")}
       accessibilityHint={t("BottomSheet.HandleA11yHint")}
       testID="bottom-sheet-handle"
+      disabled={!toggleBottomSheet}
       onPress={() => toggleBottomSheet?.()}
       {...hideFromAccessibility(!toggleBottomSheet || !accessible)}
     >
