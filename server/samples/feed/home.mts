@@ -183,7 +183,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
         options: ["ELEVATED", "VIDEO"],
         hints: {
           ...background({ url: "/cdn/lookbook-1.mp4", previewImage: shoemaker.cover }),
-          overlayColor: "#00000052",
+          overlayColor: "#00000080",
         },
         size: "S",
       },

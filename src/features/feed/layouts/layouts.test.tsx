@@ -1,5 +1,5 @@
 import { ContentItemSize } from "@app/schema";
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { FlatList, Text } from "react-native";
 import { registerFeedCard } from "@/features/feed/registry";
 import { toFeedSections } from "@/features/feed/sections/toFeedSections";
@@ -52,6 +52,7 @@ test("a shelf that was scrolled begins anew when its row shows another section",
     return <ShelfSection section={toFeedSections([server])[0] as FeedSection<"ShelfSection">} />;
   };
   const { rerender } = await renderApp(shelf("a"));
+  await fireEvent.scroll(screen.getByTestId("SHELF"), { nativeEvent: { contentOffset: { x: 300, y: 0 } } });
   await rerender(shelf("a"));
   expect(scrollToOffset).not.toHaveBeenCalled();
   await rerender(shelf("b"));

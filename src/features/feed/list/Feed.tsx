@@ -13,7 +13,7 @@ import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import type { FeedState } from "@/features/feed/query/feedState";
-import { ESTIMATED_ITEM_SIZE, extractKey, getItemType } from "@/features/feed/sections/listKeys";
+import { ESTIMATED_ITEM_SIZE, getItemType } from "@/features/feed/sections/listKeys";
 import type { FeedSection } from "@/features/feed/types";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
@@ -22,6 +22,7 @@ import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { DeferredRow } from "./DeferredRow";
 import type { FeedRowLook } from "./FeedRow";
+import { rowKeyOf, withRowKeys } from "./rowKeys";
 import { SpinnerFooter } from "./SpinnerFooter";
 
 type QueryFields = Partial<Omit<FeedState, "sections" | "loading" | "feedId">>;
@@ -107,11 +108,11 @@ export function Feed({
   const spaceBelow = useSpaceBelow();
 
   const renderRow = useCallback(
-    ({ item, index }: { item: FeedSection; index: number }) => (
+    ({ item }: { item: FeedSection }) => (
       <DeferredRow
         section={item}
-        rowKey={extractKey(item, index)}
-        height={list.current?.getState?.().sizes.get(extractKey(item, index))}
+        rowKey={rowKeyOf(item)}
+        height={list.current?.getState?.().sizes.get(rowKeyOf(item))}
         isImmediate={!hasDrawn.current}
         itemHeightOverride={itemHeightOverride}
         sectionPaddingBottomOverride={sectionPaddingBottomOverride}
@@ -146,6 +147,8 @@ export function Feed({
     [removeHeaderPadding, containerTopPadding, removeFooterPadding, spaceBelow],
   );
   const isLoading = loading.value;
+  const loaded = sections.value;
+  const rows = useMemo(() => (isLoading ? [] : withRowKeys(loaded)), [isLoading, loaded]);
   const emptyState = hideEmptyState ? null : errorComponent;
   return (
     <FeedProvider
@@ -158,7 +161,7 @@ export function Feed({
       <VirtualizedTrackingProvider>
         <RecyclingList
           testID="feed"
-          keyExtractor={extractKey}
+          keyExtractor={rowKeyOf}
           getItemType={getItemType}
           estimatedItemSize={ESTIMATED_ITEM_SIZE}
           renderItem={renderRow}
@@ -167,7 +170,7 @@ export function Feed({
           showsVerticalScrollIndicator={false}
           {...omit(others, ofTheQuery)}
           ref={attach}
-          data={isLoading ? nothing : sections.value}
+          data={rows}
           ListHeaderComponent={headerComponent}
           ListEmptyComponent={isLoading ? loadingComponent : emptyState}
           contentContainerStyle={[padding, contentContainerStyle]}
@@ -191,7 +194,6 @@ export function Feed({
   );
 }
 
-const nothing: readonly FeedSection[] = [];
 /** Screens hand over all that their query gives; the list has no use for these. */
 const ofTheQuery = ["feed", "interactive", "error", "refetching", "networkStatus", "queryActions"] as const;
 

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals-react";
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { useEffect } from "react";
 import { Text } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { registerFeedCard } from "@/features/feed/registry";
@@ -7,7 +8,12 @@ import { toFeedSections } from "@/features/feed/sections/toFeedSections";
 import { renderApp } from "@/testing/renderApp";
 import { Feed } from "./Feed";
 
-registerFeedCard("OrderTrackerCard", ({ item }) => <Text>{item.id}</Text>);
+const mounted: string[] = [];
+function Card({ id }: { id: string }) {
+  useEffect(() => void mounted.push(id), [id]);
+  return <Text>{id}</Text>;
+}
+registerFeedCard("OrderTrackerCard", ({ item }) => <Card id={item.id ?? ""} />);
 const sectionOf = (id: string) =>
   ({ __typename: "SingleSection", id, item: { __typename: "OrderTrackerCard", id } }) as const;
 
@@ -49,4 +55,18 @@ test("under the header stands what the feed has come to", async () => {
 test("a page that has enough above its feed shows nothing for an empty one", async () => {
   await renderApp(<Feed {...feedOf()} loading={signal(false)} hideEmptyState />);
   expect(screen.queryByText("Something went wrong")).toBeNull();
+});
+
+test("a section that leaves, and one that comes twice, leave the others' rows alone", async () => {
+  const feed = { ...feedOf(), loading: signal(false) };
+  const show = (...ids: string[]) =>
+    act(async () => {
+      feed.sections.value = toFeedSections(ids.map(sectionOf));
+    });
+  await renderApp(<Feed {...feed} />);
+  await show("a", "b", "c");
+  mounted.length = 0;
+  await show("b", "c", "b");
+  expect(mounted).toEqual(["b"]);
+  expect(screen.getAllByText("b")).toHaveLength(2);
 });

@@ -46,7 +46,7 @@ function previewOf(uri: string | undefined, thumbhash?: string | null, thumbhash
   const loaded = uri ? imagePreviewCache.load(uri) : null;
   const standIn = loaded === uri ? thumbhashDataURL : (loaded ?? thumbhashDataURL);
   return {
-    placeholder: standIn ? { uri: standIn } : hashPreview(thumbhash),
+    placeholder: standIn ? { uri: standIn } : previewOfHash(thumbhash),
     // What the phone has should be there at once, as in a list that scrolls back.
     transition: loaded ? 0 : FADE_IN,
     // A recycled row must not show the picture of the row before.
@@ -54,8 +54,10 @@ function previewOf(uri: string | undefined, thumbhash?: string | null, thumbhash
   };
 }
 
-/** The browser's image view decodes the hash each time it is drawn anew, and throws on a text that is no Base64. */
-function hashPreview(thumbhash: string | null | undefined) {
+/** The browser's image view would decode the hash again each time, and throws on a text that is no Base64. */
+function previewOfHash(thumbhash: string | null | undefined) {
   if (!thumbhash) return undefined;
-  return Platform.OS === "web" ? { uri: getThumbhashDataURL(thumbhash) } : { thumbhash };
+  if (Platform.OS !== "web") return { thumbhash };
+  const uri = getThumbhashDataURL(thumbhash);
+  return uri ? { uri } : undefined;
 }

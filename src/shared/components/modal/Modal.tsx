@@ -26,7 +26,7 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
   const keyboard = useKeyboardState();
   const keyboardAnimatedState = useKeyboardOffset();
   const { top } = useSafeAreaInsets();
-  const { pan, onLayout, backdropStyle, contentStyle } = useModalMotion(modal, keyboard.isVisible);
+  const motion = useModalMotion(modal, keyboard.isVisible);
   const inertRef = useInert(!isOnTop);
   const focusRef = useFocusInside();
 
@@ -35,6 +35,8 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
     closeModal(key);
   };
   const pressBackdrop = () => {
+    // The second tap of a double tap on what has opened the modal.
+    if (!motion.isFullyOpen) return;
     if (!keyboard.isVisible) return close();
     const closeBoth = () => {
       Keyboard.dismiss();
@@ -45,8 +47,12 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
   };
 
   const movingContent = (
-    <GestureDetector gesture={pan}>
-      <Animated.View onLayout={onLayout} style={[styles.content, contentStyle]} testID="ModalContent">
+    <GestureDetector gesture={motion.pan}>
+      <Animated.View
+        onLayout={motion.onLayout}
+        style={[styles.content, motion.contentStyle]}
+        testID="ModalContent"
+      >
         <ModalScrollView
           enabled={avoidKeyboard}
           enabledWithScrollableContent={avoidKeyboardWithScrollableContent}
@@ -79,7 +85,7 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
           style={[
             StyleSheet.absoluteFill,
             { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
-            backdropStyle,
+            motion.backdropStyle,
           ]}
         >
           <Pressable

@@ -149,5 +149,5 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
     transform: [{ translateY: animationType !== "fade" || isDragged.get() ? animateY.get() : 0 }],
   }));
 
-  return { pan, onLayout, backdropStyle, contentStyle };
+  return { isFullyOpen, pan, onLayout, backdropStyle, contentStyle };
 }

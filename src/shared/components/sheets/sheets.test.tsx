@@ -54,11 +54,17 @@ beforeEach(() => {
   });
 });
 const pressBack = () => act(async () => void backHandlers.some((handler) => handler()));
-const pressBeside = () => fireEvent.press(screen.getByTestId("ModalBackdrop"));
+/** A modal comes in once it is measured. */
+const comeIn = () =>
+  fireEvent(screen.getByTestId("ModalContent"), "layout", { nativeEvent: { layout: { height: 300 } } });
+
+async function pressBeside() {
+  await comeIn();
+  await fireEvent.press(screen.getByTestId("ModalBackdrop"));
+}
 
 async function swipeDown() {
-  const layout = { height: 300 };
-  await fireEvent(screen.getByTestId("ModalContent"), "layout", { nativeEvent: { layout } });
+  await comeIn();
   await act(async () => {
     const finger = createGestureController(getByGestureTestId("ModalPan"));
     finger.begin();
