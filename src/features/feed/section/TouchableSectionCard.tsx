@@ -1,5 +1,4 @@
 import { type ReactNode, useImperativeHandle } from "react";
-import type { GestureResponderEvent } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { useCardLook } from "@/features/feed/backgrounds/cardLook";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
@@ -12,9 +11,11 @@ interface Props {
   displayHints?: SectionDisplayHints | null;
   /** What a press leads to. */
   title?: string;
-  onPress: (event: GestureResponderEvent) => void;
+  onPress: () => void;
   children?: ReactNode;
 }
+
+const ACTIVATE = [{ name: "activate" }];
 
 /** The card of a section that can be pressed as a whole. It also moves for presses on what lies on it. */
 export function TouchableSectionCard({ displayHints, title, onPress, children }: Props) {
@@ -30,9 +31,9 @@ export function TouchableSectionCard({ displayHints, title, onPress, children }:
     }),
     [pressActions],
   );
-  const press = (event: GestureResponderEvent) => {
+  const press = () => {
     pressActions.handlePress();
-    onPress(event);
+    onPress();
   };
   return (
     <Touchable
@@ -42,6 +43,9 @@ export function TouchableSectionCard({ displayHints, title, onPress, children }:
       accessibilityRole="button"
       accessibilityHint={title ? t("SectionHeader.ActionA11yHint", { title }) : undefined}
       onPress={press}
+      // Without its own action, VoiceOver presses what lies in the card's middle.
+      accessibilityActions={ACTIVATE}
+      onAccessibilityAction={press}
       onPressIn={pressActions.handlePressIn}
       onPressOut={pressActions.handlePressOut}
     >

@@ -1,4 +1,3 @@
-import type { GestureResponderEvent } from "react-native";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { SectionAction } from "@/features/feed/serverTypes";
@@ -10,13 +9,13 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 interface Options {
   action: SectionAction | null | undefined;
   /** Stable. */
-  reportPressEvent: (event: GestureResponderEvent) => void;
+  reportPressEvent: () => void;
 }
 
 interface OfferedAction {
   /** Videos come without one. */
   text?: string;
-  onPress: (event: GestureResponderEvent) => void;
+  onPress: () => void;
 }
 
 /** What a press on the section does; nothing where the app can't do it. */
@@ -33,8 +32,8 @@ export function useFeedActionWithMinis({ action, reportPressEvent }: Options): O
     case "MiniVideoCollectionV2EntryPoint":
       return {
         text: action.label?.text ?? "",
-        onPress: (event) => {
-          reportPressEvent(event);
+        onPress: () => {
+          reportPressEvent();
           const owner = isRezeSubject(subject) ? subject.reze : undefined;
           safeFireAndForget(() => openEntryPoint({ entryPoint: action, location: "HOME_FEED", owner }));
         },

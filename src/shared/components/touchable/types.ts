@@ -5,6 +5,7 @@ import type {
   HostInstance,
   Insets,
   StyleProp,
+  ViewProps,
   ViewStyle,
 } from "react-native";
 
@@ -18,6 +19,8 @@ export interface TouchableProps extends AccessibilityProps {
   onLongPress?: (event: GestureResponderEvent) => void;
   onPressIn?: (event: GestureResponderEvent) => void;
   onPressOut?: (event: GestureResponderEvent) => void;
+  /** For the `accessibilityActions`. */
+  onAccessibilityAction?: ViewProps["onAccessibilityAction"];
   onLayout?: (event: {
     nativeEvent: { layout: { x: number; y: number; width: number; height: number } };
   }) => void;
