@@ -1,5 +1,5 @@
 import type { RecommendationContext } from "@app/schema";
-import { debounce } from "es-toolkit";
+import { debounce } from "es-toolkit/function/debounce";
 import { useMemo } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";

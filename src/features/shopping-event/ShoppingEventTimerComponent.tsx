@@ -22,7 +22,7 @@ export function ShoppingEventTimerComponent({
   isCompact = false,
   maxFontSizeMultiplier,
 }: ShoppingEventTimerProps) {
-  const isFestive = useFeatureFlag(FeatureFlag.ShoppingEventVisuals);
+  const isFestive = useFeatureFlag(FeatureFlag.ShoppingEventVisuals, { valueIfUninitialized: false });
   if (!endDate) return null;
   if (timerTextOverride) {
     return <DayLabel text={timerTextOverride} maxFontSizeMultiplier={maxFontSizeMultiplier} />;

@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals-react";
 import { NavigationContext, useScrollToTop } from "@react-navigation/native";
-import { omit } from "es-toolkit";
+import { omit } from "es-toolkit/object/omit";
 import { type ReactElement, type RefObject, useCallback, useContext, useMemo, useRef } from "react";
 import type { NativeScrollEvent } from "react-native";
 import type { SharedValue } from "react-native-reanimated";

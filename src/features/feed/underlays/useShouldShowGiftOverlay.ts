@@ -1,4 +1,4 @@
-import { isToday } from "date-fns";
+import { isToday } from "date-fns/isToday";
 import { useReducedMotion } from "react-native-reanimated";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
@@ -8,7 +8,7 @@ import { usePersistedState } from "@/core/storage/usePersistedState";
 
 /** A gift is opened once a day, during the season. */
 export function useShouldShowGiftOverlay() {
-  const isSeason = useFeatureFlag(FeatureFlag.ShoppingEventVisuals);
+  const isSeason = useFeatureFlag(FeatureFlag.ShoppingEventVisuals, { valueIfUninitialized: false });
   const isStill = useReducedMotion();
   const [lastShown, setLastShown] = usePersistedState<Date>("giftOverlayLastShownDate", {
     serializer: DateSerializer,

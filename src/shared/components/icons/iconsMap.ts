@@ -1,4 +1,4 @@
-import { mapValues } from "es-toolkit";
+import { mapValues } from "es-toolkit/object/mapValues";
 import { drawingOf } from "./drawingOf";
 import { drawings } from "./drawings";
 import { handDrawn } from "./handDrawn";

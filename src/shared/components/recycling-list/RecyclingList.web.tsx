@@ -1,5 +1,5 @@
 import { LegendList, type LegendListProps } from "@legendapp/list/react-native";
-import { omit } from "es-toolkit";
+import { omit } from "es-toolkit/object/omit";
 import { PullToRefresh } from "./PullToRefresh";
 import type { RecyclingListProps } from "./types";
 
