@@ -23,6 +23,12 @@ export default [
     options: withoutHeader,
   },
   {
+    name: "Feed.ProductsSection",
+    getComponent: () => require("../legacy/sections/screen/ProductsSectionScreen").ProductsSectionScreen,
+    initialParams: { pageType: PageType.FeedProductsSection, autoReportPageView: true },
+    options: withoutHeader,
+  },
+  {
     name: "ShoppingEvent",
     getComponent: () => require("./ShoppingEventScreen").ShoppingEventScreen,
     options: withoutHeader,

@@ -106,6 +106,7 @@ export function useOlderPathHandler() {
       case "s_settings":
         return hasAccessToStaffScreen ? openInTab("Account.Home") : navigateToHome(); // TODO(staff settings)
       case "shopping_feed_product_list":
+        return openInTab("Feed.ProductsSection", { sectionId: decodePathPart(parameter ?? "") });
       case "shopping_feed_shops":
         return openInTab("Feed.Section", { sectionGid: decodePathPart(parameter ?? "") });
       default:

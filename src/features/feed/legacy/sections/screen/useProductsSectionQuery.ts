@@ -1,0 +1,46 @@
+import { NetworkStatus } from "@apollo/client";
+import { useActions } from "@/core/state/hooks";
+import type { DiscoveryProduct } from "@/features/feed/serverTypes";
+import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { useQuery } from "@/network/hooks/useQuery";
+import { ProductsSectionDocument } from "./productsSection.generated";
+
+const FIRST_PAGE_SIZE = 50;
+const PAGE_SIZE = 10;
+const nothing: readonly DiscoveryProduct[] = [];
+
+/** Every product of one section of an older shopping feed, page by page. */
+export function useProductsSectionQuery({ sectionId }: { sectionId: string }) {
+  const { data, loading, error, networkStatus, fetchMore, refetch } = useQuery(ProductsSectionDocument, {
+    variables: { sectionId, first: FIRST_PAGE_SIZE },
+    fetchPolicy: "cache-and-network",
+    useDefaultErrorHandling: false,
+  });
+  const section = data?.shoppingFeedSection;
+  const pageInfo = section?.products?.pageInfo;
+  const hasNextPage = pageInfo?.hasNextPage ?? false;
+
+  const { send } = useActions(() => ({
+    async fetchMore() {
+      if (!hasNextPage || networkStatus === NetworkStatus.fetchMore) return;
+      await fetchMore({
+        variables: { sectionId, first: PAGE_SIZE, after: pageInfo?.endCursor },
+        updateQuery: updatePaginatedQuery("shoppingFeedSection.products"),
+      });
+    },
+  }));
+  return {
+    loading: loading && !data,
+    error,
+    title: section?.title,
+    subtitle: section?.recommendationSource?.label,
+    gid: section?.gid,
+    allowContentFeedback: section?.allowContentFeedback,
+    products: (section?.products?.nodes ?? nothing) as readonly DiscoveryProduct[],
+    hasNextPage,
+    fetchMore: send.fetchMore,
+    refetch,
+    isRefetching: networkStatus === NetworkStatus.refetch,
+    networkStatus,
+  };
+}

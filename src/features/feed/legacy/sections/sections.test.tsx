@@ -1,0 +1,54 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { PageType } from "@/core/currentPage/pageType";
+import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { FeedSectionContainer } from "./FeedSectionContainer";
+import type { ProductsSectionRecord, ShopsSectionRecord } from "./sections";
+
+const shops = (count: number, changes: Partial<ShopsSectionRecord> = {}): ShopsSectionRecord => ({
+  __typename: "ShoppingFeedShopsSection",
+  id: "s1",
+  title: "Stores",
+  layout: { __typename: "ShoppingFeedSectionGridLayout", kind: "GRID" },
+  shops: {
+    nodes: Array.from({ length: count }, (_, index) => ({ id: `${index + 1}`, name: `Store ${index + 1}` })),
+  },
+  ...changes,
+});
+
+const show = (section: object) =>
+  renderNavigation(
+    <FeedContextProvider pageType={PageType.OrderManagement}>
+      <FeedSectionContainer section={section as ShopsSectionRecord} sectionPosition={0} showReviews />
+    </FeedContextProvider>,
+  );
+
+test.each([
+  ["its page", false, "Store.Index"],
+  ["its sale", true, "Store.ProductListing"],
+])("of eleven stores eight are shown, and a press opens %s", async (_case, onSaleFeedSection, route) => {
+  const { navigation } = await show(shops(11, { onSaleFeedSection }));
+  expect(screen.queryByText("Store 9")).toBeNull();
+  await fireEvent.press(screen.getByLabelText("Store 8"));
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: route, params: { rezeId: "8" } });
+});
+
+test("a category leads into the search", async () => {
+  const categories = { nodes: [{ categoryGid: "gid://corvane/ProductCategory/1", name: "Shoes" }] };
+  const { navigation } = await show({
+    __typename: "ShoppingFeedProductCategoriesSection",
+    id: "s1",
+    categories,
+  });
+  expect(screen.getByText("Browse by category")).toBeTruthy();
+  await fireEvent.press(screen.getByText("Shoes"));
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: "DiscoverySearch",
+    params: { filtersState: { category: { name: "Shoes", hasChildren: true } } },
+  });
+});
+
+test("a newer kind of section draws nothing", async () => {
+  await show({ ...shops(1), __typename: "ShoppingFeedFutureSection" } as unknown as ProductsSectionRecord);
+  expect(screen.queryByText("Stores")).toBeNull();
+});

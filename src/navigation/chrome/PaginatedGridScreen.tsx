@@ -1,0 +1,105 @@
+import type { ReactNode } from "react";
+import { FlatList } from "react-native";
+import type { PageType } from "@/core/currentPage/pageType";
+import { calculateGridItemPosition } from "@/core/lib/gridPosition";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { Box } from "@/shared/components/box/Box";
+import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
+import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { Spacing, type SpacingToken } from "@/shared/components/theme/sizes";
+import { BaseLayout } from "./BaseLayout";
+
+interface Props<Item> {
+  data: readonly Item[];
+  renderGridItem: (cell: { item: Item; xPos: number; yPos: number }) => ReactNode;
+  screenName: PageType;
+  headerOptions?: { title?: string | null; subtitle?: string | null };
+  /** The first page is on its way. */
+  loading: boolean;
+  LoadingComponent?: ReactNode;
+  error?: unknown;
+  onRetry?: () => void;
+  hasNextPage: boolean;
+  onEndReached: () => void;
+  /** From the end, in visible lengths. */
+  onEndReachedThreshold?: number;
+  spaceBetweenItems?: Exclude<SpacingToken, "auto">;
+  verticalSpaceBetweenItems?: Exclude<SpacingToken, "auto">;
+  useGutters?: boolean;
+}
+
+/** A screen of cards in two columns, page by page; one column with very large text. */
+export function PaginatedGridScreen<Item>({
+  data,
+  renderGridItem,
+  screenName,
+  headerOptions,
+  loading,
+  LoadingComponent = <TovoSpinner size="l" />,
+  error,
+  onRetry,
+  hasNextPage,
+  onEndReached,
+  onEndReachedThreshold = 0.75,
+  spaceBetweenItems = "space-8",
+  verticalSpaceBetweenItems = "space-24",
+  useGutters: hasGutters = false,
+}: Props<Item>) {
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const { tabBarHeight } = useBottomTabBarContext();
+  const itemsPerRow = isAccessibleFontScale ? 1 : 2;
+  const { title, subtitle } = headerOptions ?? {};
+  const gutter = hasGutters ? Spacing["screen-margin"] : 0;
+
+  const body = () => {
+    if (loading)
+      return <Box paddingHorizontal={hasGutters ? "screen-margin" : "space-0"}>{LoadingComponent}</Box>;
+    if (error && data.length === 0) return <QueryErrorView refetch={onRetry} />;
+    return (
+      <FlatList
+        key={itemsPerRow}
+        data={data}
+        numColumns={itemsPerRow}
+        keyExtractor={(_, index) => String(index)}
+        columnWrapperStyle={itemsPerRow > 1 && { gap: Spacing[spaceBetweenItems] }}
+        contentContainerStyle={{
+          gap: Spacing[verticalSpaceBetweenItems],
+          paddingHorizontal: gutter,
+          paddingTop: Spacing["space-8"],
+          paddingBottom: tabBarHeight + Spacing["space-24"],
+        }}
+        renderItem={({ item, index }) => (
+          // An unfinished row keeps its card's width.
+          <Box flex={1} maxWidth={itemsPerRow > 1 ? "50%" : "100%"}>
+            {renderGridItem({ item, ...calculateGridItemPosition({ index, itemsPerRow }) })}
+          </Box>
+        )}
+        onEndReached={() => hasNextPage && onEndReached()}
+        onEndReachedThreshold={onEndReachedThreshold}
+        ListFooterComponent={hasNextPage ? <TovoSpinner size="l" /> : undefined}
+      />
+    );
+  };
+  return (
+    <BaseLayout screenName={screenName}>
+      <NavigationHeader
+        titleComponent={
+          <Box>
+            <Text variant="navigationTitle" numberOfLines={1} accessibilityRole="header">
+              {title}
+            </Text>
+            {!!subtitle && (
+              <Text variant="caption" color="text-secondary" numberOfLines={1}>
+                {subtitle}
+              </Text>
+            )}
+          </Box>
+        }
+      />
+      {body()}
+    </BaseLayout>
+  );
+}
