@@ -6,5 +6,6 @@ export default [
     name: "Account.Login",
     getComponent: () => require("./AccountLoginScreen").AccountLoginScreen,
     initialParams: { pageType: PageType.AccountLogin, autoReportPageView: true },
+    options: { headerShown: false },
   },
 ] satisfies StackScreen[];

@@ -1,5 +1,4 @@
 import { useEffect, useState } from "react";
-import { bugsnag } from "@/core/crash/bugsnag";
 import { credentialManager } from "@/platform/passkeys";
 
 /** A test that fails counts as a no. */
@@ -7,7 +6,7 @@ export async function checkSupport(): Promise<boolean> {
   try {
     return (await credentialManager?.checkPasskeySupport()) ?? false;
   } catch (error) {
-    bugsnag.warn(error);
+    console.warn(error);
     return false;
   }
 }

@@ -1,4 +1,5 @@
 import { getFullPath, parseUrl } from "@/core/url";
+import { VERIFICATION_PATH } from "@/network/signIn/emailLinks";
 
 /**
  * The addresses that the app opens itself, and whose handler each one gets. `:name` stands for one part of the
@@ -40,7 +41,7 @@ const links = [
   ["CASH_CLAIM", "tovo-cash/claim"],
   ["PROMOTION_CLAIM", "promotion/claim/:promotionId"],
   ["PROMOTION_DETAILS", "promotion/details/:promotionId"],
-  ["EMAIL_VERIFICATION", "sign-in/email"],
+  ["EMAIL_VERIFICATION", VERIFICATION_PATH],
   ["EMAIL_LINK", "email-link/*path"],
   ["WEB_SIGN_IN", "sign-in/pay"],
   ["BUYER_TOKEN_FROM_CLIPBOARD", "buyer-token"],

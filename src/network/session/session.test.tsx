@@ -1,5 +1,5 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
-import { act } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 import { observeEventBus } from "@/core/eventBus";
 import { serverFlags } from "@/core/flags/flagState";
 import { cache } from "@/network/cache/cache";
@@ -93,7 +93,8 @@ test("a guest who signs in keeps their id and is a guest no more", async () => {
   let kind: string | undefined;
   await start({ CurrentUser: () => identity("12", kind) });
   await session.register({ userId: "12" });
-  expect([session.user.isGuestUser.value, session.user.isVerifiedUser.value]).toEqual([true, false]);
+  await waitFor(() => expect(session.user.isGuestUser.value).toBe(true));
+  expect(session.user.isVerifiedUser.value).toBe(false);
 
   kind = "GmailAccount";
   await session.register({ userId: "12" });

@@ -9,7 +9,7 @@ import { prefetch } from "@/network/hooks/prefetch";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { clearWebCookies } from "@/platform/webCookies";
 import { reloadAllTimelines } from "@/platform/widgets";
-import { beginSession } from "./authentication";
+import { beginSession, useAuthentication } from "./authentication";
 import { CurrentUserDocument } from "./currentUser.generated";
 import { userObservers } from "./userObservers";
 
@@ -34,16 +34,17 @@ interface NewUser {
  */
 export function useRegisterUser({ skipPrefetchHomeFeed = false }: Options = {}) {
   const client = useApolloClient();
+  const { isLoggedIn } = useAuthentication();
   return useCallback(
-    (user: NewUser) => registerUser(client, user, { skipPrefetchHomeFeed }),
-    [client, skipPrefetchHomeFeed],
+    (user: NewUser) => registerUser(client, user, { skipPrefetchHomeFeed, isSignIn: isLoggedIn.peek() }),
+    [client, isLoggedIn, skipPrefetchHomeFeed],
   );
 }
 
 async function registerUser(
   client: ApolloClient,
   { userId, tovoAccountUuid, email, skipRegisterUserEvent = false, isFirstLaunch = false }: NewUser,
-  { skipPrefetchHomeFeed }: Options,
+  { skipPrefetchHomeFeed, isSignIn }: Options & { isSignIn: boolean },
 ) {
   const id = String(userId);
   beginSession(client, id);
@@ -62,13 +63,12 @@ async function registerUser(
   const lastId = await keyValueStore.getItem(lastSignedInUserId);
   const isAnotherUser = Boolean(lastId) && lastId !== id;
   if (isAnotherUser) await clearWebCookies();
-  await Promise.all([
-    loadFlags(client, { isFirstLaunch, force: isAnotherUser }),
-    // A sign-in changes the accounts, also of a guest who keeps their id.
-    prefetch(client, CurrentUserDocument, undefined, { label: "CurrentUser", force: true }),
-  ]);
-
+  const identity = prefetch(client, CurrentUserDocument, undefined, { label: "CurrentUser", force: true });
+  await loadFlags(client, { isFirstLaunch, force: isAnotherUser });
   if (!skipPrefetchHomeFeed) for (const { onFlags } of userObservers) onFlags?.(client);
+
+  // A sign-in changes the accounts, also of a guest who keeps their id. A start goes on with those it knows.
+  if (isSignIn) await identity;
   await keyValueStore.setItem(lastSignedInUserId, id);
   reloadAllTimelines();
   if (!skipRegisterUserEvent) produceEventBusEvent("user_registered");

@@ -26,7 +26,7 @@ export function useHandleEmailVerificationLink() {
           bugsnag.warn(new Warning("App received email link without token"));
           return;
         }
-        const isOnboarding = (await getOnboardingState()) !== "completed" && (await isSmartOnboarding());
+        const isOnboarding = (await getOnboardingState()) !== "completed" && isSmartOnboarding();
         const isCollectingCash = () =>
           container?.getRootState()?.routes.some(({ name }) => name === "TovoCash") ?? false;
         if (!isOnboarding && !isCollectingCash()) {

@@ -6,6 +6,7 @@ import { useActions } from "@/core/state/hooks";
 import { sharedSlot } from "@/core/state/sharedState";
 import { getFullPath, parseUrl, queryText } from "@/core/url";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { VERIFICATION_PATH } from "@/network/signIn/emailLinks";
 import { openUrl } from "../openUrl";
 import { SessionLaunchDocument } from "./sessionLaunch.generated";
 import { useStoredDeepLink } from "./useStoredDeepLink";
@@ -81,5 +82,5 @@ const isSignInReturn = (url: string) => pathOf(url).startsWith("auth/");
 
 /** The links of a sign-in mail, and of an order's status page. */
 const isAwaitedByOnboarding = (url: string) =>
-  pathOf(url) === "sign-in/email" ||
+  pathOf(url) === VERIFICATION_PATH ||
   (pathOf(url) === "u/download" && !!queryText(parseUrl(url).query, "buyer_token"));
