@@ -7,7 +7,7 @@ import { renderNavigation } from "@/testing/renderNavigation";
 import { PagePerformanceProvider } from "./PagePerformanceProvider";
 import { pagePerformance } from "./pagePerformance";
 
-const query = gql`query DeliveryName { __typename }`;
+const query = gql`query DeliveryName { userPhoneNumber }`;
 function Delivery() {
   useQuery(query);
   return null;
@@ -18,9 +18,11 @@ test("what a screen asks for when it opens is a request of its own page view", a
     screens.map((each) => (each.name === "Delivery" ? { ...each, getComponent: () => Delivery } : each)),
   );
   const { navigation, page } = await renderNavigation(<PagePerformanceProvider />, {
-    network: { DeliveryName: { __typename: "Query" } },
+    network: { DeliveryName: { userPhoneNumber: "1" } },
   });
   await act(async () => navigation.navigate("Delivery"));
-  const names = pagePerformance.getPageNetworkRequests(page.getPageViewUuid()).map(({ id }) => id.split("-")[0]);
+  const names = pagePerformance
+    .getPageNetworkRequests(page.getPageViewUuid())
+    .map(({ id }) => id.split("-")[0]);
   expect(names).toEqual(["DeliveryName"]);
 });
