@@ -1,3 +1,4 @@
+import { trimStacktrace } from "../logging/consoleLine";
 import type {
   LogHandlerEvent,
   MeterEvent,
@@ -51,11 +52,8 @@ export const buildOpenTelemetryTracerAttributes = (event: TracerEvent): BridgeAt
 
 type LogFields = Pick<LogHandlerEvent, "tags" | "error" | "source" | "application" | "metadata">;
 
-const STACK_LENGTH = 1024;
-
 export function buildOpenTelemetryLogAttributes({ tags, error, source, application, metadata }: LogFields) {
-  const stack = error?.stack;
-  const isLong = stack !== undefined && stack.length >= STACK_LENGTH;
+  const errorStack = trimStacktrace(error?.stack);
   return {
     ...convertToAttributes({
       tags,
@@ -66,7 +64,7 @@ export function buildOpenTelemetryLogAttributes({ tags, error, source, applicati
     }),
     ...convertToAttributes(metadata),
     ...(error && { errorMessage: error.message }),
-    ...(stack && { errorStack: isLong ? `${stack.slice(0, STACK_LENGTH)}...` : stack }),
+    ...(errorStack && { errorStack }),
   };
 }
 

@@ -6,7 +6,7 @@ export type Attributes = Record<string, unknown>;
 
 const environment = isPurpleApp() ? "production" : isGreenApp() ? "staging" : "development";
 
-function toText(value: unknown) {
+export function toText(value: unknown) {
   if (typeof value !== "object") return String(value);
   try {
     return JSON.stringify(value);

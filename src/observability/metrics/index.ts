@@ -7,7 +7,7 @@ import { exporter } from "../export/exporter";
 import { OpenTelemetryMiniClient } from "../export/OpenTelemetryMiniClient";
 import { observability } from "../instrumentation/observability";
 import { AcceptedMetric } from "./acceptedMetrics";
-import { type Attributes, toRecordString } from "./attributes";
+import { type Attributes, toRecordString, toText } from "./attributes";
 
 // The one way in which the app reports metrics and remote log records. No call fails its caller or makes it wait.
 
@@ -47,7 +47,7 @@ export function log(message: unknown, attributes?: Attributes, immediately?: boo
     install_device_id: installDeviceId,
     hardware_device_id: hardwareDeviceId,
   };
-  const body = isError ? message.message : message;
+  const body = isError ? message.message : toText(message);
   showInEventLog("logging", body, { body, attributes: record });
   void openTelemetry.log({ body, attributes: record }, { immediately });
 }

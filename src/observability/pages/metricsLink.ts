@@ -10,22 +10,28 @@ const uncountedOperations = ["UnreadNotifications", "UnreadNotificationsCount"];
 const requestId = (operationName = "unnamed") =>
   `${operationName}-${Date.now()}-${Math.random().toString(36).slice(2, 11)}`;
 
+/** Counts a request for the current page view. Gives back the function that ends it. */
+function countRequest(operationName?: string) {
+  const id = requestId(operationName);
+  // A screen that opens asks before navigation has begun its page view, which happens in the same task.
+  const started = Promise.resolve().then(() => markNetworkRequestStart(id));
+  // A request that fails or is dropped gives no result.
+  const timeout = setTimeout(() => markNetworkRequestEnd(id), NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS);
+  return () => {
+    clearTimeout(timeout);
+    void started.then(() => markNetworkRequestEnd(id));
+  };
+}
+
 /** Counts each GraphQL operation as a request of the page that is open when it starts. */
 export const metricsLink = new ApolloLink((operation, forward) => {
   const timing = observability.timingGraphQL(operation);
   const isCounted = !uncountedOperations.includes(operation.operationName ?? "");
-  const id = requestId(operation.operationName);
-  let timeout: ReturnType<typeof setTimeout> | undefined;
-  if (isCounted) {
-    markNetworkRequestStart(id);
-    // A request that fails or is dropped gives no result.
-    timeout = setTimeout(() => markNetworkRequestEnd(id), NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS);
-  }
+  const endRequest = isCounted ? countRequest(operation.operationName) : undefined;
   return forward(operation).pipe(
     map((result) => {
-      clearTimeout(timeout);
       timing.end(result);
-      if (isCounted) markNetworkRequestEnd(id);
+      endRequest?.();
       return result;
     }),
   );

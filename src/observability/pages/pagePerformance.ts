@@ -77,7 +77,7 @@ function addPage(pageViewUuid: string) {
   return page;
 }
 
-/** Some screens know their page type only after their first requests, so it is read again at each step. */
+/** Some screens name their page type only once they are drawn, so it is read again at each step. */
 function notePageType(pageViewUuid: string, page: PageRecord) {
   if (pageViewUuid !== settings.getPageViewUuid()) return;
   const pageType = settings.getPageType();
@@ -97,6 +97,7 @@ function completeAfterQuiet(pageViewUuid: string, page: PageRecord) {
   page.quietTimer = setTimeout(() => {
     page.quietTimer = undefined;
     if (page.isComplete || isExcluded(page)) return;
+    notePageType(pageViewUuid, page);
     page.networkCompleteTime = Math.max(
       0,
       ...[...page.networkRequests.values()].map(({ endTime }) => endTime ?? 0),

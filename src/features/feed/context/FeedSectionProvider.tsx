@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo, useRef } from "react";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import type { FeedSection } from "@/features/feed/types";
@@ -7,11 +8,13 @@ import { type ElevatedCardHandle, FeedSectionContext, type SectionTrackingValues
 
 interface Props {
   section: FeedSection;
+  /** The section is a screen of its own, with a list that takes all its room. */
+  fillsScreen?: boolean;
   children?: ReactNode;
 }
 
 /** Around one section of a server-driven feed. Reports once that the user has seen it. */
-export function FeedSectionProvider({ section, children }: Props) {
+export function FeedSectionProvider({ section, fillsScreen = false, children }: Props) {
   const { pageType, pageValue } = useFeed();
   const elevatedCardRef = useRef<ElevatedCardHandle>(null);
 
@@ -29,7 +32,9 @@ export function FeedSectionProvider({ section, children }: Props) {
   return (
     <FeedSectionContext value={context}>
       {section.trackingId ? (
-        <SectionPixel trackingId={section.trackingId}>{children}</SectionPixel>
+        <SectionPixel trackingId={section.trackingId} style={fillsScreen && styles.filling}>
+          {children}
+        </SectionPixel>
       ) : (
         children
       )}
@@ -38,10 +43,18 @@ export function FeedSectionProvider({ section, children }: Props) {
 }
 
 /** Stands inside the provider because the tracker reads the section from there. */
-function SectionPixel({ trackingId, children }: { trackingId: string; children: ReactNode }) {
+function SectionPixel({
+  trackingId,
+  style,
+  children,
+}: {
+  trackingId: string;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}) {
   const { sectionViewed } = useFeedTracking();
   return (
-    <TrackingPixel id={trackingId} onImpression={() => sectionViewed()}>
+    <TrackingPixel id={trackingId} onImpression={() => sectionViewed()} style={style}>
       {children}
     </TrackingPixel>
   );
@@ -61,3 +74,5 @@ const trackingValuesOf = (section: FeedSection): SectionTrackingValues => ({
   pageInfo: "items" in section ? section.items.pageInfo : undefined,
   hasDarkTheme: section.hasDarkTheme,
 });
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -11,6 +11,7 @@ import type { ContentNode } from "@/features/feed/types";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { Text } from "@/shared/components/text/Text";
@@ -70,7 +71,7 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
   const columns = isAccessibleFontScale ? 1 : 2;
   const cardWidth = Math.floor((width - 2 * MARGIN - (columns - 1) * GAP) / columns);
   return (
-    <FeedSectionProvider section={section}>
+    <FeedSectionProvider section={section} fillsScreen>
       <SectionProductActions>
         <FlatList
           key={columns}
@@ -85,7 +86,9 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
             gap: Spacing["space-16"],
           }}
           renderItem={({ item, index }) => (
-            <FeedCard item={item} width={cardWidth} index={index} listLength={nodes.length} />
+            <Box width={cardWidth}>
+              <FeedCard item={item} width={cardWidth} index={index} listLength={nodes.length} />
+            </Box>
           )}
           onEndReached={() => void fetchMore()}
           onRefresh={() => void refetch()}

@@ -6,13 +6,14 @@ import { scheduleOnRN } from "react-native-worklets";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
-import { ShoppingEventBanner } from "@/features/shopping-event/banner/ShoppingEventBanner";
+import { BORDER_RADIUS, ShoppingEventBanner } from "@/features/shopping-event/banner/ShoppingEventBanner";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { Text } from "@/shared/components/text/Text";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { FeedDataReporter } from "./FeedDataReporter";
 import { useShoppingEventColorUtils } from "./feedHeaders";
@@ -54,18 +55,22 @@ export function ShoppingEventScreen() {
         {...feed}
         pageType={PageType.Others}
         scrollY={scrollY}
+        removeHeaderPadding={isShown}
         refreshing={feed.refetching}
         onRefresh={queryActions.refetch}
         onEndReached={queryActions.fetchMore}
         spinnerColor={spinnerColor && colors[spinnerColor]}
         headerComponent={
           isShown ? (
-            <ShoppingEventBanner
-              expanded
-              shoppingEvent={shoppingEvent}
-              isBannerScrolledOver={isPastBanner}
-              setBannerHeight={(height) => bannerHeight.set(height)}
-            />
+            // The banner reaches under what follows it.
+            <Box style={{ paddingBottom: BORDER_RADIUS + Spacing["space-24"] }}>
+              <ShoppingEventBanner
+                expanded
+                shoppingEvent={shoppingEvent}
+                isBannerScrolledOver={isPastBanner}
+                setBannerHeight={(height) => bannerHeight.set(height)}
+              />
+            </Box>
           ) : undefined
         }
       />
