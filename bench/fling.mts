@@ -1,11 +1,9 @@
-// Flings through a long home feed. Each step waits for the frame before it, so a row that takes too long to draw
-// makes one late.
+// Flings through a long home feed.
 import type { Page } from "playwright-core";
 import { runApp } from "../e2e/runningApp.mts";
+import { fling } from "./scrolling/fling.mts";
 
 const SECTIONS = 200;
-/** In points a frame. The next one begins before the list rests. */
-const FLING = { fastest: 80, slowing: 0.967, slowest: 8 };
 
 const [folder] = process.argv.slice(2);
 const app = await runApp(folder);
@@ -18,27 +16,7 @@ await page.getByRole("button", { name: "Get started" }).tap();
 await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
 await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
 
-const { late, elements } = await page.getByTestId("feed").evaluate(
-  (list, { fastest, slowing, slowest }) =>
-    new Promise<{ late: number; elements: number[] }>((done) => {
-      const frames: number[] = [];
-      const elements: number[] = [];
-      let [top, speed] = [0, fastest];
-      requestAnimationFrame(function next(time) {
-        frames.push(time);
-        speed = speed < slowest ? fastest : speed * slowing;
-        top += speed;
-        list.scrollTop = top;
-        // Asking for sizes makes the browser work, so not each time.
-        const isSample = frames.length % 50 === 0;
-        if (isSample) elements.push(list.querySelectorAll("*").length);
-        if (!isSample || top + list.clientHeight < list.scrollHeight) return requestAnimationFrame(next);
-        const late = frames.filter((time, index) => time - (frames[index - 1] ?? time) > 20).length;
-        done({ late: late / frames.length, elements });
-      });
-    }),
-  FLING,
-);
+const { late, elements } = await fling(page.getByTestId("feed"));
 await app.stop();
 
 const middle = Math.floor(elements.length / 2);

@@ -17,6 +17,7 @@ const pages: { readonly [name: string]: ComponentType } = {
   pictures: lazy(() => import("./pictures")),
   overlays: lazy(() => import("./overlays")),
   lists: lazy(() => import("./lists")),
+  rows: lazy(() => import("./rows")),
   badges: lazy(() => import("./badges")),
   states: lazy(() => import("./states")),
 };

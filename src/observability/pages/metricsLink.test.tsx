@@ -36,7 +36,7 @@ test("counts requests until their result, or until they have timed out", async (
 });
 
 function Delivery() {
-  useQuery(gql("query DeliveryName { __typename }"), { fetchPolicy: "network-only" });
+  useQuery(gql("query DeliveryName { deliveryName }"));
   return null;
 }
 
@@ -45,7 +45,7 @@ test("what a screen asks for while it opens belongs to its own page view", async
     screens.map((each) => (each.name === "Delivery" ? { ...each, getComponent: () => Delivery } : each)),
   );
   const { navigation, page } = await renderNavigation(<PagePerformanceProvider />, {
-    network: { DeliveryName: { __typename: "Query" } },
+    network: { DeliveryName: { deliveryName: "Socks" } },
   });
   await act(async () => navigation.navigate("Delivery"));
   const requests = pagePerformance.getPageNetworkRequests(page.getPageViewUuid());

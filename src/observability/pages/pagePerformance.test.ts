@@ -84,7 +84,6 @@ test.each([
 test("a request belongs to the page on which it began", () => {
   const first = pageViewUuid;
   markNetworkRequestStart("slow");
-  at(1);
   pageViewUuid = `${first}-next`;
   pagePerformance.setPageStartMark();
   at(1000);

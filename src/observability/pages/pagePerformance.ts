@@ -42,8 +42,6 @@ const REMEMBERED_PAGES = 50;
 
 const pages = new Map<string, PageRecord>();
 const openRequests = new Map<string, PageRequest>();
-/** Requests that began in the running task. */
-let justStarted: PageRequest[] = [];
 
 let settings: Settings = {
   getPageViewUuid: () => undefined,
@@ -122,12 +120,6 @@ function resetQuietTimer(pageViewUuid: string) {
 export function markNetworkRequestStart(id: string, pageViewUuid = currentPage()) {
   const request: PageRequest = { id, pageViewUuid, startTime: Date.now() };
   openRequests.set(id, request);
-  if (justStarted.length === 0) {
-    setTimeout(() => {
-      justStarted = [];
-    });
-  }
-  justStarted.push(request);
   const page = pages.get(pageViewUuid) ?? addPage(pageViewUuid);
   page.networkRequests.set(id, request);
   notePageType(pageViewUuid, page);
@@ -152,16 +144,6 @@ export function reportInteractiveTime(interactiveTime: number) {
   reportWhenInteractiveAndComplete(pageViewUuid, page);
 }
 
-/** A screen asks for its data while it opens, a moment before its page view begins. */
-function takeRequestsOfOpeningScreen(pageViewUuid: string, page: PageRecord) {
-  for (const request of justStarted) {
-    pages.get(request.pageViewUuid)?.networkRequests.delete(request.id);
-    resetQuietTimer(request.pageViewUuid);
-    request.pageViewUuid = pageViewUuid;
-    page.networkRequests.set(request.id, request);
-  }
-}
-
 /** The timings of page views, for code inside and outside components. */
 export const pagePerformance = {
   /** Called when a page view begins, right after it got its uuid. */
@@ -170,9 +152,7 @@ export const pagePerformance = {
     const known = pages.get(pageViewUuid);
     const page = known ?? addPage(pageViewUuid);
     notePageType(pageViewUuid, page);
-    if (known) return;
-    takeRequestsOfOpeningScreen(pageViewUuid, page);
-    resetQuietTimer(pageViewUuid);
+    if (!known) completeAfterQuiet(pageViewUuid, page);
   },
   getPageStartMark: (pageViewUuid: string) => pages.get(pageViewUuid)?.startMark,
   markNetworkRequestStart: (id: string) => markNetworkRequestStart(id),
