@@ -16,11 +16,12 @@ test("the start is reported with the state of the phone, component timings of Re
   const journey = jest.fn();
   Object.assign(globalThis, { e2eTunnel: journey });
 
-  installPerformanceMonitoring();
+  const stop = installPerformanceMonitoring();
   markContentAppeared();
   markContentAppeared();
   performance.measure("Button", { start: 0, end: 1, detail: { devtools: {} } });
   await waitFor(() => expect(histogram).toHaveBeenCalledTimes(2), { timeout: 5000 });
+  stop();
 
   const points = Object.fromEntries(histogram.mock.calls.map(([point]) => [point.name, point]));
   expect(points.PerformanceLogicBundle).toMatchObject({ value: 100, attributes: { battery_saving: "true" } });

@@ -52,12 +52,16 @@ function reportMeasure({ name, duration, detail }: Measure) {
   });
 }
 
-/** Reports how long the start took, and from then on every performance measure. Called once, by the entry. */
+/**
+ * Reports how long the start took, and from then on every performance measure. Called once, by the entry.
+ * Gives back the function that ends it.
+ */
 export function installPerformanceMonitoring() {
   observeLowPowerMode((isOn) => {
     isSavingBattery = isOn;
   });
-  observeMeasures((measures) => measures.forEach(reportMeasure));
+  const stop = observeMeasures((measures) => measures.forEach(reportMeasure));
   // The bundle is still running now.
   setTimeout(measureBundleRun, 0);
+  return stop;
 }

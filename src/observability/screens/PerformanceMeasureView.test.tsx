@@ -11,10 +11,13 @@ import { PerformanceMeasureView } from "./PerformanceMeasureView";
 import { registerNavigation } from "./registerNavigation";
 import { usePerformanceMeasureProps } from "./usePerformanceMeasureProps";
 
+// The timeline is the process's own, so an observer left behind would disturb the files that follow.
+let stopMonitoring: () => void;
 beforeAll(() => {
   Object.defineProperty(globalThis, "performance", { value: timeline });
-  installPerformanceMonitoring();
+  stopMonitoring = installPerformanceMonitoring();
 });
+afterAll(() => stopMonitoring());
 
 const Product = ({ isLoaded }: { isLoaded: boolean }) => (
   <NavigationRouteContext value={{ key: "Product-1", name: "Product" }}>
