@@ -44,7 +44,7 @@ export async function runApp(folder = process.env.DIST ?? "dist") {
       });
       const page = await context.newPage();
       const problems: string[] = [];
-      page.on("pageerror", (error) => problems.push(`thrown: ${error.stack}`));
+      page.on("pageerror", (error) => problems.push(`thrown: ${error.stack || error.message}`));
       page.on("console", (message) => {
         if (message.type() === "error") problems.push(`${message.text()} (${message.location().url})`);
       });
