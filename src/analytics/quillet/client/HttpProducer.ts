@@ -1,17 +1,18 @@
-import { AppState } from "react-native";
 import { QuilletBatchProduceError, QuilletRequestError, QuilletUnableToProduceError } from "./errors";
 import type { ProduceOutcome, Producer, QuilletBatch, QuilletEvent, QuilletMessage } from "./types";
 
 export const PRODUCE_ENDPOINT = "/v1/produce";
 export const PRODUCE_BATCH_ENDPOINT = "/unstable/produce_batch";
 
-// Browsers end a request with its page, unless it asks to outlive it and its body is below 64 KB.
+// Browsers end a request with its page, unless it asks to outlive it. All that ask share 64 KB.
 const MAX_KEEP_ALIVE_LENGTH = 60_000;
 
 /** Timeout and rate limit: the events are fine, the moment is not. */
 const isPassing = (status: number) => status === 408 || status === 429;
 
 export class HttpProducer implements Producer {
+  private keptAliveLength = 0;
+
   constructor(
     private readonly domain: string,
     private readonly options: RequestInit = {},
@@ -38,13 +39,17 @@ export class HttpProducer implements Producer {
 
   private async post(path: string, value: QuilletMessage) {
     const body = JSON.stringify(value);
-    const isLeaving = AppState.currentState !== "active";
+    const keepalive = this.keptAliveLength + body.length < MAX_KEEP_ALIVE_LENGTH;
+    const keptAliveLength = keepalive ? body.length : 0;
+    this.keptAliveLength += keptAliveLength;
     const response = await fetch(this.domain + path, {
       method: "POST",
       body,
-      keepalive: isLeaving && body.length < MAX_KEEP_ALIVE_LENGTH,
+      keepalive,
       ...this.options,
       headers: { "Content-Type": "application/json", ...this.options.headers },
+    }).finally(() => {
+      this.keptAliveLength -= keptAliveLength;
     });
     if (isPassing(response.status))
       throw new QuilletRequestError(`The collector answered ${response.status}`);
