@@ -28,3 +28,45 @@ journey(
     await menu.waitFor({ state: "detached" });
   },
 );
+
+journey(
+  "an announcement that was swiped away comes back when the server can't dismiss it",
+  "/",
+  async ({ page, server, expectErrors }) => {
+    await page.getByRole("button", { name: "Get started" }).click();
+    const card = page.getByTestId("FEED_ANNOUNCEMENT_CARD_ACTION_BUTTON").first();
+    await page.getByTestId("feed").getByText("Picked for you").waitFor();
+    await page.waitForFunction(
+      () => {
+        const [list, found] = ["feed", "FEED_ANNOUNCEMENT_CARD_ACTION_BUTTON"].map((id) =>
+          document.querySelector(`[data-testid="${id}"]`),
+        );
+        const top = found?.getBoundingClientRect().top ?? 1000;
+        if (top > 500) list?.scrollBy(0, 300);
+        return top <= 500;
+      },
+      undefined,
+      { polling: 100 },
+    );
+
+    expectErrors(/503/);
+    await fetch(`${server}/control`, {
+      method: "POST",
+      body: JSON.stringify({ operations: { AnnouncementDismiss: { status: 503, times: 1, delay: 500 } } }),
+    });
+    const touch = await page.context().newCDPSession(page);
+    const finger = (
+      type: "touchStart" | "touchMove" | "touchEnd",
+      ...touchPoints: { x: number; y: number }[]
+    ) => touch.send("Input.dispatchTouchEvent", { type, touchPoints });
+    const y = ((await card.boundingBox())?.y ?? 0) + 40;
+    await finger("touchStart", { x: 320, y });
+    for (let x = 300; x >= 40; x -= 20) await finger("touchMove", { x, y });
+    const refused = page.waitForResponse((response) => response.status() === 503);
+    await finger("touchEnd");
+    await refused;
+    // A click reaches only what is on the screen.
+    await card.click({ position: { x: 40, y: 20 }, timeout: 3000 });
+    await card.waitFor({ state: "hidden" });
+  },
+);

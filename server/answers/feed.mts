@@ -147,11 +147,31 @@ const answers: Answers = {
       return section ? [section] : [];
     },
     feedSectionDetail: (_, { sectionGid }, { user }) => findSection(user, sectionGid) ?? null,
+    shoppingFeedSection: (_, { sectionId }, { user }) => {
+      const section = findSection(user, sectionId);
+      return (
+        section && {
+          id: sectionId,
+          title: (section.header as Typed | null)?.title,
+          recommendationSource: null,
+          section,
+        }
+      );
+    },
     tovoCashOfferFilters: () => offerFilters,
   },
 
   Feed: {
     sections: ({ all }: { all: SampleSection[] }, { first, after }) => page(all, first, after),
+  },
+  ShoppingFeedProductsSection: {
+    products: ({ section }: { section?: SampleSection }, { first, after }) =>
+      section &&
+      page(
+        section.cards.flatMap(({ product }) => product ?? []),
+        first,
+        after,
+      ),
   },
   ListSection: { items },
   ShelfSection: { items },

@@ -151,6 +151,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
           backgroundImage: picture("rewards", "banner", 262, ["gift", "balloon", "gem"], "Rewards"),
           backgroundColor: "bg-brand",
           buttons: [{ text: "See how", icon: null, action: link("See how", "offers") }],
+          action: link("See how", "offers"),
         }),
       ],
       { itemsPerRow: 1 },

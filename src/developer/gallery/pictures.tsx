@@ -47,7 +47,7 @@ export default function PicturesGallery() {
         />
       </HStack>
       {(Object.keys(avatarSize) as AvatarSize[]).map((size) => (
-        <HStack key={size} gap="space-16" alignItems="center">
+        <HStack key={size} flexWrap="wrap" gap="space-16" alignItems="center">
           <Avatar size={size} name="Bright Home" />
           <Avatar size={size} image={preview} borderColor="border" />
           <Avatar

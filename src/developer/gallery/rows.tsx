@@ -1,13 +1,21 @@
 import { useWindowDimensions } from "react-native";
+import { CDN_ORIGIN } from "@/core/endpoints";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
+import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { HStack } from "@/shared/components/layout/Stack";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 
-const rows = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), name: `Store ${index + 1}` }));
+const stores = ["petalwork", "saltgrass-row", "tidepool-sunday", "lantern-quarter", "copper-quince"];
+const logos = stores.map((store) => createReducedImageFromUrl(`${CDN_ORIGIN}/cdn/${store}-logo?format=png`));
+const rows = Array.from({ length: 1000 }, (_, index) => ({
+  id: String(index),
+  name: `Store ${index + 1}`,
+  logo: logos[index % logos.length],
+}));
 const nothing = () => undefined;
 
 /** A thousand of the heaviest rows, to scroll through. */
@@ -22,7 +30,7 @@ export default function RowsGallery() {
         estimatedItemSize={72}
         renderItem={({ item }) => (
           <ListRow
-            leftElement={<MerchantAvatar rezeName={item.name} size="m" />}
+            leftElement={<MerchantAvatar image={item.logo} rezeName={item.name} showTovoCash />}
             text={item.name}
             subtext="Two parcels are on their way"
             rightElement={

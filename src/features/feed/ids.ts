@@ -37,7 +37,8 @@ export function mapSectionIdToLabel(id: string) {
   const label = sectionLabels.get(name) ?? name;
   if (typeof label === "string") return label;
   const variant = extractVariantFromGid(id);
-  return variant && (Object.hasOwn(label, variant) ? label[variant] : variant);
+  if (!variant) return undefined;
+  return Object.hasOwn(label, variant) ? label[variant] : variant;
 }
 
 const withoutCampaign = ["TovoCashOffer", "FlatAmountCashbackOffer"];

@@ -9,10 +9,12 @@ import {
   PromotionsScreenHeaderWrapper,
   usePromotionsScreenHeader,
 } from "@/features/rewards/promotions/promotionsScreenHeader";
+import { BORDER_RADIUS } from "@/features/shopping-event/banner/ShoppingEventBanner";
 import { ShoppingEventBannerCollapsed } from "@/features/shopping-event/banner/ShoppingEventBannerCollapsed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { RefetchOnActivityAndFocus } from "./data/RefetchOnActivityAndFocus";
 import { HomeFeedHeader, SPACE_UNDER_BANNER } from "./header/HomeFeedHeader";
 import { HomeFeedTopNavBar } from "./header/HomeFeedTopNavBar";
@@ -57,7 +59,26 @@ function HomeFeed() {
     variant: DEFAULT_FEED_KIND_VARIANT,
   });
   const list = useRef<FeedListHandle>(null);
-  const List = isSticky ? StickyFeed : Feed;
+  const spaceUnderBanner = SPACE_UNDER_BANNER + (hasQuickLinks ? BORDER_RADIUS : 0);
+  const feedProps = {
+    ...feed,
+    pageType: PageType.TovoHome,
+    listRef: list,
+    scrollY: scrollOffset,
+    refreshing: feed.refetching,
+    onRefresh: refetch,
+    onEndReached: fetchMore,
+    dynamicHeightsEnabled: isSticky,
+    containerTopPadding: offset.containerTopPadding.value,
+    spinnerTopOffset: offset.spinnerTopOffset.value,
+    headerComponent: (
+      <AboveTheFeed spaceUnderBanner={promotionsScreenHeader.value ? undefined : spaceUnderBanner} />
+    ),
+    loadingComponent: <Placeholder />,
+    ListFooterComponent: (
+      <HomeFeedLoadMoreComponent loadingMore={feed.loadingMore} dynamicHeightsEnabled={isSticky} />
+    ),
+  };
 
   return (
     <BaseLayout
@@ -71,33 +92,20 @@ function HomeFeed() {
         promotionHandle={promotionHandle.value}
         pageType={PageType.TovoHome}
       >
-        <List
-          {...feed}
-          pageType={PageType.TovoHome}
-          listRef={list}
-          scrollY={scrollOffset}
-          refreshing={feed.refetching}
-          onRefresh={refetch}
-          onEndReached={fetchMore}
-          hasOrderTrackingSection={hasOrderTrackingSection}
-          dynamicHeightsEnabled={isSticky}
-          containerTopPadding={offset.containerTopPadding.value}
-          spinnerTopOffset={offset.spinnerTopOffset.value}
-          headerComponent={<AboveTheFeed hasPromotion={!!promotionsScreenHeader.value} />}
-          loadingComponent={<Placeholder />}
-          ListFooterComponent={
-            <HomeFeedLoadMoreComponent loadingMore={feed.loadingMore} dynamicHeightsEnabled={isSticky} />
-          }
-        />
+        {isSticky ? (
+          <StickyFeed {...feedProps} hasOrderTrackingSection={hasOrderTrackingSection} />
+        ) : (
+          <Feed {...feedProps} />
+        )}
       </PromotionsScreenHeaderWrapper>
-      {topBannerEnabled && (
-        <ShoppingEventBannerCollapsed scrollY={scrollOffset} networkStatus={feed.networkStatus} />
-      )}
+      <ShoppingEventBannerCollapsed scrollY={scrollOffset} networkStatus={feed.networkStatus} />
       {hasQuickLinks ? (
         <HomeFeedTopNavBar
           isLoading={feed.loading.value}
           scrollY={scrollOffset}
           quickLinks={feed.feed.value?.quickLinks ?? []}
+          ignoreSafeArea={topBannerEnabled}
+          fallbackTopPadding={BORDER_RADIUS + Spacing["space-8"]}
         />
       ) : (
         <HomeFeedHeader
@@ -112,10 +120,13 @@ function HomeFeed() {
   );
 }
 
-/** Room for the event's banner, which floats over the feed, and what the app has to tell the user. */
-function AboveTheFeed({ hasPromotion }: { hasPromotion: boolean }) {
+/**
+ * Room for the event's banner, which floats over the feed, and what the app has to tell the user. A promotion's header
+ * leaves that room itself.
+ */
+function AboveTheFeed({ spaceUnderBanner }: { spaceUnderBanner?: number }) {
   const height = useHomeHeaderAnimation().bannerHeight.value;
-  const room = hasPromotion || height === 0 ? 0 : height + SPACE_UNDER_BANNER;
+  const room = spaceUnderBanner === undefined || height === 0 ? 0 : height + spaceUnderBanner;
   return (
     <Box style={{ paddingTop: room }}>
       <HomeFeedNotificationStack />

@@ -7,6 +7,7 @@ import {
   setHomeFeedLastFetched,
 } from "@/features/feed/prefetch";
 import { useFeedState } from "@/features/feed/query/useFeedState";
+import { usePrefetchOrders } from "@/features/orders/usePrefetchOrders";
 import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useOrderTrackingSection } from "./data/useOrderTrackingSection";
@@ -21,6 +22,7 @@ export function useHomeFeed() {
   const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
   const { scrollOffset } = useScrollHandler();
   const { prefetchFeeds } = usePrefetchFeeds();
+  const { prefetchOrders } = usePrefetchOrders();
   const { section: deliveries } = useOrderTrackingSection(DEFAULT_FEED_KIND_VARIANT);
   // The app's start has asked for the first page already.
   const query = useQuerySignal(HomeFeedDocument, {
@@ -42,6 +44,7 @@ export function useHomeFeed() {
     if (!feed.interactive.value || hasPrefetched.current) return;
     hasPrefetched.current = true;
     prefetchFeeds();
+    void prefetchOrders();
   });
 
   const hasOrderTrackingSection = useComputed(

@@ -90,15 +90,19 @@ export const ShoppableVideoCard = memo(function ShoppableVideoCard({
   }));
 
   useOnValueChange(isPlaying, () => {
-    if (!isPlaying) send.track(isActive ? "VIDEO_ACTION_PAUSED" : "VIDEO_ACTION_SKIPPED");
+    if (!isActive) return;
+    if (!isPlaying) send.track("VIDEO_ACTION_PAUSED");
     else if (playback.current.isStartReported) send.track("VIDEO_ACTION_RESUMED");
     else send.start();
   });
   useOnValueChange(muted, () => {
     if (muted && isActive) send.track("VIDEO_ACTION_MUTED");
   });
-  // Whoever comes back to a video that they had stopped wants to see it.
-  useOnValueChange(isActive, () => setPaused(false));
+  useOnValueChange(isActive, () => {
+    if (!isActive) send.track("VIDEO_ACTION_SKIPPED");
+    // Whoever comes back to a video that they had stopped wants to see it.
+    setPaused(false);
+  });
   useEffect(() => send.left, [send]);
 
   return (

@@ -20,8 +20,8 @@ interface Props {
 
 interface Place {
   current: number;
-  /** Of the video before. */
-  previousVideoId?: string;
+  /** By the page, the video from which the user last came to it. */
+  previousVideoIds: { readonly [index: number]: string | undefined };
 }
 
 const viewability = { itemVisiblePercentThreshold: 60 };
@@ -31,7 +31,7 @@ export function ShoppableVideoScreen({ route }: Props) {
   const { videos = [], discoveryMethod } = route.params ?? {};
   const playable = videos.filter((video): video is PlayableVideo => !!video.videoUrl);
   const [height, setHeight] = useState(0);
-  const [{ current, previousVideoId }, setPlace] = useState<Place>({ current: 0 });
+  const [{ current, previousVideoIds }, setPlace] = useState<Place>({ current: 0, previousVideoIds: {} });
   const [muted, setMuted] = useState(true);
 
   const { send } = useActions(() => ({
@@ -39,7 +39,10 @@ export function ShoppableVideoScreen({ route }: Props) {
       const index = viewableItems[0]?.index;
       if (typeof index !== "number" || index === current) return;
       const left = playable[current];
-      setPlace({ current: index, previousVideoId: left && videoIdOf(left) });
+      setPlace({
+        current: index,
+        previousVideoIds: { ...previousVideoIds, [index]: left && videoIdOf(left) },
+      });
     },
   }));
 
@@ -61,7 +64,7 @@ export function ShoppableVideoScreen({ route }: Props) {
               muted={muted}
               height={height}
               discoveryMethod={discoveryMethod}
-              previousVideoId={index === current ? previousVideoId : undefined}
+              previousVideoId={previousVideoIds[index]}
               index={index}
               count={playable.length}
             />

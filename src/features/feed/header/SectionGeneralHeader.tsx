@@ -6,6 +6,7 @@ import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { SectionHeaderText } from "@/shared/components/section-header/SectionHeaderText";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { useResponsiveProp } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { HeaderActions } from "./HeaderActions";
 import { HeaderLogos } from "./HeaderLogos";
@@ -26,7 +27,8 @@ export function SectionGeneralHeader({ header, collapsible }: Props) {
   const reze = getRezeFromSubject(useFeedSectionContext().trackingValues.subject);
   const isFeatured = !!reze?.featuredIn?.length;
   const hasLogos = !!logos?.length;
-  const isRow = !(isAccessibleFontScale && actions?.some(hasWords));
+  const isSmallPhone = useResponsiveProp({ smallPhone: true, phone: false });
+  const isRow = !((isAccessibleFontScale || isSmallPhone) && actions?.some(hasWords));
 
   const heading = (
     <HStack alignItems="center" gap="space-12">
@@ -78,6 +80,6 @@ export function SectionGeneralHeader({ header, collapsible }: Props) {
   );
 }
 
-/** Such a button would leave a very large title no room beside it. */
+/** Such a button would leave a very large title, or one on a small phone, no room beside it. */
 const hasWords = (action: HeaderAction) =>
   action.__typename === "RezeFollowAction" || (action.__typename === "ResourceAction" && !action.icon);

@@ -10,6 +10,7 @@ import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import type { ContentNode } from "@/features/feed/types";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { showQueryError } from "@/network/hooks/showQueryError";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
@@ -60,12 +61,13 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
   const { width } = useWindowDimensions();
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { tabBarHeight } = useBottomTabBarContext();
-  const { fetchMore, refetch } = detail.queryActions;
+  const fetchMore = () => void detail.queryActions.fetchMore().catch(showQueryError);
+  const refetch = () => void detail.queryActions.refetch().catch(showQueryError);
   const section = detail.section.value;
   const nodes: readonly ContentNode[] = detail.items.value?.nodes ?? [];
 
   if (detail.loading.value) return <FeedSectionScreenPlaceholder />;
-  if (!section && detail.error.value) return <ErrorPage onCTAPress={() => void refetch()} />;
+  if (!section && detail.error.value) return <ErrorPage onCTAPress={refetch} />;
   if (!section || nodes.length === 0) return <RecentlyViewedEmptyState />;
 
   const columns = isAccessibleFontScale ? 1 : 2;
@@ -90,8 +92,8 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
               <FeedCard item={item} width={cardWidth} index={index} listLength={nodes.length} />
             </Box>
           )}
-          onEndReached={() => void fetchMore()}
-          onRefresh={() => void refetch()}
+          onEndReached={fetchMore}
+          onRefresh={refetch}
           refreshing={detail.refetching.value}
           ListFooterComponent={detail.loadingMore.value ? <TovoSpinner size="l" /> : undefined}
         />

@@ -12,7 +12,10 @@ import { FollowingEmptyView } from "./FollowingEmptyView";
 
 const FEED_ID = "following";
 
-/** News from the stores that the user follows. */
+/**
+ * News from the stores that the user follows. TODO(followed stores): the compact empty view above what is recommended
+ * to those who follow none.
+ */
 export function FollowingFeedScreen() {
   const feed = useFeedQuery({ id: FEED_ID });
   const { interactive, error, queryActions } = feed;

@@ -21,12 +21,13 @@ export function getItemWidth(
   {
     elevated,
     itemsInView,
-    isAccessibleFontScale = false,
+    isAccessibleFontScale: hasVeryLargeText = false,
     dynamicHeightsEnabled,
     containerWidth = elevated ? CONTAINER_WIDTH : undefined,
   }: FeedSectionOptions & { elevated: boolean; itemsInView?: number },
 ): number {
   const itemSize = section.metadata?.itemSize;
+  const isAccessibleFontScale = hasVeryLargeText && !showsLogos(section);
   const shared = {
     isAccessibleFontScale,
     containerWidth,
@@ -64,3 +65,9 @@ export function getItemWidth(
       });
   }
 }
+
+/** They have no text that grows, and would stand far apart with one a row. */
+const showsLogos = (section: ServerSection) =>
+  section.__typename === "ShelfSection" &&
+  section.metadata?.itemSize === ContentItemSize.XS &&
+  section.items?.nodes?.[0]?.__typename === "MerchantCard";

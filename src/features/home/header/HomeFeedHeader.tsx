@@ -5,6 +5,7 @@ import { useConst } from "@/core/state/hooks";
 import { NotificationIconContainer } from "@/features/home/bell/NotificationIconContainer";
 import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
 import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
+import { BORDER_RADIUS } from "@/features/shopping-event/banner/ShoppingEventBanner";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
@@ -56,7 +57,8 @@ export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props
       borderTopRightRadius={topBannerEnabled ? "radius-28" : "radius-none"}
       style={slide}
     >
-      <HeaderGradient />
+      {/* The banner ends behind the round corners. */}
+      <HeaderGradient minOpaqueHeight={topBannerEnabled ? BORDER_RADIUS : 0} />
       <HStack
         testID="header-content-container"
         pointerEvents="box-none"

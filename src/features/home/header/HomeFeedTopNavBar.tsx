@@ -3,20 +3,25 @@ import { Platform, type StatusBarStyle, StyleSheet } from "react-native";
 import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
+import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
+import { fadeOf } from "@/shared/components/gradient/HeaderGradient";
+import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
 import { useTheme } from "@/shared/components/theme/theme";
 import { QuickLinksBar } from "./QuickLinksBar";
 import type { QuickLink } from "./quickLinks";
 
+const fades = { light: fadeOf("0, 0, 0", 0.85), dark: fadeOf("0, 0, 0", 0.95) };
+
 interface Props {
   isLoading: boolean;
   /** How far the feed has scrolled. */
   scrollY: SharedValue<number>;
   quickLinks: readonly QuickLink[];
+  /** A banner stands above, behind the status bar: no backdrop is needed for that. */
   ignoreSafeArea?: boolean;
   fallbackTopPadding?: number;
 }
@@ -46,17 +51,33 @@ export const HomeFeedTopNavBar = memo(function HomeFeedTopNavBar({
     [height, isDark],
   );
   const backdrop = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollY.get() / height)) }));
+  const { animatedShoppingEventBannerHeight } = useHomeHeaderAnimation();
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: animatedShoppingEventBannerHeight.get() }],
+  }));
 
   if (isLoading) return null;
   return (
-    <Box position="absolute" top={0} left={0} right={0} zIndex={2} pointerEvents="box-none">
-      <FocusAwareStatusBar barStyle={barStyle} animated />
-      <ReanimatedBox style={[StyleSheet.absoluteFill, backdrop]} pointerEvents="none">
-        <HeaderGradient />
-      </ReanimatedBox>
+    <ReanimatedBox
+      position="absolute"
+      top={0}
+      left={0}
+      right={0}
+      zIndex={2}
+      pointerEvents="box-none"
+      style={slide}
+    >
+      {!ignoreSafeArea && (
+        <>
+          <FocusAwareStatusBar barStyle={barStyle} animated />
+          <ReanimatedBox style={[StyleSheet.absoluteFill, backdrop]} pointerEvents="none">
+            <LinearGradient colors={fades[type]} start={{ y: 0.5 }} style={StyleSheet.absoluteFill} />
+          </ReanimatedBox>
+        </>
+      )}
       <Box pointerEvents="box-none" style={{ height, paddingTop: topPadding }}>
         <QuickLinksBar quickLinks={quickLinks} />
       </Box>
-    </Box>
+    </ReanimatedBox>
   );
 });

@@ -55,8 +55,10 @@ export function ShoppingEventBannerCollapsed({ scrollY, networkStatus }: Props) 
   };
 
   useEffect(() => {
-    if (!isEnabled) bannerHeight.value = 0;
-  }, [isEnabled, bannerHeight]);
+    if (isEnabled) return;
+    bannerHeight.value = 0;
+    shownHeight.set(0);
+  }, [isEnabled, bannerHeight, shownHeight]);
 
   useAnimatedReaction(
     () => scrollY.get(),

@@ -21,11 +21,12 @@ export function ShoppingEventBannerSubtitle({ activeSubtitle, showChevron = fals
   const measure = ({ nativeEvent }: TextLayoutEvent) => setLastLine(nativeEvent.lines.at(-1));
 
   return (
-    <HStack flexWrap="wrap" alignItems="center">
+    <HStack flexWrap="wrap" alignItems="center" maxWidth="100%">
       <Text
         variant="caption"
         color="bg-fill-secondary"
         textAlign="center"
+        maxWidth="100%"
         numberOfLines={3}
         ellipsizeMode="tail"
         onTextLayout={showChevron ? measure : undefined}

@@ -44,7 +44,7 @@ const looks = {
   /** On pictures and dark colours. */
   transparent: {
     follow: look("bg-fill-fixed-light", "bg-overlay-fixed-dark-30", "transparent"),
-    following: look("bg-fill-brand-tertiary", "transparent", "bg-fill-fixed-light"),
+    following: look("bg-fill-fixed-light", "transparent", "bg-fill-fixed-light"),
   },
   "bg-fill-secondary": filled("bg-fill-secondary"),
   "bg-fill-tertiary": filled("bg-fill-tertiary"),

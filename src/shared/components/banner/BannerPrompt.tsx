@@ -1,4 +1,4 @@
-import { useState } from "react";
+import type { ReactNode } from "react";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { Box } from "@/shared/components/box/Box";
@@ -24,25 +24,28 @@ export function BannerPrompt({ animateIn = true, onAnimationFinished, ...banner 
   );
 }
 
-function Opening({ onFinished, children }: { onFinished?: () => void; children: React.ReactNode }) {
-  const [isOpen, setIsOpen] = useState(false);
+function Opening({ onFinished, children }: { onFinished?: () => void; children: ReactNode }) {
   const height = useSharedValue(0);
-  const style = useAnimatedStyle(() => ({ height: height.get() }));
-  const finish = () => {
-    setIsOpen(true);
-    onFinished?.();
-  };
+  const isOpen = useSharedValue(false);
+  const finish = () => onFinished?.();
   // Once open it has the height of its content again, which may change, and no longer cuts off its shadow.
-  if (isOpen) return <Box>{children}</Box>;
+  const style = useAnimatedStyle(() =>
+    isOpen.get() ? { height: "auto", overflow: "visible" } : { height: height.get(), overflow: "hidden" },
+  );
+  const open = (contentHeight: number) => {
+    if (isOpen.get()) return;
+    height.set(
+      withTiming(contentHeight, OPENING, (isFinished) => {
+        // The content can change its height meanwhile, and the opening starts anew.
+        if (!isFinished) return;
+        isOpen.set(true);
+        scheduleOnRN(finish);
+      }),
+    );
+  };
   return (
-    <ReanimatedBox style={[{ overflow: "hidden" }, style]}>
-      <Box
-        onLayout={({ nativeEvent }) =>
-          height.set(withTiming(nativeEvent.layout.height, OPENING, () => scheduleOnRN(finish)))
-        }
-      >
-        {children}
-      </Box>
+    <ReanimatedBox style={style}>
+      <Box onLayout={({ nativeEvent }) => open(nativeEvent.layout.height)}>{children}</Box>
     </ReanimatedBox>
   );
 }

@@ -201,7 +201,9 @@ export function TextField({
           {labels.fieldLabel}
           <Box flexDirection="row" alignItems={multiline ? "stretch" : "center"} gap="space-4">
             {leading({ at: "text" })}
-            <Box flex={1}>{mask ? <MaskedTextInput {...common} mask={mask} /> : <Input {...common} />}</Box>
+            <Box flex={1} marginTop="-space-2">
+              {mask && !InputComponent ? <MaskedTextInput {...common} mask={mask} /> : <Input {...common} />}
+            </Box>
           </Box>
         </Box>
         <TextFieldTrailing

@@ -5,13 +5,24 @@ import { useTheme } from "@/shared/components/theme/theme";
 
 const STOPS = 16;
 const easeInOut = (share: number) => share * share * (3 - 2 * share);
-const fadeOf = (rgb: string) =>
-  Array.from({ length: STOPS }, (_, index) => `rgba(${rgb}, ${1 - easeInOut(index / (STOPS - 1))})`);
+
+/** From a colour to nothing, gently at both ends. */
+export const fadeOf = (rgb: string, opacity = 1) =>
+  Array.from(
+    { length: STOPS },
+    (_, index) => `rgba(${rgb}, ${opacity * (1 - easeInOut(index / (STOPS - 1)))})`,
+  );
 const fades = { light: fadeOf("255, 255, 255"), dark: fadeOf("10, 10, 12") };
 
+interface Props {
+  /** At least so much of it hides what is behind, in points. */
+  minOpaqueHeight?: number;
+}
+
 /** Lets what scrolls under a header fade away. Fills its parent, and is opaque behind the status bar. */
-export function HeaderGradient() {
-  const { top } = useSafeAreaInsets();
+export function HeaderGradient({ minOpaqueHeight = 0 }: Props) {
+  const insets = useSafeAreaInsets();
+  const top = Math.max(insets.top, minOpaqueHeight);
   const { type } = useTheme();
   const colors = fades[type];
   return (

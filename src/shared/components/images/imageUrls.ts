@@ -63,7 +63,7 @@ export function getSourceURL({
 }) {
   const uri = typeof source === "object" ? source?.uri : undefined;
   if (isReduceMotionEnabled && isFromCorvaneCDN(uri) && isGifImage(uri)) {
-    return uri.replace(/gif(?=$|[?#])/, "jpg");
+    return uri.replace(/^([^?#]*)gif(?=$|[?#])/, "$1jpg");
   }
   return uri;
 }

@@ -24,7 +24,8 @@ export interface ListSheetRow {
 export const ListSheetRows = ({ rows }: { rows: readonly ListSheetRow[] }) => (
   <ScrollView bounces={false} style={{ flexGrow: 0 }}>
     {rows.map(({ color, ...row }, index) => (
-      <Fragment key={row.text}>
+      // biome-ignore lint/suspicious/noArrayIndexKey: two rows may say the same
+      <Fragment key={index}>
         {index > 0 && (
           <Divider
             variant="list_divider"

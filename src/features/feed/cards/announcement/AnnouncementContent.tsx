@@ -67,7 +67,8 @@ export function AnnouncementContent({ item, onButtonPress, onDismiss }: Props) {
           <IconButton
             name="cross"
             size="s"
-            variant="text"
+            // Seen on any picture.
+            variant="blurred"
             onPress={onDismiss}
             accessibilityLabel={t("Announcements.DismissA11yLabel")}
           />

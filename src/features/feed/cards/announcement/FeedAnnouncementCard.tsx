@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
@@ -26,6 +26,7 @@ export function FeedAnnouncementCard({ item }: Pick<FeedCardProps<"AnnouncementC
   const { dismissOnHome } = useConnectEmailBannerState();
   const { dismissAnnouncement } = useAnnouncementDismiss();
   const view = useRef<DisappearingViewHandle>(null);
+  const [refusals, setRefusals] = useState(0);
 
   const entity = { entityId: id, entityType: EntityType.Announcement };
   const reportPress = (part: "press" | "dismiss") =>
@@ -42,7 +43,9 @@ export function FeedAnnouncementCard({ item }: Pick<FeedCardProps<"AnnouncementC
   };
   const swipedAway = async () => {
     void view.current?.disappear();
-    if (!(await dismiss())) view.current?.appear();
+    if (await dismiss()) return;
+    view.current?.appear();
+    setRefusals((count) => count + 1);
   };
 
   const content = <AnnouncementContent item={item} onButtonPress={open} onDismiss={() => void dismiss()} />;
@@ -54,7 +57,11 @@ export function FeedAnnouncementCard({ item }: Pick<FeedCardProps<"AnnouncementC
     >
       <DisappearingView ref={view} itemId={id}>
         {action ? (
-          <SwipeToDismiss dismissable={!!dismissible} onDismiss={() => void swipedAway()} itemId={id}>
+          <SwipeToDismiss
+            dismissable={!!dismissible}
+            onDismiss={() => void swipedAway()}
+            itemId={`${id} ${refusals}`}
+          >
             <Touchable
               testID="FEED_ANNOUNCEMENT_CARD_ACTION_BUTTON"
               accessibilityRole="button"

@@ -30,6 +30,8 @@ export function FeedProductFocusedMerchantCard({ item, width }: Props) {
   if (!reze) return null;
   return (
     <TrackedProductFocusedMerchantCard
+      // A reused card begins with the first product of its next store.
+      key={reze.id}
       reze={reze}
       productCards={item.productCards}
       badge={item.badge}

@@ -17,7 +17,6 @@ import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import { ProductImage } from "@/shared/components/images/ProductImage";
 import { HStack } from "@/shared/components/layout/Stack";
-import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { Card } from "@/shared/components/small-views/Card";
 import { Text } from "@/shared/components/text/Text";
 
@@ -50,7 +49,6 @@ export function ProductDetailsCard({
 }: Props) {
   const { pageViewUuid } = usePageViewUuid();
   const { goToProductPage, getLongPressActions } = useProductActions();
-  const isInSheet = useInSheet();
   const { reviews, incentiveBadgeProps: badge } = product;
   const open = () => {
     handlePress({ xPos, yPos });
@@ -65,8 +63,7 @@ export function ProductDetailsCard({
       <SpotlightTouchable
         id={product.id}
         componentType="PRODUCT"
-        // A lifted card would lie below the sheet.
-        triggerSpotlight={!isInSheet}
+        triggerSpotlight
         actions={getLongPressActions({ product, longPressActionKeys: DEFAULT_LONG_PRESS_ACTIONS })}
         onCardPress={open}
         isListItem
@@ -75,7 +72,8 @@ export function ProductDetailsCard({
         onLongPress={handleLongPress}
       >
         <Card padding="space-0" borderRadius="radius-16" borderColor="border-image" overflow="hidden">
-          <Pictures images={product.productImages} />
+          {/* A reused card begins with the first picture of its next product. */}
+          <Pictures key={product.id} images={product.productImages} />
           {badge && (
             <Box position="absolute" top={8} left={8}>
               <Badge

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { useOnValueChange } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";
@@ -29,6 +28,8 @@ export function Tile({
   thumbhash,
   fontVariant = "bodyTitleSmall",
 }: Props) {
+  const [shownUrl, setShownUrl] = useState<string>();
+  const isOnPicture = !!backgroundImageUrl && shownUrl === backgroundImageUrl;
   return (
     <Touchable accessibilityRole="link" isListItem onPress={onPress} style={styles.tile}>
       <Box
@@ -43,9 +44,14 @@ export function Tile({
         padding="space-8"
       >
         {!!backgroundImageUrl && (
-          <Picture key={backgroundImageUrl} url={backgroundImageUrl} thumbhash={thumbhash} />
+          <Picture
+            key={backgroundImageUrl}
+            url={backgroundImageUrl}
+            thumbhash={thumbhash}
+            onShown={() => setShownUrl(backgroundImageUrl)}
+          />
         )}
-        <Text variant={fontVariant} color="text-inverse" textAlign="center">
+        <Text variant={fontVariant} color={isOnPicture ? "text-fixed-light" : "text"} textAlign="center">
           {label}
         </Text>
       </Box>
@@ -53,21 +59,25 @@ export function Tile({
   );
 }
 
+interface PictureProps extends Pick<Props, "thumbhash"> {
+  url: string;
+  onShown: () => void;
+}
+
 /** Shows itself once it has loaded. One that can't be loaded leaves the tile's fill. */
-function Picture({ url, thumbhash }: { url: string; thumbhash?: string | null }) {
-  const [hasFailed, setHasFailed] = useState(false);
+function Picture({ url, thumbhash, onShown }: PictureProps) {
   const opacity = useSharedValue(0);
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  useOnValueChange(url, () => opacity.set(0));
-  if (hasFailed) return null;
   return (
     <ReanimatedBox style={[StyleSheet.absoluteFill, style]}>
       <FastImageWithCachedPreview
         style={StyleSheet.absoluteFill}
         source={{ uri: url }}
         thumbhash={thumbhash}
-        onLoad={() => opacity.set(withTiming(1, FADE_IN))}
-        onError={() => setHasFailed(true)}
+        onLoad={() => {
+          opacity.set(withTiming(1, FADE_IN));
+          onShown();
+        }}
       />
       {/* The label stands out from any picture. */}
       <Box style={StyleSheet.absoluteFill} backgroundColor="bg-overlay-fixed-dark-30" />

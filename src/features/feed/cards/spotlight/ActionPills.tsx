@@ -6,7 +6,8 @@ import { ActionPill } from "./ActionPill";
 import type { SpotlightAction } from "./spotlightContext";
 import { marginAfterScaling, PILL_GAP, type SpotlightPlacement } from "./spotlightPlacement";
 
-interface Props extends Pick<SpotlightPlacement, "scale" | "isOnLeftSide" | "pills" | "pillsWidth"> {
+interface Props
+  extends Pick<SpotlightPlacement, "scale" | "isOnLeftSide" | "pills" | "pillsEndWithCard" | "pillsWidth"> {
   actions: readonly SpotlightAction[];
   cardWidth: number;
   cardHeight: number;
@@ -27,6 +28,7 @@ export function ActionPills({
   scale,
   isOnLeftSide,
   pills,
+  pillsEndWithCard,
   pillsWidth,
   progress,
   dismiss,
@@ -44,8 +46,8 @@ export function ActionPills({
       }
     : {
         top: cardHeight + belowCard + PILL_GAP,
-        [isOnLeftSide ? "right" : "left"]: -besideCard,
-        alignItems: isOnLeftSide ? "flex-end" : "flex-start",
+        [pillsEndWithCard ? "right" : "left"]: -besideCard,
+        alignItems: pillsEndWithCard ? "flex-end" : "flex-start",
       };
 
   const style = useAnimatedStyle(() => {

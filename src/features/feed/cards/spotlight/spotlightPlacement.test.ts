@@ -21,6 +21,8 @@ test.each<[string, ReturnType<typeof card>, Partial<SpotlightPlacement>]>([
 
 test.each<[string, ReturnType<typeof card>, Partial<SpotlightPlacement>]>([
   ["at the margin stays there", card(20, 200), { x: 28, pills: "bottom" }],
+  ["ends where its pills do", card(20, 200, 300), { pillsEndWithCard: true, pillsWidth: 342 }],
+  ["too small for that starts where they do", card(20, 200, 70, 70), { pillsEndWithCard: false }],
   ["in the middle keeps its place", card(110, 200), { x: 110 }],
   ["beyond the edge comes back", card(300, 200), { x: 202 }],
   ["leaves room for its pills", card(20, 500), { y: 844 - (4 * 44 + 34) - 300 - 8 - 15 }],

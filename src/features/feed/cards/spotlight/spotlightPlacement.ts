@@ -13,6 +13,8 @@ const MARGIN = Spacing["screen-margin"];
 export const PILL_GAP = Spacing["space-12"];
 /** Pills need it to stand beside the card. */
 const NARROWEST_PILLS = 140;
+/** Below a card, their texts are cut short with less. */
+const WIDE_PILLS = 220;
 
 interface Surroundings {
   layout: Pick<MeasuredDimensions, "width" | "height" | "pageX" | "pageY">;
@@ -32,6 +34,8 @@ export interface SpotlightPlacement {
   isOnLeftSide: boolean;
   /** The pills stand around the card's lower inner corner, or in a column below it. */
   pills: "corner" | "bottom";
+  /** Below the card, where pills end with its right edge, or begin with its left one. */
+  pillsEndWithCard: boolean;
   /** What the screen has for the pills. */
   pillsWidth: number;
 }
@@ -68,8 +72,12 @@ export function spotlightPlacement({
   const pills = componentType === "PRODUCT" && widthBeside >= NARROWEST_PILLS ? "corner" : "bottom";
   const pillsHeight =
     pills === "corner" ? PILL_HEIGHT + PILL_GAP : (PILL_HEIGHT + PILL_GAP) * actionsCount + insets.bottom;
-  // Pills below the card end at its inner edge, and reach as far as the screen.
-  const widthBelow = (isOnLeftSide ? x + width : screen.width - x) + sideGrowth - Spacing["space-8"];
+  // Pills below the card start at its inner edge and reach as far as the screen; from a small card at the screen's
+  // edge they go the other way.
+  const widthFrom = (edge: "left" | "right") =>
+    (edge === "right" ? x + width : screen.width - x) + sideGrowth - Spacing["space-8"];
+  const hasRoomFromInnerEdge = widthFrom(isOnLeftSide ? "right" : "left") >= WIDE_PILLS;
+  const pillsEndWithCard = isOnLeftSide === hasRoomFromInnerEdge;
 
   const startY = Math.max(pageY, insets.top);
   const tabBarRoom = startY + height * scale > screen.height - tabBarHeight ? tabBarHeight : 0;
@@ -82,7 +90,8 @@ export function spotlightPlacement({
     scale,
     isOnLeftSide,
     pills,
-    pillsWidth: pills === "corner" ? widthBeside : widthBelow,
+    pillsEndWithCard,
+    pillsWidth: pills === "corner" ? widthBeside : widthFrom(pillsEndWithCard ? "right" : "left"),
   };
 }
 

@@ -3,6 +3,7 @@ import type { HostInstance } from "react-native";
 import { type AnimatedRef, type MeasuredDimensions, measure } from "react-native-reanimated";
 import { scheduleOnRN, scheduleOnUI } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
+import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { type SpotlightRequest, useSpotlight } from "./spotlightContext";
 import { useCardContexts } from "./useCardContexts";
@@ -26,6 +27,8 @@ const CARD_PRESS_DELAY = 100;
 export function useSpotlightAction({ id, actions, componentType, onCardPress, useSheet = false }: Options) {
   const { showSpotlight } = useSpotlight();
   const { isAccessibleFontScale } = useTextScaleSettings();
+  // There a lifted card would lie below the sheet.
+  const isInSheet = useInSheet();
   const inCardContexts = useCardContexts();
 
   const { send } = useActions(() => ({
@@ -39,7 +42,7 @@ export function useSpotlightAction({ id, actions, componentType, onCardPress, us
       });
     },
     createSpotlight({ component, animatedRef }: SpotlightCard) {
-      if (isAccessibleFontScale || useSheet || !animatedRef.current) return send.show(null);
+      if (isAccessibleFontScale || isInSheet || useSheet || !animatedRef.current) return send.show(null);
       // The card can't travel to the UI thread: it waits here for its measures.
       const show = (layout: MeasuredDimensions | null) => send.show(layout, component);
       scheduleOnUI(() => {

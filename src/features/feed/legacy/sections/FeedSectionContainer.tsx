@@ -4,6 +4,7 @@ import { useFeedTracking } from "@/features/feed/legacy/tracking";
 import { FeedSectionType, type LegacySection } from "@/features/feed/legacy/vocabulary";
 import { useFeedAction } from "@/features/feed/useFeedAction";
 import { isOneOf } from "@/features/feed/vocabulary/typename";
+import { DeferredProductsSection } from "./products/DeferredProductsSection";
 import { ProductsSection } from "./products/ProductsSection";
 import { RezeByCategorySection } from "./RezeByCategorySection";
 import type { CategoriesSectionRecord, ProductsSectionRecord, ShopsSectionRecord } from "./sections";
@@ -39,7 +40,11 @@ function Section({ section, showReviews }: { section: SectionRecord; showReviews
   const action = useFeedAction({ action: section.action, reportPressEvent: entityPressed });
   switch (section.__typename) {
     case "ShoppingFeedProductsSection":
-      return <ProductsSection section={section} action={action} showReviews={showReviews} />;
+      return section.deferred && !section.products ? (
+        <DeferredProductsSection section={section} action={action} showReviews={showReviews} />
+      ) : (
+        <ProductsSection section={section} action={action} showReviews={showReviews} />
+      );
     case "ShoppingFeedShopsSection":
       return <ShopsSection section={section} action={action} />;
     case "ShoppingFeedProductCategoriesSection":

@@ -1,7 +1,7 @@
+import type { RecommendationContext } from "@app/schema";
 import type { FeedEntity } from "@/features/feed/legacy/tracking";
 import type { LegacySection } from "@/features/feed/legacy/vocabulary";
-import type { ResourceAction, Reze } from "@/features/feed/serverTypes";
-import type { ProductModel } from "@/features/feed/types";
+import type { DiscoveryProduct, ResourceAction, Reze } from "@/features/feed/serverTypes";
 import type { FeedAction } from "@/features/feed/useFeedAction";
 import type { SectionLayout } from "./layout";
 
@@ -14,8 +14,10 @@ interface SectionFields extends LegacySection {
 
 export interface ProductsSectionRecord extends SectionFields {
   __typename: "ShoppingFeedProductsSection";
-  /** Prepared for their cards by the page that has the section. */
-  products?: { nodes?: readonly ProductModel[] | null } | null;
+  /** Its products come with a request of their own. */
+  deferred?: boolean | null;
+  recommendationContext?: RecommendationContext | null;
+  products?: { nodes?: readonly DiscoveryProduct[] | null } | null;
 }
 
 export interface ShopsSectionRecord extends SectionFields {

@@ -2,6 +2,7 @@ import { ProductPreview } from "@app/schema";
 import { EntityType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
 import { useFeedNavigation } from "@/features/feed/legacy/useFeedNavigation";
 import { DisplayKind } from "@/features/feed/legacy/vocabulary";
@@ -17,16 +18,18 @@ import { getDisplayKind, hasLayoutPreview } from "../layout";
 import { ShelfEndTile } from "../ShelfEndTile";
 import type { ProductsSectionRecord, SectionFeedAction } from "../sections";
 import { FeedProductCard, type FeedProductCardProps } from "./FeedProductCard";
+import { useSectionProducts } from "./useSectionProducts";
 
-interface Props {
+export interface ProductsSectionProps {
   section: ProductsSectionRecord;
   action: SectionFeedAction;
   showReviews: boolean;
 }
 
 /** Products of an older shopping feed: a grid, a shelf, or one alone. */
-export function ProductsSection({ section, action, showReviews }: Props) {
-  const { title, layout, products, allowContentFeedback } = section;
+export function ProductsSection({ section, action, showReviews }: ProductsSectionProps) {
+  const { title, layout, allowContentFeedback } = section;
+  const products = useSectionProducts(section);
   const { entityViewed, entityPressed, entityLongPressed } = useFeedTracking();
   const { goToProduct } = useFeedNavigation();
   const entityOf = ({ id, eventData }: ProductModel) => ({
@@ -48,16 +51,17 @@ export function ProductsSection({ section, action, showReviews }: Props) {
         brokerId: eventData.brokerId,
         nativeProductPagesEnabled: reze?.nativeProductPagesEnabled,
         isProductDiscoveryEligible: product.isProductDiscoveryEligible,
+        referralSectionRecommendationContext: section.recommendationContext,
       });
     },
-    longPress: ({ id }: ProductModel) => entityLongPressed({ entityId: id, entityType: EntityType.Product }),
+    longPress: ({ id }: ProductModel) =>
+      entityLongPressed({ entityId: id, entityType: EntityType.Product, blurred: false }),
   }));
 
-  const nodes = products?.nodes;
-  if (!nodes?.length) return null;
+  if (products.length === 0) return null;
   const preview = hasLayoutPreview(layout) ? layout?.productPreview : undefined;
   const look = {
-    products: nodes,
+    products,
     preview,
     card: {
       allowContentFeedback,
@@ -72,7 +76,9 @@ export function ProductsSection({ section, action, showReviews }: Props) {
       {!!title && (
         <SectionHeader title={title} action={action && { ...action, onPress: () => action.onPress() }} />
       )}
-      <Products look={look} kind={getDisplayKind(layout?.kind)} action={action} showReviews={showReviews} />
+      <ProductActionsProvider>
+        <Products look={look} kind={getDisplayKind(layout?.kind)} action={action} showReviews={showReviews} />
+      </ProductActionsProvider>
     </Section>
   );
 }

@@ -9,6 +9,7 @@ import { toProduct } from "@/features/feed/products/toProduct";
 import type { ProductModel } from "@/features/feed/types";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { PaginatedGridScreen } from "@/navigation/chrome/PaginatedGridScreen";
+import { showQueryError } from "@/network/hooks/showQueryError";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { ProductCardListPlaceholder } from "../products/placeholders";
 import { useGalleryTracking } from "./useGalleryTracking";
@@ -61,9 +62,9 @@ export function ProductsSectionScreen() {
           <ProductCardListPlaceholder showRezeTitle productPreview={ProductPreview.STANDARD} />
         }
         error={section.error}
-        onRetry={() => void section.refetch()}
+        onRetry={() => void section.refetch().catch(showQueryError)}
         hasNextPage={section.hasNextPage}
-        onEndReached={() => void section.fetchMore()}
+        onEndReached={() => void section.fetchMore().catch(showQueryError)}
         renderGridItem={({ item }) => (
           <FeedProductCard
             product={item}

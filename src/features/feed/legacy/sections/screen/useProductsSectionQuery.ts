@@ -11,18 +11,23 @@ const nothing: readonly DiscoveryProduct[] = [];
 
 /** Every product of one section of an older shopping feed, page by page. */
 export function useProductsSectionQuery({ sectionId }: { sectionId: string }) {
-  const { data, loading, error, networkStatus, fetchMore, refetch } = useQuery(ProductsSectionDocument, {
-    variables: { sectionId, first: FIRST_PAGE_SIZE },
-    fetchPolicy: "cache-and-network",
-    useDefaultErrorHandling: false,
-  });
+  const { data, loading, error, networkStatus, observable, fetchMore, refetch } = useQuery(
+    ProductsSectionDocument,
+    {
+      variables: { sectionId, first: FIRST_PAGE_SIZE },
+      fetchPolicy: "cache-and-network",
+      useDefaultErrorHandling: false,
+    },
+  );
   const section = data?.shoppingFeedSection;
   const pageInfo = section?.products?.pageInfo;
   const hasNextPage = pageInfo?.hasNextPage ?? false;
 
   const { send } = useActions(() => ({
     async fetchMore() {
-      if (!hasNextPage || networkStatus === NetworkStatus.fetchMore) return;
+      // The status of this render can be older than a page that has just been asked for.
+      const isFetchingMore = observable.getCurrentResult().networkStatus === NetworkStatus.fetchMore;
+      if (!hasNextPage || isFetchingMore) return;
       await fetchMore({
         variables: { sectionId, first: PAGE_SIZE, after: pageInfo?.endCursor },
         updateQuery: updatePaginatedQuery("shoppingFeedSection.products"),

@@ -11,14 +11,17 @@ import type { Reze } from "@/features/feed/serverTypes";
 import { Section } from "@/features/orders/order-page/Section";
 import { EntityCard } from "@/features/search/EntityCard";
 import { Grid } from "@/features/search/Grid";
+import { useLazyStorePrefetch } from "@/features/store/useLazyStorePrefetch";
 import { Box } from "@/shared/components/box/Box";
 import { SectionHeader } from "@/shared/components/section-header/SectionHeader";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { getDisplayKind, hasLayoutPreview } from "../layout";
 import { ShelfEndTile } from "../ShelfEndTile";
 import type { SectionFeedAction, ShopsSectionRecord } from "../sections";
+import { PrefetchContainer } from "./PrefetchContainer";
 import { ShopsGridListPlaceholder, ShopsShelfPlaceholder } from "./placeholders";
 import { PositionedRezeLogoCard } from "./RezeLogoCard";
 
@@ -134,8 +137,12 @@ function ShopsShelf({
   isCompact,
   action,
 }: ShelfProps) {
+  const { prefetch } = useLazyStorePrefetch();
   const isStandard = !isCompact && (rezePreview ?? RezePreview.STANDARD) === RezePreview.STANDARD;
   const logoSize = isStandard ? STANDARD_LOGO : SMALL_LOGO;
+  // Large names need more room than a small logo.
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const cardWidth = isAccessibleFontScale ? STANDARD_LOGO : logoSize;
   return (
     <ScreenWidthContainer>
       <Shelf
@@ -143,26 +150,28 @@ function ShopsShelf({
         keyExtractor={({ id }) => id}
         initialNumToRender={isStandard ? STANDARD_INITIAL_NUM_TO_RENDER : THUMBNAIL_INITIAL_NUM_TO_RENDER}
         renderItem={({ item, index }) => (
-          <EntityCard entityInfo={entityOf(item, index, 0)} onView={onRezeView} width={logoSize}>
-            <PositionedRezeLogoCard
-              id={item.id}
-              name={item.name}
-              logoImage={item.visualTheme?.logoImage}
-              logoSize={logoSize}
-              index={index}
-              shopsLength={shops.length}
-              xPos={index}
-              yPos={0}
-              onPress={onRezePress}
-              onLongPress={onRezeLongPress}
-            />
+          <EntityCard entityInfo={entityOf(item, index, 0)} onView={onRezeView} width={cardWidth}>
+            <PrefetchContainer entityId={item.id} entityType={EntityType.RezeLink} prefetchData={prefetch}>
+              <PositionedRezeLogoCard
+                id={item.id}
+                name={item.name}
+                logoImage={item.visualTheme?.logoImage}
+                logoSize={logoSize}
+                index={index}
+                shopsLength={shops.length}
+                xPos={index}
+                yPos={0}
+                onPress={onRezePress}
+                onLongPress={onRezeLongPress}
+              />
+            </PrefetchContainer>
           </EntityCard>
         )}
         ShelfFooterComponent={
           action && (
             <Box height={logoSize} minWidth={logoSize}>
               <ShelfEndTile
-                testID="COMPACT_SHELF_END_TILE"
+                isCompact
                 text={action.text}
                 onPress={() => action.onPress({ entityType: EntityType.ViewAll })}
               />
