@@ -41,12 +41,15 @@ journey(
         const [list, found] = ["feed", "FEED_ANNOUNCEMENT_CARD_ACTION_BUTTON"].map((id) =>
           document.querySelector(`[data-testid="${id}"]`),
         );
-        const top = found?.getBoundingClientRect().top ?? 1000;
-        if (top > 500) list?.scrollBy(0, 300);
-        return top <= 500;
+        const distance = found ? Math.round(found.getBoundingClientRect().top) - 400 : 300;
+        if (Math.abs(distance) > 100) list?.scrollBy(0, distance);
+        // What loads above it may still move it.
+        const isStill = list?.getAttribute("data-distance") === `${distance}`;
+        list?.setAttribute("data-distance", `${distance}`);
+        return !!found && isStill && Math.abs(distance) <= 100;
       },
       undefined,
-      { polling: 100 },
+      { polling: 300 },
     );
 
     expectErrors(/503/);
