@@ -1,3 +1,4 @@
+import { scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
 
 journey("the home feed goes on as it is scrolled, and a pull refreshes it", "/", async ({ page }) => {
@@ -5,15 +6,7 @@ journey("the home feed goes on as it is scrolled, and a pull refreshes it", "/",
   const feed = page.getByTestId("feed");
   await feed.getByText("Picked for you").waitFor();
 
-  await page.waitForFunction(
-    () => {
-      const list = document.querySelector('[data-testid="feed"]');
-      list?.scrollBy(0, 400);
-      return list?.textContent?.includes("Did you know?");
-    },
-    undefined,
-    { polling: 50 },
-  );
+  await scrollToAnnouncement(page);
 
   await feed.evaluate((list) => list.scrollTo(0, 0));
   await feed.getByText("Picked for you").waitFor();

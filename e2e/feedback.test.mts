@@ -1,3 +1,4 @@
+import { announcementButton, scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
 
 journey(
@@ -34,23 +35,9 @@ journey(
   "/",
   async ({ page, server, expectErrors }) => {
     await page.getByRole("button", { name: "Get started" }).click();
-    const card = page.getByTestId("FEED_ANNOUNCEMENT_CARD_ACTION_BUTTON").first();
+    const card = page.getByTestId(announcementButton).first();
     await page.getByTestId("feed").getByText("Picked for you").waitFor();
-    await page.waitForFunction(
-      () => {
-        const [list, found] = ["feed", "FEED_ANNOUNCEMENT_CARD_ACTION_BUTTON"].map((id) =>
-          document.querySelector(`[data-testid="${id}"]`),
-        );
-        const distance = found ? Math.round(found.getBoundingClientRect().top) - 400 : 300;
-        if (Math.abs(distance) > 100) list?.scrollBy(0, distance);
-        // What loads above it may still move it.
-        const isStill = list?.getAttribute("data-distance") === `${distance}`;
-        list?.setAttribute("data-distance", `${distance}`);
-        return !!found && isStill && Math.abs(distance) <= 100;
-      },
-      undefined,
-      { polling: 300 },
-    );
+    await scrollToAnnouncement(page);
 
     expectErrors(/503/);
     await fetch(`${server}/control`, {
