@@ -61,17 +61,11 @@ const answers: Answers = {
     }),
     isRestricted: () => false,
     referral: () => false,
-    // TODO(lists): the user's own.
-    inDefaultProductList: () => false,
-    productLists: () => [],
     isProductDiscoveryEligible: () => true,
     defaultVariantId: ({ variants }: SampleProduct) => variants?.[0]?.id,
   },
 
   StorefrontProductVariant: {
-    // TODO(lists): the user's own.
-    inDefaultProductList: () => false,
-    productLists: () => [],
     variantImage: ({ id }: SampleVariant) => {
       const image = variantById(id)?.product.images[0];
       return image && { id: `image-${id}`, image };

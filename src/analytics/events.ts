@@ -122,6 +122,8 @@ type Recommendation = Fields<
   | "isRestricted"
   | "mediaUrl"
   | "priceRuleId"
+  | "recommendationFamily"
+  | "recommendedSourceProductId"
   | "sectionFormat"
   | "sectionId"
   | "sectionYPos"
@@ -328,7 +330,14 @@ export interface AppEventFields {
   >;
   product_image_load_failure: Fields<"imageUrl" | "productId" | "rezeId">;
   product_list_action: Fields<
-    "action" | "brokerId" | "listId" | "listName" | "privacyStatus" | "productId" | "variantId"
+    | "action"
+    | "brokerId"
+    | "listId"
+    | "listName"
+    | "oldListName"
+    | "privacyStatus"
+    | "productId"
+    | "variantId"
   >;
   product_page_shipping_facts_received: Fields<
     | ShippingAddress

@@ -85,7 +85,9 @@ export const InteractionType = {
   ContinueLoginButtonTap: "continue_login_button_tap",
   ContinueToCheckoutButtonClicked: "continue_to_checkout_clicked",
   CorvaneDiscountPressed: "corvane_discount_pressed",
+  CreateNewProductListButtonTapped: "create_new_product_list_button_tapped",
   CreateProductListRowClicked: "create_product_list_row_clicked",
+  CreateProductListSuccessToastClicked: "create_product_list_success_toast_clicked",
   DeliveryCardArchived: "delivery_card_archived",
   DeliveryCardTapped: "delivery_card_tapped",
   DeliveryCarrierActionTapped: "delivery_carrier_action_tapped",
@@ -121,7 +123,10 @@ export const InteractionType = {
   EmailForwardingEmailCopied: "email_forwarding_email_copied",
   ExternalLink: "external_link",
   FavoritesFavorite: "favorites_favorite",
+  FavoritesGoShoppingTapped: "favorites_go_shopping_tapped",
+  FavoritesNotificationsUpsellViewed: "favorites_notifications_upsell_viewed",
   FavoritesUndoFavorite: "favorites_undo_favorite",
+  FavoritesUnfavorite: "favorites_unfavorite",
   FeedbackSheetNotInterested: "feedback_sheet_not_interested",
   FeedbackSheetReport: "feedback_sheet_report",
   FeedErrorViewShown: "feed_error_view_shown",
@@ -210,6 +215,7 @@ export const InteractionType = {
   ProductDropsSectionUpdateFlow: "product_drops_section_update_flow",
   ProductGroupOptionOpened: "product_group_option_opened",
   ProductGroupOptionSelected: "product_group_option_selected",
+  ProductListOverflowButtonClicked: "product_list_overflow_button_clicked",
   ProductListResetInviteLinkCancelled: "product_list_reset_invite_link_cancelled",
   ProductListResetInviteLinkTapped: "product_list_reset_invite_link_tapped",
   ProductMapMarkerTapped: "product_map_marker_tapped",
@@ -256,6 +262,7 @@ export const InteractionType = {
   RezeProfileViewTapped: "reze_profile_view_tapped",
   RezeSearchTapped: "reze_search_tapped",
   RezeWebsiteLinkOpen: "reze_website_link_open",
+  ShareProductList: "share_product_list",
   ShownAppReview: "shown_app_review",
   SignInOneTovoEmailInitiated: "sign_in_one_tovo_email_initiated",
   StoredDeepLink: "stored_deep_link",
@@ -484,6 +491,19 @@ export const EventType = {
   Remove: "remove",
 } as const;
 export type EventType = (typeof EventType)[keyof typeof EventType];
+
+/** What was done to a list of saved products. */
+export const ProductListAction = {
+  AddToProductList: "add_to_product_list",
+  Create: "create",
+  Delete: "delete",
+  MakePrivate: "make_private",
+  MakePublic: "make_public",
+  RemoveFromProductList: "remove_from_product_list",
+  Rename: "rename",
+  ResetInviteLink: "reset_invite_link",
+} as const;
+export type ProductListAction = (typeof ProductListAction)[keyof typeof ProductListAction];
 
 /** Older kinds of cash-reward campaigns. */
 export const LegacyCampaignType = {

@@ -9,6 +9,8 @@ import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
 import { PrivacyProvider } from "@/features/account/privacy/PrivacyProvider";
 import { SpotlightProvider } from "@/features/feed/cards/spotlight/SpotlightProvider";
 import { RecommendationFeedbackProvider } from "@/features/feedback/RecommendationFeedbackProvider";
+import { FavoritesProvider } from "@/features/lists/FavoritesProvider";
+import { ProductListsProvider } from "@/features/lists/ProductListsProvider";
 import { ShoppingEventProvider } from "@/features/shopping-event/ShoppingEventProvider";
 import { AppStateProvider } from "@/navigation/underCart/appState";
 import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
@@ -43,9 +45,13 @@ export const AppProviders = ({ client, navigation, initialMetrics, overlays, chi
                         <ShoppingEventProvider>
                           <BlockingOverlayProvider>
                             <RecommendationFeedbackProvider>
-                              <ModalHostProvider>
-                                <SpotlightProvider>{children}</SpotlightProvider>
-                              </ModalHostProvider>
+                              <FavoritesProvider>
+                                <ProductListsProvider>
+                                  <ModalHostProvider>
+                                    <SpotlightProvider>{children}</SpotlightProvider>
+                                  </ModalHostProvider>
+                                </ProductListsProvider>
+                              </FavoritesProvider>
                             </RecommendationFeedbackProvider>
                             {overlays}
                           </BlockingOverlayProvider>

@@ -18,6 +18,8 @@ export const FeatureFlag = {
   NewDeliveryPromise: "f_caa0d12f",
   /** Dark mode, for those who have dynamic heights too. */
   DarkMode: "f_5ce31872",
+  /** The look of the holiday sale of 2025 for the page of a shopping event. */
+  HolidaySale2025: "f_6d20be94",
 } as const;
 export type FeatureFlag = (typeof FeatureFlag)[keyof typeof FeatureFlag];
 

@@ -4,7 +4,7 @@ import { t } from "@/core/i18n/translator";
 import { useOnValueChange } from "@/core/state/hooks";
 import { HeartButton } from "@/shared/components/buttons/HeartButton";
 import { useTheme } from "@/shared/components/theme/theme";
-import { AddRemoveFavoriteError, useFavorites } from "./favorites";
+import { changedNothing, useFavorites } from "./favorites";
 
 interface Props {
   /** Of the store that sells it. */
@@ -39,7 +39,7 @@ function ProductHeart({ productTitle, isFavorite, size, variantImageUrl, section
     const answer = isSelected
       ? await removeFavorite({ ...ids, showUndo })
       : await addFavorite({ ...ids, variantImageUrl, section });
-    if (answer === AddRemoveFavoriteError) setSelected(isSelected);
+    if (changedNothing(answer)) setSelected(isSelected);
   };
   return (
     <HeartButton

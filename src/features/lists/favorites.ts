@@ -1,21 +1,23 @@
 import { createContext, useContext } from "react";
+import type { ListIds } from "./listQueries";
 
 /** What an operation answers when it failed; the user has been told. */
 export const AddRemoveFavoriteError = Symbol("AddRemoveFavoriteError");
 /** What it answers while another one for the same variant still runs. */
 export const VariantHasExistingFavoriteOperation = Symbol("VariantHasExistingFavoriteOperation");
 
-export interface FavoriteOptions {
+/** Then a button that already showed the change takes it back. */
+export const changedNothing = (answer: unknown) =>
+  answer === AddRemoveFavoriteError || answer === VariantHasExistingFavoriteOperation;
+
+export interface FavoriteOptions extends ListIds {
   /** Of the store that sells it. */
   brokerId: string;
   productId: string;
   variantId: string;
-  /** Default: the user's default list, which holds the favourites. */
-  listId?: string;
-  publicListId?: string;
 }
 
-interface AddFavoriteOptions extends FavoriteOptions {
+export interface AddFavoriteOptions extends FavoriteOptions {
   variantImageUrl?: string;
   disableAnimation?: boolean;
   /** It brings back what was just removed. */
@@ -27,20 +29,39 @@ interface AddFavoriteOptions extends FavoriteOptions {
   userHandle?: string;
 }
 
-interface RemoveFavoriteOptions extends FavoriteOptions {
+export interface RemoveFavoriteOptions extends FavoriteOptions {
   /** Offers to bring it back. */
   showUndo?: boolean;
 }
 
-export interface Favorites {
+export interface MoveToFavoritesOptions {
+  cart: { reze: { id: string } };
+  cartLineItem: {
+    productVariant: {
+      id: string;
+      variantImage?: { image?: { url: string } | null } | null;
+      product: { id: string };
+    };
+  };
+  section?: string;
+  disableAnimation?: boolean;
+}
+
+/** Each answers with what the server did, or with one of the symbols above, and never rejects. */
+export type Favorites = {
   addFavorite: (options: AddFavoriteOptions) => Promise<unknown>;
   removeFavorite: (options: RemoveFavoriteOptions) => Promise<unknown>;
-}
+  /** Saves what a line of a cart holds, and takes the line out of the cart. */
+  moveToFavorites: (options: MoveToFavoritesOptions) => Promise<unknown>;
+};
 
 const fail = async () => AddRemoveFavoriteError;
 
-// TODO(favourites): its provider, and moving a cart line to the favourites.
-export const FavoritesContext = createContext<Favorites>({ addFavorite: fail, removeFavorite: fail });
+export const FavoritesContext = createContext<Favorites>({
+  addFavorite: fail,
+  removeFavorite: fail,
+  moveToFavorites: fail,
+});
 
 /** Saves products to the user's lists and takes them out again. */
 export const useFavorites = () => useContext(FavoritesContext);

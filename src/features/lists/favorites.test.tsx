@@ -1,0 +1,234 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { observeEventBus } from "@/core/eventBus";
+import type { EventId } from "@/core/eventBusEvents";
+import { sharedSlot } from "@/core/state/sharedState";
+import { cache } from "@/network/cache/cache";
+import { useQuery } from "@/network/hooks/useQuery";
+import { renderApp } from "@/testing/renderApp";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { FavoritesButton } from "./FavoritesButton";
+import {
+  type AddFavoriteOptions,
+  AddRemoveFavoriteError,
+  type Favorites,
+  useFavorites,
+  VariantHasExistingFavoriteOperation,
+} from "./favorites";
+import { productListVariables } from "./listQueries";
+import { ProductListQueryDocument } from "./productLists.generated";
+import { StorefrontProductVariantQueryDocument } from "./saving/favorites.generated";
+
+const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
+const reportedActions = () =>
+  reported.mock.calls.flatMap(([event]) => (event.type === "product_favorite_action" ? event.action : []));
+
+const heard: EventId[] = [];
+observeEventBus(
+  [
+    "favorite_added_optimistic",
+    "favorite_added",
+    "favorite_added_error",
+    "favorite_removed",
+    "removed_from_cart",
+  ],
+  (_, eventId) => heard.push(eventId),
+);
+const toast = sharedSlot("toastDescription", null);
+
+let isSaved = false;
+beforeEach(() => {
+  reported.mockClear();
+  heard.length = 0;
+  toast.value = null;
+  isSaved = false;
+});
+
+const nothing = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, null]));
+const variant = () => ({
+  ...nothing("title", "price", "compareAtPrice", "productLists", "variantImage", "image", "reze"),
+  __typename: "StorefrontProductVariant",
+  id: "v5",
+  inDefaultProductList: isSaved,
+  product: {
+    ...nothing("universalProductId", "title", "url", "shareUrl", "price", "originalPrice", "images", "reze"),
+    ...nothing("tovoCashIncentive", "reviewAnalytics", "isRestricted", "referral", "productLists"),
+    ...nothing("isProductDiscoveryEligible"),
+    __typename: "DiscoveryProduct",
+    id: "5",
+    defaultVariantId: "v5",
+    inDefaultProductList: isSaved,
+  },
+});
+const item = () => ({ __typename: "ProductListItem", id: "saved-5", variant: variant(), addedByUser: null });
+
+/** A server that keeps what it is told. */
+const server = {
+  StorefrontProductVariantQuery: () => ({ storefrontProductVariant: variant() }),
+  FavoriteAdd() {
+    isSaved = true;
+    const payload = { __typename: "ProductListAddItemPayload", userErrors: [], productListItem: item() };
+    return { productListAddItem: payload };
+  },
+  FavoriteRemove() {
+    isSaved = false;
+    const payload = {
+      __typename: "ProductListRemoveItemPayload",
+      userErrors: [],
+      deletedProductListItem: item(),
+    };
+    return { productListRemoveItem: payload };
+  },
+};
+const refusal = (__typename: string) => ({
+  __typename,
+  userErrors: [{ __typename: "UserError", field: null, message: "No" }],
+  productListItem: null,
+  deletedProductListItem: null,
+});
+
+const ids = { brokerId: "7", productId: "5", variantId: "v5" };
+let favorites: Favorites;
+
+function Card() {
+  const { brokerId, variantId } = ids;
+  const { data } = useQuery(StorefrontProductVariantQueryDocument, { variables: { brokerId, variantId } });
+  favorites = useFavorites();
+  const product = data?.storefrontProductVariant?.product;
+  if (!product) return null;
+  const isFavorite = !!product.inDefaultProductList;
+  return <FavoritesButton {...ids} productTitle="Boots" isFavorite={isFavorite} size="medium" showUndo />;
+}
+
+const emptyHeart = () => screen.findByLabelText("Add Boots to favorites");
+const filledHeart = () => screen.findByLabelText("Remove Boots from favorites");
+
+test("a product is saved, removed and brought back", async () => {
+  await renderApp(<Card />, { network: server });
+  await fireEvent.press(await emptyHeart());
+  await waitFor(() => expect(heard).toEqual(["favorite_added_optimistic", "favorite_added"]));
+
+  await fireEvent.press(await filledHeart());
+  await waitFor(() => expect(toast.value).toMatchObject({ type: "cta", duration: 2250 }));
+  await emptyHeart();
+  expect(isSaved).toBe(false);
+
+  await act(async () => toast.value?.onCta?.());
+  await filledHeart();
+  expect(isSaved).toBe(true);
+  expect(reportedActions()).toEqual([
+    "favorites_favorite",
+    "favorites_unfavorite",
+    "favorites_undo_favorite",
+  ]);
+});
+
+const lost = new Error("offline");
+test.each([
+  ["refused", false, { productListAddItem: refusal("ProductListAddItemPayload") }],
+  ["lost", false, lost],
+  ["refused", true, { productListRemoveItem: refusal("ProductListRemoveItemPayload") }],
+  ["lost", true, lost],
+])("a %s change is taken back (the heart was filled: %s)", async (_case, wasSaved, answer) => {
+  isSaved = wasSaved;
+  const before = wasSaved ? filledHeart : emptyHeart;
+  const after = wasSaved ? emptyHeart : filledHeart;
+  let respond = () => {};
+  const refuse = () =>
+    new Promise((resolve) => {
+      respond = () => resolve(answer);
+    });
+  await renderApp(<Card />, { network: { ...server, FavoriteAdd: refuse, FavoriteRemove: refuse } });
+  await fireEvent.press(await before());
+  await after();
+  await act(async () => respond());
+  await before();
+  expect(toast.value?.type).toBe("error");
+  expect(heard).toEqual(wasSaved ? [] : ["favorite_added_optimistic", "favorite_added_error"]);
+});
+
+test("a save whose answer was lost shows once the server tells of it", async () => {
+  const loseAnswer = () => {
+    isSaved = true;
+    return lost;
+  };
+  await renderApp(<Card />, { network: { ...server, FavoriteAdd: loseAnswer } });
+  await fireEvent.press(await emptyHeart());
+  await waitFor(() => expect(heard).toContain("favorite_added_error"));
+  await filledHeart();
+});
+
+test("a second tap waits for the first one's answer", async () => {
+  const { requests } = await renderApp(<Card />, { network: server });
+  await emptyHeart();
+  const answers = await act(() => Promise.all([favorites.addFavorite(ids), favorites.removeFavorite(ids)]));
+  expect(answers).toEqual([expect.any(Object), VariantHasExistingFavoriteOperation]);
+  expect(requests.filter(({ name }) => name.startsWith("Favorite"))).toHaveLength(1);
+});
+
+test("a loaded list gains what is saved, once, and loses what is removed", async () => {
+  await renderApp(<Card />, { network: server });
+  await emptyHeart();
+  const query = { query: ProductListQueryDocument, variables: productListVariables({}) };
+  const pageInfo = { __typename: "PageInfo" as const, hasNextPage: false, endCursor: null };
+  const shown = () => cache.readQuery(query)?.productList?.listItems?.nodes.map(({ id }) => id);
+  await act(async () =>
+    cache.writeQuery({
+      ...query,
+      data: {
+        productList: {
+          ...(nothing("publicId", "name", "privacyStatus", "ownedByMe", "editableByMe") as Record<
+            string,
+            null
+          >),
+          ...{ coverImageUrl: null, members: null, recommendedItems: null },
+          __typename: "ProductList",
+          id: "favorites",
+          default: true,
+          listItems: { __typename: "ProductListItemConnection", nodes: [], pageInfo },
+        },
+      } as never,
+    }),
+  );
+  await act(() => favorites.addFavorite(ids));
+  await act(() => favorites.addFavorite(ids));
+  expect(shown()).toEqual(["saved-5"]);
+  await act(() => favorites.removeFavorite(ids));
+  expect(shown()).toEqual([]);
+});
+
+function AccountHolder() {
+  useSignedInUser("BasicAccount");
+  return <Card />;
+}
+
+test.each<[string, Partial<AddFavoriteOptions>, string[], number]>([
+  ["the favourites", {}, ["ProductListsQuery"], 1],
+  ["a list", { listId: "l", publicListId: "p" }, ["ProductListsQuery", "ProductListQuery"], 0],
+])("saving to %s asks for the lists that changed", async (_case, options, asked, reports) => {
+  const { requests } = await renderApp(<AccountHolder />, { network: server });
+  await emptyHeart();
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("ProductListsQuery"));
+  requests.length = 0;
+  await act(() => favorites.addFavorite({ ...ids, ...options }));
+  expect(requests.map(({ name }) => name)).toEqual([
+    "FavoriteAdd",
+    ...asked,
+    "StorefrontProductVariantQuery",
+  ]);
+  expect(requests.find(({ name }) => name === "ProductListQuery")?.sent.publicId).toBeUndefined();
+  expect(reportedActions()).toHaveLength(reports);
+});
+
+test.each([
+  ["moves", { productListItem: item() }, ["favorite_added"]],
+  ["does not move", { productListItem: null }, []],
+])("a cart's line without a picture %s", async (_case, payload, events) => {
+  const productListAddItemFromCart = { __typename: "ProductListAddItemFromCartPayload", ...payload };
+  await renderApp(<Card />, { network: { ...server, FavoriteAddFromCart: { productListAddItemFromCart } } });
+  await emptyHeart();
+  const cartLineItem = { productVariant: { id: "v5", product: { id: "5" } } };
+  const answer = await act(() => favorites.moveToFavorites({ cart: { reze: { id: "7" } }, cartLineItem }));
+  expect(answer === AddRemoveFavoriteError).toBe(!events.length);
+  expect(heard).toEqual([...events, "removed_from_cart"]);
+});

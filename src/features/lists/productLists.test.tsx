@@ -1,0 +1,89 @@
+import { ProductListPrivacyStatusEnum } from "@app/schema";
+import { act, waitFor } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
+import { renderApp } from "@/testing/renderApp";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { isProductListAddItem, type ProductLists, useProductLists } from "./productLists";
+import { useCreateListMutation } from "./useCreateListMutation";
+
+let lists: ProductLists;
+let create: ReturnType<typeof useCreateListMutation>["onCreate"];
+
+function User({ account }: { account?: "BasicAccount" }) {
+  useSignedInUser(account);
+  lists = useProductLists();
+  create = useCreateListMutation().onCreate;
+  return null;
+}
+
+const list = (name: string) => ({
+  __typename: "ProductList",
+  id: name,
+  publicId: `public-${name}`,
+  name,
+  default: false,
+  privacyStatus: "PRIVATE",
+  ownedByMe: true,
+  editableByMe: true,
+  coverImageUrl: null,
+  members: null,
+  listItems: null,
+});
+const page = (names: string[], endCursor: string | null) => ({
+  productLists: {
+    __typename: "ProductListConnection",
+    nodes: names.map(list),
+    pageInfo: { __typename: "PageInfo", hasNextPage: !!endCursor, endCursor },
+  },
+});
+const names = () => lists.productLists.value.map(({ name }) => name);
+
+test("the lists of an account come page by page", async () => {
+  const answer = ({ after }: Record<string, unknown>) =>
+    after ? page(["Winter"], null) : page(["Summer", "Home"], "2");
+  const { requests } = await renderApp(<User account="BasicAccount" />, {
+    network: { ProductListsQuery: answer },
+  });
+  await waitFor(() => expect(names()).toEqual(["Summer", "Home"]));
+  await act(async () => {
+    await Promise.all([lists.actions.fetchMoreProductLists(), lists.actions.fetchMoreProductLists()]);
+    await lists.actions.fetchMoreProductLists();
+  });
+  expect(names()).toEqual(["Summer", "Home", "Winter"]);
+  expect(requests.filter(({ name }) => name === "ProductListsQuery")).toHaveLength(2);
+});
+
+test("a guest has no lists to ask for", async () => {
+  const { requests } = await renderApp(<User />);
+  await act(() => lists.actions.refetchProductLists());
+  expect(requests.map(({ name }) => name)).not.toContain("ProductListsQuery");
+});
+
+const made = { __typename: "ProductList", id: "l", name: "Summer", publicId: "p", privacyStatus: "PUBLIC" };
+const userError = { __typename: "UserError", field: null, message: "No" };
+test.each([
+  ["with its first product", { variantId: "v5", brokerId: "7" }, { variantId: "v5", rezeId: "7" }, [], true],
+  ["empty without the product's store", { variantId: "v5" }, undefined, [], true],
+  ["not at all when the server refuses", {}, undefined, [userError, userError], false],
+])("a list is made %s", async (_case, product, item, userErrors, isMade) => {
+  sharedSlot("toastDescription", null).value = null;
+  const payload = { __typename: "ProductListAddPayload", userErrors, productList: isMade ? made : null };
+  const network = { ProductListAddMutation: { productListAdd: payload } };
+  const { requests } = await renderApp(<User />, { network });
+  const privacyStatus = ProductListPrivacyStatusEnum.PUBLIC;
+  const answer = await act(() => create({ listName: "Summer", privacyStatus, ...product }));
+  expect(answer).toEqual(isMade ? { name: "Summer", listId: "l", publicId: "p" } : undefined);
+  expect(requests.find(({ name }) => name === "ProductListAddMutation")?.sent).toEqual({
+    name: "Summer",
+    privacyStatus,
+    item,
+  });
+  expect(sharedSlot("toastDescription", null).value?.type).toBe(isMade ? undefined : "error");
+});
+
+test.each([
+  [{ __typename: "ProductListAddItemPayload" }, true],
+  [{ __typename: "ProductListRemoveItemPayload" }, false],
+  [Symbol("failed"), false],
+  [null, false],
+])("%p as a saved product: %p", (answer, isSaved) => expect(isProductListAddItem(answer)).toBe(isSaved));

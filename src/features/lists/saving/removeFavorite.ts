@@ -1,0 +1,56 @@
+import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import {
+  AddRemoveFavoriteError,
+  type Favorites,
+  type RemoveFavoriteOptions,
+} from "@/features/lists/favorites";
+import { FavoriteRemoveDocument, type FavoriteRemoveMutation } from "./favorites.generated";
+import { refetchLists, refetchSavedState } from "./refetches";
+import { dataOf, type Tools } from "./tools";
+
+const UNDO_TOAST_DURATION = 2250;
+
+export async function removeFavorite(
+  { client, toast, reports, hasSeveralLists, miniId }: Tools,
+  { showUndo, ...options }: RemoveFavoriteOptions,
+  addFavorite: Favorites["addFavorite"],
+) {
+  const { brokerId, productId, variantId, listId } = options;
+  const data = await dataOf(
+    client.mutate({
+      mutation: FavoriteRemoveDocument,
+      variables: { variantId, listId },
+      update(cache, answer) {
+        const item = removedItem(answer.data);
+        // Lists leave out what the cache no longer has.
+        if (item) cache.evict({ id: cache.identify(item) });
+      },
+    }),
+  );
+  const isRemoved = !!removedItem(data);
+  if (isRemoved) {
+    if (hasSeveralLists) refetchLists(client, options);
+    produceEventBusEvent("favorite_removed");
+    if (showUndo) {
+      toast.showCta({
+        text: t("Favorites.Removed.Text"),
+        ctaText: t("Favorites.Removed.Undo"),
+        duration: UNDO_TOAST_DURATION,
+        onCta: () => safeFireAndForget(() => addFavorite({ ...options, isUndo: true })),
+      });
+    }
+  } else {
+    // It may be gone already, after a lost answer or by another device.
+    void refetchSavedState(client, { brokerId, variantId });
+    toast.showError(t("Favorites.ErrorRemoving"));
+  }
+  reports.reportFavoritesUnfavorite({ variantId, brokerId, productId, miniId });
+  return isRemoved ? data?.productListRemoveItem : AddRemoveFavoriteError;
+}
+
+function removedItem(data: FavoriteRemoveMutation | null | undefined) {
+  const payload = data?.productListRemoveItem;
+  return payload?.userErrors.length ? undefined : payload?.deletedProductListItem;
+}

@@ -1,0 +1,21 @@
+import type { ApolloClient } from "@apollo/client";
+import type { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
+import type { useToast } from "@/shared/components/toast/useToast";
+
+/** What the operations work with. */
+export interface Tools {
+  client: ApolloClient;
+  toast: ReturnType<typeof useToast>;
+  reports: ReturnType<typeof useFavoritesEventReporting>;
+  /** The user has other lists than the favourites. */
+  hasSeveralLists: boolean;
+  /** The handle of the mini around the provider. */
+  miniId?: string;
+}
+
+/** Nothing when the request failed: to the user that is the same as a refusal. */
+export const dataOf = <Data>(request: Promise<{ data?: Data }>) =>
+  request.then(
+    ({ data }) => data,
+    () => undefined,
+  );

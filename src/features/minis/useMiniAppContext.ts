@@ -1,0 +1,3 @@
+/** The mini that encloses the caller; without a handle outside of minis. */
+// TODO(minis): its provider.
+export const useMiniAppContext = (): { handle?: string } => ({});
