@@ -1,21 +1,25 @@
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { type AvatarSize, avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
+import { StackedAvatars } from "@/shared/components/avatar/StackedAvatars";
+import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { iconsMap } from "@/shared/components/icons/iconsMap";
 import { TovoWordmark } from "@/shared/components/icons/logos";
 import type { IconName } from "@/shared/components/icons/types";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
+import { ProductImage } from "@/shared/components/images/ProductImage";
+import { getThumbhashDataURL } from "@/shared/components/images/thumbhash";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
 
 const thumbhash = "3gcKbZpwd3eAiHh3iHiIiHR/B4eI";
-const missing = createReducedImageFromUrl("https://localhost/missing.png");
-const preview = { ...missing, thumbhash };
+const missing = { uri: "https://localhost/missing.png" };
+const picture = createReducedImageFromUrl(getThumbhashDataURL(thumbhash) ?? "");
 
-/** Icons, pictures that never load, and avatars. */
+/** Icons, pictures and avatars. The first two pictures never load. */
 export default function PicturesGallery() {
   const { colors } = useTheme();
   return (
@@ -23,7 +27,7 @@ export default function PicturesGallery() {
       <TovoWordmark color={colors["text-brand"]} />
       <HStack flexWrap="wrap" gap="space-12">
         {(Object.keys(iconsMap) as IconName[]).map((name) => (
-          <VStack key={name} width={72} alignItems="center" gap="space-4">
+          <VStack key={name} width={92} alignItems="center" gap="space-4">
             <Icon name={name} size="xl" />
             <Text variant="caption" color="text-secondary" textAlign="center">
               {name}
@@ -33,23 +37,29 @@ export default function PicturesGallery() {
       </HStack>
       <HStack gap="space-12">
         <FastImageBox
-          source={{ uri: missing.url }}
+          source={missing}
           thumbhash={thumbhash}
           width={120}
           height={80}
           borderRadius="radius-12"
         />
-        <FastImageBox
-          source={{ uri: missing.url }}
-          width={80}
-          height={80}
-          backgroundColor="bg-fill-placeholder"
-        />
+        <FastImageBox source={missing} width={80} height={80} backgroundColor="bg-fill-placeholder" />
+        <Box width={80}>
+          <ProductImage uri={picture.url} imageAspectRatio={1} borderRadius="radius-12" />
+        </Box>
       </HStack>
+      <StackedAvatars
+        avatars={[
+          { displayName: "Olive" },
+          { displayName: "Bright Home", image: picture },
+          { displayName: "The Lamp" },
+        ]}
+      />
       {(Object.keys(avatarSize) as AvatarSize[]).map((size) => (
         <HStack key={size} flexWrap="wrap" gap="space-16" alignItems="center">
           <Avatar size={size} name="Bright Home" />
-          <Avatar size={size} image={preview} borderColor="border" />
+          <Avatar size={size} image={picture} borderColor="border" />
+          <Avatar size={size} image={{ ...picture, sensitive: true }} />
           <Avatar
             size={size}
             name="The Lamp"

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from "react";
+import { memo, type ReactNode, useId } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
@@ -30,7 +30,6 @@ interface IncentiveHaloProps {
 /** The ring around a store's avatar that tells of cash rewards; its colours keep turning. */
 export function IncentiveHalo({ borderRadius, isFeatured = false, children }: IncentiveHaloProps) {
   const { borderRadii } = useTheme();
-  const isStill = useReducedMotion();
   const gradient = isFeatured
     ? TOVO_CASH_COLORS.featuredAvatarBorderGradient
     : TOVO_CASH_COLORS.avatarBorderGradient;
@@ -38,15 +37,7 @@ export function IncentiveHalo({ borderRadius, isFeatured = false, children }: In
   return (
     <View accessibilityLabel={t("TovoCash.Outline.A11y")} testID="incentive_halo">
       <View style={styles.container}>
-        <View style={[StyleSheet.absoluteFill, { borderRadius: radius, overflow: "hidden" }]}>
-          <Ring radius={radius} gradient={gradient} angle={0} />
-          {!isStill &&
-            turns.map(({ angle, style }) => (
-              <Animated.View key={angle} style={[styles.hidden, style]}>
-                <Ring radius={radius} gradient={gradient} angle={angle} />
-              </Animated.View>
-            ))}
-        </View>
+        <TurningRing radius={radius} gradient={gradient} />
         {children}
       </View>
     </View>
@@ -83,6 +74,27 @@ const turns = [
   { angle: 240, style: fading(0, 0, 1, 1, 0) },
 ];
 
+interface RingProps {
+  radius: number;
+  gradient: Gradient;
+}
+
+/** A list that gives its row another store leaves the ring as it is. */
+const TurningRing = memo(({ radius, gradient }: RingProps) => {
+  const isStill = useReducedMotion();
+  return (
+    <View style={[StyleSheet.absoluteFill, { borderRadius: radius, overflow: "hidden" }]}>
+      <Ring radius={radius} gradient={gradient} angle={0} />
+      {!isStill &&
+        turns.map(({ angle, style }) => (
+          <Animated.View key={angle} style={[styles.hidden, style]}>
+            <Ring radius={radius} gradient={gradient} angle={angle} />
+          </Animated.View>
+        ))}
+    </View>
+  );
+});
+
 interface Gradient {
   readonly start: { readonly x: number; readonly y: number };
   readonly end: { readonly x: number; readonly y: number };
@@ -91,7 +103,7 @@ interface Gradient {
 }
 
 /** The line lies on the edge and its outer half is clipped, so that no size need be known. */
-function Ring({ radius, gradient, angle }: { radius: number; gradient: Gradient; angle: number }) {
+function Ring({ radius, gradient, angle }: RingProps & { angle: number }) {
   const id = useId().replace(/\W/g, "");
   const start = turned(gradient.start, angle);
   const end = turned(gradient.end, angle);

@@ -109,7 +109,9 @@ export function TextField({
 }: TextFieldProps) {
   const { colors, spacing, type } = useTheme();
   const screenReaderStatus = useScreenReaderStatus();
-  const [isFocused, setIsFocused] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
+  // A browser focuses a disabled field too.
+  const isFocused = hasFocus && !disabled;
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => input.current as TextInputInstance);
 
@@ -166,11 +168,11 @@ export function TextField({
       onSubmitEditing?.(event);
     },
     onFocus: (event) => {
-      setIsFocused(true);
+      setHasFocus(true);
       onFocus?.(event);
     },
     onBlur: (event) => {
-      setIsFocused(false);
+      setHasFocus(false);
       onBlur?.(event);
     },
     style: [{ color: colors[disabled ? "text-tertiary" : textColor] }, style],
@@ -199,15 +201,20 @@ export function TextField({
         {leading({ at: "box" })}
         <Box flex={1} alignSelf={multiline ? "stretch" : undefined}>
           {labels.fieldLabel}
-          <Box flexDirection="row" alignItems={multiline ? "stretch" : "center"} gap="space-4">
+          <Box
+            flexDirection="row"
+            alignItems={multiline ? "stretch" : "center"}
+            gap="space-4"
+            marginTop="-space-2"
+          >
             {leading({ at: "text" })}
-            <Box flex={1} marginTop="-space-2">
+            <Box flex={1}>
               {mask && !InputComponent ? <MaskedTextInput {...common} mask={mask} /> : <Input {...common} />}
             </Box>
           </Box>
         </Box>
         <TextFieldTrailing
-          clearButton={includeClearButton}
+          clearButton={disabled ? "never" : includeClearButton}
           isFocused={isFocused}
           isEmpty={!value}
           hasError={hasError}

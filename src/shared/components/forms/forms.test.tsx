@@ -61,6 +61,11 @@ test("the clear button is there while there is something to clear", async () => 
   expect(screen.getByText("Too old")).toBeOnTheScreen();
 });
 
+test("a disabled field can't be cleared", async () => {
+  await renderApp(<Field start="old" disabled includeClearButton="always" />);
+  expect(screen.queryByTestId("clear-button")).toBeNull();
+});
+
 test("a submitted field hands the focus on and keeps the keyboard", async () => {
   const focus = jest.fn();
   const submitted = jest.fn();

@@ -49,7 +49,7 @@ export function FastImage({
     <Image
       {...props}
       source={
-        typeof source === "object"
+        source && typeof source === "object"
           ? { ...source, uri: getSourceURL({ source, isReduceMotionEnabled }) }
           : source
       }

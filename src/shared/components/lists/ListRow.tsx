@@ -88,7 +88,7 @@ export function ListRow({
       >
         {leftElement}
         {logoImage ? (
-          <Avatar image={logoImage} size="s" />
+          <Avatar image={logoImage} size="s" name={text} />
         ) : (
           iconName && (
             <Box>

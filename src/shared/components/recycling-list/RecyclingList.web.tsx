@@ -16,6 +16,8 @@ export function RecyclingList<Item>({
   return (
     <LegendList
       recycleItems
+      // Or a finger can move the list sideways as soon as something in a row reaches past the screen.
+      showsHorizontalScrollIndicator={false}
       {...(omit(list, phoneOnly) as LegendListProps<Item>)}
       {...{ "data-testid": testID }}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent))}
@@ -27,3 +29,8 @@ export function RecyclingList<Item>({
 
 /** Or the browser loads the page anew. */
 const keepsPulls = { overscrollBehaviorY: "contain" } as object;
+
+// The list cuts each row off at its edges, and with that the shadows of the cards in it.
+const rows = document.createElement("style");
+rows.textContent = '.legend-list-content-container [style*="contain:"] { contain: layout style !important }';
+document.head.append(rows);

@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef } from "react";
 import Swipeable, { type SwipeableMethods } from "react-native-gesture-handler/ReanimatedSwipeable";
-import { setActive, setInactive } from "./activeSwipeables";
+import { Box } from "@/shared/components/box/Box";
+import { setActive, setInactive, useIsSwipedOpen } from "./activeSwipeables";
 import { CloseSwipeableContext } from "./closeSwipeableContext";
 import { SwipeableSide } from "./SwipeableSide";
 
@@ -14,10 +15,11 @@ interface SwipeableActionsProps {
   children?: ReactNode;
 }
 
-/** A row that is swiped aside to show what can be done with it. */
+/** A row that is swiped aside to show what can be done with it. A press on the open row closes it. */
 export function SwipeableActions({ namespace, id, leftNode, rightNode, children }: SwipeableActionsProps) {
   const ref = useRef<SwipeableMethods>(null);
   const close = useCallback(() => ref.current?.close(), []);
+  const isOpen = useIsSwipedOpen(namespace, id);
 
   // A list can reuse the row for another item, which begins closed.
   useEffect(
@@ -37,7 +39,8 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
         // Shadows reach beyond the row.
         containerStyle={{ overflow: "visible" }}
         onSwipeableWillOpen={() => setActive({ namespace, id, ref: { close } })}
-        onSwipeableWillClose={() => setInactive({ namespace, id })}
+        // Not as it begins to close: a browser sends the click of the press that closed it later.
+        onSwipeableClose={() => setInactive({ namespace, id })}
         renderLeftActions={(_, translation) =>
           leftNode && (
             <SwipeableSide edge="left" translation={translation}>
@@ -53,7 +56,8 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
           )
         }
       >
-        {children}
+        {/* Phones do this by themselves. In a browser the press would also reach what lies on the row. */}
+        <Box pointerEvents={isOpen.value ? "box-only" : "auto"}>{children}</Box>
       </Swipeable>
     </CloseSwipeableContext>
   );
