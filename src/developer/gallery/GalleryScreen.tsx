@@ -2,11 +2,13 @@ import { type ComponentType, lazy, Suspense, useState } from "react";
 import { ScrollView } from "react-native";
 import { isPublicFacingApp } from "@/core/build";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
+import { feedIds } from "./feedIds";
 
 /** A new family of components adds its page here. */
 const pages: { readonly [name: string]: ComponentType } = {
@@ -21,6 +23,11 @@ const pages: { readonly [name: string]: ComponentType } = {
   badges: lazy(() => import("./badges")),
   states: lazy(() => import("./states")),
 };
+const FeedGallery = lazy(() => import("./FeedGallery"));
+const StickyFeedGallery = lazy(() => import("./StickyFeedGallery"));
+const FEED = "feed-";
+const STICKY_FEED = "sticky-feed";
+const pageNames = [...Object.keys(pages), ...feedIds.map((id) => FEED + id), STICKY_FEED];
 const themes = ["light", "dark"] as const;
 
 interface Props {
@@ -32,21 +39,32 @@ interface Props {
 export function GalleryScreen({ route }: Props) {
   const { tabBarPaddingAnimationStyle } = useBottomTabBarContext();
   const [initialPage = "", initialTheme] = route.params?.initialSelection?.split("--") ?? [];
-  const [page, setPage] = useState(initialPage in pages ? initialPage : "foundation");
+  const [page, setPage] = useState(pageNames.includes(initialPage) ? initialPage : "foundation");
   const [theme, setTheme] = useState(themes.find((name) => name === initialTheme) ?? "light");
   const Page = pages[page];
+  const choices = (
+    <Box paddingBottom="section-gap">
+      <Choice names={pageNames} chosen={page} onChoose={setPage} />
+      <Choice names={themes} chosen={theme} onChoose={setTheme} />
+    </Box>
+  );
 
   return (
     <AppThemeProvider forceTheme={theme}>
       <ReanimatedBox flex={1} backgroundColor="bg" style={tabBarPaddingAnimationStyle}>
-        {Page && !isPublicFacingApp() && (
-          <ScrollView>
-            <Choice names={Object.keys(pages)} chosen={page} onChoose={setPage} />
-            <Choice names={themes} chosen={theme} onChoose={setTheme} />
-            <Suspense fallback={<FullscreenSpinner />}>
-              <Page />
-            </Suspense>
-          </ScrollView>
+        {!isPublicFacingApp() && (
+          <Suspense fallback={<FullscreenSpinner />}>
+            {Page ? (
+              <ScrollView>
+                {choices}
+                <Page />
+              </ScrollView>
+            ) : page === STICKY_FEED ? (
+              <StickyFeedGallery above={choices} />
+            ) : (
+              <FeedGallery key={page} feedId={page.slice(FEED.length)} above={choices} />
+            )}
+          </Suspense>
         )}
       </ReanimatedBox>
     </AppThemeProvider>

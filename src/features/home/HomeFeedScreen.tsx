@@ -9,7 +9,7 @@ import {
   PromotionsScreenHeaderWrapper,
   usePromotionsScreenHeader,
 } from "@/features/rewards/promotions/promotionsScreenHeader";
-import { BORDER_RADIUS } from "@/features/shopping-event/banner/ShoppingEventBanner";
+import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground";
 import { ShoppingEventBannerCollapsed } from "@/features/shopping-event/banner/ShoppingEventBannerCollapsed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";

@@ -1,39 +1,96 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
+import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
 import { Box } from "@/shared/components/box/Box";
-import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
+import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
+import { TextInput } from "@/shared/components/text/TextInput";
+import type { ColorToken } from "@/shared/components/theme/theme";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import { SearchField } from "./SearchField";
+import { SearchTypeahead } from "./SearchTypeahead";
+import { placeholderForMode } from "./searchModes";
 
 interface Props {
-  /** Default: that of the app's search. */
+  /** Default: that of a search among all products. */
   placeholder?: string;
-  /** The screen's content under the bar. */
+  /** What the input holds at first. */
+  currentSearchQuery?: string;
+  hideCashButton?: boolean;
+  /** For a bar that does not stand under the status bar. */
+  removeInsets?: boolean;
+  /** Default "bg-fill". */
+  backgroundColor?: ColorToken;
+  /** The typeahead is open from the start. */
+  shouldShowOnMount?: boolean;
+  /** The user has closed the typeahead. */
+  onCancel?: () => void;
+  /** The screen's content under the bar. The typeahead covers it. */
   children?: ReactNode;
 }
 
-/** TODO(search): the bar opens the search. */
-export function SearchBarWithTypeahead({ placeholder, children }: Props) {
+/** A screen's search bar. A press opens the typeahead over the screen's content. */
+export function SearchBarWithTypeahead({
+  placeholder = placeholderForMode(),
+  currentSearchQuery = "",
+  hideCashButton = false,
+  removeInsets = false,
+  backgroundColor = "bg-fill",
+  shouldShowOnMount = false,
+  onCancel,
+  children,
+}: Props) {
   const { top } = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(shouldShowOnMount);
+  const [query, setQuery] = useState(currentSearchQuery);
+  const close = () => {
+    setIsOpen(false);
+    setQuery(currentSearchQuery);
+    onCancel?.();
+  };
+
   return (
-    <Box flex={1}>
-      <Box paddingHorizontal="screen-margin" paddingBottom="space-12" style={{ paddingTop: top + 8 }}>
-        <HStack
-          height={48}
-          gap="space-8"
-          alignItems="center"
-          paddingHorizontal="space-16"
-          borderRadius="radius-max"
-          backgroundColor="bg-fill-secondary"
-        >
-          <Icon name="search" size="m" color="text-secondary" />
-          <Text variant="bodyLarge" color="text-placeholder">
-            {placeholder ?? t("Search.Placeholder")}
-          </Text>
-        </HStack>
+    <Box flex={children || isOpen ? 1 : undefined} backgroundColor={backgroundColor}>
+      <HStack
+        alignItems="center"
+        gap="space-8"
+        paddingHorizontal="screen-margin"
+        paddingBottom="space-8"
+        style={{ paddingTop: 8 + (removeInsets ? 0 : top) }}
+      >
+        <Box flex={1}>
+          {isOpen ? (
+            <SearchField>
+              <TextInput
+                autoFocus
+                value={query}
+                onChangeText={setQuery}
+                placeholder={placeholder}
+                accessibilityLabel={placeholder}
+                autoCorrect={false}
+                returnKeyType="search"
+                style={{ flex: 1, minWidth: 0 }}
+              />
+            </SearchField>
+          ) : (
+            <Touchable feedback="opacity" accessibilityRole="search" onPress={() => setIsOpen(true)}>
+              <SearchField>
+                <Text variant="bodyLarge" color="text-placeholder" flex={1} numberOfLines={1}>
+                  {query || placeholder}
+                </Text>
+              </SearchField>
+            </Touchable>
+          )}
+        </Box>
+        {isOpen && <TextButton onPress={close}>{t("Search.Cancel")}</TextButton>}
+        {!isOpen && !hideCashButton && <TovoCashHeaderButton variant="pill" />}
+      </HStack>
+      <Box flex={children || isOpen ? 1 : undefined}>
+        {children}
+        {isOpen && <SearchTypeahead query={query} onClose={close} />}
       </Box>
-      {children}
     </Box>
   );
 }

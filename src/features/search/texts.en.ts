@@ -1,1 +1,11 @@
-export default { Search: { Placeholder: "Search for anything" } };
+export default {
+  DiscoverySearch: {
+    SearchInputPlaceholder: "Search categories",
+    Categories: { NoneFound: "No category is called “%{query}”" },
+    NoResults: {
+      Title: "Nothing found",
+      Description: "Try it with fewer filters, or have a look at the other categories.",
+    },
+  },
+  Search: { ExclusiveOffersPlaceholder: "Search exclusive offers", Cancel: "Cancel" },
+};

@@ -5,13 +5,14 @@ import { useConst } from "@/core/state/hooks";
 import { NotificationIconContainer } from "@/features/home/bell/NotificationIconContainer";
 import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
 import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
-import { BORDER_RADIUS } from "@/features/shopping-event/banner/ShoppingEventBanner";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
+import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
 import { TovoWordmark } from "@/shared/components/icons/logos";
 import { HEADER_HEIGHT, HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
 import { HStack } from "@/shared/components/layout/Stack";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { AccountHeaderButton } from "./AccountHeaderButton";
@@ -41,6 +42,7 @@ export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props
     transform: [{ translateY: animatedShoppingEventBannerHeight.get() }],
   }));
   const raised = useRaisedStyle(scrollY);
+  const marginTop = topBannerEnabled ? SPACE_UNDER_BANNER : Math.max(MIN_TOP_INSET, top);
 
   return (
     <ReanimatedBox
@@ -57,12 +59,14 @@ export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props
       borderTopRightRadius={topBannerEnabled ? "radius-28" : "radius-none"}
       style={slide}
     >
-      {/* The banner ends behind the round corners. */}
-      <HeaderGradient minOpaqueHeight={topBannerEnabled ? BORDER_RADIUS : 0} />
+      {/* Neither the event's banner nor the feed's texts show behind the logo, and the first title stays clear. */}
+      <Box position="absolute" top={0} left={0} right={0} bottom={Spacing["space-40"]} pointerEvents="none">
+        <HeaderGradient minOpaqueHeight={marginTop + HEADER_HEIGHT / 2} />
+      </Box>
       <HStack
         testID="header-content-container"
         pointerEvents="box-none"
-        style={{ marginTop: topBannerEnabled ? SPACE_UNDER_BANNER : Math.max(MIN_TOP_INSET, top) }}
+        style={{ marginTop }}
         height={HEADER_HEIGHT}
         paddingHorizontal="screen-margin"
         alignItems="center"

@@ -29,7 +29,7 @@ export function ProfileQuickLinkButton() {
       placeholderFont={initial ? ACCOUNT_AVATAR_TABBAR_PLACEHOLDER_FONT : undefined}
       borderRadius="radius-max"
       backgroundColor="bg-fill-active"
-      foregroundColor="text-inverse"
+      foregroundColor="text"
       loadingImageUri={persistedAvatarUrl}
       style={{ width: SIZE, height: SIZE }}
     />

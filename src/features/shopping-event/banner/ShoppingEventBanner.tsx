@@ -1,41 +1,18 @@
-import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useQuillet } from "@/analytics/useQuillet";
-import { EntityType } from "@/analytics/vocabulary";
-import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { getFormattedDayAndTime } from "@/features/shopping-event/countdown";
-import { EventBackground } from "@/features/shopping-event/EventBackground";
-import {
-  getShoppingEventMediaBackgroundColorByHandle,
-  MediaHandle,
-  type ShoppingEvent,
-} from "@/features/shopping-event/shoppingEvent";
-import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
+import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
+import { useOpenShoppingEvent } from "@/features/shopping-event/useOpenShoppingEvent";
 import { Box } from "@/shared/components/box/Box";
-import { isDarkColor } from "@/shared/components/images/colorTests";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
-import { BorderRadii, Spacing } from "@/shared/components/theme/sizes";
-import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { AppThemeProvider } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { BannerBackground, useBannerColor } from "./BannerBackground";
 import { getGiveawayToastDataFromShoppingEvent, isGiveawayToastVisible } from "./giveawayToast";
 import { ShoppingEventBannerExpandedContent } from "./ShoppingEventBannerExpandedContent";
 import { ShoppingEventBannerMinifiedContent } from "./ShoppingEventBannerMinifiedContent";
 import { CLAIMING_TOAST_HEIGHT, ShoppingEventClaimingToast } from "./ShoppingEventClaimingToast";
-
-/** What follows the banner has round corners; the banner shows behind them. */
-export const BORDER_RADIUS = BorderRadii["radius-28"];
-
-const backgrounds = {
-  large: {
-    image: MediaHandle.TOP_BANNER_BACKGROUND_IMAGE_APP,
-    video: MediaHandle.TOP_BANNER_BACKGROUND_VIDEO_APP,
-  },
-  small: {
-    image: MediaHandle.TOP_SHORT_BANNER_BACKGROUND_IMAGE_APP,
-    video: MediaHandle.TOP_SHORT_BANNER_BACKGROUND_VIDEO_APP,
-  },
-};
 
 interface ShoppingEventBannerProps {
   shoppingEvent: ShoppingEvent;
@@ -55,26 +32,13 @@ export function ShoppingEventBanner({
   isBannerScrolledOver = false,
 }: ShoppingEventBannerProps) {
   const { top } = useSafeAreaInsets();
-  const { colors } = useTheme();
-  const { reportEvent } = useQuillet();
-  const openUrl = useUrlNavigationHandler();
+  const open = useOpenShoppingEvent();
 
-  const { handle, destinationUrl, media } = shoppingEvent;
-  const background = expanded ? backgrounds.large : backgrounds.small;
-  const color =
-    getShoppingEventMediaBackgroundColorByHandle(background.image, media) ?? colors["bg-fill-brand"];
-  const isDark = isDarkColor(color);
+  const { media } = shoppingEvent;
+  const size = expanded ? "large" : "small";
+  const { isDark } = useBannerColor({ media, size });
   const giveaway = getGiveawayToastDataFromShoppingEvent(shoppingEvent);
   const { title, subtitles } = getBannerTexts(shoppingEvent);
-
-  const open = () => {
-    reportEvent({
-      type: "entity_interaction",
-      entityId: handle,
-      entityType: EntityType.ShoppingEventCard,
-    });
-    if (destinationUrl) safeFireAndForget(() => openUrl({ url: destinationUrl }));
-  };
 
   return (
     // The texts have the colour of the theme's fills: light in the light theme, for dark backgrounds.
@@ -87,9 +51,7 @@ export function ShoppingEventBanner({
         style={{ paddingTop: top + Spacing["space-8"] }}
         onLayout={({ nativeEvent }) => setBannerHeight(nativeEvent.layout.height)}
       >
-        <Box style={[styles.background, { backgroundColor: color }]}>
-          <EventBackground media={media} {...background} withScrim={expanded && isDark} />
-        </Box>
+        <BannerBackground media={media} size={size} />
         <Touchable feedback="opacity" accessibilityLabel={[title, ...subtitles].join(". ")} onPress={open}>
           {expanded ? (
             <ShoppingEventBannerExpandedContent shoppingEvent={shoppingEvent} />
@@ -120,7 +82,3 @@ function getBannerTexts({ texts, endDate }: ShoppingEvent) {
     subtitles: [texts?.expandedBannerSubtitle, end].filter((text) => !!text) as string[],
   };
 }
-
-const styles = StyleSheet.create({
-  background: { ...StyleSheet.absoluteFill, bottom: -BORDER_RADIUS, overflow: "hidden" },
-});

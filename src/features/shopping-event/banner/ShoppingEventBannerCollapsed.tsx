@@ -14,8 +14,9 @@ import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
 import { useHomeHeaderAnimation, useShoppingEventBannerEnabled } from "@/features/home/headerAnimation";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { BORDER_RADIUS } from "./BannerBackground";
 import { heightAfterScroll } from "./bannerHeight";
-import { BORDER_RADIUS, ShoppingEventBanner } from "./ShoppingEventBanner";
+import { ShoppingEventBanner } from "./ShoppingEventBanner";
 
 interface Props {
   /** How far the feed has scrolled. */
@@ -43,15 +44,11 @@ export function ShoppingEventBannerCollapsed({ scrollY, networkStatus }: Props) 
 
   const reveal = (height: number) => {
     bannerHeight.value = height;
+    // At once: the reaction below may cut the animation short, and then goes to this height.
+    fullHeight.set(height);
     // Texts that grow must not pull a banner back that the user has scrolled away.
-    if (isRevealed.get() && scrollY.get() > 0) return fullHeight.set(height);
-    shownHeight.set(
-      withTiming(height, REVEAL, (isDone) => {
-        if (!isDone) return;
-        fullHeight.set(height);
-        isRevealed.set(true);
-      }),
-    );
+    if (isRevealed.get() && scrollY.get() > 0) return;
+    shownHeight.set(withTiming(height, REVEAL, (isDone) => isDone && isRevealed.set(true)));
   };
 
   useEffect(() => {

@@ -1,0 +1,20 @@
+import { PageType } from "@/core/currentPage/pageType";
+import { Feed } from "@/features/feed/list/Feed";
+import { FeedHeader } from "@/features/feed/screens/FeedHeader";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { CategoryScreenLoadingPlaceholder } from "./CategoryScreenLoadingPlaceholder";
+import { useCategoryFeed } from "./useCategoryFeed";
+
+/** A shelf for each category. */
+export function CategoryFeed() {
+  const { feedProps, header, measured } = useCategoryFeed();
+  return (
+    <BaseLayout screenName={PageType.Category} performanceMeasurePropsSignal={measured}>
+      <Feed
+        {...feedProps}
+        headerComponent={<FeedHeader header={header} />}
+        loadingComponent={<CategoryScreenLoadingPlaceholder showHeader />}
+      />
+    </BaseLayout>
+  );
+}

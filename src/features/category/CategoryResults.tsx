@@ -1,0 +1,22 @@
+import { CategoryFeedHeader } from "@/features/feed/screens/FeedHeader";
+import { ModularSearchProvider } from "@/features/search/modular/modularSearch";
+import { ModularSearchAnalyticsProvider } from "@/features/search/modular/searchAnalytics";
+import { CategorySearchResults } from "./CategorySearchResults";
+
+export interface ChosenCategory {
+  /** Its global id. */
+  categoryGid: string;
+  name?: string;
+}
+
+const noFilters = {};
+const logger = {};
+
+/** What there is in one category. */
+export const CategoryResults = ({ category: { categoryGid, name = "" } }: { category: ChosenCategory }) => (
+  <ModularSearchAnalyticsProvider context={logger}>
+    <ModularSearchProvider defaultFilters={noFilters} categoryBrowseId={categoryGid}>
+      <CategorySearchResults header={<CategoryFeedHeader title={name} />} />
+    </ModularSearchProvider>
+  </ModularSearchAnalyticsProvider>
+);

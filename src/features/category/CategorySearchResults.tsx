@@ -1,0 +1,78 @@
+import { NetworkStatus } from "@apollo/client";
+import type { ReactElement } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import { EmptySearchResults } from "@/features/search/modular/EmptySearchResults";
+import { ModularSearchResultsList } from "@/features/search/modular/ModularSearchResultsList";
+import { useModularSearch } from "@/features/search/modular/modularSearch";
+import {
+  ProductDetailsResultsPlaceholder,
+  ProductSearchResultsListPlaceholder,
+} from "@/features/search/modular/placeholders";
+import {
+  SearchFilterBar,
+  SearchFilterBarPlaceholder,
+  useModularSearchFilterSheet,
+} from "@/features/search/modular/SearchFilterBar";
+import {
+  useModularSearchAnalytics,
+  useReportOnFilterPillPressed,
+} from "@/features/search/modular/searchAnalytics";
+import { useMerchantTrustProductsEnabled } from "@/features/search/modular/useMerchantTrustProductsEnabled";
+import { Box } from "@/shared/components/box/Box";
+import { VStack } from "@/shared/components/layout/Stack";
+import { CategoryFeedHeaderPlaceholder } from "./CategoryScreenLoadingPlaceholder";
+
+/** The results of the search around it, under a header and their filters. */
+export function CategorySearchResults({ header }: { header: ReactElement }) {
+  const search = useModularSearch();
+  const { showFilters } = useModularSearchFilterSheet();
+  const reportOnFilterPress = useReportOnFilterPillPressed(useModularSearchAnalytics().eventLogger);
+  const areFiltersNew = search.networkStatus === NetworkStatus.setVariables;
+
+  return (
+    <ModularSearchResultsList
+      modules={search.modules}
+      isLoading={search.isLoading}
+      networkStatus={search.networkStatus}
+      hasNextPage={search.results?.pageInfo.hasNextPage ?? false}
+      fetchMore={search.fetchMore}
+      pageType={PageType.Category}
+      ListHeaderComponent={
+        <Box paddingTop="space-16">
+          {header}
+          <SearchFilterBar
+            loading={search.isLoading}
+            filters={search.productFilters}
+            showFilters={showFilters}
+            filtersState={search.selectedFilters}
+            setFilter={search.setSelectedFilters}
+            reportOnFilterPress={reportOnFilterPress}
+          />
+        </Box>
+      }
+      ListEmptyComponent={<EmptySearchResults />}
+      LoadingComponent={
+        <Box paddingTop="space-16">
+          {areFiltersNew ? (
+            header
+          ) : (
+            <Box marginBottom="space-24">
+              <CategoryFeedHeaderPlaceholder />
+            </Box>
+          )}
+          <ResultsPlaceholder />
+        </Box>
+      }
+    />
+  );
+}
+
+function ResultsPlaceholder() {
+  const { isTreatment } = useMerchantTrustProductsEnabled();
+  return (
+    <VStack gap="space-16">
+      <SearchFilterBarPlaceholder />
+      {isTreatment ? <ProductDetailsResultsPlaceholder /> : <ProductSearchResultsListPlaceholder />}
+    </VStack>
+  );
+}

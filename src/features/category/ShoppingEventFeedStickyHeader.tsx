@@ -1,0 +1,93 @@
+import { Platform, StyleSheet } from "react-native";
+import {
+  interpolate,
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { FakeInput } from "@/features/search/FakeInput";
+import { useOpenShoppingEvent } from "@/features/shopping-event/useOpenShoppingEvent";
+import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { AnimatedBlurView } from "@/shared/components/glass/BlurOverlay";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import { GiveawayToastOverFeed } from "./GiveawayToastOverFeed";
+
+interface Props {
+  /** Of the shopping event's banner, which lies under the feed. */
+  bannerHeight: SharedValue<number>;
+  scrollY: SharedValue<number>;
+  /** Gets where in the feed the search input stands. */
+  searchInputOffset: SharedValue<number>;
+  /** The screen shows the search input at its top, in place of this one. */
+  showStickyTypeahead: Readonly<SharedValue<boolean>>;
+  loading: boolean;
+  onFakeInputPress: () => void;
+}
+
+/** Room for the event's banner, and on its lower edge the search input. */
+export function ShoppingEventFeedStickyHeader({
+  bannerHeight,
+  scrollY,
+  searchInputOffset,
+  showStickyTypeahead,
+  loading,
+  onFakeInputPress,
+}: Props) {
+  const openEvent = useOpenShoppingEvent();
+  const room = useRoomFor(bannerHeight);
+  const input = useAnimatedStyle(() => ({ opacity: showStickyTypeahead.get() ? 0 : 1 }));
+  return (
+    <Box>
+      {/* The toast lies over the input too. */}
+      <Box zIndex={1}>
+        <Shade scrollY={scrollY} />
+        {/* The list lies over the banner and gets its presses. Screen readers find the banner itself. */}
+        <Touchable feedback="none" accessible={false} onPress={openEvent}>
+          <ReanimatedBox style={room} />
+        </Touchable>
+        {!loading && <GiveawayToastOverFeed scrollY={scrollY} />}
+      </Box>
+      <ReanimatedBox
+        paddingBottom="space-8"
+        style={input}
+        onLayout={({ nativeEvent }) => searchInputOffset.set(nativeEvent.layout.y)}
+      >
+        <FakeInput onPress={onFakeInputPress} />
+      </ReanimatedBox>
+    </Box>
+  );
+}
+
+/** The first height is there at once, later ones come gently. */
+function useRoomFor(bannerHeight: SharedValue<number>) {
+  const height = useSharedValue(0);
+  useAnimatedReaction(
+    () => bannerHeight.get(),
+    (next, previous) => {
+      if (next === previous) return;
+      height.set(previous && height.get() > 0 ? withTiming(next, { duration: 300 }) : next);
+    },
+  );
+  return useAnimatedStyle(() => ({ height: height.get() }));
+}
+
+/** Comes over the banner as that leaves, also behind the round corners of what follows. Only iOS blurs. */
+function Shade({ scrollY }: { scrollY: SharedValue<number> }) {
+  const style = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.get(), [0, 100], [0, 1], "clamp") }));
+  const blur = useAnimatedProps(() => ({
+    intensity: interpolate(scrollY.get(), [0, 100], [0, 20], "clamp"),
+  }));
+  return Platform.OS === "ios" ? (
+    <AnimatedBlurView tint="dark" animatedProps={blur} style={styles.shade} />
+  ) : (
+    <ReanimatedBox backgroundColor="bg-overlay-fixed-dark-40" style={[styles.shade, style]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { ...StyleSheet.absoluteFill, bottom: -16, pointerEvents: "none" },
+});
