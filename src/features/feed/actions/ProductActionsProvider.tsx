@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from "react";
 import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation";
-import { type ProductActions, ProductActionsContext } from "./productActions";
+import { type ProductActions, ProductActionsContext, useProductActions } from "./productActions";
 import { useLongPressActions } from "./useLongPressActions";
 import { useProductFeedback } from "./useProductFeedback";
 
@@ -29,8 +29,13 @@ export function ProductActionsProvider({
   return <ProductActionsContext value={actions}>{children}</ProductActionsContext>;
 }
 
-/** For a section of the server-driven feed. Advertisements are reported by the sections themselves. */
+/**
+ * For a section of the server-driven feed: the page of a product hears which section led there. The other actions
+ * are those of the feed around it.
+ */
 export function SectionProductActions({ children }: { children: ReactNode }) {
   const { goToProduct } = useFeedNavigation();
-  return <ProductActionsProvider goToProductPage={goToProduct}>{children}</ProductActionsProvider>;
+  const ofFeed = useProductActions();
+  const actions = useMemo(() => ({ ...ofFeed, goToProductPage: goToProduct }), [ofFeed, goToProduct]);
+  return <ProductActionsContext value={actions}>{children}</ProductActionsContext>;
 }

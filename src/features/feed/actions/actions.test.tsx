@@ -30,7 +30,7 @@ function Reader({ read }: { read: () => void }) {
 
 /** Gives what a hook gives, in the app. */
 async function inApp<Result>(useHook: () => Result, network?: Record<string, unknown>) {
-  favorites = { addFavorite: jest.fn(), removeFavorite: jest.fn() };
+  favorites = { addFavorite: jest.fn(), removeFavorite: jest.fn(), moveToFavorites: jest.fn() };
   let result: Result | undefined;
   const read = () => {
     result = useHook();

@@ -1,4 +1,5 @@
 import { UserRecommendationContentType } from "@app/schema";
+import { useMemo } from "react";
 import { InteractionType, SearchReferrer } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { useCurrentPageData } from "@/core/currentPage/context";
@@ -77,60 +78,43 @@ export function useLongPressActions(): Pick<ProductActions, "getLongPressActions
     safeFireAndForget(() => removeProduct(id, eventData.sectionId));
   }
 
-  function actionOf(key: LongPressActionKey, product: ProductModel): SpotlightAction {
-    switch (key) {
-      case "share":
-        return {
-          text: t("ProductCard.LongPressAction.Share"),
-          icon: "native-share",
-          onPress: () => share(product),
-        };
-      case "see_similar_products":
-        return {
-          text: t("ProductCard.LongPressAction.ShowSimilarProducts"),
-          icon: hasProductCanvas ? "navigation-categories-filled" : "search-area",
-          onPress: () => showSimilarProducts(product),
-        };
-      case "visit_reze":
-        return {
-          text: t("ProductCard.LongPressAction.VisitReze"),
-          icon: "reze",
-          onPress: () => visitStore(product),
-        };
-      case "report":
-        return {
-          text: t("Feed.RecommendationFeedback.ReportItem"),
-          icon: "exclamation-circle",
-          color: "text-critical",
-          onPress: () => feedback.report(product),
-        };
-      case "hide":
-        return {
-          text: t("Feed.RecommendationFeedback.HideItem"),
-          icon: "thumbs-down",
-          onPress: () => feedback.hide(product),
-        };
-      case "unfavorite":
-        return {
-          text: t("ProductCard.LongPressAction.Unfavorite"),
-          icon: "favorites-filled",
-          onPress: () => unfavorite(product),
-        };
-      case "remove":
-        return {
-          text: t("ProductCard.LongPressAction.RemoveProduct"),
-          icon: "delete",
-          onPress: () => remove(product),
-        };
-    }
-  }
+  const press: { readonly [Key in LongPressActionKey]: (product: ProductModel) => void } = {
+    share,
+    see_similar_products: showSimilarProducts,
+    visit_reze: visitStore,
+    report: feedback.report,
+    hide: feedback.hide,
+    unfavorite,
+    remove,
+  };
+  // Once, and not for every card that is drawn.
+  const entries = useMemo(() => entriesOf(hasProductCanvas), [hasProductCanvas]);
 
   const { send } = useActions(
     () =>
       ({
         getLongPressActions: ({ product, longPressActionKeys }) =>
-          longPressActionKeys.map((key) => actionOf(key, product)),
+          longPressActionKeys.map((key) => ({ ...entries[key], onPress: () => press[key](product) })),
       }) satisfies Pick<ProductActions, "getLongPressActions">,
   );
   return send;
 }
+
+type Entry = Omit<SpotlightAction, "onPress">;
+
+const entriesOf = (hasProductCanvas: boolean): { readonly [Key in LongPressActionKey]: Entry } => ({
+  share: { text: t("ProductCard.LongPressAction.Share"), icon: "native-share" },
+  see_similar_products: {
+    text: t("ProductCard.LongPressAction.ShowSimilarProducts"),
+    icon: hasProductCanvas ? "navigation-categories-filled" : "search-area",
+  },
+  visit_reze: { text: t("ProductCard.LongPressAction.VisitReze"), icon: "reze" },
+  report: {
+    text: t("Feed.RecommendationFeedback.ReportItem"),
+    icon: "exclamation-circle",
+    color: "text-critical",
+  },
+  hide: { text: t("Feed.RecommendationFeedback.HideItem"), icon: "thumbs-down" },
+  unfavorite: { text: t("ProductCard.LongPressAction.Unfavorite"), icon: "favorites-filled" },
+  remove: { text: t("ProductCard.LongPressAction.RemoveProduct"), icon: "delete" },
+});

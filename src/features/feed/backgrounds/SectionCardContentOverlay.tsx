@@ -1,6 +1,6 @@
-import { SectionContentOption } from "@app/schema";
 import { Platform, StyleSheet } from "react-native";
 import type { SectionDisplayHints } from "@/features/feed/serverTypes";
+import { hasIntroAnimation } from "@/features/feed/vocabulary/displayOptions";
 import { Box } from "@/shared/components/box/Box";
 import { BlurOverlay } from "@/shared/components/glass/BlurOverlay";
 import { AnimatedOverlay } from "./AnimatedOverlay";
@@ -15,8 +15,8 @@ const blursPictures = Platform.OS === "ios";
 
 /** Sets a card's contents off from its picture. */
 export function SectionCardContentOverlay({ displayHints, useAnimation }: SectionCardContentOverlayProps) {
-  const { contentHints, wordmark, dominantCoverColor, overlayColor } = displayHints ?? {};
-  const hasIntro = contentHints?.options?.includes(SectionContentOption.INTRO_ANIMATION) ?? false;
+  const { wordmark, dominantCoverColor, overlayColor } = displayHints ?? {};
+  const hasIntro = hasIntroAnimation(displayHints);
   const hasOverlayContent = hasIntro || !!wordmark || !!dominantCoverColor;
 
   if (useAnimation && hasOverlayContent) {

@@ -1,7 +1,8 @@
-import { useApolloClient } from "@apollo/client/react";
 import { UserRecommendationContentType } from "@app/schema";
 import { type ReactNode, useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
+import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
+import { useRemoveSectionFromCache } from "@/features/feed/swipe/useRemoveSection";
 import type { FeedbackItem } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
 import { FeedContext, type FeedContextValue, type SectionSheetRequest } from "./FeedContext";
@@ -19,7 +20,7 @@ export function FeedProvider({
   dynamicHeightsEnabled,
   children,
 }: Props) {
-  const { cache } = useApolloClient();
+  const removeFromCache = useRemoveSectionFromCache();
   const { showSheet } = useFeedbackSheet();
 
   const { send: sectionActions } = useActions(() => ({
@@ -31,9 +32,7 @@ export function FeedProvider({
           productList: productList ?? undefined,
           item: itemOf({ reze, productList }),
           // The feed reads its sections from the cache, so this one leaves it.
-          onActionComplete: () => {
-            cache.evict({ id: cache.identify({ __typename: typename, id }) });
-          },
+          onActionComplete: () => removeFromCache(typename, id),
         },
       });
     },
@@ -43,7 +42,11 @@ export function FeedProvider({
     () => ({ pageType, pageValue, feedId, listRef, dynamicHeightsEnabled, sectionActions }),
     [pageType, pageValue, feedId, listRef, dynamicHeightsEnabled, sectionActions],
   );
-  return <FeedContext value={feed}>{children}</FeedContext>;
+  return (
+    <FeedContext value={feed}>
+      <ProductActionsProvider>{children}</ProductActionsProvider>
+    </FeedContext>
+  );
 }
 
 function itemOf({

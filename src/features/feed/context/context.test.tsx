@@ -1,37 +1,37 @@
-import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
-import { ApolloProvider } from "@apollo/client/react";
+import { gql } from "@apollo/client";
 import { signal } from "@preact/signals-react";
 import { act, renderHook } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import * as feedbackSheet from "@/features/feedback/useFeedbackSheet";
-import { useFeed } from "./FeedContext";
+import { cache } from "@/network/cache/cache";
+import { renderApp } from "@/testing/renderApp";
+import { type FeedContextValue, useFeed } from "./FeedContext";
 import { FeedProvider } from "./FeedProvider";
 import { useVideoControls } from "./useVideoControls";
 
 const reze = { id: "12", name: "Fern & Co" };
 const productList = { id: "7", owner: { displayName: "Ada" } };
 
+let actions: FeedContextValue["sectionActions"];
+function Reader() {
+  actions = useFeed().sectionActions;
+  return null;
+}
+
 test("the menu of a section names what it is about, and afterwards the section leaves the feed", async () => {
   const showSheet = jest.fn();
   jest.spyOn(feedbackSheet, "useFeedbackSheet").mockReturnValue({ showSheet });
-  const cache = new InMemoryCache();
-  const client = new ApolloClient({ cache, link: ApolloLink.empty() });
-  const { result } = await renderHook(useFeed, {
-    wrapper: ({ children }) => (
-      <ApolloProvider client={client}>
-        <FeedProvider pageType={PageType.TovoHome} feedId={signal("home/1")}>
-          {children}
-        </FeedProvider>
-      </ApolloProvider>
-    ),
-  });
-  const { showSectionSheet } = result.current.sectionActions;
+  await renderApp(
+    <FeedProvider pageType={PageType.TovoHome} feedId={signal("home/1")}>
+      <Reader />
+    </FeedProvider>,
+  );
   const section = { __typename: "ShelfSection", id: "s1" };
   const fragment = gql`fragment Id on ShelfSection { id }`;
   cache.writeFragment({ fragment, data: section });
 
-  showSectionSheet({ id: "s1", typename: "ShelfSection", reze });
-  showSectionSheet({ id: "s1", typename: "ShelfSection", reze, productList });
+  actions.showSectionSheet({ id: "s1", typename: "ShelfSection", reze });
+  actions.showSectionSheet({ id: "s1", typename: "ShelfSection", reze, productList });
   expect(showSheet.mock.calls.map(([{ data }]) => data.item)).toEqual([
     { id: "12", type: "REZE", rezeName: "Fern & Co", itemUrl: "" },
     { id: "7", type: "PRODUCT_LIST", productListName: "", ownerName: "Ada", itemUrl: "" },

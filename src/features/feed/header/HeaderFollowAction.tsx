@@ -16,7 +16,9 @@ export function HeaderFollowAction({ action }: { action: HeaderAction<"RezeFollo
       rezeId={reze.id}
       rezeImage={reze.visualTheme?.logoImage}
       followedByMe={!!reze.followedByMe}
-      variant={hasDarkTheme ? "transparent" : isDark ? "bg-fill-tertiary" : "bg-fill-secondary"}
+      size="compact"
+      // The server's options also call a light background dark. White can't be seen there.
+      variant={!isDark ? "bg-fill-secondary" : hasDarkTheme ? "transparent" : "bg-fill-tertiary"}
       onFollowPress={reportFollow}
     />
   );

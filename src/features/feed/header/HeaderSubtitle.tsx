@@ -30,7 +30,12 @@ export function HeaderSubtitle({ subtitle, isFeatured }: Props) {
       );
     case "Label":
       return (
-        <Text variant="bodySmall" color="text-tertiary" testID="reze-section-header-subtitle">
+        <Text
+          variant="bodySmall"
+          // Grey can't be read on a picture. The theme knows whether the background is dark in fact.
+          color={hasDarkTheme ? "text" : "text-tertiary"}
+          testID="reze-section-header-subtitle"
+        >
           {subtitle.text}
         </Text>
       );
@@ -39,7 +44,7 @@ export function HeaderSubtitle({ subtitle, isFeatured }: Props) {
         <MerchantLockupRatingInfo
           averageRating={subtitle.averageRating}
           totalProductRatings={subtitle.totalProductRatings ?? 0}
-          textColor={hasDarkTheme ? "text-fixed-light" : "text"}
+          textColor="text"
         />
       ) : null;
     case "TovoCashCashbackIncentive":

@@ -48,7 +48,8 @@ export function SectionGeneralHeader({ header, collapsible }: Props) {
           headerMaxLines={maxLines(2)}
           subtitle={subtitle && <HeaderSubtitle subtitle={subtitle} isFeatured={isFeatured} />}
           wrapSubtitleInText={false}
-          showArrow={!!action}
+          // Buttons with words leave the title little room, and an arrow would take half of it.
+          showArrow={!!action && (!!badgeLabel || !actions?.some(hasWords))}
           badgeLabel={badgeLabel}
         />
       </Box>

@@ -19,6 +19,7 @@ export function ListSection({ section }: { section: FeedSection<"ListSection"> }
   // With a fraction of a point too much, the last card of a row would move to the next one.
   const cardWidth = Math.floor(section.cardWidth);
   const gap = Spacing["space-8"];
+  const isCollage = isFeedProductListItemCard(nodes[0]);
   const cardsInLastRow = nodes.length % itemsPerRow;
   return (
     <Box flexDirection="row" justifyContent="center" testID="ListSection">
@@ -32,7 +33,9 @@ export function ListSection({ section }: { section: FeedSection<"ListSection"> }
         rowGap={withDividerLine ? "space-12" : "space-8"}
         columnGap={centered ? "space-8" : undefined}
         // The pictures of a collage give it no height.
-        aspectRatio={isFeedProductListItemCard(nodes[0]) ? 1 : undefined}
+        aspectRatio={isCollage ? 1 : undefined}
+        // They reach a tenth past its left edge.
+        style={{ marginLeft: isCollage ? "10%" : undefined }}
         zIndex={contentZIndex}
         testID="ListSectionInner"
       >
@@ -59,10 +62,14 @@ export function ListSection({ section }: { section: FeedSection<"ListSection"> }
   );
 }
 
+const COLLAGE_PICTURE_WIDTH = 120;
+
 function placeOf(node: ContentNode, isInFirstRow: boolean) {
   if (!isFeedProductListItemCard(node)) return undefined;
   const { position, xPos, yPos, rotation, zIndex, rowPaddingOverride } = node;
   return {
+    width: "37%",
+    maxWidth: COLLAGE_PICTURE_WIDTH,
     position,
     left: xPos ? (`${xPos}%` as const) : undefined,
     top: yPos ? (`${yPos}%` as const) : undefined,

@@ -13,7 +13,13 @@ import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import type { FeedState } from "@/features/feed/query/feedState";
-import { ESTIMATED_ITEM_SIZE, getItemType } from "@/features/feed/sections/listKeys";
+import {
+  ESTIMATED_ITEM_SIZE,
+  expectedHeight,
+  getItemType,
+  rowKeyOf,
+  withRowKeys,
+} from "@/features/feed/sections/listKeys";
 import type { FeedSection } from "@/features/feed/types";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
@@ -22,12 +28,15 @@ import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { DeferredRow } from "./DeferredRow";
 import type { FeedRowLook } from "./FeedRow";
-import { rowKeyOf, withRowKeys } from "./rowKeys";
 import { SpinnerFooter } from "./SpinnerFooter";
+import { useNextPage } from "./useNextPage";
 
 type QueryFields = Partial<Omit<FeedState, "sections" | "loading" | "feedId">>;
 type ListProps = Partial<
-  Omit<RecyclingListProps<FeedSection>, "ref" | "data" | "pullToRefresh" | "onScroll" | "onEndReached">
+  Omit<
+    RecyclingListProps<FeedSection>,
+    "ref" | "data" | "pullToRefresh" | "onScroll" | "onEndReached" | "onEndReachedThreshold"
+  >
 >;
 
 /** It takes a feed's whole query, and of its other props what the list takes. */
@@ -41,6 +50,8 @@ export interface FeedProps extends QueryFields, ListProps, FeedRowLook {
   refreshing?: ReadonlySignal<boolean>;
   /** Near the end: for the next page. */
   onEndReached?: () => void;
+  /** How near that is, in heights of the list. */
+  onEndReachedThreshold?: number;
   onListLoad?: () => void;
 
   loadingComponent?: ReactElement;
@@ -77,6 +88,8 @@ export function Feed({
   onRefresh,
   refreshing,
   onEndReached,
+  // Early enough that few users see the next page load.
+  onEndReachedThreshold = 1,
   hasNextPage,
   loadingMore,
   onListLoad,
@@ -112,7 +125,7 @@ export function Feed({
       <DeferredRow
         section={item}
         rowKey={rowKeyOf(item)}
-        height={list.current?.getState?.().sizes.get(rowKeyOf(item))}
+        height={expectedHeight(item, list.current?.getState?.().sizes.get(rowKeyOf(item)))}
         isImmediate={!hasDrawn.current}
         itemHeightOverride={itemHeightOverride}
         sectionPaddingBottomOverride={sectionPaddingBottomOverride}
@@ -121,15 +134,21 @@ export function Feed({
     ),
     [itemHeightOverride, sectionPaddingBottomOverride, sectionBackgroundColor],
   );
+  const { askForNextPage, askAgainNearEnd } = useNextPage({
+    onEndReached,
+    hasNextPage,
+    threshold: onEndReachedThreshold,
+  });
   const reportScroll = useCallback(
     (event: NativeScrollEvent) => {
       "worklet";
       const { contentOffset, layoutMeasurement, contentSize } = event;
       scrollY?.set(contentOffset.y);
       atBottom?.set(contentOffset.y + layoutMeasurement.height >= contentSize.height);
+      askAgainNearEnd(event);
       if (onScroll) scheduleOnRN(onScroll, event);
     },
-    [scrollY, atBottom, onScroll],
+    [scrollY, atBottom, askAgainNearEnd, onScroll],
   );
   const attach = useCallback(
     (mounted: RecyclingListHandle | null) => {
@@ -178,7 +197,8 @@ export function Feed({
             hasDrawn.current = true;
             onListLoad?.();
           }}
-          onEndReached={() => hasNextPage?.peek() !== false && onEndReached?.()}
+          onEndReached={askForNextPage}
+          onEndReachedThreshold={onEndReachedThreshold}
           onScroll={reportScroll}
           pullToRefresh={
             onRefresh && {

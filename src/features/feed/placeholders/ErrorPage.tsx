@@ -5,9 +5,8 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { useActions } from "@/core/state/hooks";
 import { useFeed } from "@/features/feed/context/FeedContext";
-import type { BoxProps } from "@/shared/components/box/Box";
+import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 
 interface ErrorPageProps extends BoxProps {
   /** Tries again. */
@@ -17,7 +16,7 @@ interface ErrorPageProps extends BoxProps {
   feedId?: ReadonlySignal<string | undefined>;
 }
 
-/** In the place of a feed that failed or has nothing to show. */
+/** In the place of a feed that failed or has nothing to show. As wide as the feed, which has no margins. */
 export function ErrorPage({ onCTAPress, autoHeight = false, feedId, ...props }: ErrorPageProps) {
   const { reportEvent } = useQuillet();
   const { pageType } = useFeed();
@@ -46,11 +45,8 @@ export function ErrorPage({ onCTAPress, autoHeight = false, feedId, ...props }: 
     onCTAPress?.();
   };
   return (
-    <ScreenWidthContainer
-      {...(autoHeight ? { height: "auto", paddingTop: "space-64" } : { height: 0.7 * height })}
-      {...props}
-    >
+    <Box {...(autoHeight ? { height: "auto", paddingTop: "space-64" } : { height: 0.7 * height })} {...props}>
       <QueryErrorView refetch={onCTAPress && tryAgain} />
-    </ScreenWidthContainer>
+    </Box>
   );
 }

@@ -102,7 +102,7 @@ test("the heart goes back when the product could not be saved", async () => {
     });
   const overlayItems = { bottomRight: { type: "icon", kind: OverlayItemIconKind.FAVORITE } } as const;
   await renderApp(
-    <FavoritesContext value={{ addFavorite, removeFavorite: addFavorite }}>
+    <FavoritesContext value={{ addFavorite, removeFavorite: addFavorite, moveToFavorites: addFavorite }}>
       <FeedProductCard item={{ ...node, product: { ...product, overlayItems } }} />
     </FavoritesContext>,
   );

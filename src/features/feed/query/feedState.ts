@@ -42,13 +42,16 @@ export function feedStateOf<Variables extends OperationVariables>(
   const interactive = computed(() => query.interactive.value && !isExpired.value);
   const loading = computed(() => {
     if (interactive.value) return false;
-    return isExpired.value ? !error.value : query.loading.value;
+    const isAsking = networkStatus.value < NetworkStatus.ready;
+    return isAsking || (isExpired.value && !error.value);
   });
 
   async function refetch() {
     sessionError.value = undefined;
-    // A failure shows in `error`.
-    await query.refetch().catch(() => undefined);
+    await query.refetch().catch((failure) => {
+      // With nothing on the screen yet, `error` stands there.
+      if (feed.value) showQueryError(failure);
+    });
   }
 
   /** The list asks for it again and again while its end is near. */

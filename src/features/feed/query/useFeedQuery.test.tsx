@@ -38,8 +38,8 @@ const expired = page("", null, ["SESSION_EXPIRED"]);
 let feed: FeedState;
 function Sections() {
   const { loading, error, sections } = feed;
-  if (error.value) return <Text>Failed</Text>;
-  return <Text>{loading.value ? "Loading" : sections.value.map(({ id }) => id).join(" ")}</Text>;
+  if (loading.value) return <Text>Loading</Text>;
+  return <Text>{error.value ? "Failed" : sections.value.map(({ id }) => id).join(" ")}</Text>;
 }
 function Screen(options: Partial<FeedQueryOptions>) {
   feed = useFeedQuery({ id: "pdp", ...options });
@@ -98,4 +98,19 @@ test("a lost connection keeps what is shown, and the next try goes on", async ()
   expect(feed.sections.value).toHaveLength(1);
   await act(() => feed.queryActions.fetchMore());
   await waitFor(() => expect(feed.sections.value.map(({ id }) => id)).toEqual(["one", "two"]));
+});
+
+test("a feed that failed loads again when the user tries again", async () => {
+  const answers = [new Error("Lost"), new Error("Lost"), page("one")];
+  const answer = async () => {
+    await sleep(10);
+    return answers.shift();
+  };
+  await renderApp(<Screen id="deals" />, { network: { FeedQuery: answer } });
+  for (const shown of ["Failed", "one"]) {
+    await screen.findByText("Failed");
+    await act(async () => void feed.queryActions.refetch());
+    screen.getByText("Loading");
+    await screen.findByText(shown);
+  }
 });

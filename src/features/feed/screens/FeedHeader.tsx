@@ -1,16 +1,14 @@
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
-import type { FeedHeaderRecord, FeedHeaderSignal } from "./feedHeaders";
+import type { FeedHeaderSignal } from "./feedHeaders";
 
 /** The title of a category's feed. Other kinds of header are drawn by their screens. */
 export function FeedHeader({ header }: { header: FeedHeaderSignal }) {
   const record = header.value;
-  return record?.__typename === "CategoryFeedHeader" ? <CategoryFeedHeader header={record} /> : null;
+  return record?.__typename === "CategoryFeedHeader" ? <CategoryFeedHeader title={record.title} /> : null;
 }
 
-type CategoryHeader = Extract<FeedHeaderRecord, { __typename: "CategoryFeedHeader" }>;
-
-export const CategoryFeedHeader = ({ header }: { header: CategoryHeader }) => (
+export const CategoryFeedHeader = ({ title }: { title?: string | null }) => (
   <Box
     testID="category-feed-header"
     alignItems="center"
@@ -18,7 +16,7 @@ export const CategoryFeedHeader = ({ header }: { header: CategoryHeader }) => (
     paddingBottom="space-24"
   >
     <Text variant="headerNormal" textAlign="center">
-      {header.title}
+      {title}
     </Text>
   </Box>
 );

@@ -2,10 +2,12 @@ import { signal } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
 import { FlatList, useWindowDimensions } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
+import { useEventBusConsumer } from "@/core/eventBus";
 import { SectionProductActions } from "@/features/feed/actions/ProductActionsProvider";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
 import { FeedCard } from "@/features/feed/layouts/FeedCard";
+import { isRecentlyViewed } from "@/features/feed/legacy/vocabulary";
 import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import type { ContentNode } from "@/features/feed/types";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
@@ -39,6 +41,12 @@ export function FeedSectionScreen() {
   const detail = useFeedSectionDetailQuery({ id: sectionGid });
   const measured = useReactivePerformanceMeasurePropsSignal(detail);
   const title = detail.header.value?.title;
+  useEventBusConsumer({
+    eventId: "recently_viewed_product_removed",
+    observer: () => {
+      if (isRecentlyViewed(sectionGid)) void detail.queryActions.refetch().catch(showQueryError);
+    },
+  });
   return (
     <BaseLayout screenName={PageType.FeedSection} performanceMeasurePropsSignal={measured}>
       <NavigationHeader

@@ -1,8 +1,9 @@
 import { Alignment, SectionDisplayOption } from "@app/schema";
+import { StyleSheet } from "react-native";
 import { useSuperfeedEnabled } from "@/features/feed/backgrounds/useSuperfeedEnabled";
 import { WithZIndex } from "@/features/feed/backgrounds/WithZIndex";
 import { useVideoControls, VideoControlsContext } from "@/features/feed/context/useVideoControls";
-import { isSnowy } from "@/features/feed/decorations/decorations";
+import { bottomDecorations, isSnowy } from "@/features/feed/decorations/decorations";
 import { useDecorationExists } from "@/features/feed/decorations/useDecorationExists";
 import { MEDIA_BG_MIN_HEIGHT } from "@/features/feed/sizes/sectionLayout";
 import { StickyContentWrapper } from "@/features/feed/sticky/StickyContentWrapper";
@@ -39,6 +40,7 @@ export function SectionCardContent({ section, height }: Props) {
   const hasMedia = backgroundImage || backgroundVideo;
   const size = height === undefined ? { minHeight: hasMedia && MEDIA_BG_MIN_HEIGHT } : { height };
   const alignment = displayHints?.contentHints?.alignment;
+  const isOnDecoration = !!decorationType && !!bottomDecorations[decorationType];
   const hasReviews = hasSectionDisplayOption({ displayHints, option: SectionDisplayOption.REVIEWS });
 
   return (
@@ -46,7 +48,7 @@ export function SectionCardContent({ section, height }: Props) {
       <VStack {...size}>
         <SectionCardBackground section={section} height={height} />
         <WithZIndex zIndex={contentZIndex}>
-          <VStack {...size} borderRadius="radius-20" overflow="hidden">
+          <VStack {...size} borderRadius="radius-20" overflow="hidden" style={isOnDecoration && styles.above}>
             <VStack flexGrow={1} padding="card-padding">
               <Parts section={section}>
                 <VStack
@@ -68,3 +70,8 @@ export function SectionCardContent({ section, height }: Props) {
     </VideoControlsContext>
   );
 }
+
+const styles = StyleSheet.create({
+  // Texts can't be read on the decoration, which grows with the card's width.
+  above: { paddingBottom: "17%" },
+});

@@ -13,14 +13,15 @@ interface Props {
 }
 
 /** The section's header, its cards and its footer. Under some headers the user can fold the rest away. */
-export function SectionParts({ section: { id, header, footer, displayHints }, children }: Props) {
+export function SectionParts({ section: { id, header, footer, displayHints, virtual }, children }: Props) {
   const rest = (
     <>
       {children}
       {footer && <SectionFooter footer={footer} />}
     </>
   );
-  if (!header || !isSectionCollapsible(displayHints)) {
+  // The further rows of an expandable grid fold away with the first, which has the header.
+  if (!isSectionCollapsible(displayHints) || (!header && !virtual)) {
     return (
       <VStack flexGrow={1} gap="space-12">
         {header && <SectionHeader header={header} />}
@@ -30,11 +31,13 @@ export function SectionParts({ section: { id, header, footer, displayHints }, ch
   }
   return (
     <Collapsible id={id}>
-      <Collapsible.Trigger>
-        <SectionHeader header={header} collapsible />
-      </Collapsible.Trigger>
+      {header && (
+        <Collapsible.Trigger>
+          <SectionHeader header={header} collapsible />
+        </Collapsible.Trigger>
+      )}
       <Collapsible.Container>
-        <VStack gap="space-12" paddingTop="space-12">
+        <VStack gap="space-12" paddingTop={header && "space-12"}>
           {rest}
         </VStack>
       </Collapsible.Container>

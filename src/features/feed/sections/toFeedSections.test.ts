@@ -2,7 +2,7 @@ import { type ContentItemSize, SectionContentOption, SectionDisplayOption } from
 import type { ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
 import { CONTAINER_WIDTH } from "@/features/feed/sizes/sectionLayout";
 import type { FeedSection } from "@/features/feed/types";
-import { extractKey, getItemType, handleOverrideItemLayout } from "./listKeys";
+import { expectedHeight, getItemType, rowKeyOf, withRowKeys } from "./listKeys";
 import { type FeedSectionOptions, toFeedSections } from "./toFeedSections";
 
 const cards = (count: number): ServerContentNode[] =>
@@ -99,7 +99,7 @@ test("an expandable grid becomes one entry a row, with the header first and the 
     [false, 1, false, false, true, false],
   ]);
   expect(rows[3]?.absoluteYPos).toBe(3);
-  expect(new Set(rows.map(extractKey)).size).toBe(4);
+  expect(new Set(withRowKeys(rows).map(rowKeyOf)).size).toBe(4);
   expect(toFeedSections([grid("without a number", 5, { options })])).toHaveLength(1);
 });
 
@@ -165,11 +165,9 @@ test.each([
   ["a grid of 5 cards", grid("", 5, {}, 2), 450],
   ["an elevated grid", grid("", 5, { options: [ELEVATED] }, 2), 540],
   ["a single card", single(""), 300],
-  ["a shelf", shelf(""), undefined],
-])("the list expects for %s its height", (_case, section, size) => {
-  const layout: { size?: number } = {};
-  handleOverrideItemLayout(layout, only(section));
-  expect(layout.size).toBe(size);
+  ["a shelf", shelf(""), 150],
+])("the list expects for %s its height", (_case, section, height) => {
+  expect(expectedHeight(only(section))).toBe(height);
 });
 
 test("rows are recycled by kind, items and options", () => {

@@ -1,4 +1,3 @@
-import { SectionDisplayOption } from "@app/schema";
 import type { ReactNode } from "react";
 import { useAnimatedReaction, useReducedMotion } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
@@ -9,7 +8,7 @@ import { AnimatedIntroWrapper } from "@/features/feed/intro/AnimatedIntroWrapper
 import { IntroBadge } from "@/features/feed/intro/IntroBadge";
 import { ANIMATED_WORDMARK_HEIGHT, CONTENT_ANIMATION_VALUES } from "@/features/feed/sizes/stickyFeed";
 import type { FeedSection } from "@/features/feed/types";
-import { hasSectionDisplayOption } from "@/features/feed/vocabulary/displayOptions";
+import { hasIntroAnimation } from "@/features/feed/vocabulary/displayOptions";
 import { playImpact } from "@/platform/haptics";
 import { Box } from "@/shared/components/box/Box";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
@@ -26,7 +25,7 @@ interface Props {
 
 /** A section's header, cards and footer where cards snap into place: an intro makes way for them. */
 export function StickyContentWrapper({ section: { displayHints, header, footer }, children }: Props) {
-  const hasIntro = hasSectionDisplayOption({ displayHints, option: SectionDisplayOption.INTRO_ANIMATION });
+  const hasIntro = hasIntroAnimation(displayHints);
   const isStill = useReducedMotion();
   const animationPhase = useAnimationPhase({
     phase: hasIntro ? AnimationPhase.Intro : AnimationPhase.Content,

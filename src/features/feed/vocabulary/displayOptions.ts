@@ -1,4 +1,4 @@
-import { SectionDisplayOption } from "@app/schema";
+import { SectionContentOption, SectionDisplayOption } from "@app/schema";
 import type { SectionDisplayHints } from "@/features/feed/serverTypes";
 
 type Hints = Pick<SectionDisplayHints, "options"> | null | undefined;
@@ -13,3 +13,8 @@ export const hasSectionDisplayOption = ({
 
 export const isSectionCollapsible = (displayHints: Hints) =>
   hasSectionDisplayOption({ displayHints, option: SectionDisplayOption.COLLAPSIBLE });
+
+/** The section's card first shows its picture alone. An option of its contents: the one for its display means nothing. */
+export const hasIntroAnimation = (
+  displayHints: Pick<SectionDisplayHints, "contentHints"> | null | undefined,
+) => displayHints?.contentHints?.options?.includes(SectionContentOption.INTRO_ANIMATION) ?? false;

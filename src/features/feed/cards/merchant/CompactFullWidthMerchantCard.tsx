@@ -1,7 +1,9 @@
 import type { Reze } from "@/features/feed/serverTypes";
 import { Avatar } from "@/shared/components/avatar/Avatar";
+import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { MerchantRating, type MerchantReviews } from "./MerchantRating";
 
@@ -11,14 +13,27 @@ interface Props {
   reviewsData?: MerchantReviews;
 }
 
-/** A store in one line. */
+/** A store in one line, or two with very large text. */
 export function CompactFullWidthMerchantCard({ width, reze, reviewsData }: Props) {
   const { colors } = useTheme();
+  const { flexDirection } = useTextScaleSettings();
+  const isRow = flexDirection === "row";
   return (
     <HStack width={width} alignItems="center" gap="space-12">
       <Avatar size="s" borderRadius="radius-8" image={reze.visualTheme?.logoImage} name={reze.name} />
-      <HStack flex={1} alignItems="center" gap="space-8">
-        <Text variant="bodySmall" color="text" numberOfLines={1} ellipsizeMode="tail" maxWidth="75%">
+      <Box
+        flex={1}
+        flexDirection={flexDirection}
+        alignItems={isRow ? "center" : "flex-start"}
+        columnGap="space-8"
+      >
+        <Text
+          variant="bodySmall"
+          color="text"
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          maxWidth={isRow ? "75%" : undefined}
+        >
           {reze.name}
         </Text>
         {reviewsData && (
@@ -29,7 +44,7 @@ export function CompactFullWidthMerchantCard({ width, reze, reviewsData }: Props
             textColor={colors["text-tertiary"]}
           />
         )}
-      </HStack>
+      </Box>
     </HStack>
   );
 }

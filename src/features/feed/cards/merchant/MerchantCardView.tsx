@@ -2,7 +2,7 @@ import { MerchantCardDisplayOption } from "@app/schema";
 import { currentLanguageTag } from "@/core/i18n/translator";
 import type { Reze } from "@/features/feed/serverTypes";
 import type { NormalizedIncentive } from "@/features/feed/types";
-import { normalizeRating } from "@/features/reviews/rating";
+import { localizeTotalReviewsCount, normalizeRating } from "@/features/reviews/rating";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { isColorDark } from "@/shared/components/images/colorTests";
@@ -50,7 +50,10 @@ export function MerchantCardView({ displayOptions, ...props }: MerchantCardViewP
 function reviewsOf({ productReviewAnalytics }: Reze): MerchantReviews | undefined {
   const { averageRating, totalProductRatings } = productReviewAnalytics ?? {};
   if (!averageRating || !totalProductRatings) return undefined;
-  return { averageRatingLocalized: normalizeRating(averageRating, currentLanguageTag), totalProductRatings };
+  return {
+    averageRatingLocalized: normalizeRating(averageRating, currentLanguageTag),
+    totalProductRatings: localizeTotalReviewsCount(totalProductRatings),
+  };
 }
 
 /** Width over height of the picture, and the part of the width that the wordmark may take. */

@@ -21,6 +21,7 @@ export function EmptyViewCard({ item }: FeedCardProps<"EmptyView">) {
           aspectRatio={1}
           source={{ uri: picture }}
           resizeMode="contain"
+          borderRadius="radius-20"
           thumbhash={media?.source?.thumbhash}
           accessibilityLabel={media?.source?.altText ?? undefined}
         />

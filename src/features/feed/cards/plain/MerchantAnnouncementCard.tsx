@@ -11,6 +11,7 @@ import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Card } from "@/shared/components/small-views/Card";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
 
 /** News from a store. */
@@ -20,6 +21,7 @@ export function MerchantAnnouncementCard({ item, width }: FeedCardProps<"Merchan
   const { entityViewed, entityPressed } = useFeedTracking();
   const entity = { entityId: news?.id, entityType: EntityType.Announcement };
   const link = useFeedAction({ action, reportPressEvent: () => entityPressed({ ...entity, item }) });
+  const { flexDirection } = useTextScaleSettings();
   if (!news) return null;
 
   const { reze, image, body } = news;
@@ -39,12 +41,19 @@ export function MerchantAnnouncementCard({ item, width }: FeedCardProps<"Merchan
           <Box padding="card-padding" gap="space-8">
             <HStack alignItems="center" gap="space-8">
               <MerchantAvatar image={reze?.visualTheme?.logoImage} rezeName={reze?.name} size="s" />
-              <Text variant="bodyTitleSmall" flexShrink={1} numberOfLines={1}>
-                {reze?.name}
-              </Text>
-              <Text variant="caption" color="text-tertiary">
-                {timeLabel}
-              </Text>
+              <Box
+                flexShrink={1}
+                flexDirection={flexDirection}
+                alignItems={flexDirection === "row" ? "center" : "flex-start"}
+                columnGap="space-8"
+              >
+                <Text variant="bodyTitleSmall" flexShrink={1} numberOfLines={1}>
+                  {reze?.name}
+                </Text>
+                <Text variant="caption" color="text-tertiary" numberOfLines={1}>
+                  {timeLabel}
+                </Text>
+              </Box>
             </HStack>
             <Text variant="bodySmall">{body}</Text>
             {!!link?.text && (

@@ -7,7 +7,7 @@ import type { FeedCardProps } from "@/features/feed/registry";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { avatarSize } from "@/shared/components/avatar/avatarSizes";
-import { VStack } from "@/shared/components/layout/Stack";
+import { Box } from "@/shared/components/box/Box";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Text } from "@/shared/components/text/Text";
 
@@ -27,7 +27,12 @@ export function MiniCard({ item, width }: FeedCardProps<"MiniCard">) {
   return (
     <TrackingPixel id={generateTrackingId(entity)} onImpression={() => entityViewed({ ...entity, item })}>
       <TouchableWithScale onPress={open} accessibilityLabel={mini.name ?? undefined}>
-        <VStack gap="space-8" alignItems="center">
+        <Box
+          // With very large text a shelf shows one card at a time: wide enough for the name beside the icon.
+          flexDirection={width > 2 * avatarSize.xxl ? "row" : "column"}
+          gap="space-8"
+          alignItems="center"
+        >
           <Avatar
             image={mini.miniIcon}
             name={mini.name}
@@ -35,11 +40,11 @@ export function MiniCard({ item, width }: FeedCardProps<"MiniCard">) {
             maxPixelSize={Math.min(width, avatarSize.xxl)}
           />
           {displayHints?.options?.includes(MiniCardDisplayOption.DETAILS) && !!mini.name && (
-            <Text variant="captionMedium" textAlign="center" numberOfLines={2}>
+            <Text variant="captionMedium" textAlign="center" flexShrink={1} numberOfLines={2}>
               {mini.name}
             </Text>
           )}
-        </VStack>
+        </Box>
       </TouchableWithScale>
     </TrackingPixel>
   );

@@ -8,6 +8,7 @@ import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 
 /** A product as a line of text with a small picture. */
 export function ProductLineItemCard({ item }: FeedCardProps<"ProductLineItem">) {
@@ -15,6 +16,7 @@ export function ProductLineItemCard({ item }: FeedCardProps<"ProductLineItem">) 
   const { generateTrackingId } = useFeedSectionContext();
   const { productViewed, productPressed } = useFeedTracking();
   const { goToProduct } = useFeedNavigation();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   const open = () => {
     productPressed(item);
     goToProduct({ item: product });
@@ -30,16 +32,19 @@ export function ProductLineItemCard({ item }: FeedCardProps<"ProductLineItem">) 
         leftElement={<Avatar image={product.image} size="l" name={product.title} />}
         text={product.title}
         textVariant="bodySmall"
-        subtext={product.rezeName}
+        // A price beside very large text would leave a word no room.
+        subtext={isAccessibleFontScale ? product.price : product.rezeName}
         rightElement={
-          <Box alignItems="flex-end">
-            <Text variant="bodySmallBold">{product.price}</Text>
-            {product.hasDiscount && (
-              <Text variant="caption" color="text-tertiary" textDecorationLine="line-through">
-                {product.originalPrice}
-              </Text>
-            )}
-          </Box>
+          !isAccessibleFontScale && (
+            <Box alignItems="flex-end">
+              <Text variant="bodySmallBold">{product.price}</Text>
+              {product.hasDiscount && (
+                <Text variant="caption" color="text-tertiary" textDecorationLine="line-through">
+                  {product.originalPrice}
+                </Text>
+              )}
+            </Box>
+          )
         }
         onPress={open}
       />

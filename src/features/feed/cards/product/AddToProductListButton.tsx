@@ -1,8 +1,9 @@
 import { useState } from "react";
+import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useOnValueChange } from "@/core/state/hooks";
 import type { ProductModel } from "@/features/feed/types";
-import { useFavorites } from "@/features/lists/favorites";
+import { changedNothing, useFavorites } from "@/features/lists/favorites";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 
 interface Props {
@@ -25,7 +26,7 @@ function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props)
   const [looksAdded, setLooksAdded] = useState(isAdded);
   useOnValueChange(isAdded, setLooksAdded);
 
-  const toggle = () => {
+  const toggle = async () => {
     setLooksAdded(!looksAdded);
     onPress?.();
 
@@ -38,8 +39,10 @@ function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props)
       listId: productListSubject.id,
       publicListId: productListSubject.publicId,
     };
-    if (looksAdded) void removeFavorite(item);
-    else void addFavorite({ ...item, suppressDefaultListRefetch: true, userHandle });
+    const answer = looksAdded
+      ? await removeFavorite(item)
+      : await addFavorite({ ...item, suppressDefaultListRefetch: true, userHandle });
+    if (changedNothing(answer)) setLooksAdded(looksAdded);
   };
 
   return (
@@ -48,7 +51,7 @@ function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props)
       variant={looksAdded ? "primary" : "blurred"}
       name={looksAdded ? "checkmark" : "plus-sign"}
       overrideIconStyle={!looksAdded && { transform: [{ scale: 1.5 }] }}
-      onPress={toggle}
+      onPress={() => safeFireAndForget(toggle)}
       accessibilityLabel={t(
         isAdded ? "ProductLists.AddToProductListButton.Remove" : "ProductLists.AddToProductListButton.Add",
       )}

@@ -52,6 +52,7 @@ test("the list button sends what it shows, and starts anew with another product"
   const favorites: Favorites = {
     addFavorite: async ({ productId }) => sent.push(`add ${productId}`),
     removeFavorite: async ({ productId }) => sent.push(`remove ${productId}`),
+    moveToFavorites: async () => undefined,
   };
   const card = (id: string) => (
     <FavoritesContext value={favorites}>

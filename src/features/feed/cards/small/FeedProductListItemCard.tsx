@@ -9,7 +9,6 @@ import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 
-const SIDE = 120;
 const DELAY_STEP = 100;
 
 /** A picture of a collage. The section places and tilts it. */
@@ -29,8 +28,7 @@ export function FeedProductListItemCard({
         entering={entering}
         exiting={ZoomOutRotate}
         layout={LinearTransition}
-        width={SIDE}
-        height={SIDE}
+        aspectRatio={1}
         backgroundColor="bg-fill-fixed-light"
         borderRadius="radius-16"
         borderWidth={0.5}

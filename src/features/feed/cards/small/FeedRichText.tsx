@@ -6,7 +6,7 @@ import { Text } from "@/shared/components/text/Text";
 export function FeedRichText({ item }: Pick<FeedCardProps<"RichText">, "item">) {
   const segments = item.segments?.map(({ text }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: segments have no other identity, and never move.
-    <Text key={index} variant="bodySmall">
+    <Text key={index} variant="bodySmall" flexShrink={1}>
       {text}
     </Text>
   ));
@@ -20,7 +20,7 @@ export function FeedRichText({ item }: Pick<FeedCardProps<"RichText">, "item">) 
       borderRadius="radius-16"
       backgroundColor="bg-overlay-fixed-dark-04"
       paddingVertical="space-2"
-      paddingRight="space-12"
+      paddingHorizontal="space-12"
     >
       {segments}
     </HStack>

@@ -1,0 +1,28 @@
+import { renderHook } from "@testing-library/react-native";
+import type { NativeScrollEvent } from "react-native";
+import { useNextPage } from "./useNextPage";
+
+const scrolledTo = (y: number) =>
+  ({
+    contentOffset: { x: 0, y },
+    layoutMeasurement: { width: 390, height: 800 },
+    contentSize: { width: 390, height: 4000 },
+  }) as NativeScrollEvent;
+
+test("a page that failed is asked for again as the user scrolls near the end, but not at each movement", async () => {
+  const now = jest.spyOn(Date, "now").mockReturnValue(10_000);
+  const onEndReached = jest.fn();
+  const { result } = await renderHook(() => useNextPage({ onEndReached, threshold: 1 }));
+  const { askForNextPage, askAgainNearEnd } = result.current;
+  askForNextPage();
+  askAgainNearEnd(scrolledTo(3200));
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+
+  now.mockReturnValue(14_000);
+  askAgainNearEnd(scrolledTo(2000));
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  askAgainNearEnd(scrolledTo(2500));
+  askAgainNearEnd(scrolledTo(2600));
+  await Promise.resolve();
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,39 @@
+import type { ReadonlySignal } from "@preact/signals-react";
+import { useCallback } from "react";
+import type { NativeScrollEvent } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { useActions } from "@/core/state/hooks";
+
+/** In milliseconds: time for an answer, and for the message about a failure. */
+const PAUSE = 3000;
+
+interface Options {
+  onEndReached?: () => void;
+  hasNextPage?: ReadonlySignal<boolean>;
+  /** How near the end is near, in heights of the list. */
+  threshold: number;
+}
+
+/** The list asks once at each end. If that page fails, it is asked for again as the user scrolls on there. */
+export function useNextPage({ onEndReached, hasNextPage, threshold }: Options) {
+  const askedAt = useSharedValue(0);
+  const { askForNextPage } = useActions(() => ({
+    askForNextPage() {
+      askedAt.set(Date.now());
+      if (hasNextPage?.peek() !== false) onEndReached?.();
+    },
+  })).send;
+
+  const askAgainNearEnd = useCallback(
+    ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => {
+      "worklet";
+      const distance = contentSize.height - contentOffset.y - layoutMeasurement.height;
+      if (distance > threshold * layoutMeasurement.height || Date.now() - askedAt.get() < PAUSE) return;
+      askedAt.set(Date.now());
+      scheduleOnRN(askForNextPage);
+    },
+    [threshold, askedAt, askForNextPage],
+  );
+  return { askForNextPage, askAgainNearEnd };
+}
