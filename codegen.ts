@@ -3,7 +3,7 @@ import type { CodegenConfig } from "@graphql-codegen/cli";
 const schemaTypes = "packages/schema/src/index.generated.ts";
 
 const config: CodegenConfig = {
-  schema: "server/**/*.graphql",
+  schema: ["server/**/*.graphql", "!server/schema/newerThanTheApp.graphql"],
   documents: ["{src,packages,minis}/**/*.graphql"],
   ignoreNoDocuments: true,
   config: {

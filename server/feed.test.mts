@@ -48,13 +48,8 @@ function typenames(value: unknown, found = new Set<string>()) {
 }
 
 test("the sample feeds show every kind that a feed can hold", async () => {
-  const { signInAsGuest } = await send("mutation { signInAsGuest { authPayload { accessToken } } }");
   const token = await signIn();
-  const found = new Set<string>();
-  for (const id of ["home", "pdp", "offers", "tracking_tab"]) {
-    typenames(await send("FeedQuery", { id }, token), found);
-  }
-  typenames(await send("FeedQuery", { id: "tracking_tab" }, signInAsGuest.authPayload.accessToken), found);
+  const found = typenames(await send("FeedQuery", { id: "showcase" }, token));
   const deliveries = { sectionGid: "gid://tovoapp/HomeFeed/order_tracking_deliveries" };
   typenames(await send("FeedSection", deliveries, token), found);
 

@@ -1,3 +1,4 @@
+import { page } from "../page.mts";
 import { products, type SampleProduct, type SampleStore, stores } from "../samples/catalogue.mts";
 import { deliveriesSection } from "../samples/feed/deliveries.mts";
 import { homeSections, type Shopper } from "../samples/feed/home.mts";
@@ -14,6 +15,7 @@ import {
   trackingSections,
 } from "../samples/feed/others.mts";
 import type { SampleSection, Typed } from "../samples/feed/parts.mts";
+import { showcaseSections } from "../samples/feed/showcase.mts";
 import type { Category } from "../samples/kinds.mts";
 import { numberFrom } from "../samples/seeded.mts";
 import { shoppingEvent } from "../samples/shoppingEvent.mts";
@@ -67,12 +69,17 @@ const feeds: Record<string, (shopper: Shopper, args: FeedArguments) => SampleSec
   following: followingSections,
   tracking_tab: trackingSections,
   upi_cluster: productSections,
+  showcase: showcaseSections,
 };
 
+const eventHeader = () => ({ __typename: "ShoppingEventFeedHeader", shoppingEvent: shoppingEvent() });
+
 const headers: Record<string, (args: FeedArguments) => object | null> = {
-  category: () => ({ __typename: "CategoryFeedHeader", title: "Categories" }),
-  deals: ({ event }) =>
-    event ? { __typename: "ShoppingEventFeedHeader", shoppingEvent: shoppingEvent() } : null,
+  category: () =>
+    shoppingEvent().discovery.topBannerOnExploreAndCategoryPagesEnabled
+      ? eventHeader()
+      : { __typename: "CategoryFeedHeader", title: "Categories" },
+  deals: ({ event }) => (event ? eventHeader() : null),
 };
 
 const quickLinks = [
@@ -108,22 +115,6 @@ function findSection(user: User, id: string, maxSubsections?: number) {
     if (found) return found;
   }
   return undefined;
-}
-
-/** Cursors are positions, as text. */
-function page<Entry>(all: Entry[], first = all.length, after?: string | null) {
-  const start = Number(after ?? 0);
-  const end = start + first;
-  const hasNextPage = end < all.length;
-  return {
-    nodes: all.slice(start, end),
-    pageInfo: {
-      hasNextPage,
-      endCursor: hasNextPage ? String(end) : null,
-      hasPreviousPage: start > 0,
-      startCursor: String(start),
-    },
-  };
 }
 
 const items = (section: SampleSection, { after }: { after?: string }) =>

@@ -90,7 +90,7 @@ const DETAILS = [
 
 const SIZES: Record<Sizes, string[]> = {
   clothes: ["XS", "S", "M", "L", "XL"],
-  shoes: ["6", "7", "8", "9", "10", "11"],
+  shoes: ["US 6", "US 7", "US 8", "US 9", "US 10", "US 11"],
   volume: ["100 ml", "250 ml"],
   none: [],
 };

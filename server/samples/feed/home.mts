@@ -75,6 +75,8 @@ const coverLook = ({ cover, wordmark }: SampleStore) => ({
   options: ["ELEVATED", "IMAGE"],
   hints: {
     ...background(cover),
+    // Leaves the picture free above them.
+    contentHints: { options: [], alignment: "END" },
     dominantCoverColor: hexOf(mix(rgbFromHex(cover.dominantColor), NIGHT, 0.5)),
     wordmark,
   },
@@ -184,16 +186,16 @@ export function homeSections(shopper: Shopper): SampleSection[] {
         options: ["ELEVATED", "VIDEO"],
         hints: {
           ...background({ url: "/cdn/lookbook-1.mp4", previewImage: shoemaker.cover }),
-          overlayColor: "#00000080",
+          overlayColor: "#00000066",
+          contentHints: { options: [], alignment: "END" },
         },
-        size: "S",
       },
     ),
     shelf(
       "recently_viewed",
       viewedProducts.map((product) =>
         productCard(product, {
-          overlayItems: overlay(["REMOVE", "TOP_RIGHT"], ["FAVOURITE", "BOTTOM_RIGHT"]),
+          overlayItems: overlay(["REMOVE", "TOP_RIGHT"]),
         }),
       ),
       {
@@ -229,7 +231,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
     ),
     grid(
       "collage",
-      products("collage", 5, ["Home", "Plants", "Kitchen"]).map((product) => collageCard(variantOf(product))),
+      products("collage", 6, ["Home", "Plants", "Kitchen"]).map((product) => collageCard(variantOf(product))),
       {
         header: header("A calmer home", { subtitle: label("A collection by Maya") }),
         subject: aboutList("calm-home", "A calmer home", "Maya"),
@@ -282,6 +284,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
         header: header("Did you know?"),
         underlay: textUnderlay("10% off your first repair", { entityType: "DISCOUNT", entityId: "REPAIR10" }),
         options: ["ELEVATED"],
+        size: "L",
       },
     ),
     ...shopper
@@ -304,7 +307,7 @@ function unfinished({ isGuest, products }: Shopper): SampleSection[] {
   return [
     grid(
       "cart",
-      seller.products.slice(0, 3).map((product) => variantCard(variantOf(product))),
+      seller.products.slice(0, 3).map((product) => variantCard(variantOf(product), { overlayItems: [] })),
       {
         header: header("Still in your cart", {
           logos: [logo(seller)],

@@ -9,7 +9,7 @@ export type Typed = Fields & { __typename: string };
 /** Fields that are left out are absent; otherwise the server would answer them with samples. */
 export const exactly = <T extends Fields>(fields: T): T =>
   new Proxy(fields, {
-    get: (target, name) => (Reflect.has(target, name) ? Reflect.get(target, name) : null),
+    get: (target, name) => Reflect.get(target, name) ?? null,
   });
 
 const typed = (__typename: string, fields: Fields): Typed => exactly({ __typename, ...fields });
@@ -35,18 +35,18 @@ export const storeHeader = (store: SampleStore, fields: Fields = {}) =>
     logos: [logo(store)],
     subtitle: reviews(store),
     primaryAction: link(store.name, `store/${store.id}`),
-    actions: [
-      typed("RezeFollowAction", { renderable: true, reze: store }),
-      typed("OverflowAction", { label: `More about ${store.name}` }),
-    ],
+    actions: [followButton(store), overflowButton(`More about ${store.name}`)],
     ...fields,
   });
 
-export const logo = ({ name, logo: image }: SampleStore) =>
-  exactly({
-    image: { fallbackText: name, image },
-    logoDisplayHints: { size: "M", borderRadius: "ROUNDED_SQUARE" },
-  });
+export const logo = (
+  { name, logo: image }: SampleStore,
+  logoDisplayHints: Fields | null = { size: "M", borderRadius: "ROUNDED_SQUARE" },
+) => exactly({ image: { fallbackText: name, image }, logoDisplayHints });
+
+export const followButton = (store: SampleStore) =>
+  typed("RezeFollowAction", { renderable: true, reze: store });
+export const overflowButton = (text: string) => typed("OverflowAction", { label: text });
 
 export const label = (text: string) => typed("Label", { text });
 
@@ -67,12 +67,11 @@ export const muteButton = () => typed("MuteAction", { label: "Sound" });
 
 export const linkFooter = (action: Typed) => typed("FeedSingleActionFooter", { action });
 
-export const pagingFooter = (nextLabel: string, prevLabel: string) =>
-  typed("PaginationSectionFooter", {
-    nextLabel,
-    prevLabel,
-    displayHints: exactly({ buttonVariant: "SECONDARY" }),
-  });
+export const pagingFooter = (
+  nextLabel: string,
+  prevLabel: string,
+  displayHints: Fields = { buttonVariant: "SECONDARY" },
+) => typed("PaginationSectionFooter", { nextLabel, prevLabel, displayHints: exactly(displayHints) });
 
 export const incentiveFooter = (incentive: Typed, action: Typed) =>
   typed("TovoCashIncentiveFooter", { incentive, action });
@@ -235,6 +234,9 @@ export const conversationCard = (id: string, title: string, hoursAgo: number, sh
 
 export const deliveryCard = (trackedItem: Typed) => typed("OrderDeliveryCard", { trackedItem });
 
+/** Of a kind that came after the app was built; `place` is its union, such as "Card". */
+export const future = (place: string) => typed(`Future${place}`, { id: "future" });
+
 export const trackerCard = (id: string) => typed("OrderTrackerCard", { id });
 
 export const emptyCard = (title: string, subtitle: string, source: Picture, ...actions: Typed[]) =>
@@ -290,6 +292,7 @@ export const grid = section("ListSection");
 export const shelf = section("ShelfSection");
 export const single = section("SingleSection");
 export const videoSection = section("RezeVideoSection");
+export const futureSection = section("FutureSection");
 
 export const background = (source: Picture | { url: string; previewImage?: Picture }) => ({
   backgroundMedia: { source: { __typename: "altText" in source ? "Image" : "Video", ...source } },
