@@ -9,6 +9,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { isFirstLaunch, isFirstLaunchPending, registerFirstLaunch } from "@/core/firstLaunch";
 import { useActions } from "@/core/state/hooks";
+import { readSavedHomeFeed } from "@/features/feed/prefetch";
 import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
 import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
@@ -83,6 +84,8 @@ export function useBoot({ checkForPause }: Pause) {
       isLost = isSessionLost(error);
       if (isLost) emitSignOutSignal();
     });
+    // There is time for it while the requests below are on their way.
+    setTimeout(() => readSavedHomeFeed(client));
     await attempt(() => Promise.all([registration, fetchBootAsset(client), fetchShoppingEvent()]));
 
     persistUserAuthStatus(accounts);

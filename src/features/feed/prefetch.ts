@@ -25,6 +25,20 @@ const request = {
   context: { performance: { variant: DEFAULT_FEED_KIND_VARIANT } },
 } as const;
 
+/**
+ * Reads what the last visit left of the home feed. The cache remembers what it has put together, so that the home tab
+ * finds it ready.
+ */
+export function readSavedHomeFeed(client: ApolloClient) {
+  const fetchPolicy = "cache-only";
+  void client.query({ fetchPolicy, query: HomeFeedDocument, variables: HOME_FEED_QUERY_VARIABLES });
+  void client.query({
+    fetchPolicy,
+    query: FeedSectionDocument,
+    variables: ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES,
+  });
+}
+
 /** Fetches the first page of the home feed into the cache, so that the home tab opens with it. */
 export function prefetchHomeFeed(client: ApolloClient) {
   safeFireAndForget(async () => {

@@ -64,6 +64,8 @@ function HomeFeed() {
     ...feed,
     pageType: PageType.TovoHome,
     listRef: list,
+    // Higher than in other feeds: the first picture has no row that begins below the screen.
+    estimatedItemSize: 300,
     scrollY: scrollOffset,
     refreshing: feed.refetching,
     onRefresh: refetch,

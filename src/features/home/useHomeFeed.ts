@@ -1,5 +1,6 @@
 import { useComputed, useSignalEffect } from "@preact/signals-react";
 import { useRef } from "react";
+import { whenIdle } from "@/core/lib/whenIdle";
 import { HomeFeedDocument } from "@/features/feed/graphql/feeds.generated";
 import {
   DEFAULT_FEED_KIND_VARIANT,
@@ -43,8 +44,11 @@ export function useHomeFeed() {
   useSignalEffect(() => {
     if (!feed.interactive.value || hasPrefetched.current) return;
     hasPrefetched.current = true;
-    prefetchFeeds();
-    void prefetchOrders();
+    // The screen itself comes first.
+    whenIdle(() => {
+      prefetchFeeds();
+      void prefetchOrders();
+    });
   });
 
   const hasOrderTrackingSection = useComputed(

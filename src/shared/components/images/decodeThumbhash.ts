@@ -2,11 +2,13 @@ export interface Pixels {
   readonly width: number;
   readonly height: number;
   /** Red, green, blue and alpha of each pixel, row by row, from 0 to 255. */
-  readonly rgba: Uint8Array;
+  readonly rgba: Uint8ClampedArray;
 }
 
 /** Luminance, yellow to blue, red to green, and alpha: what a thumbhash stores instead of colours. */
 type Channels = [number, number, number, number];
+
+const FREQUENCIES = 7;
 
 const bytesOf = (thumbhash: string) => Uint8Array.from(atob(thumbhash), (char) => char.charCodeAt(0));
 
@@ -41,15 +43,21 @@ function readHeader(bytes: Uint8Array) {
   };
 }
 
-function toRgba([luminance, yellow, red, alpha]: Channels) {
+/** Writes a pixel. The array rounds, and keeps what it holds between 0 and 255. */
+function write(rgba: Uint8ClampedArray, offset: number, [luminance, yellow, red, alpha]: Channels) {
   const b = luminance - (2 / 3) * yellow;
   const r = (3 * luminance - b + red) / 2;
-  return [r, r - red, b, alpha].map((value) => Math.round(255 * Math.min(1, Math.max(0, value))));
+  rgba[offset] = 255 * r;
+  rgba[offset + 1] = 255 * (r - red);
+  rgba[offset + 2] = 255 * b;
+  rgba[offset + 3] = 255 * alpha;
 }
 
 /** The average colour, from 0 to 255. */
 export function averageColorOf(thumbhash: string) {
-  const [r = 0, g = 0, b = 0] = toRgba(readHeader(bytesOf(thumbhash)).average);
+  const pixel = new Uint8ClampedArray(4);
+  write(pixel, 0, readHeader(bytesOf(thumbhash)).average);
+  const [r = 0, g = 0, b = 0] = pixel;
   return { r, g, b };
 }
 
@@ -84,19 +92,26 @@ export function decodeThumbhash(thumbhash: string): Pixels {
     hasAlpha ? readWaves(5, 5, scales[3]) : [],
   ];
 
-  const rgba = new Uint8Array(width * height * 4);
+  const rgba = new Uint8ClampedArray(width * height * 4);
   const across = cosines(width);
   const down = cosines(height);
+  const values: Channels = [0, 0, 0, 0];
   for (let y = 0, offset = 0; y < height; y++) {
+    // Along one row, waves of the same frequency make one.
+    const strengths = channels.map((waves) => {
+      const sums = new Float64Array(FREQUENCIES);
+      for (const wave of waves) sums[wave.x] = (sums[wave.x] ?? 0) + wave.strength * (down[wave.y]?.[y] ?? 0);
+      return sums;
+    });
     for (let x = 0; x < width; x++, offset += 4) {
-      const values = channels.map((waves, channel) => {
-        let value = average[channel] as number;
-        for (const wave of waves) {
-          value += wave.strength * (across[wave.x]?.[x] ?? 0) * (down[wave.y]?.[y] ?? 0);
+      for (let channel = 0; channel < 4; channel++) {
+        let value = average[channel] ?? 0;
+        for (let frequency = 0; frequency < FREQUENCIES; frequency++) {
+          value += (strengths[channel]?.[frequency] ?? 0) * (across[frequency]?.[x] ?? 0);
         }
-        return value;
-      });
-      rgba.set(toRgba(values as Channels), offset);
+        values[channel] = value;
+      }
+      write(rgba, offset, values);
     }
   }
   return { width, height, rgba };
@@ -104,6 +119,6 @@ export function decodeThumbhash(thumbhash: string): Pixels {
 
 /** For each frequency of a wave, its height at every pixel of a side. */
 const cosines = (length: number) =>
-  Array.from({ length: 7 }, (_, frequency) =>
+  Array.from({ length: FREQUENCIES }, (_, frequency) =>
     Array.from({ length }, (_, pixel) => Math.cos((Math.PI / length) * (pixel + 0.5) * frequency)),
   );

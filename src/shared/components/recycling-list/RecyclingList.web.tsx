@@ -22,10 +22,13 @@ export function RecyclingList<Item>({
       {...{ "data-testid": testID }}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent))}
       refreshControl={pullToRefresh && <PullToRefresh {...pullToRefresh} />}
-      style={[pullToRefresh && keepsPulls, style]}
+      style={[asHighAsItsPlace, pullToRefresh && keepsPulls, style]}
     />
   );
 }
+
+/** As on the phone. A list that is only as high as its rows begins with a single one, and draws the others a frame later. */
+const asHighAsItsPlace = { flexGrow: 1 };
 
 /** Or the browser loads the page anew. */
 const keepsPulls = { overscrollBehaviorY: "contain" } as object;
