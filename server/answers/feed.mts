@@ -22,6 +22,7 @@ import { shoppingEvent } from "../samples/shoppingEvent.mts";
 import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
 import { userState } from "../state.mts";
+import { switches } from "../switches.mts";
 import { isHidden } from "./feedback.mts";
 import { followedStores } from "./follow.mts";
 
@@ -58,8 +59,15 @@ function shopperOf(user: User): Shopper {
   };
 }
 
+/** In this experiment the app snaps from one section of the home feed to the next, which needs cards of a page each. */
+const isHomeInPages = () =>
+  JSON.stringify(switches().fields?.["EnabledFlags.experiments"] ?? "").includes("e_8294aa32=v_151ee815");
+
+const isCard = ({ displayHints }: SampleSection) =>
+  (displayHints as { options: string[] }).options.includes("ELEVATED");
+
 const feeds: Record<string, (shopper: Shopper, args: FeedArguments) => SampleSection[]> = {
-  home: homeSections,
+  home: (shopper) => homeSections(shopper).filter((section) => !isHomeInPages() || isCard(section)),
   pdp: productSections,
   minis: miniSections,
   offers: offerSections,

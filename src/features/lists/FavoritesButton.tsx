@@ -1,10 +1,8 @@
-import { useState } from "react";
-import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
-import { useOnValueChange } from "@/core/state/hooks";
 import { HeartButton } from "@/shared/components/buttons/HeartButton";
 import { useTheme } from "@/shared/components/theme/theme";
-import { changedNothing, useFavorites } from "./favorites";
+import { useFavorites } from "./favorites";
+import { useSavedToggle } from "./useSavedToggle";
 
 interface Props {
   /** Of the store that sells it. */
@@ -30,27 +28,19 @@ export const FavoritesButton = (props: Props) => (
 function ProductHeart({ productTitle, isFavorite, size, variantImageUrl, section, showUndo, ...ids }: Props) {
   const { addFavorite, removeFavorite } = useFavorites();
   const { color, backgroundColor } = useTheme().buttonVariants.blurred;
-  // Shows what the user wants before the server has answered.
-  const [isSelected, setSelected] = useState(isFavorite);
-  useOnValueChange(isFavorite, setSelected);
-
-  const toggle = async () => {
-    setSelected(!isSelected);
-    const answer = isSelected
-      ? await removeFavorite({ ...ids, showUndo })
-      : await addFavorite({ ...ids, variantImageUrl, section });
-    if (changedNothing(answer)) setSelected(isSelected);
-  };
+  const { looksSaved, toggle } = useSavedToggle(isFavorite, (isWanted) =>
+    isWanted ? addFavorite({ ...ids, variantImageUrl, section }) : removeFavorite({ ...ids, showUndo }),
+  );
   return (
     <HeartButton
-      isSelected={isSelected}
+      isSelected={looksSaved}
       size={size}
       color={color}
       backgroundColor={backgroundColor}
-      accessibilityLabel={t(isSelected ? "Favorites.Button.Remove" : "Favorites.Button.Add", {
+      accessibilityLabel={t(looksSaved ? "Favorites.Button.Remove" : "Favorites.Button.Add", {
         productTitle,
       })}
-      onPress={() => safeFireAndForget(toggle)}
+      onPress={toggle}
     />
   );
 }

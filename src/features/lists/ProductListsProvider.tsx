@@ -1,11 +1,11 @@
 import { NetworkStatus } from "@apollo/client";
-import { useComputed } from "@preact/signals-react";
-import { type ReactNode, useContext, useMemo } from "react";
+import { computed } from "@preact/signals-react";
+import { type ReactNode, useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES } from "./listQueries";
-import { ProductListsContext } from "./productLists";
+import { noProductLists, type ProductLists, ProductListsContext } from "./productLists";
 import { ProductListsQueryDocument } from "./productLists.generated";
 import { useMultipleProductListsEnabled } from "./useMultipleProductListsEnabled";
 
@@ -19,18 +19,12 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
     // Whoever shows the lists shows the failure.
     useDefaultErrorHandling: false,
   });
-  const { loading, networkStatus, interactive, error } = query;
-  const productLists = useComputed(() => query.data.value?.productLists?.nodes ?? []);
-  const pageInfo = useComputed(() => query.data.value?.productLists?.pageInfo);
-  const hasNextPage = useComputed(() => pageInfo.value?.hasNextPage ?? false);
-
-  // TODO(product lists): the sheet that puts a product into a list. Until then asking for it does nothing.
-  const { sheetShowing, actions: sheet } = useContext(ProductListsContext);
   const { send } = useActions(() => ({
     async fetchMoreProductLists() {
-      if (!hasNextPage.peek() || networkStatus.peek() === NetworkStatus.fetchMore) return;
+      const pageInfo = query.data.peek()?.productLists?.pageInfo;
+      if (!pageInfo?.hasNextPage || query.networkStatus.peek() === NetworkStatus.fetchMore) return;
       await query.fetchMore({
-        variables: { after: pageInfo.peek()?.endCursor },
+        variables: { after: pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("productLists"),
       });
     },
@@ -39,23 +33,21 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
     },
   }));
 
-  const value = useMemo(
-    () => ({
-      ...{ productLists, pageInfo, hasNextPage, loading, networkStatus, interactive, error, sheetShowing },
-      actions: { ...sheet, ...send },
-    }),
-    [
-      productLists,
+  const value = useMemo((): ProductLists => {
+    const { data, loading, networkStatus, interactive, error } = query;
+    const pageInfo = computed(() => data.value?.productLists?.pageInfo);
+    return {
+      productLists: computed(() => data.value?.productLists?.nodes ?? []),
       pageInfo,
-      hasNextPage,
+      hasNextPage: computed(() => pageInfo.value?.hasNextPage ?? false),
       loading,
       networkStatus,
       interactive,
       error,
-      sheetShowing,
-      sheet,
-      send,
-    ],
-  );
+      // TODO(product lists): the sheet that puts a product into a list. Until then asking for it does nothing.
+      sheetShowing: noProductLists.sheetShowing,
+      actions: { ...noProductLists.actions, ...send },
+    };
+  }, [query, send]);
   return <ProductListsContext value={value}>{children}</ProductListsContext>;
 }

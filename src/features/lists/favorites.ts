@@ -6,10 +6,6 @@ export const AddRemoveFavoriteError = Symbol("AddRemoveFavoriteError");
 /** What it answers while another one for the same variant still runs. */
 export const VariantHasExistingFavoriteOperation = Symbol("VariantHasExistingFavoriteOperation");
 
-/** Then a button that already showed the change takes it back. */
-export const changedNothing = (answer: unknown) =>
-  answer === AddRemoveFavoriteError || answer === VariantHasExistingFavoriteOperation;
-
 export interface FavoriteOptions extends ListIds {
   /** Of the store that sells it. */
   brokerId: string;

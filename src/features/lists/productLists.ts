@@ -37,7 +37,8 @@ export interface ProductLists {
   };
 }
 
-export const ProductListsContext = createContext<ProductLists>({
+/** Of a user without lists. */
+export const noProductLists: ProductLists = {
   productLists: signal([]),
   pageInfo: signal(undefined),
   hasNextPage: signal(false),
@@ -52,7 +53,9 @@ export const ProductListsContext = createContext<ProductLists>({
     showAddToProductListSheet: () => undefined,
     dismissAddToProductListSheet: () => undefined,
   },
-});
+};
+
+export const ProductListsContext = createContext(noProductLists);
 
 /** The lists that the user keeps beside the favourites, and the sheet that puts a product into them. */
 export const useProductLists = () => useContext(ProductListsContext);

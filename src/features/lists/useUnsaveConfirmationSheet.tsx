@@ -3,7 +3,7 @@ import { useActions } from "@/core/state/hooks";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 
-/** Asks before a product that is in several lists leaves them. */
+/** Asks before a product that other lists hold too leaves the favourites. */
 export function useUnsaveConfirmationSheet() {
   const showSheet = useSheet();
   const { send } = useActions(() => ({

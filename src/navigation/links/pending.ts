@@ -56,7 +56,7 @@ const noLists = { productLists: { value: [] } };
 /** Until its feature is built, an operation does nothing. */
 export const linkFeatures: LinkFeatures = {
   useNavigateToMini: () => nothing,
-  useProductLists: () => noLists, // TODO(lists)
+  useProductLists: () => noLists,
   useCollectTovoCashNavigation: () => nothing, // TODO(cash rewards)
   useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing, // TODO(cash rewards)
   useClaimPromotion: () => nothing, // TODO(promotions)

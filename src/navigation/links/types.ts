@@ -46,7 +46,9 @@ export interface LinkHooks {
   showSheet: (...sheet: any[]) => unknown;
   miniHandleByPublicId: (publicId: string) => Promise<string | undefined>;
   navigateToMini: (mini: MiniTarget) => Promise<void>;
-  productListsContext: { productLists: { value: readonly { publicId: string; editableByMe: boolean }[] } };
+  productListsContext: {
+    productLists: { value: readonly { publicId?: string | null; editableByMe?: boolean | null }[] };
+  };
   navigateFromPackageEmail: {
     navigateFromPackageEmail: (params?: { id?: unknown; order?: unknown }) => void;
   };

@@ -22,7 +22,6 @@ const MERGED_TYPES = [
   "SubjectRezeSubject",
   "RezeSubject",
   "Eta",
-  "StorefrontProductVariant",
   "DiscoveryReviewAnalytics",
   "OrderLineItemConnection",
   "ProductLineItem",
@@ -34,8 +33,13 @@ const MERGED_TYPES = [
   "ProductSearchModuleUniversalProductList",
 ];
 
+// A product that leaves a list has fewer than before. Without this the client warns that some were lost.
+const productLists = { merge: false };
+
 const typePolicies: TypePolicies = {
   ...Object.fromEntries(MERGED_TYPES.map((name) => [name, { merge: true }])),
+  DiscoveryProduct: { fields: { productLists } },
+  StorefrontProductVariant: { merge: true, fields: { productLists } },
   UniversalProduct: {
     // Without the id the product stays inside the object that names it, like others without one.
     keyFields: (_, { readField }) => (readField("productId") ? ["productId"] : false),

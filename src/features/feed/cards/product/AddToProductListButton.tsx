@@ -1,9 +1,7 @@
-import { useState } from "react";
-import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
-import { useOnValueChange } from "@/core/state/hooks";
 import type { ProductModel } from "@/features/feed/types";
-import { changedNothing, useFavorites } from "@/features/lists/favorites";
+import { useFavorites } from "@/features/lists/favorites";
+import { useSavedToggle } from "@/features/lists/useSavedToggle";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 
 interface Props {
@@ -22,12 +20,7 @@ export const AddToProductListButton = (props: Props) => (
 
 function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props) {
   const { addFavorite, removeFavorite } = useFavorites();
-  // Shows what the user wants before the server has answered.
-  const [looksAdded, setLooksAdded] = useState(isAdded);
-  useOnValueChange(isAdded, setLooksAdded);
-
-  const toggle = async () => {
-    setLooksAdded(!looksAdded);
+  const { looksSaved, toggle } = useSavedToggle(isAdded, async (isWanted) => {
     onPress?.();
 
     const { id: productId, variantId, productListSubject, eventData } = product;
@@ -39,19 +32,18 @@ function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props)
       listId: productListSubject.id,
       publicListId: productListSubject.publicId,
     };
-    const answer = looksAdded
-      ? await removeFavorite(item)
-      : await addFavorite({ ...item, suppressDefaultListRefetch: true, userHandle });
-    if (changedNothing(answer)) setLooksAdded(looksAdded);
-  };
+    return isWanted
+      ? addFavorite({ ...item, suppressDefaultListRefetch: true, userHandle })
+      : removeFavorite(item);
+  });
 
   return (
     <IconButton
       size="m"
-      variant={looksAdded ? "primary" : "blurred"}
-      name={looksAdded ? "checkmark" : "plus-sign"}
-      overrideIconStyle={!looksAdded && { transform: [{ scale: 1.5 }] }}
-      onPress={() => safeFireAndForget(toggle)}
+      variant={looksSaved ? "primary" : "blurred"}
+      name={looksSaved ? "checkmark" : "plus-sign"}
+      overrideIconStyle={!looksSaved && { transform: [{ scale: 1.5 }] }}
+      onPress={toggle}
       accessibilityLabel={t(
         isAdded ? "ProductLists.AddToProductListButton.Remove" : "ProductLists.AddToProductListButton.Add",
       )}
