@@ -42,14 +42,12 @@ export function ShoppingEventFeedStickyHeader({
   const input = useAnimatedStyle(() => ({ opacity: showStickyTypeahead.get() ? 0 : 1 }));
   return (
     <Box>
-      {/* The toast lies over the input too. */}
-      <Box zIndex={1}>
+      <Box>
         <Shade scrollY={scrollY} />
         {/* The list lies over the banner and gets its presses. Screen readers find the banner itself. */}
         <Touchable feedback="none" accessible={false} onPress={openEvent}>
           <ReanimatedBox style={room} />
         </Touchable>
-        {!loading && <GiveawayToastOverFeed scrollY={scrollY} />}
       </Box>
       <ReanimatedBox
         paddingBottom="space-8"
@@ -58,6 +56,11 @@ export function ShoppingEventFeedStickyHeader({
       >
         <FakeInput onPress={onFakeInputPress} />
       </ReanimatedBox>
+      {!loading && (
+        <ReanimatedBox pointerEvents="box-none" style={[styles.overRoom, room]}>
+          <GiveawayToastOverFeed scrollY={scrollY} />
+        </ReanimatedBox>
+      )}
     </Box>
   );
 }
@@ -89,5 +92,6 @@ function Shade({ scrollY }: { scrollY: SharedValue<number> }) {
 }
 
 const styles = StyleSheet.create({
+  overRoom: { position: "absolute", top: 0, left: 0, right: 0 },
   shade: { ...StyleSheet.absoluteFill, bottom: -16, pointerEvents: "none" },
 });

@@ -1,4 +1,4 @@
-import { useComputed } from "@preact/signals-react";
+import { type Signal, useComputed, useSignal } from "@preact/signals-react";
 import { useRef } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import type { FeedListHandle } from "@/features/feed/context/FeedContext";
@@ -59,6 +59,7 @@ function HomeFeed() {
     variant: DEFAULT_FEED_KIND_VARIANT,
   });
   const list = useRef<FeedListHandle>(null);
+  const noticesHeight = useSignal(0);
   const spaceUnderBanner = SPACE_UNDER_BANNER + (hasQuickLinks ? BORDER_RADIUS : 0);
   const feedProps = {
     ...feed,
@@ -74,7 +75,10 @@ function HomeFeed() {
     containerTopPadding: offset.containerTopPadding.value,
     spinnerTopOffset: offset.spinnerTopOffset.value,
     headerComponent: (
-      <AboveTheFeed spaceUnderBanner={promotionsScreenHeader.value ? undefined : spaceUnderBanner} />
+      <AboveTheFeed
+        spaceUnderBanner={promotionsScreenHeader.value ? undefined : spaceUnderBanner}
+        noticesHeight={noticesHeight}
+      />
     ),
     loadingComponent: <Placeholder />,
     ListFooterComponent: (
@@ -95,7 +99,11 @@ function HomeFeed() {
         pageType={PageType.TovoHome}
       >
         {isSticky ? (
-          <StickyFeed {...feedProps} hasOrderTrackingSection={hasOrderTrackingSection} />
+          <StickyFeed
+            {...feedProps}
+            hasOrderTrackingSection={hasOrderTrackingSection}
+            heightAbove={noticesHeight}
+          />
         ) : (
           <Feed {...feedProps} />
         )}
@@ -122,16 +130,28 @@ function HomeFeed() {
   );
 }
 
+interface AboveTheFeedProps {
+  spaceUnderBanner?: number;
+  /** Gets how high the notices are, in points. */
+  noticesHeight: Signal<number>;
+}
+
 /**
  * Room for the event's banner, which floats over the feed, and what the app has to tell the user. A promotion's header
  * leaves that room itself.
  */
-function AboveTheFeed({ spaceUnderBanner }: { spaceUnderBanner?: number }) {
+function AboveTheFeed({ spaceUnderBanner, noticesHeight }: AboveTheFeedProps) {
   const height = useHomeHeaderAnimation().bannerHeight.value;
   const room = spaceUnderBanner === undefined || height === 0 ? 0 : height + spaceUnderBanner;
   return (
     <Box style={{ paddingTop: room }}>
-      <HomeFeedNotificationStack />
+      <Box
+        onLayout={({ nativeEvent }) => {
+          noticesHeight.value = nativeEvent.layout.height;
+        }}
+      >
+        <HomeFeedNotificationStack />
+      </Box>
     </Box>
   );
 }

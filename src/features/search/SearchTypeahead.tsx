@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
+import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
@@ -26,10 +27,11 @@ export function SearchTypeahead({ query, onClose }: Props) {
   const navigation = useTovoNavigation();
   const { tabBarHeight } = useBottomTabBarContext();
   const { sections, loading } = useFeedQuery({ id: CATEGORY_FEED_ID, initialPageSize: ALL_CATEGORIES });
+  const isScreenFocused = useIsScreenFocused();
   const { send } = useActions(() => ({
     goBack() {
-      onClose();
-      return true;
+      if (isScreenFocused) onClose();
+      return isScreenFocused;
     },
   }));
   useBackHandler(send.goBack);

@@ -30,25 +30,18 @@ export function FeedWithShoppingEvent({ shoppingEvent, ...feed }: Props) {
   const [isSearching, setIsSearching] = useState(false);
   const openSearch = () => setIsSearching(true);
 
-  const scrollY = useSharedValue(0);
-  const headerHeight = useSharedValue(0);
-  const searchBarHeight = useSharedValue(0);
-  const isPinned = useDerivedValue(() => {
-    const isMeasured = headerHeight.get() > 0 && searchBarHeight.get() > 0;
-    return isMeasured && scrollY.get() > headerHeight.get() - searchBarHeight.get();
-  });
-
   const { top } = useSafeAreaInsets();
+  const scrollY = useSharedValue(0);
   const navigationHeight = useSharedValue(top + HEADER_HEIGHT);
   // Far down until it is measured, or the header would show the title for a moment.
-  const titlePosition = useSharedValue(shoppingEvent ? Number.MAX_VALUE : 0);
-  const isTitleInFeed = useDerivedValue(() => titlePosition.get() - scrollY.get() > navigationHeight.get());
-  const [isOnPicture, setIsOnPicture] = useState(!!shoppingEvent);
+  const eventEnd = useSharedValue(Number.MAX_VALUE);
+  const isPastEvent = useDerivedValue(() => scrollY.get() > eventEnd.get() - navigationHeight.get());
+  const [isOnPicture, setIsOnPicture] = useState(true);
   useAnimatedReaction(
-    () => isTitleInFeed.get(),
-    (isInFeed, wasInFeed) => isInFeed !== wasInFeed && scheduleOnRN(setIsOnPicture, isInFeed),
+    () => isPastEvent.get(),
+    (isPast, wasPast) => isPast !== wasPast && scheduleOnRN(setIsOnPicture, !isPast),
   );
-  const isFestive = isOnPicture || isHolidaySale;
+  const isFestive = !!shoppingEvent && (isOnPicture || isHolidaySale);
 
   return (
     <Box flex={1}>
@@ -58,36 +51,28 @@ export function FeedWithShoppingEvent({ shoppingEvent, ...feed }: Props) {
         scrollY={scrollY}
         removeHeaderPadding
         headerComponent={
-          <Box onLayout={({ nativeEvent }) => headerHeight.set(nativeEvent.layout.height)}>
-            {shoppingEvent ? (
-              <Box onLayout={({ nativeEvent }) => titlePosition.set(nativeEvent.layout.height)}>
+          <>
+            <Box onLayout={({ nativeEvent }) => eventEnd.set(nativeEvent.layout.height)}>
+              {shoppingEvent ? (
                 <ShoppingEventHeader shoppingEvent={shoppingEvent} />
-              </Box>
-            ) : (
-              <Box height={top + HEADER_HEIGHT} />
-            )}
+              ) : (
+                <Box height={top + HEADER_HEIGHT} />
+              )}
+            </Box>
             {!hasDynamicTabBar && (
-              <Box
-                paddingBottom="space-8"
-                onLayout={({ nativeEvent }) => searchBarHeight.set(nativeEvent.layout.height)}
-              >
+              <Box paddingBottom="space-8">
                 <FakeInput onPress={openSearch} />
               </Box>
             )}
-          </Box>
+          </>
         }
       />
       {!hasDynamicTabBar && !isHolidaySale && (
-        <PinnedSearchBar
-          isPinned={isPinned}
-          top={navigationHeight}
-          height={searchBarHeight}
-          onPress={openSearch}
-        />
+        <PinnedSearchBar isPinned={isPastEvent} top={navigationHeight} onPress={openSearch} />
       )}
       <ShoppingEventNavigationHeader
         title={shoppingEvent?.texts?.bannerTitle}
-        isTitleInFeed={isTitleInFeed}
+        isPastEvent={isPastEvent}
         isFestive={isFestive}
         setHeight={(height) => navigationHeight.set(height)}
       />

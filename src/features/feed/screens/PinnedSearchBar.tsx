@@ -16,14 +16,13 @@ import { MOVE } from "./shoppingEventMotion";
 
 interface Props {
   isPinned: DerivedValue<boolean>;
-  /** Where it stands, and how high it is, in points. */
+  /** Where it stands, in points. */
   top: SharedValue<number>;
-  height: SharedValue<number>;
   onPress: () => void;
 }
 
-/** The search input under the navigation header, which it slides out from while it is pinned. */
-export function PinnedSearchBar({ isPinned, top, height, onPress }: Props) {
+/** The search input under the navigation header, once the feed's own has come to that place. */
+export function PinnedSearchBar({ isPinned, top, onPress }: Props) {
   const [isShown, setIsShown] = useState(false);
   const progress = useSharedValue(0);
   useAnimatedReaction(
@@ -39,7 +38,6 @@ export function PinnedSearchBar({ isPinned, top, height, onPress }: Props) {
     top: top.get(),
     opacity: progress.get(),
     pointerEvents: progress.get() > 0 ? "auto" : "none",
-    transform: [{ translateY: (progress.get() - 1) * height.get() }],
   }));
   return (
     <ReanimatedBox

@@ -9,17 +9,17 @@ import { MOVE } from "./shoppingEventMotion";
 
 interface Props {
   title?: string | null;
-  /** The event's own title can be read in the feed. */
-  isTitleInFeed: DerivedValue<boolean>;
+  /** The event itself has left the screen. */
+  isPastEvent: DerivedValue<boolean>;
   /** It lies on the event's picture, or looks like it. */
   isFestive: boolean;
   setHeight: (height: number) => void;
 }
 
 /** The way back on the event's picture, and the event's title once that has left the screen. */
-export function ShoppingEventNavigationHeader({ title, isTitleInFeed, isFestive, setHeight }: Props) {
+export function ShoppingEventNavigationHeader({ title, isPastEvent, isFestive, setHeight }: Props) {
   const { type } = useTheme();
-  const style = useAnimatedStyle(() => ({ opacity: withTiming(isTitleInFeed.get() ? 0 : 1, MOVE) }));
+  const style = useAnimatedStyle(() => ({ opacity: withTiming(isPastEvent.get() ? 1 : 0, MOVE) }));
   return (
     <AppThemeProvider forceTheme={isFestive ? "dark" : type}>
       <Box style={styles.atTop} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

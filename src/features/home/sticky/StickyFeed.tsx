@@ -14,14 +14,18 @@ import { useReachedCards } from "./useReachedCards";
 interface Props extends ComponentProps<typeof Feed> {
   /** The user's deliveries stand above the cards. */
   hasOrderTrackingSection: ReadonlySignal<boolean>;
+  /** Of what scrolls away above the first card, in points. */
+  heightAbove: ReadonlySignal<number>;
 }
 
 /** A feed of page-high cards, of which one at a time snaps into place. */
-export function StickyFeed({ hasOrderTrackingSection, scrollY: givenScrollY, ...feed }: Props) {
+export function StickyFeed({ hasOrderTrackingSection, heightAbove, scrollY: givenScrollY, ...feed }: Props) {
   const ownScrollY = useSharedValue(0);
   const scrollY = givenScrollY ?? ownScrollY;
   const snapOffsets = useComputed(() =>
-    getSnapOffsets(feed.sections.value.length, hasOrderTrackingSection.value),
+    getSnapOffsets(feed.sections.value.length, hasOrderTrackingSection.value).map(
+      (offset) => offset + heightAbove.value,
+    ),
   );
   const { noteVisible, ...reached } = useReachedCards(feed.refreshing);
 

@@ -1,9 +1,11 @@
+import type { ComponentProps } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { getFormattedDayAndTime } from "@/features/shopping-event/countdown";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
 import { useOpenShoppingEvent } from "@/features/shopping-event/useOpenShoppingEvent";
 import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
@@ -22,6 +24,8 @@ interface ShoppingEventBannerProps {
   setBannerHeight: (height: number) => void;
   /** The screen's header covers the banner, and the status bar is the header's. */
   isBannerScrolledOver?: boolean;
+  /** Of what lies on the event's picture. */
+  contentStyle?: ComponentProps<typeof ReanimatedBox>["style"];
 }
 
 /** Announces the event at the top of a screen, under the status bar, and opens the event's page. */
@@ -30,6 +34,7 @@ export function ShoppingEventBanner({
   expanded,
   setBannerHeight,
   isBannerScrolledOver = false,
+  contentStyle,
 }: ShoppingEventBannerProps) {
   const { top } = useSafeAreaInsets();
   const open = useOpenShoppingEvent();
@@ -52,21 +57,23 @@ export function ShoppingEventBanner({
         onLayout={({ nativeEvent }) => setBannerHeight(nativeEvent.layout.height)}
       >
         <BannerBackground media={media} size={size} />
-        <Touchable feedback="opacity" accessibilityLabel={[title, ...subtitles].join(". ")} onPress={open}>
-          {expanded ? (
-            <ShoppingEventBannerExpandedContent shoppingEvent={shoppingEvent} />
-          ) : (
-            <ShoppingEventBannerMinifiedContent title={title} subtitles={subtitles} />
-          )}
-        </Touchable>
-        {isGiveawayToastVisible(giveaway) &&
-          (expanded ? (
-            <Box height={CLAIMING_TOAST_HEIGHT} />
-          ) : (
-            <Box paddingTop="space-12" paddingHorizontal="space-16">
-              <ShoppingEventClaimingToast toast={giveaway} />
-            </Box>
-          ))}
+        <ReanimatedBox style={contentStyle}>
+          <Touchable feedback="opacity" accessibilityLabel={[title, ...subtitles].join(". ")} onPress={open}>
+            {expanded ? (
+              <ShoppingEventBannerExpandedContent shoppingEvent={shoppingEvent} />
+            ) : (
+              <ShoppingEventBannerMinifiedContent title={title} subtitles={subtitles} />
+            )}
+          </Touchable>
+          {isGiveawayToastVisible(giveaway) &&
+            (expanded ? (
+              <Box height={CLAIMING_TOAST_HEIGHT} />
+            ) : (
+              <Box paddingTop="space-12" paddingHorizontal="space-16">
+                <ShoppingEventClaimingToast toast={giveaway} />
+              </Box>
+            ))}
+        </ReanimatedBox>
       </Box>
     </AppThemeProvider>
   );

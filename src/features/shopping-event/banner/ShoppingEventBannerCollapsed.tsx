@@ -3,6 +3,7 @@ import type { ReadonlySignal } from "@preact/signals-react";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import {
+  interpolate,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
@@ -77,10 +78,19 @@ export function ShoppingEventBannerCollapsed({ scrollY, networkStatus }: Props) 
   );
 
   const style = useAnimatedStyle(() => ({ height: shownHeight.get() + BORDER_RADIUS }));
+  // Or a line of text stays behind that is cut in half.
+  const contentStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(shownHeight.get(), [topInset, topInset + BORDER_RADIUS], [0, 1], "clamp"),
+  }));
   if (!shoppingEvent || !isEnabled) return null;
   return (
     <ReanimatedBox style={[styles.banner, style]}>
-      <ShoppingEventBanner shoppingEvent={shoppingEvent} expanded={false} setBannerHeight={reveal} />
+      <ShoppingEventBanner
+        shoppingEvent={shoppingEvent}
+        expanded={false}
+        setBannerHeight={reveal}
+        contentStyle={contentStyle}
+      />
     </ReanimatedBox>
   );
 }

@@ -23,6 +23,7 @@ export function ShoppingEventBannerSubtitle({ activeSubtitle, showChevron = fals
   return (
     <HStack flexWrap="wrap" alignItems="center" maxWidth="100%">
       <Text
+        testID="BANNER_SUBTITLE_TEXT"
         variant="caption"
         color="bg-fill-secondary"
         textAlign="center"
@@ -40,6 +41,7 @@ export function ShoppingEventBannerSubtitle({ activeSubtitle, showChevron = fals
 
 const Chevron = ({ line: { x, y, width, height, ascender } }: { line: TextLine }) => (
   <Box
+    testID="BANNER_SUBTITLE_CHEVRON"
     position="absolute"
     justifyContent="center"
     style={{ left: x + width - 0.7 * ascender, top: y, height }}

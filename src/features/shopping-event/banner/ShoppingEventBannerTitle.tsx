@@ -11,6 +11,7 @@ interface Props {
 
 export const ShoppingEventBannerTitle = ({ bannerTitle, hidden = false, onPlaced }: Props) => (
   <HStack
+    testID="BANNER_TITLE_CONTAINER"
     gap="space-4"
     paddingHorizontal="space-4"
     opacity={hidden ? 0 : 1}
