@@ -10,7 +10,7 @@ export const scrollToAnnouncement = (page: Page) =>
     for (let step = 0; step < 100; step++) {
       // Rows that come into view are drawn as soon as there is time, and then push on what lies below.
       await new Promise((resolve) => setTimeout(resolve, 100));
-      await new Promise(requestIdleCallback);
+      await new Promise((resolve) => requestIdleCallback(resolve));
       const found = document.querySelector(`[data-testid="${id}"]`);
       const distance = found ? Math.round(found.getBoundingClientRect().top) - 400 : 300;
       if (Math.abs(distance) > 100) list?.scrollBy(0, distance);
