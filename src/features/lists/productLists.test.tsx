@@ -49,7 +49,7 @@ test("the lists of an account come page by page", async () => {
     await Promise.all([lists.actions.fetchMoreProductLists(), lists.actions.fetchMoreProductLists()]);
     await lists.actions.fetchMoreProductLists();
   });
-  expect(names()).toEqual(["Summer", "Home", "Winter"]);
+  await waitFor(() => expect(names()).toEqual(["Summer", "Home", "Winter"]));
   expect(requests.filter(({ name }) => name === "ProductListsQuery")).toHaveLength(2);
 });
 
