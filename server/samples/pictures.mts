@@ -19,8 +19,9 @@ export type Picture = {
   readonly dominantColor: string;
 };
 
-/** `tile` and `banner` are dark enough for white text. */
-export type Scene = "centred" | "close" | "pair" | "logo" | "cover" | "wordmark" | "tile" | "banner";
+/** `tile`, `banner` and `poster` are dark enough for white text. */
+export type Scene =
+  "centred" | "close" | "pair" | "logo" | "cover" | "wordmark" | "tile" | "banner" | "poster";
 type Drawing = {
   scene: Scene;
   objects: ObjectName[];
@@ -41,6 +42,7 @@ const SIZES: Record<Scene, [number, number]> = {
   wordmark: [1200, 300],
   tile: [600, 400],
   banner: [1600, 760],
+  poster: [1600, 1400],
 };
 
 const drawings = new Map<string, Drawing>();
@@ -116,7 +118,7 @@ function background({ scene, hue, objects: shown }: Drawing): [Rgb, Rgb] {
   if (scene === "logo") return [rgbOf(hue, 0.5, 0.9), rgbOf((hue + 24) % 360, 0.55, 0.76)];
   if (scene === "cover") return [rgbOf(hue, 0.6, 0.9), rgbOf((hue + 340) % 360, 0.5, 0.74)];
   if (scene === "wordmark") return [rgbOf(hue, 0.4, 0.5), rgbOf(hue, 0.4, 0.5)];
-  if (scene === "tile" || scene === "banner") {
+  if (scene === "tile" || scene === "banner" || scene === "poster") {
     return [rgbOf(hue, 0.42, 0.5), rgbOf((hue + 330) % 360, 0.46, 0.36)];
   }
   const tone = between(-14, 14, `${scene}${hue}${shown[0]}`);
@@ -151,6 +153,13 @@ function placed({ scene, objects: shown, hue }: Drawing): Placed[] {
         ][i] as number[];
         return one(name, x, y, size, between(-12, 12, `${hue}${name}`));
       });
+    case "poster":
+      // Text fills the lower half.
+      return [
+        one(first, 0.5, 0.24, 0.24, -4),
+        one(second, 0.24, 0.27, 0.18, -12),
+        one(shown[2] ?? first, 0.77, 0.27, 0.18, 10),
+      ];
     case "cover":
       // The titles of a screen lie over the lower left, so the objects keep to the right and the top.
       return shown.slice(0, 5).map((name, i) => {

@@ -10,6 +10,13 @@ const banner = picture(
   ["tulip", "dress", "bouquet", "sandal"],
   "Spring Edit",
 );
+const tallBanner = picture(
+  "spring-edit-tall-banner",
+  "poster",
+  342,
+  ["dress", "tulip", "sandal"],
+  "Spring Edit",
+);
 const card = picture("spring-edit-card", "cover", 318, ["bouquet", "handbag", "butterfly"], "Spring Edit");
 const quickLink = picture("spring-edit-offers", "logo", 342, ["tulip"], "Offers");
 
@@ -24,7 +31,7 @@ export const shoppingEvent = runState("shoppingEvent", () => ({
     countdownText: null,
   },
   media: [
-    { handle: "top_banner_background_image_app", url: banner.url, backgroundColor: "#8c2f5b" },
+    { handle: "top_banner_background_image_app", url: tallBanner.url, backgroundColor: "#8c2f5b" },
     { handle: "top_short_banner_background_image_app", url: banner.url, backgroundColor: "#8c2f5b" },
     { handle: "card_background_image_app", url: card.url, backgroundColor: "#8c2f5b" },
     { handle: "offers_quick_link_image_app", url: quickLink.url, backgroundColor: null },
