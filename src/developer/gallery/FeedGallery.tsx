@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
-import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
+import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
 
 interface Props {
   feedId: string;
@@ -11,15 +11,6 @@ interface Props {
 
 /** A feed as its screen shows it, without that screen. */
 export default function FeedGallery({ feedId, above }: Props) {
-  const feed = useFeedQuery({ id: feedId });
-  return (
-    <Feed
-      {...feed}
-      pageType={PageType.FeedSection}
-      headerComponent={above}
-      refreshing={feed.refetching}
-      onRefresh={feed.queryActions.refetch}
-      onEndReached={feed.queryActions.fetchMore}
-    />
-  );
+  const { feedProps } = useFeedScreen({ id: feedId, pageType: PageType.FeedSection });
+  return <Feed {...feedProps} headerComponent={above} />;
 }

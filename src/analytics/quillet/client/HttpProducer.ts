@@ -5,13 +5,13 @@ export const PRODUCE_ENDPOINT = "/v1/produce";
 export const PRODUCE_BATCH_ENDPOINT = "/unstable/produce_batch";
 
 // Browsers end a request with its page, unless it asks to outlive it. All that ask share 64 KB.
-const MAX_KEEP_ALIVE_LENGTH = 60_000;
+const MAX_KEPT_ALIVE_BYTES = 60_000;
 
 /** Timeout and rate limit: the events are fine, the moment is not. */
 const isPassing = (status: number) => status === 408 || status === 429;
 
 export class HttpProducer implements Producer {
-  private keptAliveLength = 0;
+  private keptAliveBytes = 0;
 
   constructor(
     private readonly domain: string,
@@ -39,9 +39,10 @@ export class HttpProducer implements Producer {
 
   private async post(path: string, value: QuilletMessage) {
     const body = JSON.stringify(value);
-    const keepalive = this.keptAliveLength + body.length < MAX_KEEP_ALIVE_LENGTH;
-    const keptAliveLength = keepalive ? body.length : 0;
-    this.keptAliveLength += keptAliveLength;
+    const bytes = new TextEncoder().encode(body).length;
+    const keepalive = this.keptAliveBytes + bytes < MAX_KEPT_ALIVE_BYTES;
+    const keptAliveBytes = keepalive ? bytes : 0;
+    this.keptAliveBytes += keptAliveBytes;
     const response = await fetch(this.domain + path, {
       method: "POST",
       body,
@@ -49,7 +50,7 @@ export class HttpProducer implements Producer {
       ...this.options,
       headers: { "Content-Type": "application/json", ...this.options.headers },
     }).finally(() => {
-      this.keptAliveLength -= keptAliveLength;
+      this.keptAliveBytes -= keptAliveBytes;
     });
     if (isPassing(response.status))
       throw new QuilletRequestError(`The collector answered ${response.status}`);

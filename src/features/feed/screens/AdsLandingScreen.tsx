@@ -3,14 +3,13 @@ import { useRoute } from "@react-navigation/native";
 import { useCampaignAttributionTracking } from "@/analytics/attribution/useCampaignAttributionTracking";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
-import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { adsLandingFeedArgs } from "@/navigation/links/ads";
-import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
 import { statusBarHeight } from "@/shared/components/layout/statusBarHeight";
 import { useFallbackIfEmpty } from "./useFallbackIfEmpty";
+import { useFeedScreen } from "./useFeedScreen";
 
 export interface AdsLandingParams {
   adToken?: string;
@@ -21,24 +20,18 @@ export interface AdsLandingParams {
   webUrl?: string;
 }
 
-const FEED_ID = "ads_landing";
-
 /** Where an ad's link leads: a feed about its product or store, and else the plain page of it. */
 export function AdsLandingScreen() {
   const params = useRoute().params as AdsLandingParams;
   const { displayType, productId, rezeHandle } = params;
-  const feed = useFeedQuery({
-    id: FEED_ID,
+  const { feedProps, measured } = useFeedScreen({
+    id: "ads_landing",
     args: JSON.stringify(adsLandingFeedArgs(params)),
     initialPageSize: 1,
+    pageType: PageType.AdsLanding,
   });
-  const { interactive, error } = feed;
-  const measured = useReactivePerformanceMeasurePropsSignal({
-    interactive,
-    error,
-    variant: `feed_kind=${FEED_ID}`,
-  });
-  useFallbackIfEmpty(feed, params);
+  const { interactive, error } = feedProps;
+  useFallbackIfEmpty(feedProps, params);
 
   return (
     <BaseLayout
@@ -64,9 +57,8 @@ export function AdsLandingScreen() {
         <HeaderGradient />
       </Box>
       <Feed
-        {...feed}
-        pageType={PageType.AdsLanding}
-        onEndReached={feed.queryActions.fetchMore}
+        {...feedProps}
+        onRefresh={undefined}
         containerTopPadding={statusBarHeight}
         sectionBackgroundColor="transparent"
       />

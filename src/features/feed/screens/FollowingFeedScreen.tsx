@@ -3,27 +3,19 @@ import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { Feed } from "@/features/feed/list/Feed";
-import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
-import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { Text } from "@/shared/components/text/Text";
 import { FollowingEmptyView } from "./FollowingEmptyView";
-
-const FEED_ID = "following";
+import { useFeedScreen } from "./useFeedScreen";
 
 /**
  * News from the stores that the user follows. TODO(followed stores): the compact empty view above what is recommended
  * to those who follow none.
  */
 export function FollowingFeedScreen() {
-  const feed = useFeedQuery({ id: FEED_ID });
-  const { interactive, error, queryActions } = feed;
-  const measured = useReactivePerformanceMeasurePropsSignal({
-    interactive,
-    error,
-    variant: `feed_kind=${FEED_ID}`,
-  });
+  const { feedProps, measured } = useFeedScreen({ id: "following", pageType: PageType.FollowingFeed });
+  const { interactive, error } = feedProps;
   // Home marks what is new from these stores, until it has been seen here.
   useSignalEffect(() => {
     if (interactive.value) produceEventBusEvent("following_feed_viewed");
@@ -38,11 +30,7 @@ export function FollowingFeedScreen() {
         }
       />
       <Feed
-        {...feed}
-        pageType={PageType.FollowingFeed}
-        refreshing={feed.refetching}
-        onRefresh={queryActions.refetch}
-        onEndReached={queryActions.fetchMore}
+        {...feedProps}
         errorComponent={error.value ? undefined : <FollowingEmptyView compact={false} />}
       />
     </BaseLayout>
