@@ -4,11 +4,11 @@ import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
 
-const plain = (
-  name: string,
+const plain = <const Name extends string>(
+  name: Name,
   pageType?: PageType,
-  { initialParams, ...entry }: Partial<StackScreen> = {},
-): StackScreen => ({
+  { initialParams, ...entry }: Omit<Partial<StackScreen>, "name"> = {},
+): StackScreen & { name: Name } => ({
   name,
   getComponent: () => PlainScreen,
   initialParams: { pageType, autoReportPageView: pageType !== undefined, ...initialParams },
@@ -16,16 +16,16 @@ const plain = (
 });
 
 /** Opens a new screen for each value of the parameter. */
-const newScreenFor = (parameter: string): Partial<StackScreen> => ({
+const newScreenFor = (parameter: string): Pick<StackScreen, "getId"> => ({
   getId: ({ params }) => params?.[parameter],
 });
 
-const fullScreenModal: Partial<StackScreen> = {
+const fullScreenModal: Pick<StackScreen, "options"> = {
   options: { headerShown: false, presentation: "fullScreenModal" },
 };
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
-export const plainScreens: readonly StackScreen[] = [
+export const plainScreens = [
   // TODO(store pages)
   plain("FeaturedMerchants"),
 

@@ -8,15 +8,21 @@ import shoppableVideo from "@/features/shoppable-video/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
-const built: readonly StackScreen[] = [
+const built = [
   ...category,
   ...developer,
   ...feed,
   ...home,
   ...login,
   ...shoppableVideo,
-];
+] as const satisfies readonly StackScreen[];
 
-const names = new Set(built.map(({ name }) => name));
-export const screens = [...built, ...plainScreens.filter(({ name }) => !names.has(name))];
+/** What `navigate` and the like take. */
+export type StackScreenName = (typeof built)[number]["name"] | (typeof plainScreens)[number]["name"];
+
+const names = new Set<string>(built.map(({ name }) => name));
+export const screens: readonly StackScreen[] = [
+  ...built,
+  ...plainScreens.filter(({ name }) => !names.has(name)),
+];
 registerStackScreens(screens);

@@ -2,4 +2,4 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   { name: "Storybook", getComponent: () => require("./gallery/GalleryScreen").GalleryScreen },
-] satisfies StackScreen[];
+] as const satisfies readonly StackScreen[];

@@ -1,7 +1,7 @@
 import type { TabName } from "@/core/currentPage/context";
 
 /** What the root stack holds: the tabs, and all that covers them. */
-export const ROOT_ROUTES: readonly string[] = [
+export const ROOT_ROUTES = [
   "AppBoot",
   "SignOut",
   "App",
@@ -23,7 +23,8 @@ export const ROOT_ROUTES: readonly string[] = [
   "InstallmentsWebView",
   "InstallmentsDisclosure",
   "UpgradeApp",
-];
+] as const;
+export type RootRoute = (typeof ROOT_ROUTES)[number];
 
 /** The tabs, each with the screen that its stack begins with. */
 export const FIRST_SCREENS: Record<TabName, string> = {

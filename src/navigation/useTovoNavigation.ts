@@ -12,8 +12,11 @@ import type {
   NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
 import { useContext, useMemo } from "react";
+import type { StackScreenName } from "@/app/screens";
 import type { TabName } from "@/core/currentPage/context";
-import { FIRST_SCREENS, ROOT_ROUTES } from "./rootRoutes";
+import { FIRST_SCREENS, ROOT_ROUTES, type RootRoute } from "./rootRoutes";
+
+export type ScreenName = StackScreenName | RootRoute | TabName;
 
 type ScreenNavigation = NavigationProp<
   ParamListBase,
@@ -25,7 +28,7 @@ type ScreenNavigation = NavigationProp<
 >;
 
 export interface NavigationTarget {
-  name: string;
+  name: ScreenName;
   params?: object;
   /** Goes back to a screen of that name, when the stack has one. Always so for what the root stack holds. */
   pop?: boolean;
@@ -34,11 +37,11 @@ export interface NavigationTarget {
 }
 
 export interface TovoNavigation extends Omit<ScreenNavigation, "navigate"> {
-  navigate(name: string, params?: object, options?: Pick<NavigationTarget, "pop" | "merge">): void;
+  navigate(name: ScreenName, params?: object, options?: Pick<NavigationTarget, "pop" | "merge">): void;
   navigate(target: NavigationTarget): void;
   /** Opens a new screen, also above another of that name. */
-  push(name: string, params?: object): void;
-  replace(name: string, params?: object): void;
+  push(name: ScreenName, params?: object): void;
+  replace(name: ScreenName, params?: object): void;
   pop(count?: number): void;
   popToTop(): void;
   /** The screen on top, whichever navigator holds it. */
@@ -65,9 +68,9 @@ export function useTovoNavigation(): TovoNavigation {
       getCurrentRoute: () => container?.getCurrentRoute(),
       navigate: (target: string | NavigationTarget, params?: object, options?: object) => {
         const { name, ...rest } = withWayBack(
-          typeof target === "string" ? { name: target, params, ...options } : target,
+          typeof target === "string" ? { name: target as ScreenName, params, ...options } : target,
         );
-        navigation.navigate(name, rest.params, { pop: rest.pop, merge: rest.merge });
+        navigation.navigate(name as string, rest.params, { pop: rest.pop, merge: rest.merge });
       },
     } as TovoNavigation;
   }, [navigation, container]);
@@ -86,7 +89,7 @@ interface NestedTarget {
  */
 function withWayBack({ name, params, ...options }: NavigationTarget): NavigationTarget {
   if (isTab(name)) return withWayBack({ name: "App", params: { screen: name, params }, ...options });
-  if (!ROOT_ROUTES.includes(name)) return { name, params, ...options };
+  if (!(ROOT_ROUTES as readonly string[]).includes(name)) return { name, params, ...options };
 
   const { screen: tab = "", params: inTab } = (params ?? {}) as NestedTarget;
   if (name === "App" && isTab(tab) && inTab?.screen) {

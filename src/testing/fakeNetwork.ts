@@ -1,3 +1,5 @@
+import { completeAnswer } from "./completeAnswer";
+
 /** An answer, or what makes it from the operation's variables or the request's body. An `Error` fails. */
 type Answer = unknown | ((sent: Record<string, unknown>) => unknown);
 
@@ -38,7 +40,7 @@ export function fakeNetwork(answers: Answers): SentRequest[] {
       return Response.json({ data: null, errors: [{ message: result.message }] });
     }
     if (result instanceof Error) throw result;
-    return Response.json(isOperation ? { data: result } : result);
+    return Response.json(isOperation ? { data: completeAnswer(String(body.query), result) } : result);
   };
   return requests;
 }

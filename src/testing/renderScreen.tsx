@@ -26,7 +26,7 @@ export async function renderScreen(element: ReactElement, options?: Parameters<t
   );
   return {
     ...app,
-    cover: () => act(async () => navigation.push("Cover")),
+    cover: () => act(async () => navigation.push("Cover" as never)),
     comeBack: () => act(async () => navigation.pop()),
   };
 }

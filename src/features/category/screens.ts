@@ -8,4 +8,4 @@ export default [
     initialParams: { pageType: PageType.Category, autoReportPageView: true },
     options: { headerShown: false },
   },
-] satisfies StackScreen[];
+] as const satisfies readonly StackScreen[];

@@ -7,4 +7,4 @@ export default [
     initialParams: { autoReportPageView: false },
     options: { headerShown: false },
   },
-] satisfies StackScreen[];
+] as const satisfies readonly StackScreen[];

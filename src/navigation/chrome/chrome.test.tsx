@@ -28,7 +28,7 @@ async function open(Screen: ComponentType) {
       <Stack.Screen name="Second" component={Screen} />
     </Stack.Navigator>,
   );
-  await act(async () => navigation.navigate("Second"));
+  await act(async () => navigation.navigate("Second" as never));
 }
 
 test("a scrolling screen has its title, its buttons and a way back", async () => {

@@ -5,6 +5,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import { queryText, type UrlQuery } from "@/core/url";
 import { randomUUID } from "@/platform/random";
+import type { ScreenName } from "../useTovoNavigation";
 
 /** The query values that can tell of an ad click. The first that a link has counts. */
 export const AD_TOKEN_KEYS = {
@@ -52,7 +53,7 @@ export const isLandingPageDisplayType = (text: string | null | undefined): text 
 
 /** A screen to open. */
 export interface LandingTarget {
-  name: string;
+  name: ScreenName;
   params: object;
 }
 

@@ -8,6 +8,7 @@ import { pagePerformance } from "@/observability/pages/pagePerformance";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { registerStackScreens } from "../stacks/registry";
 import { useAppState } from "../underCart/appState";
+import type { ScreenName } from "../useTovoNavigation";
 import { getPageViewConfig } from "./getPageViewConfig";
 import { mapOrderPageView, mapReviewPageView } from "./mappings";
 import { useReportPageViewOnLoad } from "./useReportPageViewOnLoad";
@@ -41,7 +42,7 @@ test("each page that the user reaches is one page view, which knows where the us
   );
   const uuids: string[] = [];
   page.pageViewUuidSignal.subscribe((uuid) => void uuids.push(uuid));
-  const go = (name: string, params?: object) => act(async () => navigation.navigate(name, params));
+  const go = (name: ScreenName, params?: object) => act(async () => navigation.navigate(name, params));
 
   await go("Orders", { screen: "Delivery", params: { deliveryId: "1", pageValue: 1 } });
   expect(uuids).toHaveLength(2);
@@ -83,7 +84,7 @@ test("a screen that names its page itself reports it as reached from the page be
   registerStackScreens([...screens, { name: "Signup", getComponent: () => Signup }]);
   const reported = jest.spyOn(analyticsReporter, "reportEvent");
   const { navigation, page } = await renderNavigation();
-  await act(async () => navigation.navigate("Signup"));
+  await act(async () => navigation.navigate("Signup" as never));
   await waitFor(() => expect(page.getPageType()).toBe(PageType.PaySignupStart));
   const [event, payloads] = reported.mock.lastCall ?? [];
   expect({ ...payloads?.page, ...event }).toMatchObject({

@@ -33,7 +33,7 @@ test("a sheet's close button goes back, and from the first screen cancels", asyn
       <SheetStack onCancel={onCancel} />
     </SheetNavigationTree>,
   );
-  await act(async () => navigation.navigate("Details"));
+  await act(async () => navigation.navigate("Details" as never));
   const close = async () => {
     const buttons = screen.getAllByRole("button", { name: "Close" });
     await fireEvent.press(buttons.at(-1) as never);

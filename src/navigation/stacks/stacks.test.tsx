@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { screens } from "@/app/screens";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { renderNavigation } from "@/testing/renderNavigation";
+import type { ScreenName } from "../useTovoNavigation";
 import { dismissListener } from "./dismissListener";
 import { registerStackScreens } from "./registry";
 
@@ -11,7 +12,7 @@ beforeEach(async () => {
   app = await renderNavigation();
 });
 
-const go = (name: string, params?: object) => act(async () => app.navigation.navigate(name, params));
+const go = (name: ScreenName, params?: object) => act(async () => app.navigation.navigate(name, params));
 const back = () => act(async () => app.navigation.goBack());
 const rootState = () => app.navigation.getState() as NavigationState;
 const path = () => focusedRoutes(rootState()).map(({ name }) => name);

@@ -12,6 +12,7 @@ import { keyValueStore } from "@/platform/keyValueStore";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { useAppState } from "../underCart/appState";
+import type { ScreenName } from "../useTovoNavigation";
 import { showInCartButton } from "./cart/cartContents";
 
 let app: Awaited<ReturnType<typeof renderNavigation>>;
@@ -26,7 +27,7 @@ const start = async (network?: Answers) => {
 
 const tab = (name: string) => screen.getByTestId(`tab-item-${name}`);
 const press = (name: string) => fireEvent.press(tab(name));
-const go = (name: string, params?: object) => act(async () => app.navigation.navigate(name, params));
+const go = (name: ScreenName, params?: object) => act(async () => app.navigation.navigate(name, params));
 const path = () => focusedRoutes(app.navigation.getState()).map(({ name }) => name);
 
 afterEach(async () => {

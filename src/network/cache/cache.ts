@@ -31,6 +31,15 @@ const MERGED_TYPES = [
   "RezeProductReviewAnalytics",
   "MailingAddress",
   "ProductSearchModuleUniversalProductList",
+  "BrandSettings",
+  "ColorTheme",
+  "HeaderTheme",
+  "LogoTheme",
+  "OrderManagementFeed",
+  "InstallmentsDetails",
+  "PaymentCard",
+  "QuantityLimits",
+  "ReviewAnalytics",
 ];
 
 // A product that leaves a list has fewer than before. Without this the client warns that some were lost.
@@ -47,6 +56,14 @@ const typePolicies: TypePolicies = {
   // Its id names a version of the feed. The recommendations of two products can share it.
   Feed: { keyFields: false, merge: true },
   Reze: { fields: { policies: { merge: true } } },
+  // Sections that were put off stand beside the page's own. All other arguments tell of the same feed.
+  Order: { fields: { orderManagementFeed: { keyArgs: ["deferredSectionIds"] } } },
+  Country: { keyFields: ["code"] },
+  // Their ids come again with other contents: in another search, store or variant.
+  ProductSearchModule: { keyFields: false },
+  StoreNavigationItem: { keyFields: false },
+  StoreCategory: { keyFields: false },
+  ReviewedProduct: { keyFields: false },
   Query: {
     fields: {
       promotions: {

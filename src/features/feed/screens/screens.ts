@@ -33,4 +33,4 @@ export default [
     getComponent: () => require("./ShoppingEventScreen").ShoppingEventScreen,
     options: withoutHeader,
   },
-] satisfies StackScreen[];
+] as const satisfies readonly StackScreen[];

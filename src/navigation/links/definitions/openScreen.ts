@@ -1,22 +1,23 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
+import type { ScreenName } from "@/navigation/useTovoNavigation";
 import type { LinkContext } from "../types";
 
 type State = NavigationState | PartialState<NavigationState>;
 
 /** Opens a screen that every stack holds where the user is. Over what has no such stack, in the tab beneath. */
-export function openScreen(context: LinkContext, name: string, params?: object) {
+export function openScreen(context: LinkContext, name: ScreenName, params?: object) {
   if (canOpenHere(context, name)) context.navigation.navigate(name, params);
   else openInTab(context, name, params);
 }
 
 /** The same, as a new screen above another of that name. */
-export function pushScreen(context: LinkContext, name: string, params?: object) {
+export function pushScreen(context: LinkContext, name: ScreenName, params?: object) {
   if (canOpenHere(context, name)) context.navigation.push(name, params);
   else openInTab(context, name, params);
 }
 
 /** Opens a screen in the tab that was open last, closing what covers the tabs. */
-export function openInTab({ navigation, hooks }: LinkContext, name: string, params?: object) {
+export function openInTab({ navigation, hooks }: LinkContext, name: ScreenName, params?: object) {
   const screen = hooks.currentPage.getActiveTab();
   navigation.navigate("App", { screen, params: { screen: name, params, initial: false } });
 }
@@ -25,7 +26,7 @@ export const openModal = ({ navigation }: LinkContext, screen: string, params: o
   navigation.navigate("Modals", { presentation: "fullScreenModal", screen, params });
 
 /** Whether a stack on screen, from the root to the top, holds a screen of that name. */
-function canOpenHere({ navigation }: LinkContext, name: string) {
+function canOpenHere({ navigation }: LinkContext, name: ScreenName) {
   let state: State | undefined = navigation.getState();
   while (state) {
     if (state.routeNames?.includes(name)) return true;

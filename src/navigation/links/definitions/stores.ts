@@ -1,5 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { queryText } from "@/core/url";
+import type { ScreenName } from "@/navigation/useTovoNavigation";
 import { closeInAppBrowser } from "@/platform/inAppBrowser";
 import { merchantLandingNavigation } from "../ads";
 import type { LinkContext } from "../types";
@@ -93,7 +94,7 @@ export function openPromotedShops(context: LinkContext) {
   if (!canShow || !stack) return openOffers(context);
   const promoted = queryParams.promotedCorvaneRezeCorvaneIds;
   const promotedCorvaneRezeCorvaneIds = promoted === undefined ? undefined : [promoted].flat();
-  navigation.navigate(stack, {
+  navigation.navigate(stack as ScreenName, {
     screen,
     params: { ...withoutAnimation(context), promotedCorvaneRezeCorvaneIds },
   });
