@@ -17,7 +17,7 @@ test("a consumer hears its ids with the latest render's observer, until it unmou
   });
   await act(async () => produceEventBusEvent("order_deleted", { orderId: "1" }));
   await act(async () => produceEventBusEvent("tracker_deleted", { trackerId: "2" }));
-  await act(async () => produceEventBusEvent("order_archived"));
+  await act(async () => produceEventBusEvent("order_archived", { orderId: "1" }));
   await unmount();
   produceEventBusEvent("order_deleted", { orderId: "3" });
   expect(seen.mock.calls).toEqual([

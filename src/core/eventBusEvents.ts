@@ -28,8 +28,8 @@ export interface EventPayloads {
   order_marked_as_delivered: { orderId: string; rezeId?: string };
   order_marked_as_delivered_undo: { orderId: string; rezeId?: string };
   order_deleted: { orderId: string; rezeId?: string };
-  order_archived: unknown;
-  order_unarchived: unknown;
+  order_archived: { orderId: string; rezeId?: string };
+  order_unarchived: { orderId: string; rezeId?: string };
   order_management_refetch: { orderId: string };
   tracker_created: unknown;
   tracker_added: unknown;
@@ -110,7 +110,7 @@ export interface EventPayloads {
   };
   // Products, stores and feed
   selected_variant_change: unknown;
-  product_page_viewed: unknown;
+  product_page_viewed: { rezeId: string };
   product_drop_access_granted: unknown;
   product_drop_countdown_end: unknown;
   recently_viewed_product_removed: unknown;
@@ -129,7 +129,7 @@ export interface EventPayloads {
   web_input_blurred: unknown;
   // Shopping agent
   agent_chat_message: { message: string; messageContextItems?: unknown[] };
-  agent_search_query_update: { query: string };
+  agent_search_query_update: { query: string; autoCorrect?: boolean };
   refetch_threads: unknown;
 }
 

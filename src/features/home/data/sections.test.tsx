@@ -62,7 +62,7 @@ describe("the deliveries above the feed", () => {
   test("stay as they are when the server fails", async () => {
     const left = [{ feedSection: [shelf("1")] }, new Error("busy")];
     const { requests } = await renderScreen(<Deliveries />, { network: { FeedSection: () => left.shift() } });
-    await act(async () => produceEventBusEvent("order_archived"));
+    await act(async () => produceEventBusEvent("order_archived", { orderId: "1" }));
     await screen.findByText("deliveries");
     await act(async () => produceEventBusEvent("tracker_added"));
     await waitFor(() => expect(requests).toHaveLength(2));
