@@ -1,7 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { DefaultTheme, NavigationContainer, type NavigationContainerProps } from "@react-navigation/native";
-import { type ComponentProps, type ReactNode, useMemo } from "react";
+import { type ComponentProps, type ComponentType, type ReactNode, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -29,6 +29,21 @@ interface Props {
   children: ReactNode;
 }
 
+/**
+ * What features keep for the whole app, the outermost first. A value that is the same everywhere needs no provider:
+ * a signal in the feature's own module will do.
+ */
+const featureProviders: readonly ComponentType<{ children: ReactNode }>[] = [
+  PrivacyProvider,
+  AppStateProvider,
+  EphemeralMessagesProvider,
+  ShoppingEventProvider,
+  BlockingOverlayProvider,
+  RecommendationFeedbackProvider,
+  FavoritesProvider,
+  ProductListsProvider,
+];
+
 /** What every view of the app can rely on, in the running app and in tests. */
 export const AppProviders = ({ client, navigation, initialMetrics, overlays, children }: Props) => (
   <GestureHandlerRootView style={styles.root}>
@@ -38,28 +53,14 @@ export const AppProviders = ({ client, navigation, initialMetrics, overlays, chi
           <AppThemeProvider>
             <TextScaleContext value={useTextScaleSetup()}>
               <CurrentPageProvider>
-                <PrivacyProvider>
-                  <Navigation {...navigation}>
-                    <AppStateProvider>
-                      <EphemeralMessagesProvider>
-                        <ShoppingEventProvider>
-                          <BlockingOverlayProvider>
-                            <RecommendationFeedbackProvider>
-                              <FavoritesProvider>
-                                <ProductListsProvider>
-                                  <ModalHostProvider>
-                                    <SpotlightProvider>{children}</SpotlightProvider>
-                                  </ModalHostProvider>
-                                </ProductListsProvider>
-                              </FavoritesProvider>
-                            </RecommendationFeedbackProvider>
-                            {overlays}
-                          </BlockingOverlayProvider>
-                        </ShoppingEventProvider>
-                      </EphemeralMessagesProvider>
-                    </AppStateProvider>
-                  </Navigation>
-                </PrivacyProvider>
+                <Navigation {...navigation}>
+                  <FeatureProviders>
+                    <ModalHostProvider>
+                      <SpotlightProvider>{children}</SpotlightProvider>
+                    </ModalHostProvider>
+                    {overlays}
+                  </FeatureProviders>
+                </Navigation>
               </CurrentPageProvider>
             </TextScaleContext>
           </AppThemeProvider>
@@ -68,6 +69,12 @@ export const AppProviders = ({ client, navigation, initialMetrics, overlays, chi
     </SafeAreaProvider>
   </GestureHandlerRootView>
 );
+
+function FeatureProviders({ children }: { children: ReactNode }) {
+  let tree = children;
+  for (const Provider of [...featureProviders].reverse()) tree = <Provider>{tree}</Provider>;
+  return tree;
+}
 
 function Navigation(props: NonNullable<Props["navigation"]> & { children: ReactNode }) {
   const { colors } = useTheme();

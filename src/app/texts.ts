@@ -1,4 +1,4 @@
-// Joins the texts of every room. A feature adds one line.
+// Joins the texts of every room. A feature adds a line above and one below, each in its alphabetical place.
 import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
@@ -52,54 +52,57 @@ import sectionHeader from "@/shared/components/section-header/texts.en";
 import sheets from "@/shared/components/sheets/texts.en";
 import toast from "@/shared/components/toast/texts.en";
 
-addTexts("en", core);
-addTexts("en", accessibility);
-addTexts("en", avatar);
-addTexts("en", banner);
-addTexts("en", errorViews);
-addTexts("en", collapsible);
-addTexts("en", forms);
-addTexts("en", header);
-addTexts("en", sectionHeader);
-addTexts("en", sheets);
-addTexts("en", toast);
-addTexts("en", network);
-addTexts("en", tabs);
-addTexts("en", links);
-addTexts("en", feedCards);
-addTexts("en", feedMerchantCards);
-addTexts("en", feedPlainCards);
-addTexts("en", feedProductCards);
-addTexts("en", feedSpotlight);
-addTexts("en", feedBalance);
-addTexts("en", feedHeaders);
-addTexts("en", feedIncentives);
-addTexts("en", feedIntro);
-addTexts("en", feedProducts);
-addTexts("en", feedProductActions);
-addTexts("en", feedProductCard);
-addTexts("en", feedSheet);
-addTexts("en", feedSwipe);
-addTexts("en", feedUnderlays);
-addTexts("en", home);
-addTexts("en", homeData);
-addTexts("en", lists);
-addTexts("en", login);
-addTexts("en", notices);
-addTexts("en", passkeys);
-addTexts("en", terms);
-addTexts("en", checkout);
-addTexts("en", notifications);
-addTexts("en", onboarding);
-addTexts("en", returns);
-addTexts("en", reviews);
-addTexts("en", boot);
-addTexts("en", shoppingEvent);
-addTexts("en", containers);
-addTexts("en", announcements);
-addTexts("en", follow);
-addTexts("en", feedScreens);
-addTexts("en", search);
-addTexts("en", feedback);
-addTexts("en", shoppableVideo);
-addTexts("en", olderSections);
+const rooms = [
+  accessibility,
+  announcements,
+  avatar,
+  banner,
+  boot,
+  checkout,
+  collapsible,
+  containers,
+  core,
+  errorViews,
+  feedback,
+  feedBalance,
+  feedCards,
+  feedHeaders,
+  feedIncentives,
+  feedIntro,
+  feedMerchantCards,
+  feedPlainCards,
+  feedProductActions,
+  feedProductCard,
+  feedProductCards,
+  feedProducts,
+  feedScreens,
+  feedSheet,
+  feedSpotlight,
+  feedSwipe,
+  feedUnderlays,
+  follow,
+  forms,
+  header,
+  home,
+  homeData,
+  links,
+  lists,
+  login,
+  network,
+  notices,
+  notifications,
+  olderSections,
+  onboarding,
+  passkeys,
+  returns,
+  reviews,
+  search,
+  sectionHeader,
+  sheets,
+  shoppableVideo,
+  shoppingEvent,
+  tabs,
+  terms,
+  toast,
+];
+for (const room of rooms) addTexts("en", room);
