@@ -48,6 +48,7 @@ import collapsible from "@/shared/components/collapsible/texts.en";
 import errorViews from "@/shared/components/error-views/texts.en";
 import forms from "@/shared/components/forms/texts.en";
 import header from "@/shared/components/header/texts.en";
+import quantityPicker from "@/shared/components/quantity-picker/texts.en";
 import sectionHeader from "@/shared/components/section-header/texts.en";
 import sheets from "@/shared/components/sheets/texts.en";
 import toast from "@/shared/components/toast/texts.en";
@@ -94,6 +95,7 @@ const rooms = [
   olderSections,
   onboarding,
   passkeys,
+  quantityPicker,
   returns,
   reviews,
   search,

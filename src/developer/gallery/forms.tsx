@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from "react";
+import { type ComponentProps, type ReactNode, useRef, useState } from "react";
 import type { TextInputInstance } from "react-native";
 import { Checkbox } from "@/shared/components/forms/Checkbox";
 import { Chip, type ChipProps } from "@/shared/components/forms/Chip";
@@ -9,6 +9,7 @@ import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { QuantityPicker } from "@/shared/components/quantity-picker/QuantityPicker";
 import { Text } from "@/shared/components/text/Text";
 
 const chips: (ChipProps & { name: string })[] = [
@@ -56,6 +57,11 @@ const FormsGallery = () => (
     <Group name="Options">
       <Options multiSelect={false} />
       <Options multiSelect />
+    </Group>
+    <Group name="Quantities">
+      <Quantity label="How many" />
+      <Quantity maxQuantity={3} onDelete={() => undefined} />
+      <Quantity disabled />
     </Group>
     <Group name="Chips">
       <HStack gap="space-8" flexWrap="wrap">
@@ -112,6 +118,11 @@ const Joined = () => (
 function Ticked(props: { label: string; alignCheckRight?: boolean; scale?: number }) {
   const [checked, setChecked] = useState(true);
   return <Checkbox {...props} checked={checked} onChange={setChecked} />;
+}
+
+function Quantity(props: Omit<ComponentProps<typeof QuantityPicker>, "quantity" | "onQuantityChange">) {
+  const [quantity, setQuantity] = useState(1);
+  return <QuantityPicker {...props} quantity={quantity} onQuantityChange={setQuantity} />;
 }
 
 const Radios = () => (

@@ -147,15 +147,26 @@ test.each([
   expect(heard).toEqual(wasSaved ? [] : ["favorite_added_optimistic", "favorite_added_error"]);
 });
 
-test("a save whose answer was lost shows once the server tells of it", async () => {
-  const loseAnswer = () => {
-    isSaved = true;
-    return lost;
+test("a save whose answer was lost shows once the server can be reached again, and is not sent twice", async () => {
+  let unreachable = 0;
+  const lose = () => {
+    throw new TypeError("Network request failed");
   };
-  await renderApp(<Card />, { network: { ...server, FavoriteAdd: loseAnswer } });
+  const network = {
+    ...server,
+    FavoriteAdd: () => {
+      isSaved = true;
+      unreachable = 2;
+      return lose();
+    },
+    StorefrontProductVariantQuery: () =>
+      unreachable-- > 0 ? lose() : { storefrontProductVariant: variant() },
+  };
+  const { requests } = await renderApp(<Card />, { network });
   await fireEvent.press(await emptyHeart());
   await waitFor(() => expect(heard).toContain("favorite_added_error"));
   await filledHeart();
+  expect(requests.filter(({ name }) => name === "FavoriteAdd")).toHaveLength(1);
 });
 
 test("a second tap waits for the first one's answer", async () => {

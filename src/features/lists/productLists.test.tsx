@@ -87,3 +87,37 @@ test.each([
   [Symbol("failed"), false],
   [null, false],
 ])("%p as a saved product: %p", (answer, isSaved) => expect(isProductListAddItem(answer)).toBe(isSaved));
+
+test("lists that were asked for page by page stay as long after a new one", async () => {
+  const all = [
+    "Summer",
+    "Home",
+    "Gifts",
+    "Winter",
+    "Books",
+    "Bags",
+    "Tea",
+    "Garden",
+    "Art",
+    "Toys",
+    "Travel",
+  ];
+  const answer = ({ first, after }: Record<string, unknown>) =>
+    after ? page(all.slice(10), null) : page(all.slice(0, Number(first)), Number(first) > 10 ? null : "10");
+  const made = { ...list("New"), __typename: "ProductList" };
+  await renderApp(<User account="BasicAccount" />, {
+    network: {
+      ProductListsQuery: answer,
+      ProductListAddMutation: () => {
+        all.unshift("New");
+        return { productListAdd: { __typename: "ProductListAddPayload", productList: made, userErrors: [] } };
+      },
+    },
+  });
+  await waitFor(() => expect(names()).toHaveLength(10));
+  await act(() => lists.actions.fetchMoreProductLists());
+  await waitFor(() => expect(names()).toHaveLength(11));
+  await act(() => create({ listName: "New" }));
+  await waitFor(() => expect(names()[0]).toBe("New"));
+  expect(names()).toHaveLength(11);
+});

@@ -2,9 +2,10 @@ import { useApolloClient } from "@apollo/client/react";
 import { ProductListPrivacyStatusEnum } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { refetchShown } from "@/network/hooks/refetchShown";
 import { useToast } from "@/shared/components/toast/useToast";
 import { ProductListAddMutationDocument } from "./createList.generated";
-import { refetchShown, refetchUserLists } from "./saving/refetches";
+import { refetchUserLists } from "./saving/refetches";
 
 interface NewList {
   listName: string;

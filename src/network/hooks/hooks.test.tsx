@@ -169,3 +169,18 @@ test.each([
 ])("merging pages: %s", (_case, previous, fetchMoreResult, expected) => {
   expect(updatePaginatedQuery("orders")(previous, { fetchMoreResult })).toEqual(expected);
 });
+
+test.each([
+  ["follows", { after: "1" }, undefined, page("a b", "2")],
+  ["was asked for before the list came anew", { after: "0" }, undefined, page("a", "1")],
+  ["belongs to the text of before", { after: "1", text: "sho" }, { text: "shoe" }, page("a", "1")],
+  [
+    "belongs to the text on screen",
+    { after: "1", first: 9, text: "shoe" },
+    { text: "shoe" },
+    page("a b", "2"),
+  ],
+])("a next page that %s", (_case, variables, shown, expected) => {
+  const merge = updatePaginatedQuery("orders", shown && { shown: () => shown });
+  expect(merge(page("a", "1"), { fetchMoreResult: page("b", "2"), variables })).toEqual(expected);
+});

@@ -1,7 +1,20 @@
-/** A connection's members, where a schema calls them otherwise. */
-interface Keys {
+import { isEqual } from "es-toolkit/predicate/isEqual";
+
+interface Options {
+  /** A connection's members, where a schema calls them otherwise. */
   nodes?: string;
   pageInfo?: string;
+  /**
+   * What the list asks for at the moment. Needed where that changes while the list stands, as with a search: the
+   * cursors of two texts can be the same.
+   */
+  shown?: () => object | undefined;
+}
+
+interface NextPage {
+  fetchMoreResult?: unknown;
+  /** What the page was asked with; the client hands it over. */
+  variables?: object;
 }
 
 type Fields = { [name: string]: unknown };
@@ -11,21 +24,27 @@ type Fields = { [name: string]: unknown };
  * appends the next page's nodes at the dotted path and takes its page info.
  */
 export const updatePaginatedQuery =
-  (path: string, keys?: Keys) =>
-  <Data>(previous: Data, next: { fetchMoreResult?: unknown }): Data =>
-    updatePaginatedQueryAtPath(previous, next, path, keys);
+  (path: string, options?: Options) =>
+  <Data>(previous: Data, next: NextPage): Data =>
+    updatePaginatedQueryAtPath(previous, next, path, options);
 
-/** The same for callers with an update function of their own. A page with a missing part changes nothing. */
+/**
+ * The same for callers with an update function of their own. A page with a missing part changes nothing, nor does
+ * one that no longer follows: the list was asked for anew meanwhile, and has its own next page.
+ */
 export function updatePaginatedQueryAtPath<Data>(
   previous: Data,
-  { fetchMoreResult }: { fetchMoreResult?: unknown },
+  { fetchMoreResult, variables }: NextPage,
   path: string,
-  { nodes = "nodes", pageInfo = "pageInfo" }: Keys = {},
+  { nodes = "nodes", pageInfo = "pageInfo", shown }: Options = {},
 ): Data {
   const steps = path.split(".");
   const before = read(previous, steps);
   const page = read(fetchMoreResult, steps);
   if (!before || !page?.[pageInfo]) return previous;
+  const after = (variables as Fields | undefined)?.after;
+  if (after !== undefined && after !== (before[pageInfo] as Fields | null)?.endCursor) return previous;
+  if (shown && !isEqual(withoutPage(variables), withoutPage(shown()))) return previous;
   const merged = {
     ...before,
     [nodes]: [...list(before[nodes]), ...list(page[nodes])],
@@ -33,6 +52,9 @@ export function updatePaginatedQueryAtPath<Data>(
   };
   return replace(previous, steps, merged) as Data;
 }
+
+/** What is asked for, whatever the page. */
+const withoutPage = (variables: object | undefined) => ({ ...variables, after: undefined, first: undefined });
 
 const list = (value: unknown) => (Array.isArray(value) ? value : []);
 

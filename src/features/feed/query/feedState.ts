@@ -61,14 +61,10 @@ export function feedStateOf<Variables extends OperationVariables>(
     try {
       const { data } = await query.fetchMore({
         variables: { first: pageSize, after } as unknown as Partial<Variables>,
-        updateQuery: (shown, next) => {
-          const { feed: before } = shown as FeedAnswer;
-          const isNext = before?.sections.pageInfo.endCursor === after;
-          const isUsable = isNext && !sessionExpired(next.fetchMoreResult.feed?.errors);
-          return isUsable
-            ? updatePaginatedQuery("feed.sections")(shown as FeedAnswer, next)
-            : (shown as FeedAnswer);
-        },
+        updateQuery: (shown, next) =>
+          sessionExpired(next.fetchMoreResult.feed?.errors)
+            ? (shown as FeedAnswer)
+            : updatePaginatedQuery("feed.sections")(shown as FeedAnswer, next),
       });
       if (sessionExpired(data?.feed?.errors)) await refetch();
     } catch (failure) {

@@ -1,9 +1,10 @@
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { type AddFavoriteOptions, AddRemoveFavoriteError } from "@/features/lists/favorites";
+import { refetchShown } from "@/network/hooks/refetchShown";
 import { FavoriteAddDocument, type FavoriteAddMutation } from "./favorites.generated";
 import { putFirstInList } from "./putFirstInList";
-import { refetchLists, refetchSavedState, refetchShown } from "./refetches";
+import { refetchLists, refetchSavedState } from "./refetches";
 import { dataOf, type Tools } from "./tools";
 
 export async function addFavorite(

@@ -1,0 +1,95 @@
+import type { ComponentType, ReactElement, ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
+import { Box } from "@/shared/components/box/Box";
+import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
+import type { RecyclingListProps } from "@/shared/components/recycling-list/types";
+import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
+import { ListFooter } from "./ListFooter";
+import { useListContentContainerStyle } from "./useListContentContainerStyle";
+import { type ScreenHeaderOptions, useScreenHeader } from "./useScreenHeader";
+
+interface Props<Item>
+  extends Omit<BaseLayoutProps, "children">,
+    Pick<
+      RecyclingListProps<Item>,
+      "data" | "renderItem" | "keyExtractor" | "estimatedItemSize" | "onEndReachedThreshold"
+    > {
+  /** Without them the stack's own header stays as it is. */
+  headerOptions?: ScreenHeaderOptions;
+  ListHeaderComponent?: ReactElement;
+  /** The first rows are on their way. */
+  loading?: boolean;
+  LoadingComponent?: ReactElement | ComponentType;
+  ListEmptyComponent?: ReactElement;
+  hasNextPage?: boolean;
+  /** May be called again while the page is on its way. */
+  onEndReached?: () => void;
+  /** Without it the list can't be pulled. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A screen of one long list that comes page by page. */
+export function PagedListScreen<Item>({
+  headerOptions,
+  data,
+  ListHeaderComponent,
+  loading = false,
+  LoadingComponent,
+  ListEmptyComponent,
+  hasNextPage = false,
+  onEndReached,
+  onEndReachedThreshold = 0.5,
+  onRefresh,
+  refreshing = false,
+  contentContainerStyle,
+  useGutters,
+  renderItem,
+  keyExtractor,
+  estimatedItemSize,
+  ...layout
+}: Props<Item>) {
+  const isEmpty = data.length === 0;
+  useScreenHeader(headerOptions);
+  const contentStyle = useListContentContainerStyle({
+    contentHasHeader: ListHeaderComponent !== undefined,
+    isEmpty,
+    contentContainerStyle,
+    useGutters,
+  });
+
+  if (loading) {
+    return (
+      <BaseLayout {...layout} useGutters={useGutters}>
+        {draw(LoadingComponent)}
+      </BaseLayout>
+    );
+  }
+  return (
+    <BaseLayout {...layout}>
+      <VirtualizedTrackingProvider>
+        <RecyclingList
+          data={data}
+          renderItem={renderItem}
+          keyExtractor={keyExtractor}
+          estimatedItemSize={estimatedItemSize}
+          onEndReached={onEndReached}
+          onEndReachedThreshold={onEndReachedThreshold}
+          ListHeaderComponent={ListHeaderComponent}
+          ListEmptyComponent={ListEmptyComponent && <Box flexGrow={1}>{ListEmptyComponent}</Box>}
+          ListFooterComponent={<ListFooter hasNextPage={hasNextPage} isEmpty={isEmpty} />}
+          pullToRefresh={onRefresh && { onRefresh, refreshing }}
+          contentContainerStyle={contentStyle}
+        />
+      </VirtualizedTrackingProvider>
+    </BaseLayout>
+  );
+}
+
+function draw(view: ReactElement | ComponentType | undefined): ReactNode {
+  if (typeof view !== "function") return view;
+  const View = view;
+  return <View />;
+}

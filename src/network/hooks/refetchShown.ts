@@ -1,0 +1,13 @@
+import type { ApolloClient } from "@apollo/client";
+
+/**
+ * Asks anew for what screens show at the moment, by the operations' names and whatever their variables. Nobody
+ * waits for it: a screen draws again when its answer comes, and keeps what it shows when none does.
+ */
+export function refetchShown(client: ApolloClient, ...operations: string[]) {
+  const asked = client.refetchQueries({
+    include: "active",
+    onQueryUpdated: ({ queryName }) => queryName !== undefined && operations.includes(queryName),
+  });
+  asked.catch(() => undefined);
+}
