@@ -67,7 +67,8 @@ const answers: Answers = {
 
   StorefrontProductVariant: {
     variantImage: ({ id }: SampleVariant) => {
-      const image = variantById(id)?.product.images[0];
+      const { variant, product } = variantById(id) ?? {};
+      const image = variant?.image ?? product?.images[0];
       return image && { id: `image-${id}`, image };
     },
     product: ({ id }: SampleVariant) => variantById(id)?.product,

@@ -1,5 +1,6 @@
 // The stores and products that every area of the server answers with, so that they look alike everywhere.
 import { type Category, kinds, type Sizes } from "./kinds.mts";
+import type { ObjectName } from "./objects.mts";
 import { type Picture, picture } from "./pictures.mts";
 import { between, numberFrom, pick } from "./seeded.mts";
 import { storeRows } from "./stores.mts";
@@ -13,6 +14,8 @@ export type SampleVariant = {
   price: Money;
   compareAtPrice: Money | null;
   availableForSale: boolean;
+  /** Of its colour. Without one the product's own picture shows it. */
+  image?: Picture;
 };
 
 export type SampleProduct = {
@@ -95,6 +98,24 @@ const SIZES: Record<Sizes, string[]> = {
   none: [],
 };
 
+/** Products that come in colours, each with a hue for its pictures. A variant's id is its position: add only behind. */
+const COLORS: Record<string, [name: string, hue: number][]> = {
+  "100104": [
+    ["Sand", 38],
+    ["Ink", 226],
+    ["Moss", 96],
+  ],
+};
+
+/** Sizes of one product alone, behind the usual ones. */
+const MORE_SIZES: Record<string, string[]> = {
+  "100108": Array.from({ length: 20 }, (_, index) => `W${24 + index}`),
+};
+
+/** Combinations that nobody makes. */
+const NEVER_MADE = ["Moss / XL"];
+const SOLD_OUT = ["Ink / S"];
+
 export const stores: SampleStore[] = storeRows.map(([name, category, hue, sign, description], index) => {
   const handle = handleOf(name);
   const goods = kinds[category].map((kind) => kind.object);
@@ -128,9 +149,12 @@ const variantsById = new Map(
   ),
 );
 
+/** Ids come bare, or as global ones that end with them. */
+const bareId = (id: string) => id.split("/").at(-1) ?? id;
+
 export const storeById = (id: string) => storesById.get(id);
-export const productById = (id: string) => productsById.get(id);
-export const variantById = (id: string) => variantsById.get(id);
+export const productById = (id: string) => productsById.get(bareId(id));
+export const variantById = (id: string) => variantsById.get(bareId(id));
 
 function sampleProducts(store: SampleStore, hue: number, count: number): SampleProduct[] {
   const ranges = kinds[store.category];
@@ -160,19 +184,38 @@ function sampleProducts(store: SampleStore, hue: number, count: number): SampleP
       variants: [],
       store,
     };
-    product.variants = sampleVariants(product, SIZES[kind.sizes]);
+    product.variants = sampleVariants(product, SIZES[kind.sizes], kind.object);
     return product;
   });
 }
 
-function sampleVariants(product: SampleProduct, sizes: string[]): SampleVariant[] {
-  const { id, price, compareAtPrice } = product;
-  const variant = (position: number, title: string, selectedOptions: SampleVariant["selectedOptions"]) => {
-    const availableForSale = !selectedOptions.length || numberFrom(`${id} ${title}`) % 6 > 0;
-    return { id: `${id}${position + 1}`, title, selectedOptions, price, compareAtPrice, availableForSale };
-  };
-  if (!sizes.length) return [variant(0, "Default", [])];
-  return sizes.map((size, position) => variant(position, size, [{ name: "Size", value: size }]));
+function sampleVariants(product: SampleProduct, usualSizes: string[], kind: ObjectName): SampleVariant[] {
+  const { id, title: name, price, compareAtPrice } = product;
+  const sizes = [...usualSizes, ...(MORE_SIZES[id] ?? [])];
+  const made = (COLORS[id] ?? [undefined]).flatMap((color) =>
+    (sizes.length ? sizes : [undefined]).map((size) => ({ color, size })),
+  );
+  return made
+    .map(({ color, size }, position): SampleVariant => {
+      const title = [color?.[0], size].filter(Boolean).join(" / ") || "Default";
+      const selectedOptions = [
+        ...(color ? [{ name: "Color", value: color[0] }] : []),
+        ...(size ? [{ name: "Size", value: size }] : []),
+      ];
+      const isInStock = !selectedOptions.length || numberFrom(`${id} ${size}`) % 6 > 0;
+      return {
+        id: `${id}${position + 1}`,
+        title,
+        selectedOptions,
+        price,
+        compareAtPrice,
+        availableForSale: isInStock && !SOLD_OUT.includes(title),
+        image:
+          color &&
+          picture(`${product.handle}-${id}-${color[0].toLowerCase()}`, "centred", color[1], [kind], name),
+      };
+    })
+    .filter(({ title }) => !NEVER_MADE.includes(title));
 }
 
 function money(amount: number): Money {

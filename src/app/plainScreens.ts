@@ -61,7 +61,6 @@ export const plainScreens = [
   plain("Home.DiscoverySearch", PageType.DiscoverySearchScreen),
 
   // TODO(product)
-  plain("Product.Details", PageType.Product, newScreenFor("productId")),
   plain("ProductCanvas"),
 
   // TODO(store): "Store.Index" shows the dynamic store or the classic one.

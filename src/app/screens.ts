@@ -4,6 +4,7 @@ import category from "@/features/category/screens";
 import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import login from "@/features/login/screens";
+import product from "@/features/product/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
@@ -14,6 +15,7 @@ const built = [
   ...feed,
   ...home,
   ...login,
+  ...product,
   ...shoppableVideo,
 ] as const satisfies readonly StackScreen[];
 

@@ -31,6 +31,7 @@ import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import search from "@/features/search/texts.en";
@@ -95,6 +96,7 @@ const rooms = [
   olderSections,
   onboarding,
   passkeys,
+  product,
   quantityPicker,
   returns,
   reviews,

@@ -1,0 +1,110 @@
+// A product as its own page shows it.
+import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
+import { hexOf, rgbOf } from "../samples/colors.mts";
+import { discountsOf, mediaOf, offersOf, sellingPlansOf, specialProducts } from "../samples/productPages.mts";
+import type { Answers } from "../schema.mts";
+
+const COLOR_HUES: Record<string, number> = { Sand: 38, Ink: 226, Moss: 96 };
+
+const valuesOf = ({ variants }: SampleProduct, name: string) => [
+  ...new Set(
+    variants.flatMap((each) => each.selectedOptions.filter((it) => it.name === name).map((it) => it.value)),
+  ),
+];
+const optionNames = ({ variants }: SampleProduct) => [
+  ...new Set(variants.flatMap(({ selectedOptions }) => selectedOptions.map(({ name }) => name))),
+];
+
+const answers: Answers = {
+  Query: {
+    storefrontProduct: (_, { productInput }: { productInput: { productId: string } }) =>
+      productById(productInput.productId) ?? null,
+  },
+  StorefrontProduct: {
+    descriptionHtml: ({ description }: SampleProduct) => `<p>${description}</p>`,
+    onlineStoreUrl: ({ store, handle }: SampleProduct) =>
+      `https://${store.handle}.example/products/${handle}`,
+    shareUrl: ({ store, handle }: SampleProduct) => `https://${store.handle}.example/products/${handle}`,
+    availableForSale: ({ variants }: SampleProduct) =>
+      variants.some(({ availableForSale }) => availableForSale),
+    referral: ({ id }: SampleProduct) => Boolean(specialProducts[id]?.isReferral),
+    reze: ({ store }: SampleProduct) => store,
+    media: (product: SampleProduct) => ({ nodes: mediaOf(product) }),
+    options: (product: SampleProduct) =>
+      optionNames(product).map((name) => ({
+        name,
+        values: valuesOf(product, name),
+        swatches:
+          name === "Color"
+            ? valuesOf(product, name).map((value) => ({
+                value,
+                color: hexOf(rgbOf(COLOR_HUES[value] ?? 0, 0.35, 0.5)),
+                image: null,
+              }))
+            : [],
+      })),
+    encodedVariantExistence: (product: SampleProduct) => {
+      const names = optionNames(product);
+      if (!names.length) return null;
+      const pathOf = (variant: SampleVariant) =>
+        names
+          .map((name) => {
+            const chosen = variant.selectedOptions.find((option) => option.name === name)?.value ?? "";
+            return valuesOf(product, name).indexOf(chosen);
+          })
+          .join(":");
+      return product.variants.map(pathOf).join(" ");
+    },
+    variants: ({ variants }: SampleProduct, { first = 250 }: { first?: number }) => ({
+      nodes: variants.slice(0, first),
+    }),
+    variantBySelectedOptions: (
+      { variants }: SampleProduct,
+      { selectedOptions }: { selectedOptions: { name: string; value: string }[] },
+    ) =>
+      variants.find((variant) =>
+        variant.selectedOptions.every((own) =>
+          selectedOptions.some(({ name, value }) => name === own.name && value === own.value),
+        ),
+      ) ?? null,
+    requiresSellingPlan: ({ id }: SampleProduct) => specialProducts[id]?.sellingPlans === "required",
+    quantityLimits: ({ id }: SampleProduct) => {
+      const maximumPerUser = specialProducts[id]?.maximumPerUser;
+      return maximumPerUser ? { maximumPerUser, remaining: maximumPerUser } : null;
+    },
+    offers: offersOf,
+    discounts: discountsOf,
+    reviewAnalytics: ({ rating, reviewCount }: SampleProduct) => {
+      const share = (part: number) => Math.round(reviewCount * part);
+      return {
+        averageRating: rating,
+        totalRatings: reviewCount,
+        totalReviews: share(0.6),
+        totals: {
+          fiveStars: share(0.7),
+          fourStars: share(0.18),
+          threeStars: share(0.07),
+          twoStars: share(0.03),
+          oneStar: share(0.02),
+        },
+      };
+    },
+    // TODO(product): limited releases.
+    productDrop: () => null,
+  },
+  StorefrontProductVariant: {
+    quantityAvailable: ({ id, availableForSale }: SampleVariant) => {
+      const stock = specialProducts[variantById(id)?.product.id ?? ""]?.stock;
+      return availableForSale ? (stock ?? 40) : 0;
+    },
+    stockStatuses: ({ id }: SampleVariant) =>
+      specialProducts[variantById(id)?.product.id ?? ""]?.stock ? ["LOW_STOCK"] : [],
+    sellingPlanAllocations: ({ id }: SampleVariant) => {
+      const product = variantById(id)?.product;
+      return { nodes: product ? sellingPlansOf(product) : [] };
+    },
+    bundleComponents: () => ({ nodes: [] }),
+    bundledBy: () => ({ nodes: [] }),
+  },
+};
+export default answers;

@@ -1,0 +1,132 @@
+// What sets single products apart on their pages, by the product's id: one of each kind that the page can show.
+import type { SampleProduct } from "./catalogue.mts";
+
+const usd = (amount: number) => ({ amount: amount.toFixed(2), currencyCode: "USD" });
+
+type Special = {
+  media?: "none" | "films";
+  /** Each user may buy so many. */
+  maximumPerUser?: number;
+  sellingPlans?: "optional" | "required";
+  isReferral?: boolean;
+  hasOffers?: boolean;
+  /** What is left of each variant. */
+  stock?: number;
+};
+
+export const specialProducts: Record<string, Special> = {
+  "100101": { sellingPlans: "optional" },
+  "100102": { maximumPerUser: 2 },
+  "100103": { sellingPlans: "required" },
+  "100106": { media: "films" },
+  "100107": { media: "none" },
+  "100201": { isReferral: true },
+  "100202": { hasOffers: true },
+  "100203": { stock: 3 },
+};
+
+const films = [
+  {
+    __typename: "StorefrontVideo",
+    id: "film",
+    mediaContentType: "VIDEO",
+    alt: "Worn on a walk",
+    sources: [{ url: "/cdn/lookbook-1.mp4", format: "mp4", width: 720, height: 960 }],
+  },
+  {
+    __typename: "StorefrontExternalVideo",
+    id: "external-film",
+    mediaContentType: "EXTERNAL_VIDEO",
+    alt: "How it is made",
+    embeddedUrl: "https://www.youtube.com/embed/aaaaaaaaaaa",
+  },
+  {
+    __typename: "StorefrontModel3d",
+    id: "model",
+    mediaContentType: "MODEL_3D",
+    alt: "In your room",
+    sources: [
+      { url: "/cdn/model.glb", format: "GLB", mimeType: "model/gltf-binary" },
+      { url: "/cdn/model.usdz", format: "USDZ", mimeType: "model/vnd.usdz+zip" },
+    ],
+  },
+];
+
+export function mediaOf({ id, images, variants }: SampleProduct) {
+  const kind = specialProducts[id]?.media;
+  if (kind === "none") return [];
+  const pictures = [...new Set(variants.flatMap(({ image }) => image ?? [])), ...images].map(
+    (image, index) => ({
+      __typename: "StorefrontMediaImage",
+      id: `media-${id}-${index}`,
+      mediaContentType: "IMAGE",
+      alt: image.altText,
+      image,
+    }),
+  );
+  const moving = films.map((film) => ({ ...film, id: `${film.id}-${id}`, previewImage: images[1] }));
+  return kind === "films" ? [...pictures.slice(0, 1), ...moving, ...pictures.slice(1)] : pictures;
+}
+
+export function sellingPlansOf({ id, price }: SampleProduct) {
+  if (!specialProducts[id]?.sellingPlans) return [];
+  const after = (percentage: number) => usd((Number(price.amount) * (100 - percentage)) / 100);
+  const plan = (name: string, interval: string, intervalCount: number, percentage: number) => ({
+    price: after(percentage),
+    prepaidPrice: null,
+    sellingPlan: {
+      id: `plan-${id}-${interval}-${intervalCount}`,
+      name,
+      priceAdjustments: [{ orderCount: null, adjustmentValue: { percentage, amount: null } }],
+      billingPolicy: { interval, intervalCount },
+    },
+  });
+  return [
+    plan("Every month", "MONTH", 1, 15),
+    plan("Every two months", "MONTH", 2, 10),
+    plan("Every two weeks", "WEEK", 2, 15),
+  ];
+}
+
+const nextMonth = () =>
+  `${new Date(Date.now() + 30 * 86_400_000).toISOString().slice(0, 19).replace("T", " ")} UTC`;
+
+export const offersOf = ({ id, price }: SampleProduct) =>
+  specialProducts[id]?.hasOffers
+    ? [
+        {
+          __typename: "AutomaticDiscount",
+          id: `automatic-${id}`,
+          discountClass: "PRODUCT",
+          discountType: "PERCENTAGE",
+          shortDescription: "10% off at checkout",
+          description: "Taken off by itself when you pay.",
+          discountPercentage: 10,
+          discountAmount: null,
+          minimumRequirementAmount: usd(Number(price.amount) * 2),
+          minimumRequirementQuantity: null,
+          constraints: [{ type: "EXPIRY", text: nextMonth() }],
+        },
+        {
+          __typename: "DiscountOffer",
+          id: `offer-${id}`,
+          discount: { code: "THANKYOU", description: "$10 off your next order", conditions: [] },
+        },
+        { __typename: "CorvaneDiscount", ...discountOf(id) },
+      ]
+    : [];
+
+export const discountsOf = ({ id }: SampleProduct) =>
+  specialProducts[id]?.hasOffers ? [discountOf(id)] : [];
+
+const discountOf = (id: string) => ({
+  id: `discount-${id}`,
+  code: "WELCOME15",
+  shortDescription: "15% off with a code",
+  detailsTitle: "15% off your first order",
+  detailsSubtitle: "Copy the code and enter it at checkout.",
+  constraints: [
+    { type: "MINIMUM_REQUIREMENT", text: "Orders over $40" },
+    { type: "EXPIRY", text: nextMonth() },
+  ],
+});

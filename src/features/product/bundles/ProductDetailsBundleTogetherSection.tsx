@@ -1,0 +1,2 @@
+// TODO(product): what is bought together with it.
+export const ProductDetailsBundleTogetherSection = () => null;

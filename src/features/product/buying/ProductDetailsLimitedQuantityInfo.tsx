@@ -1,0 +1,2 @@
+// TODO(product): how many each user may buy.
+export const ProductDetailsLimitedQuantityInfo = () => null;

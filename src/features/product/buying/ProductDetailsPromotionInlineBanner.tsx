@@ -1,0 +1,2 @@
+// TODO(product): the promotion that the product takes part in.
+export const ProductDetailsPromotionInlineBanner = () => null;

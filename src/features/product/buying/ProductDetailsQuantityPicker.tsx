@@ -1,0 +1,2 @@
+// TODO(product): how many to buy.
+export const ProductDetailsQuantityPicker = () => null;

@@ -1,0 +1,90 @@
+import { NetworkStatus } from "@apollo/client";
+import { computed } from "@preact/signals-react";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { extractIdFromGID } from "@/core/lib/globalIds";
+import { useActions, useConst } from "@/core/state/hooks";
+import type { LoadedProduct } from "@/features/product/context";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useOnAppActivate } from "@/platform/appState";
+import { ProductDetailsDocument, type ProductDetailsQuery } from "./product.generated";
+
+const VARIANTS_LIMIT = 250;
+
+const noVariants = new Error("No variants received");
+
+interface Options {
+  productId: string;
+  /** The variant to show first. */
+  initialVariantId?: string;
+  imageWidth: number;
+}
+
+/** The product that a page shows, as signals. A failed refresh leaves it as it is. */
+export function useProductQuery({ productId, initialVariantId, imageWidth }: Options) {
+  const query = useQuerySignal(ProductDetailsDocument, {
+    variables: {
+      productInput: { productId },
+      variantsLimit: VARIANTS_LIMIT,
+      imageWidth,
+      skipUserContext: false,
+    },
+    fetchPolicy: "cache-and-network",
+    useDefaultErrorHandling: false,
+  });
+
+  const state = useConst(() => {
+    const answer = computed(() => toLoadedProduct(query.data.value?.storefrontProduct, initialVariantId));
+    // What a cached answer says of the way into a drop may be long past.
+    const isWithheld = computed(() => {
+      const drop = answer.value?.productDrop;
+      return Boolean(drop?.isActive && (drop.isGeoGated || drop.challenges?.length) && query.loading.value);
+    });
+    const product = computed(() => (isWithheld.value ? undefined : answer.value));
+    const error = computed(() => {
+      const isAnswered = query.networkStatus.value === NetworkStatus.ready && query.data.value !== undefined;
+      return query.error.value ?? (isAnswered && !answer.value ? noVariants : undefined);
+    });
+    const loading = computed(() => query.loading.value && !product.value);
+    return { product, error, loading };
+  });
+
+  const { send } = useActions(() => ({
+    // The page shows a failure where it has nothing else.
+    refetch: () =>
+      query.refetch().then(
+        () => undefined,
+        () => undefined,
+      ),
+  }));
+  useEventBusConsumer({
+    eventIds: [
+      "buy_buttons_add_to_cart_failed",
+      "pay_phone_number_confirmed",
+      "pay_phone_number_removed",
+      "preferred_address_changed",
+      "product_drop_access_granted",
+      "product_drop_countdown_end",
+    ],
+    observer: send.refetch,
+  });
+  useOnAppActivate(() => {
+    // A drop keeps its own time.
+    if (!query.data.peek()?.storefrontProduct?.productDrop) return send.refetch();
+  });
+  return { ...state, refetch: send.refetch };
+}
+
+function toLoadedProduct(
+  answer: ProductDetailsQuery["storefrontProduct"] | undefined,
+  initialVariantId: string | undefined,
+): LoadedProduct | undefined {
+  const variants = answer?.variants?.nodes ?? [];
+  const [first] = variants;
+  if (!answer || !first) return undefined;
+  const wanted = initialVariantId && extractIdFromGID(initialVariantId);
+  const initialVariant =
+    variants.find(({ id }) => wanted && extractIdFromGID(id) === wanted) ??
+    variants.find(({ availableForSale }) => availableForSale) ??
+    first;
+  return { ...answer, variants, initialVariant };
+}

@@ -1,0 +1,149 @@
+import { useApolloClient } from "@apollo/client/react";
+import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
+import { useRef } from "react";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { extractIdFromGID } from "@/core/lib/globalIds";
+import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
+import type { LoadedProduct } from "@/features/product/context";
+import { increment } from "@/observability/metrics";
+import { useToast } from "@/shared/components/toast/useToast";
+import { OptionsTree, type SelectedOption } from "./optionsTree";
+import {
+  ProductVariantByOptionsDocument,
+  ProductVariantForAddressDocument,
+  type ProductVariantFragment,
+} from "./product.generated";
+
+interface Options {
+  product: ReadonlySignal<LoadedProduct | undefined>;
+  productId: string;
+  /** Of the route: another one in a later link chooses that variant. */
+  variantId?: string;
+  /** The only variants that may be chosen. */
+  includedVariantIds?: readonly string[];
+  imageWidth: number;
+}
+
+const numberOf = (id: string) => extractIdFromGID(id);
+
+/** Which variant the page shows and sells, among those that came with the product and those looked up since. */
+export function useVariantChoice({ product, productId, variantId, includedVariantIds, imageWidth }: Options) {
+  const client = useApolloClient();
+  const toast = useToast();
+
+  const state = useConst(() => {
+    const chosenId = signal<string | undefined>(undefined);
+    const lookedUp = signal<readonly ProductVariantFragment[]>([]);
+    const loadingIndividualVariant = signal(false);
+    const variants = computed(() => {
+      const all = product.value?.variants ?? [];
+      const included = all.filter(({ id }) =>
+        includedVariantIds?.some((other) => numberOf(other) === numberOf(id)),
+      );
+      return included.length ? included : all;
+    });
+    const find = (id: string) =>
+      [...variants.value, ...lookedUp.value].find((variant) => numberOf(variant.id) === numberOf(id));
+
+    // The newest answer's variant, so that a refresh brings its price and keeps the choice.
+    const selectedVariant = computed(
+      () => (chosenId.value && find(chosenId.value)) || product.value?.initialVariant,
+    );
+    const decoded = computed((): { tree?: OptionsTree; error?: unknown } => {
+      const { encodedVariantExistence: encoded, options } = product.value ?? {};
+      if (!encoded || !options?.length || includedVariantIds) return {};
+      try {
+        return { tree: OptionsTree.decode(encoded, options) };
+      } catch (error) {
+        return { error };
+      }
+    });
+    const optionsTree = computed(() =>
+      decoded.value.tree?.withVariants([...variants.value, ...lookedUp.value]),
+    );
+    return {
+      chosenId,
+      lookedUp,
+      loadingIndividualVariant,
+      variants,
+      find,
+      selectedVariant,
+      optionsTree,
+      optionsTreeError: computed(() => decoded.value.error),
+    };
+  });
+  const { chosenId, lookedUp, loadingIndividualVariant, find, selectedVariant, optionsTree } = state;
+
+  /** Its latest choice: the answer to an earlier one comes too late. */
+  const wish = useRef<object>(undefined);
+
+  const remember = (variant: ProductVariantFragment) => {
+    lookedUp.value = [...lookedUp.peek().filter(({ id }) => id !== variant.id), variant];
+  };
+  const select = (variant: ProductVariantFragment) => {
+    if (!find(variant.id)) remember(variant);
+    chosenId.value = variant.id;
+    produceEventBusEvent("selected_variant_change");
+  };
+  const { send } = useActions(() => ({
+    getVariantById: (id: string) => find(id),
+    setSelectedVariant(variant: ProductVariantFragment) {
+      wish.current = variant;
+      loadingIndividualVariant.value = false;
+      select(variant);
+    },
+
+    async setAndFetchVariantByOptions(options: readonly SelectedOption[]) {
+      if (!optionsTree.peek()) return;
+      const selectedOptions = options.map(({ name, value }) => ({ name, value }));
+      const isStillWished = () => wish.current === selectedOptions;
+      wish.current = selectedOptions;
+      loadingIndividualVariant.value = true;
+      try {
+        const { data } = await client.query({
+          query: ProductVariantByOptionsDocument,
+          variables: { productInput: { productId }, selectedOptions, imageWidth, skipUserContext: false },
+          fetchPolicy: "network-only",
+        });
+        const variant = data?.storefrontProduct?.variantBySelectedOptions;
+        if (!variant) throw new Error("Couldn't find variant for the given selected options");
+        // Whoever taps M and then L gets L, whichever answer comes last.
+        if (isStillWished()) select(variant);
+        else remember(variant);
+      } catch (error) {
+        if (isStillWished()) toast.showError(t("Products.Errors.ChangingVariant"));
+        increment("FetchVariantByOptionsError");
+        bugsnag.error(error, (report) => report.addMetadata("product", { productId, selectedOptions }));
+      } finally {
+        if (isStillWished()) loadingIndividualVariant.value = false;
+      }
+    },
+
+    async handleAddressChange() {
+      const variant = selectedVariant.peek();
+      if (!optionsTree.peek() || !variant) return;
+      try {
+        const { data } = await client.query({
+          query: ProductVariantForAddressDocument,
+          variables: {
+            variantId: variant.id,
+            brokerId: product.peek()?.reze?.id ?? "",
+            imageWidth,
+            skipUserContext: false,
+          },
+          fetchPolicy: "network-only",
+        });
+        if (data?.storefrontProductVariant) remember(data.storefrontProductVariant);
+      } catch {
+        toast.showError(t("Products.Errors.Generic"));
+      }
+    },
+  }));
+  useOnValueChange(variantId, (id) => {
+    wish.current = undefined;
+    chosenId.value = id;
+  });
+  return { ...state, actions: send };
+}

@@ -1,0 +1,2 @@
+// TODO(product): a mini's button.
+export const ProductDetailsMinisActionButtonEntrypoint = () => null;

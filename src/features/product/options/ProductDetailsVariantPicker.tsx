@@ -1,0 +1,2 @@
+// TODO(product): the sizes, colours and other options.
+export const ProductDetailsVariantPicker = () => null;

@@ -1,0 +1,2 @@
+// TODO(product): what buyers say.
+export const ProductDetailsReviews = () => null;

@@ -1,0 +1,2 @@
+// TODO(product): the store that sells it.
+export const ProductDetailsRezeSummaryCard = () => null;
