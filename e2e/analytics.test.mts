@@ -1,15 +1,7 @@
 import assert from "node:assert/strict";
-import { execSync } from "node:child_process";
-import { resolve } from "node:path";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-
-// Development builds keep most events to themselves.
-process.env.DIST = resolve(".expo/e2e/staging");
-execSync(`npx expo export -p web --output-dir "${process.env.DIST}"`, {
-  env: { ...process.env, EXPO_PUBLIC_FLAVOUR: "Green" },
-  stdio: "pipe",
-});
+import { patience } from "./runningApp.mts";
 
 interface Received {
   at: number;
@@ -67,7 +59,7 @@ type Collected = Awaited<ReturnType<typeof collect>>;
 
 /** The app holds its events for some seconds, to send them together. */
 async function collectUntil(page: Page, server: string, isEnough: (collected: Collected) => boolean) {
-  for (let tries = 0; tries < 100; tries++) {
+  for (const began = Date.now(); Date.now() - began < patience; ) {
     const collected = await collect(page, server);
     if (isEnough(collected)) return collected;
     await new Promise((done) => setTimeout(done, 300));

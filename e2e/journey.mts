@@ -2,7 +2,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { after, test } from "node:test";
 import type { Page } from "playwright-core";
-import { runApp } from "./runningApp.mts";
+import { patience, runApp } from "./runningApp.mts";
 
 interface Journey {
   page: Page;
@@ -23,7 +23,8 @@ after(() =>
 
 /** A new user's way through the app from a route on. It fails on any error that the browser reports. */
 export function journey(name: string, route: string, walk: (journey: Journey) => Promise<void>) {
-  test(name, async (context) => {
+  // Scripts in a page that hangs have no time limit of their own.
+  test(name, { timeout: 5 * patience }, async (context) => {
     running ??= runApp();
     const app = await running;
     const { page, problems, close } = await app.open(route);

@@ -4,6 +4,9 @@ import { freePort, startLocalServer, untilAnswers, usualServerPort } from "../sc
 import { chromiumPath } from "./chromium.mts";
 import { serveExport } from "./serveExport.mts";
 
+/** How long anything that is waited for may take, in milliseconds: machines that run tests are slow and busy. */
+export const patience = 120_000;
+
 export const smallPhone = { width: 390, height: 844 };
 
 export interface OpenPage {
@@ -14,9 +17,9 @@ export interface OpenPage {
 }
 
 /** Runs an exported app in Chromium with a local server of its own, on free ports. */
-export async function runApp(folder = process.env.DIST ?? "dist") {
+export async function runApp(folder = "dist") {
   if (!existsSync(`${folder}/index.html`)) {
-    throw new Error(`There is no exported app in ${folder}. Make it with: npx expo export -p web`);
+    throw new Error(`There is no exported app in ${folder}. Make it with: node scripts/exportWebApp.mts`);
   }
   const executablePath = chromiumPath();
   const serverPort = await freePort();
@@ -27,6 +30,7 @@ export async function runApp(folder = process.env.DIST ?? "dist") {
   const web = await serveExport(folder);
   const browser = await chromium.launch({
     executablePath,
+    timeout: patience,
     // The app was built for the usual address of its server.
     args: [`--host-resolver-rules=MAP localhost:${usualServerPort} 127.0.0.1:${serverPort}`],
   });
@@ -42,6 +46,7 @@ export async function runApp(folder = process.env.DIST ?? "dist") {
         isMobile: true,
         hasTouch: true,
       });
+      context.setDefaultTimeout(patience);
       const page = await context.newPage();
       const problems: string[] = [];
       page.on("pageerror", (error) => problems.push(`thrown: ${error.stack || error.message}`));

@@ -7,12 +7,15 @@ const tabs = (page: Page) => page.getByRole("tablist");
 const tell = (server: string, switches: object) =>
   fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
 
-/** All that the app keeps in the browser, but for the users who have been asked about passkeys. */
-const stored = (page: Page) =>
-  page.evaluate(() => {
+/**
+ * Waits until nothing in the browser names the user, but for who has been asked about passkeys. Events that wait
+ * are still the user's own until they are sent.
+ */
+const untilForgotten = (page: Page, user: string) =>
+  page.waitForFunction((id) => {
     const { passkeysRegistrationPromptHomeScreen, ...others } = localStorage;
-    return JSON.stringify({ ...others, ...sessionStorage });
-  });
+    return !JSON.stringify({ ...others, ...sessionStorage }).includes(id);
+  }, user);
 const userId = async (page: Page) =>
   page.evaluate(() => localStorage.getItem("lastSignedInUserId") ?? "none");
 
@@ -48,7 +51,7 @@ journey(
     await tell(server, { expireAccessTokens: true, revokeRefreshTokens: true });
     await page.reload();
     await startButton(page).waitFor();
-    if ((await stored(page)).includes(formerUser)) throw new Error(`${formerUser} is still known`);
+    await untilForgotten(page, formerUser);
   },
 );
 

@@ -1,7 +1,7 @@
 // Takes a picture of a screen for a person to look at and prints where it is:
 //   npm run shots -- /orders --size 390x844 --scale 1.6
 // It exports the app first; `--dist dist` takes one that was exported before.
-import { execSync } from "node:child_process";
+import { execFileSync } from "node:child_process";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
@@ -23,7 +23,7 @@ if (!(width > 0 && height > 0 && scale > 0)) {
   process.exit(1);
 }
 
-if (!values.dist) execSync("expo export -p web", { stdio: ["ignore", "ignore", "inherit"] });
+if (!values.dist) execFileSync(process.execPath, ["scripts/exportWebApp.mts"], { stdio: "inherit" });
 const app = await runApp(values.dist ?? "dist");
 for (const route of positionals.length ? positionals : ["/"]) {
   const { page, problems, close } = await app.open(route, { size: { width, height }, scale });

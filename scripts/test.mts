@@ -15,12 +15,15 @@ const lint = Promise.all([
 ]);
 // What follows reads the types that this makes.
 if (await step("GraphQL types", "graphql-codegen")) {
-  await Promise.all([
+  const [webApp] = await Promise.all([
+    exports(),
     step("types", "tsc --noEmit && tsc -p scripts"),
     step("local server", 'node --test "server/**/*.test.mts"'),
-    step("unit and component tests", "jest"),
-    browserAndPhones(),
+    step("unit and component tests", "jest --silent"),
   ]);
+  // Alone, since the steps above take all cores and a journey waits for answers.
+  await lint;
+  if (webApp) await step("journeys in Chromium", 'node scripts/journeys.mts "e2e/**/*.test.mts"');
 }
 await lint;
 
@@ -28,15 +31,14 @@ rmSync(phones, { recursive: true, force: true });
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
 
-async function browserAndPhones() {
+/** One after the other, since each takes several cores. Answers whether the journeys can begin. */
+async function exports() {
   const ready = await Promise.all([
-    step("web app", "expo export -p web"),
+    step("web app", "node scripts/exportWebApp.mts"),
     step("Chromium", "node e2e/chromium.mts"),
   ]);
-  await Promise.all([
-    ready.every(Boolean) && step("journeys in Chromium", 'node --test "e2e/**/*.test.mts"'),
-    step("iOS and Android bundles", `expo export -p ios -p android --output-dir "${phones}"`),
-  ]);
+  await step("iOS and Android bundles", `expo export -p ios -p android --output-dir "${phones}"`);
+  return ready.every(Boolean);
 }
 
 /** Runs a command and counts its tests, or itself when it has none. Answers whether it went well. */
@@ -55,7 +57,8 @@ async function step(name: string, command: string): Promise<boolean> {
   failed += failures;
   passed += tests("pass") || (failures ? 0 : 1);
 
-  console.log(`${failures ? "✗" : "✓"} ${name} (${seconds} s)`);
+  const shaky = failures ? [] : (output.match(/^shaky: .*/gm) ?? []);
+  console.log([`${failures ? "✗" : "✓"} ${name} (${seconds} s)`, ...shaky].join("\n  "));
   if (failures) console.log(`${output.replace(/^PASS .*\n/gm, "").trim()}\n`);
   return !failures;
 }
