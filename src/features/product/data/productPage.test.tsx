@@ -1,0 +1,140 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { screens } from "@/app/screens";
+import { type ProductDetails, useProductDetails } from "@/features/product/context";
+import { registerStackScreens } from "@/navigation/stacks/registry";
+import { cache } from "@/network/cache/cache";
+import type { Answers } from "@/testing/fakeNetwork";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { ProductDetailsProvider } from "./ProductDetailsProvider";
+import { ProductCardFragmentDoc } from "./product.generated";
+
+let page: ProductDetails;
+function Probe() {
+  page = useProductDetails();
+  return null;
+}
+const ProbedPage = () => (
+  <ProductDetailsProvider>
+    <Probe />
+  </ProductDetailsProvider>
+);
+
+const variant = (id: string, size: string, more = {}) => ({
+  __typename: "StorefrontProductVariant",
+  id,
+  title: size,
+  availableForSale: true,
+  selectedOptions: [{ __typename: "StorefrontProductVariantSelectedOption", name: "Size", value: size }],
+  ...more,
+});
+const sizes = ["S", "M", "L"];
+const boots = (more = {}) => ({
+  storefrontProduct: {
+    __typename: "StorefrontProduct",
+    id: "7",
+    title: "Boots",
+    encodedVariantExistence: "0 1 2",
+    options: [{ __typename: "StorefrontProductVariantOption", name: "Size", values: sizes }],
+    variants: { nodes: [variant("70", "S", { availableForSale: false }), variant("71", "M")] },
+    ...more,
+  },
+});
+
+async function open(network: Answers, probed = true) {
+  const probe = screens.map((each) =>
+    each.name === "Product.Details" && probed ? { ...each, getComponent: () => ProbedPage } : each,
+  );
+  registerStackScreens(probe);
+  const app = await renderNavigation(undefined, { network });
+  const go = (params: object) =>
+    act(async () => app.navigation.navigate("Product.Details", { productId: "7", ...params }));
+  return { ...app, go };
+}
+
+const size = () => page.selectedVariant.value?.title;
+const choose = (value: string) => page.actions.setAndFetchVariantByOptions([{ name: "Size", value }]);
+
+test("the page shows what was chosen last, whichever answer comes last", async () => {
+  const answers: Record<string, () => void> = {};
+  const { go } = await open({
+    ProductDetails: boots(),
+    ProductVariantByOptions: (sent: Record<string, unknown>) => {
+      const [{ value } = { value: "" }] = sent.selectedOptions as { value: string }[];
+      const found = {
+        __typename: "StorefrontProduct",
+        id: "7",
+        variantBySelectedOptions: variant(`7${value}`, value),
+      };
+      return new Promise((resolve) => {
+        answers[value] = () => resolve({ storefrontProduct: found });
+      });
+    },
+  });
+  await go({});
+  await waitFor(() => expect(size()).toBe("M"));
+
+  let chosen: Promise<unknown>;
+  await act(async () => {
+    chosen = Promise.all([choose("L"), choose("S")]);
+  });
+  await waitFor(() => expect(Object.keys(answers)).toEqual(["L", "S"]));
+  await act(async () => {
+    answers.S?.();
+    answers.L?.();
+    await chosen;
+  });
+  expect([size(), page.loadingIndividualVariant.value]).toEqual(["S", false]);
+
+  // A link to another variant of the same product finds the page open.
+  await go({ variantId: "gid://corvane/ProductVariant/71" });
+  expect(size()).toBe("M");
+});
+
+test("a refresh that fails leaves the product, and one without variants takes it away", async () => {
+  let answer: unknown = boots();
+  const { go } = await open({ ProductDetails: () => answer });
+  await go({});
+  await waitFor(() => expect(page.product.value?.title).toBe("Boots"));
+  answer = new Error("Down");
+  await act(() => page.actions.refetchStorefrontProduct());
+  expect(page.product.value?.title).toBe("Boots");
+  answer = boots({ variants: { nodes: [] } });
+  await act(() => page.actions.refetchStorefrontProduct());
+  expect(page.product.value).toBeUndefined();
+  expect(page.storefrontProductError.value).toMatchObject({ message: "No variants received" });
+});
+
+test("what a card knew stands there while the page loads, and when it can't", async () => {
+  const { go } = await open({ ProductDetails: new Error("Down") }, false);
+  await act(async () => {
+    cache.writeFragment({
+      fragment: ProductCardFragmentDoc,
+      fragmentName: "ProductCard",
+      data: {
+        ...{
+          url: null,
+          price: null,
+          originalPrice: null,
+          referral: null,
+          defaultVariantId: null,
+          reze: null,
+        },
+        __typename: "DiscoveryProduct",
+        id: "7",
+        title: "Boots from the feed",
+        inDefaultProductList: false,
+        images: [
+          {
+            ...{ altText: null, sensitive: false, thumbhash: null, width: 10, height: 10 },
+            __typename: "Image",
+            url: "https://cdn.example/boots.png",
+          },
+        ],
+      },
+    });
+  });
+  await go({});
+  screen.getByText("Boots from the feed");
+  await act(async () => undefined);
+  expect(screen.queryByTestId("query-error")).toBeNull();
+});
