@@ -1,4 +1,5 @@
 // The products that users have saved: the favourites, which everybody has, and lists with a name.
+import { cartOfStore, setQuantity } from "../carts.mts";
 import { page } from "../page.mts";
 import { productById, type SampleProduct, storeById, variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
@@ -107,7 +108,11 @@ const answers: Answers = {
   Mutation: {
     productListAddItem: (_, { variantId, listId }, { user }) => save(user, variantId, listId),
     // TODO(cart): it leaves the cart.
-    productListAddItemFromCart: (_, { variantId }, { user }) => save(user, variantId),
+    productListAddItemFromCart: (_, { brokerId, variantId }, { user }) => {
+      const line = cartOfStore(user, brokerId)?.lines.find((each) => each.variantId === variantId);
+      if (line) setQuantity(user, brokerId, line.id, 0);
+      return save(user, variantId);
+    },
     productListRemoveItem: (_, { variantId, listId }, { user }) => {
       const list = findList(user, { id: listId });
       const index = list?.items.findIndex((item) => item.variantId === variantId) ?? -1;

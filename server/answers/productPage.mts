@@ -1,4 +1,5 @@
 // A product as its own page shows it.
+import { stockOf } from "../carts.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
 import { discountsOf, mediaOf, offersOf, sellingPlansOf, specialProducts } from "../samples/productPages.mts";
@@ -93,10 +94,7 @@ const answers: Answers = {
     productDrop: () => null,
   },
   StorefrontProductVariant: {
-    quantityAvailable: ({ id, availableForSale }: SampleVariant) => {
-      const stock = specialProducts[variantById(id)?.product.id ?? ""]?.stock;
-      return availableForSale ? (stock ?? 40) : 0;
-    },
+    quantityAvailable: (variant: SampleVariant) => stockOf(variant),
     stockStatuses: ({ id }: SampleVariant) =>
       specialProducts[variantById(id)?.product.id ?? ""]?.stock ? ["LOW_STOCK"] : [],
     sellingPlanAllocations: ({ id }: SampleVariant) => {

@@ -7,6 +7,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
 import { PrivacyProvider } from "@/features/account/privacy/PrivacyProvider";
+import { CartsProvider } from "@/features/cart/data/CartsProvider";
 import { SpotlightProvider } from "@/features/feed/cards/spotlight/SpotlightProvider";
 import { RecommendationFeedbackProvider } from "@/features/feedback/RecommendationFeedbackProvider";
 import { FavoritesProvider } from "@/features/lists/FavoritesProvider";
@@ -42,6 +43,7 @@ const featureProviders: readonly ComponentType<{ children: ReactNode }>[] = [
   RecommendationFeedbackProvider,
   FavoritesProvider,
   ProductListsProvider,
+  CartsProvider,
 ];
 
 /** What every view of the app can rely on, in the running app and in tests. */

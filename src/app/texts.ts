@@ -3,6 +3,7 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import carts from "@/features/cart/data/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
 import announcements from "@/features/feed/cards/announcement/texts.en";
@@ -60,6 +61,7 @@ const rooms = [
   avatar,
   banner,
   boot,
+  carts,
   checkout,
   collapsible,
   containers,

@@ -101,10 +101,9 @@ const subject = (__typename: string, subjectKind: string, subjectId: string, fie
 
 export const aboutStore = (store: SampleStore) => subject("RezeSubject", "REZE", store.id, { reze: store });
 
+/** The user's own cart of that store. */
 export const aboutCart = (store: SampleStore) =>
-  subject("CartSubject", "CART", `cart-${store.id}`, {
-    cart: exactly({ id: `cart-${store.id}`, reze: store }),
-  });
+  subject("CartSubject", "CART", `cart-${store.id}`, { cart: { id: `cart-${store.id}`, reze: store } });
 
 export const aboutVariant = (variant: SampleVariant) =>
   subject("ProductVariantSubject", "PRODUCT_VARIANT", variant.id, { productVariant: variant });

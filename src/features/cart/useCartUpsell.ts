@@ -1,9 +1,11 @@
-import type { AddToCartOptions } from "./useAddProductToCart";
+import type { Cart } from "./data/cart";
 
-type Actions = Required<Pick<AddToCartOptions, "handleShowUpsellProductsPressed">>;
+interface Actions {
+  handleShowUpsellProductsPressed: (shown: { cart: Cart }) => void;
+}
 
 const actions: Actions = { handleShowUpsellProductsPressed: () => undefined };
 
 /** What a store offers beside the products in its cart. */
-// TODO(cart upsell)
+// TODO(cart): the sheet that offers it.
 export const useCartUpsell = () => ({ actions });

@@ -1,0 +1,135 @@
+import {
+  addToCart,
+  type Cart,
+  type CartLine,
+  cartById,
+  cartOfStore,
+  cartsOf,
+  isRefusal,
+  priceOf,
+  setQuantity,
+  stockOf,
+  usd,
+} from "../carts.mts";
+import { page } from "../page.mts";
+import { productById, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
+import { sellingPlansOf } from "../samples/productPages.mts";
+import type { Answers, Context } from "../schema.mts";
+
+/** The feed knows a cart by its store alone. */
+type AnyCart = Partial<Cart> & { id: string; reze?: SampleStore };
+
+const FREE_SHIPPING = 15_000;
+
+const whole = (cart: AnyCart, { user }: Context): Cart => {
+  const known = cartById(user, cart.id) ?? (cart.reze && cartOfStore(user, cart.reze.id));
+  return known ?? { storeId: cart.reze?.id ?? "", lines: [], discountCodes: [], ...cart };
+};
+const ofCart =
+  <Value,>(read: (cart: Cart) => Value) =>
+  (cart: AnyCart, _: unknown, context: Context) =>
+    read(whole(cart, context));
+
+const payload = (answer: ReturnType<typeof addToCart>) =>
+  isRefusal(answer) ? { cart: null, userErrors: [answer] } : { cart: answer, userErrors: [] };
+
+const answers: Answers = {
+  Query: {
+    carts: (_, { first, after }: { first?: number; after?: string }, { user }) =>
+      page(cartsOf(user), first, after),
+  },
+  Mutation: {
+    cartLineItemAdd: (_, { input }: { input: Parameters<typeof addToCart>[1] }, { user }) =>
+      payload(addToCart(user, input)),
+    cartLineItemSet: (
+      _,
+      { rezeId, lineItemId, quantity }: { rezeId: string; lineItemId: string; quantity: number },
+      { user },
+    ) => payload(setQuantity(user, rezeId, lineItemId, quantity)),
+    cartDiscountCodesUpdate: (
+      _,
+      { rezeId, discountCodes }: { rezeId: string; discountCodes: string[] },
+      { user },
+    ) => {
+      const cart = cartOfStore(user, rezeId);
+      if (!cart)
+        return { cart: null, userErrors: [{ code: "CART_NOT_FOUND", message: "There is no such cart." }] };
+      cart.discountCodes = [...new Set(discountCodes)];
+      return { cart };
+    },
+  },
+
+  Cart: {
+    id: ofCart(({ id }) => id),
+    reze: ofCart(({ storeId }) => storeById(storeId) ?? null),
+    cartType: () => "native",
+    totalQuantity: ofCart(({ lines }) => lines.reduce((sum, { quantity }) => sum + quantity, 0)),
+    updatedByFlow: () => null,
+    cartCost: ofCart((cart) => ({
+      subtotalPrice: usd(priceOf(cart).after),
+      totalPrice: usd(priceOf(cart).after),
+    })),
+    cartMetadata: ofCart((cart) => ({ originalSubtotalPrice: usd(priceOf(cart).before) })),
+    lines: ofCart(({ lines }) => ({ nodes: lines })),
+    discountAllocations: ofCart((cart) =>
+      priceOf(cart).allocations.map(({ code, cents }) => ({
+        __typename: "CartCodeDiscountAllocation",
+        code,
+        discountedAmount: usd(cents),
+      })),
+    ),
+    warnings: ofCart(({ discountCodes }) =>
+      discountCodes.some((code) => !/^WELCOME15$/i.test(code))
+        ? [{ code: "DISCOUNT_CODE_NOT_HONOURED", message: "One of your codes can't be used here." }]
+        : [],
+    ),
+    offers: ofCart((cart) => {
+      const { after } = priceOf(cart);
+      const missing = Math.max(0, FREE_SHIPPING - after);
+      return [
+        {
+          title: missing ? `${usd(missing).amount} USD to free shipping` : "Free shipping is yours",
+          description: "Standard shipping is free from $150.",
+          discountSummary: missing
+            ? `Add $${usd(missing).amount} for free shipping`
+            : "You’ve unlocked free shipping",
+          percentThresholdMet: Math.min(100, Math.round((after / FREE_SHIPPING) * 100)),
+          hideProgressBar: false,
+          source: { __typename: "AutomaticDiscount", id: `shipping-${cart.storeId}`, discountClass: "ORDER" },
+        },
+      ];
+    }),
+    recommendations: ofCart(({ storeId, lines }) => {
+      const held = new Set(lines.map(({ variantId }) => variantById(variantId)?.product.id));
+      return (storeById(storeId)?.products ?? [])
+        .filter(({ id }) => !held.has(id))
+        .slice(0, 4)
+        .map((product) => ({
+          id: `recommended-${product.id}`,
+          discoveryProduct: product,
+          storefrontVariant: product.variants.find(({ availableForSale }) => availableForSale) ?? null,
+        }));
+    }),
+  },
+  CartLine: {
+    status: ({ variantId, quantity }: CartLine) => {
+      const variant = variantById(variantId)?.variant;
+      const stock = variant ? stockOf(variant) : 0;
+      if (!variant) return "unavailable";
+      if (stock === 0) return "out_of_stock";
+      return quantity > stock ? "not_enough_in_stock" : "available";
+    },
+    warnings: () => [],
+    cost: ({ variantId }: CartLine) => ({
+      pricePerQuantity: variantById(variantId)?.variant.price ?? null,
+      discountAmount: null,
+    }),
+    productVariant: ({ variantId }: CartLine) => variantById(variantId)?.variant,
+    sellingPlanAllocation: ({ variantId, sellingPlanId }: CartLine) => {
+      const product = variantById(variantId)?.product;
+      const plans = product ? sellingPlansOf(productById(product.id) ?? product) : [];
+      return plans.find(({ sellingPlan }) => sellingPlan.id === sellingPlanId) ?? null;
+    },
+  },
+};
+export default answers;

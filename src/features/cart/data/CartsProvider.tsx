@@ -1,0 +1,189 @@
+import { NetworkStatus } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { computed, effect, signal } from "@preact/signals-react";
+import { uniqBy } from "es-toolkit/array/uniqBy";
+import { type ReactNode, useEffect } from "react";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
+import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
+import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
+import { showInCartButton } from "@/navigation/tabs/cart/cartContents";
+import { showQueryError } from "@/network/hooks/showQueryError";
+import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useAuthentication } from "@/network/session/authentication";
+import { addLine } from "./addToCart";
+import {
+  type Cart,
+  calculateTotalCartProductsCount,
+  cartNodeToCart,
+  DEFAULT_CART_LIST_VARIABLES,
+} from "./cart";
+import { CartDiscountCodesUpdateDocument, type CartNodeFragment, CartsDocument } from "./cart.generated";
+import { type AddToCartRequest, type Carts, CartsContext } from "./carts";
+
+/** Keeps the user's carts for the whole app. */
+export function CartsProvider({ children }: { children: ReactNode }) {
+  const client = useApolloClient();
+  const { isLoggedIn, userId } = useAuthentication();
+  const { preferredAddress } = useUserPayAddresses();
+  const query = useQuerySignal(CartsDocument, {
+    variables: DEFAULT_CART_LIST_VARIABLES,
+    skip: !isLoggedIn.value,
+    // The saved answer may hold carts that are long paid.
+    fetchPolicy: "cache-and-network",
+    // Whoever shows the carts shows the failure.
+    useDefaultErrorHandling: false,
+  });
+
+  const state = useConst(() => {
+    const busy = signal<ReadonlySet<string>>(new Set());
+    const setBusy = (key: string, isBusy: boolean) => {
+      const others = [...busy.peek()].filter((other) => other !== key);
+      busy.value = new Set(isBusy ? [...others, key] : others);
+    };
+    const toCart = cartsOnce(() => busy.value);
+    const isAdding = signal(false);
+    const carts = computed(() => {
+      const nodes = uniqBy(query.data.value?.carts?.nodes ?? [], ({ id }) => id);
+      return nodes.flatMap((node) => (node.lines?.nodes.length ? (toCart(node) ?? []) : []));
+    });
+    return {
+      setBusy,
+      toCart,
+      isAdding,
+      carts,
+      hasActiveCarts: computed(() => isAdding.value || carts.value.length > 0),
+      refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
+      hasNextPage: computed(() => query.data.value?.carts?.pageInfo.hasNextPage ?? false),
+    };
+  });
+  const { carts, isAdding, hasActiveCarts, toCart, setBusy, refreshing, hasNextPage } = state;
+
+  const { send } = useActions(() => ({
+    async refetch() {
+      if (!isLoggedIn.peek()) return;
+      await query.refetch().catch(() => undefined);
+    },
+    async fetchMore() {
+      const pageInfo = query.data.peek()?.carts?.pageInfo;
+      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
+      await query
+        .fetchMore({ variables: { after: pageInfo.endCursor }, updateQuery: updatePaginatedQuery("carts") })
+        .catch(showQueryError);
+    },
+
+    async add({ brokerId, variantId, variantImageUrl, disableAnimation = false, ...line }: AddToCartRequest) {
+      isAdding.value = true;
+      const { quantity = 1, attribution, attributes, sellingPlanId } = line;
+      const mailingAddress = preferredAddress?.address && mapAddressToAddressInput(preferredAddress.address);
+      try {
+        return await addLine(
+          client,
+          { rezeId: brokerId, variantId, quantity, attribution, attributes, sellingPlanId, mailingAddress },
+          { variantImageUrl: variantImageUrl ?? undefined, disableAnimation },
+        );
+      } catch (error) {
+        // The server may have taken it all the same.
+        void send.refetch();
+        throw error;
+      } finally {
+        isAdding.value = false;
+      }
+    },
+    addToCart: async (request: AddToCartRequest) => (await send.add(request)).id,
+    async addToCartWithCartResponse({
+      discountCodes,
+      ...request
+    }: AddToCartRequest & { discountCodes?: readonly string[] }): Promise<Cart | undefined> {
+      const node = await send.add(request);
+      const known = (node.discountAllocations ?? []).flatMap((allocation) =>
+        allocation.__typename === "CartCodeDiscountAllocation" ? allocation.code || [] : [],
+      );
+      const isHonoured =
+        !discountCodes || (await send.applyCodes(request.brokerId, [...known, ...discountCodes]));
+      const cart = node.lines?.nodes.length ? toCart(node) : undefined;
+      if (!cart || isHonoured) return cart;
+      return { ...cart, warnings: [...cart.warnings, t("Cart.Warnings.DiscountNotHonoured")] };
+    },
+    /** A code that fails leaves the line in the cart: whoever adds it again would pay for two. */
+    async applyCodes(rezeId: string, discountCodes: string[]) {
+      try {
+        await client.mutate({
+          mutation: CartDiscountCodesUpdateDocument,
+          variables: { rezeId, discountCodes },
+          // Its answer has less than the list needs.
+          fetchPolicy: "no-cache",
+        });
+        void send.refetch();
+        return true;
+      } catch (error) {
+        bugsnag.warn(error);
+        return false;
+      }
+    },
+  }));
+
+  useOnValueChange(userId.value, (_, previous) => {
+    if (previous) void send.refetch();
+  });
+  useEventBusConsumer({
+    eventIds: [
+      "checkout_exited",
+      "order_confirmed",
+      "removed_from_cart",
+      "storefront_webview_closed",
+      "storefront_webview_order_confirmed",
+    ],
+    observer: () => void send.refetch(),
+  });
+  useEffect(
+    () =>
+      effect(() =>
+        showInCartButton({
+          hasActiveCarts: hasActiveCarts.value,
+          productsCount: calculateTotalCartProductsCount(query.data.value),
+        }),
+      ),
+    [hasActiveCarts, query],
+  );
+
+  const value = useConst(
+    (): Carts => ({
+      carts,
+      hasActiveCarts,
+      refreshing,
+      hasNextPage,
+      loading: query.loading,
+      error: query.error,
+      refetch: send.refetch,
+      fetchMore: send.fetchMore,
+      cartForStore: (brokerId) => carts.peek().find(({ reze }) => reze.id === brokerId),
+      addToCart: send.addToCart,
+      addToCartWithCartResponse: send.addToCartWithCartResponse,
+      setBrokerLoading: setBusy,
+      setBrokerLineItemLoading: (rezeId, lineItemId, loading) => setBusy(`${rezeId}/${lineItemId}`, loading),
+    }),
+  );
+  return <CartsContext value={value}>{children}</CartsContext>;
+}
+
+/** A cart stays the same object while neither it nor what is under way with it changes, so that its card needn't draw. */
+function cartsOnce(getBusy: () => ReadonlySet<string>) {
+  const made = new WeakMap<CartNodeFragment, { key: string; cart: Cart | undefined }>();
+  return (node: CartNodeFragment) => {
+    const rezeId = node.reze?.id;
+    const busy = getBusy();
+    const lineItemLoading = (lineId: string) => busy.has(`${rezeId}/${lineId}`);
+    const loading = rezeId !== undefined && busy.has(rezeId);
+    const busyLines = (node.lines?.nodes ?? []).filter(({ id }) => lineItemLoading(id)).map(({ id }) => id);
+    const key = [loading, ...busyLines].join();
+    const known = made.get(node);
+    if (known?.key === key) return known.cart;
+    const cart = cartNodeToCart(node, { loading, lineItemLoading });
+    made.set(node, { key, cart });
+    return cart;
+  };
+}

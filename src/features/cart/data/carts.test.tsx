@@ -1,0 +1,116 @@
+import { act, waitFor } from "@testing-library/react-native";
+import { observeEventBus } from "@/core/eventBus";
+import type { EventId } from "@/core/eventBusEvents";
+import { sharedSlot } from "@/core/state/sharedState";
+import { useAddProductToCart } from "@/features/cart/useAddProductToCart";
+import { cartProductsCount } from "@/navigation/tabs/cart/cartContents";
+import { renderApp } from "@/testing/renderApp";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { CartError } from "./CartError";
+import { type Carts, useCarts } from "./carts";
+
+let carts: Carts;
+let add: ReturnType<typeof useAddProductToCart>["onAddToCartPress"];
+function Shopper() {
+  useSignedInUser();
+  carts = useCarts();
+  add = useAddProductToCart().onAddToCartPress;
+  return null;
+}
+
+const cart = (store: string, quantities: number[], more = {}) => ({
+  __typename: "Cart",
+  id: `cart-${store}`,
+  totalQuantity: quantities.reduce((sum, quantity) => sum + quantity, 0),
+  reze: { __typename: "Reze", id: store, name: store },
+  lines: {
+    __typename: "CartLineConnection",
+    nodes: quantities.map((quantity, index) => ({
+      __typename: "CartLine",
+      id: `${store}-${index}`,
+      quantity,
+      productVariant: { __typename: "StorefrontProductVariant", id: `${store}-${index}` },
+    })),
+  },
+  ...more,
+});
+const listed = (...nodes: object[]) => ({
+  carts: {
+    __typename: "CartConnection",
+    nodes,
+    pageInfo: { __typename: "PageInfo", hasNextPage: false },
+  },
+});
+const added = (node: object | null, userErrors: object[] = []) => ({
+  cartLineItemAdd: { __typename: "CartPayload", cart: node, userErrors },
+});
+const stores = () => carts.carts.value.map(({ reze }) => reze.id);
+const boots = { brokerId: "boots", variantId: "v1" };
+
+const heard: EventId[] = [];
+observeEventBus(["adding_to_cart", "added_to_cart"], (_, id) => heard.push(id));
+beforeEach(() => {
+  heard.length = 0;
+  sharedSlot("toastDescription", null).value = null;
+});
+
+test("what is added leads the carts, and the button counts it at once", async () => {
+  await renderApp(<Shopper />, {
+    network: {
+      Carts: listed(cart("tea", [1]), cart("empty", []), cart("boots", [2])),
+      CartLineItemAdd: added(cart("boots", [2, 1])),
+    },
+  });
+  await waitFor(() => expect(stores()).toEqual(["tea", "boots"]));
+  expect(cartProductsCount.value).toBe(3);
+  await act(() => carts.addToCart(boots));
+  expect(stores()).toEqual(["boots", "tea"]);
+  expect(cartProductsCount.value).toBe(4);
+  expect(heard).toEqual(["adding_to_cart", "added_to_cart"]);
+  expect(carts.cartForStore("tea")).toBe(carts.carts.value[1]);
+});
+
+test.each([
+  ["in words for what it knows", { code: "CART_PRODUCT_OUT_OF_STOCK", message: "0" }, /sold out/],
+  ["in general words for the rest", { code: "NEWER", message: "0" }, /went wrong/],
+])("a refusal is told %s", async (_case, userError, text) => {
+  await renderApp(<Shopper />, { network: { Carts: listed(), CartLineItemAdd: added(null, [userError]) } });
+  await act(() => add(boots));
+  expect(sharedSlot("toastDescription", null).value).toMatchObject({
+    type: "error",
+    text: expect.stringMatching(text),
+  });
+  expect(heard).toEqual(["adding_to_cart"]);
+  expect(new CartError(userError).isExpected).toBe(userError.code !== "NEWER");
+});
+
+test("an add whose answer was lost shows once the carts are asked anew", async () => {
+  let answer = listed();
+  const lose = () => {
+    answer = listed(cart("boots", [1]));
+    throw new TypeError("Network request failed");
+  };
+  await renderApp(<Shopper />, { network: { Carts: () => answer, CartLineItemAdd: lose } });
+  await act(() => add(boots));
+  await waitFor(() => expect(stores()).toEqual(["boots"]));
+});
+
+test("a discount code that fails leaves the line in the cart, with a warning", async () => {
+  const known = [{ __typename: "CartCodeDiscountAllocation", code: "OLD" }];
+  const { requests } = await renderApp(<Shopper />, {
+    network: {
+      Carts: listed(),
+      CartLineItemAdd: added(cart("boots", [1], { discountAllocations: known })),
+      CartDiscountCodesUpdate: new Error("No"),
+    },
+  });
+  let answered: Awaited<ReturnType<Carts["addToCartWithCartResponse"]>>;
+  await act(async () => {
+    answered = await carts.addToCartWithCartResponse({ ...boots, discountCodes: ["NEW"] });
+  });
+  expect(answered?.warnings).toEqual([expect.stringMatching(/discount code/)]);
+  expect(requests.find(({ name }) => name === "CartDiscountCodesUpdate")?.sent).toEqual({
+    rezeId: "boots",
+    discountCodes: ["OLD", "NEW"],
+  });
+});
