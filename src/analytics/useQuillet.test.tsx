@@ -1,4 +1,4 @@
-import { renderHook } from "@testing-library/react-native";
+import { renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { CurrentPageContext, DEFAULT_CURRENT_PAGE_CONTEXT } from "@/core/currentPage/context";
 import { keyValueStore } from "@/platform/keyValueStore";
@@ -50,6 +50,7 @@ test("events keep the page they were reported on, also those from before the sta
   reportEvent({ type: "client_follow", action: "follow", pageType: PageType.Agent });
   reportEvent({ type: "client_folow" } as never);
   quilletBatchFlush();
+  await waitFor(() => expect(sent).toHaveBeenCalled());
 
   const { events } = JSON.parse(String(sent.mock.calls[0]?.[1]?.body));
   expect(events).toMatchObject([

@@ -29,4 +29,5 @@ test("a buyer event reaches the collector, and the developer event log while som
     { title: "checkout_completed", event: { source: "EVENT_APP_TOVO", rawPayload: { type: "object" } } },
   ]);
   expect(shown[0]?.event).not.toHaveProperty("reze");
+  expect(seen.map(({ title }) => title)).toContain("proto-ts ProtoProducer: Producing events");
 });

@@ -1,5 +1,6 @@
 import { DebugProtoInterceptor } from "@/analytics/buyerEvents/DebugProtoInterceptor";
 import { getUserAgent } from "@/analytics/payload/userAgent";
+import { DebugProtoLogger } from "@/analytics/proto/DebugProtoLogger";
 import { ProtoAnalyticHandler } from "@/analytics/proto/ProtoAnalyticHandler";
 import {
   APP_NAME,
@@ -48,6 +49,7 @@ export function initializeObservability() {
     environment,
     application,
     interceptors: [new DebugProtoInterceptor()],
+    logOptions: { logger: DebugProtoLogger, verbose: true },
     httpOptions: { headers: () => ({ "User-Agent": application.useragent }) },
   });
   Observability.bindAnalytics(

@@ -6,6 +6,7 @@ import { renderApp } from "@/testing/renderApp";
 import type { AppEvent } from "../events";
 import { AttributionListener } from "./AttributionListener";
 import { getCepClickId } from "./clickIds";
+import { keepAdClicks } from "./keepAdClicks";
 import { navigationLinks } from "./navigationLinks";
 import { reportStoredAdClicks } from "./storedAdClicks";
 import { getTrackingParamsFromUrl } from "./trackingParams";
@@ -54,6 +55,27 @@ test("stored ad clicks are reported once, with the time of each", async () => {
     { mobileOpenedUrl: urls[2], mobileOpenedUrlAtMs: undefined },
   ]);
   expect(await keyValueStore.getItem("ContinueUserActivityAdClickUrl")).toBe("<processed>");
+});
+
+test("an ad click that opens the app, or comes while it runs, is kept until it is reported", async () => {
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue("https://t.example/cart?utm_source=Meta");
+  const listening = jest.spyOn(Linking, "addEventListener");
+  keepAdClicks();
+  const open = listening.mock.lastCall?.[1];
+  open?.({ url: "https://t.example/sign-in?token=secret" });
+  open?.({ url: "https://t.example/offers?utm_source=email" });
+
+  const reported: AppEvent[] = [];
+  const report = (event: AppEvent) => reported.push(event);
+  await reportStoredAdClicks("app_launch", report);
+  open?.({ url: "https://t.example/?utm_source=online_store" });
+  await reportStoredAdClicks("active", report);
+  const mobileOpenedUrlAtMs = expect.any(Number);
+  expect(reported).toMatchObject([
+    { utmSource: "Meta", mobileOpenedUrlAtMs },
+    { utmSource: "email", mobileOpenedUrlAtMs },
+    { utmSource: "online_store", activityTransition: "active", mobileOpenedUrlAtMs },
+  ]);
 });
 
 test("the server learns of the campaign and the ad click behind each link, one at a time", async () => {

@@ -1,5 +1,6 @@
 import { isGrayApp } from "@/core/build";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { inTurn } from "@/core/lib/inTurn";
 import { addDeveloperMenuItem } from "@/platform/developerMenu";
 import { keyValueStore } from "@/platform/keyValueStore";
 import type { AppEvent } from "../events";
@@ -7,8 +8,7 @@ import { quilletBatchFlush } from "../quillet/pipeline/producer";
 import { getTrackingParamsFromUrl } from "./trackingParams";
 import { UTM_SOURCES } from "./utmSources";
 
-// The phone's own half of the app keeps the links that the system hands it, before any script runs: one or
-// several addresses in one entry, and in the other when each was opened.
+// One or several addresses in one entry, and in the other when each was opened.
 const AD_CLICK_URL_KEY = "ContinueUserActivityAdClickUrl";
 const AD_CLICKED_AT_KEY = "ContinueUserActivityAdClickedAt";
 const AD_CLICK_SEPARATOR = "{{continue_user_activity_ad_click_separator}}";
@@ -17,14 +17,27 @@ const STORED_LINK_PROCESSED = "<processed>";
 type ReportEvent = (event: AppEvent) => void;
 type Transition = "app_launch" | "active";
 
-let latestRun: Promise<void> = Promise.resolve();
+/** Nobody reads the entries while they are written, so that each ad click is reported once. */
+const oneAtATime = inTurn();
 
-/** Reports each ad click once: a run waits until the one before has marked what it read. */
-export function reportStoredAdClicks(activityTransition: Transition, reportEvent: ReportEvent) {
-  const run = latestRun.then(() => reportAll(activityTransition, reportEvent));
-  latestRun = run.catch(() => undefined);
-  return run;
+/** Keeps a link by which the user came, if it is an ad click, until it is reported. */
+export function storeAdClick(opened: string | Promise<string | undefined>) {
+  const clickedAt = String(Date.now());
+  return oneAtATime(async () => {
+    const url = await opened;
+    if (!url || !isAdClick(url)) return;
+    const urls = await keyValueStore.getItem(AD_CLICK_URL_KEY);
+    const times = await keyValueStore.getItem(AD_CLICKED_AT_KEY);
+    const isFirst = !urls || urls === STORED_LINK_PROCESSED;
+    const add = (entry: string | null, added: string) =>
+      isFirst ? added : `${entry ?? ""}${AD_CLICK_SEPARATOR}${added}`;
+    await keyValueStore.setItem(AD_CLICKED_AT_KEY, add(times, clickedAt));
+    await keyValueStore.setItem(AD_CLICK_URL_KEY, add(urls, url));
+  });
 }
+
+export const reportStoredAdClicks = (activityTransition: Transition, reportEvent: ReportEvent) =>
+  oneAtATime(() => reportAll(activityTransition, reportEvent));
 
 async function reportAll(activityTransition: Transition, reportEvent: ReportEvent) {
   const urls = await keyValueStore.getItem(AD_CLICK_URL_KEY);
@@ -59,9 +72,6 @@ const isAdClick = (url: string) =>
 
 if (isGrayApp()) {
   addDeveloperMenuItem("Store an ad click", () =>
-    safeFireAndForget(async () => {
-      await keyValueStore.setItem(AD_CLICKED_AT_KEY, String(Date.now()));
-      await keyValueStore.setItem(AD_CLICK_URL_KEY, "tovoapp://cart?utm_source=Meta&utm_campaign=sample");
-    }),
+    safeFireAndForget(() => storeAdClick("tovoapp://cart?utm_source=Meta&utm_campaign=sample")),
   );
 }

@@ -1,5 +1,7 @@
+import { signal } from "@preact/signals-react";
 import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { CurrentPageContext, DEFAULT_CURRENT_PAGE_CONTEXT } from "@/core/currentPage/context";
 import { TrackingPixel } from "./TrackingPixel";
 import { VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
 
@@ -60,19 +62,35 @@ test("reports once when half of it is seen, and again for another subject in the
   expect(seen.mock.calls).toEqual([["a"], ["b"]]);
 });
 
-test("an id reports once in a list, though its row comes and goes", async () => {
+test("an id reports once in a page view, though its row comes and goes with a list of its own", async () => {
   const seen = jest.fn();
+  const pageViewUuid = signal("first");
+  const page = {
+    ...DEFAULT_CURRENT_PAGE_CONTEXT,
+    pageViewUuidSignal: pageViewUuid,
+    getPageViewUuid: () => pageViewUuid.peek(),
+  };
   const list = (key: string) => (
-    <VirtualizedTrackingProvider>
-      <TrackingPixel key={key} id="a" onImpression={seen} />
-      <TrackingPixel id="a" onImpression={seen} />
-    </VirtualizedTrackingProvider>
+    <CurrentPageContext value={page}>
+      <VirtualizedTrackingProvider>
+        <VirtualizedTrackingProvider key={key}>
+          <TrackingPixel id="a" eventData="a" onImpression={seen} />
+          <TrackingPixel id="b" eventData="b" onImpression={seen} resetImpressionOnNavigationBlur={false} />
+        </VirtualizedTrackingProvider>
+        <TrackingPixel id="a" eventData="a" onImpression={seen} />
+      </VirtualizedTrackingProvider>
+    </CurrentPageContext>
   );
-  const { rerender } = await render(list("first"));
+  const { rerender } = await render(list("row"));
   await show(1);
-  await rerender(list("second"));
+  await rerender(list("the row again"));
   await show(1);
-  expect(seen).toHaveBeenCalledTimes(1);
+  expect(seen.mock.calls).toEqual([["a"], ["b"]]);
+
+  await act(async () => (pageViewUuid.value = "second"));
+  await show(0);
+  await show(1);
+  expect(seen.mock.calls).toEqual([["a"], ["b"], ["a"]]);
 });
 
 test("with a minimum view time, leaving or removal before it reports nothing", async () => {

@@ -15,7 +15,10 @@ interface Props<Data> {
   /** How long the view must stay on the screen, in milliseconds. */
   minimumViewTime?: number;
   threshold?: keyof typeof VISIBLE_THRESHOLD | number;
-  /** Lets the id report again when the user comes back to the screen. */
+  /**
+   * Whether the id may report again when the user comes back to the screen. Unless it is said here, it may in a
+   * `VirtualizedTrackingProvider`, and not outside.
+   */
   resetImpressionOnNavigationBlur?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -28,11 +31,11 @@ export function TrackingPixel<Data = undefined>({
   eventData,
   minimumViewTime = 0,
   threshold = "half-visible",
-  resetImpressionOnNavigationBlur = false,
+  resetImpressionOnNavigationBlur,
   style,
   children,
 }: Props<Data>) {
-  const trackedIds = useTrackedIds();
+  const trackedIds = useTrackedIds(resetImpressionOnNavigationBlur === false ? "onScreen" : "inPageView");
   const isFocused = useIsScreenFocused();
   const [, stopWatching] = useReducer((count: number) => count + 1, 0);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,19 +1,44 @@
-import { createContext, type ReactNode, useContext } from "react";
+import { NavigationRouteContext } from "@react-navigation/native";
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useSyncExternalStore } from "react";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { useConst } from "@/core/state/hooks";
 
-const TrackedIds = createContext<Set<string> | undefined>(undefined);
+interface TrackedIds {
+  /** Begins anew when the user comes back to the page. */
+  inPageView: Set<string>;
+  onScreen: Set<string>;
+}
+
+const TrackedIdsContext = createContext<TrackedIds | undefined>(undefined);
 
 /**
- * Remembers which impressions the pixels inside have reported. Lists that take their rows away while scrolling
- * need it: a row that comes back is a new pixel.
+ * Remembers which impressions the pixels inside have reported in this page view. Lists that take their rows away
+ * while scrolling need it: a row that comes back is a new pixel. A list in such a row shares the memory of the
+ * list around it, since its own would go with the row.
  */
 export function VirtualizedTrackingProvider({ children }: { children?: ReactNode }) {
-  const ids = useConst(() => new Set<string>());
-  return <TrackedIds value={ids}>{children}</TrackedIds>;
+  const outer = useContext(TrackedIdsContext);
+  return outer ? children : <TrackingScope>{children}</TrackingScope>;
+}
+
+function TrackingScope({ children }: { children: ReactNode }) {
+  const onScreen = useConst(() => new Set<string>());
+  const pageViewUuid = useLatestPageViewUuid();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page view has a memory of its own.
+  const ids = useMemo(() => ({ inPageView: new Set<string>(), onScreen }), [onScreen, pageViewUuid]);
+  return <TrackedIdsContext value={ids}>{children}</TrackedIdsContext>;
+}
+
+function useLatestPageViewUuid() {
+  const page = useCurrentPageData();
+  const route = useContext(NavigationRouteContext);
+  const subscribe = useCallback((changed: () => void) => page.pageViewUuidSignal.subscribe(changed), [page]);
+  const read = () => page.getPageViewUuid(route?.key);
+  return useSyncExternalStore(subscribe, read, read);
 }
 
 /** The ids that have reported in this scope. Outside any scope a pixel remembers only its own. */
-export function useTrackedIds() {
+export function useTrackedIds(memory: keyof TrackedIds) {
   const own = useConst(() => new Set<string>());
-  return useContext(TrackedIds) ?? own;
+  return useContext(TrackedIdsContext)?.[memory] ?? own;
 }

@@ -127,13 +127,13 @@ test.each([
   expect(report).toHaveBeenCalledTimes(expected === 1 ? 1 : 0);
 });
 
-test("the next run sends what this one could not", async () => {
+test("the next run sends what this one could not, also what was under way when the app was left", async () => {
   answers = [{ status: 0 }];
   const { produce, client } = start();
-  await produce("a");
+  await produce(...ids(50));
   client.flush();
   await jest.advanceTimersByTimeAsync(0);
-  expect(await stored()).toEqual(["a"]);
+  expect(await stored()).toEqual(ids(50));
 
   // The first run has ended.
   jest.clearAllTimers();
@@ -141,7 +141,7 @@ test("the next run sends what this one could not", async () => {
   requests = [];
   await start().produce("b");
   await jest.advanceTimersByTimeAsync(3000);
-  expect(requests.map((sent) => sent.sort())).toEqual([["a", "b"]]);
+  expect(requests.flat()).toEqual([...ids(50), "b"]);
   expect(await stored()).toEqual([]);
 });
 

@@ -1,11 +1,6 @@
-import { QuilletRetriesExceededError, QuilletUnableToProduceError } from "./errors";
+import { isRefusal, QuilletRetriesExceededError } from "./errors";
 import type { Middleware, Next, QuilletMessage } from "./types";
 import { withoutSecrets } from "./withoutSecrets";
-
-const isRefusal = (error: unknown) => {
-  const status = error instanceof QuilletUnableToProduceError ? (error.response.status ?? 0) : 0;
-  return status >= 400 && status < 500;
-};
 
 /** Tries again, each time after twice the wait. What the collector refuses is not tried again. */
 export class RetryMiddleware implements Middleware {

@@ -8,6 +8,12 @@ export class QuilletUnableToProduceError extends Error {
   }
 }
 
+/** Whether the collector will never take the events. After any other failure they may get through later. */
+export function isRefusal(error: unknown) {
+  const status = error instanceof QuilletUnableToProduceError ? (error.response.status ?? 0) : 0;
+  return status >= 400 && status < 500;
+}
+
 /** Some events of a batch were refused. The result has one outcome for each event, in the batch's order. */
 export class QuilletBatchProduceError extends Error {
   override name = "QuilletBatchProduceError";

@@ -1,3 +1,6 @@
+import { EventStorage } from "../../outbox/EventStorage";
+import { Outbox } from "../../outbox/Outbox";
+import { isRefusal } from "../client/errors";
 import {
   isCompositeQuilletEvent,
   type Middleware,
@@ -6,30 +9,23 @@ import {
   type QuilletMessage,
 } from "../client/types";
 
-const MAX_EVENTS = 50;
-const MAX_WAIT_MS = 3000;
+/** What opens an account or reaches a device does not lie on the phone in the clear. */
+const SECRET_FIELDS = ["deviceAttestationToken", "pushToken", "sessionToken"];
 
-/** Holds events for a moment and sends them together. An event counts as produced once it is held. */
+/** Sends events together. One counts as produced once it is held. */
 export class BatchEventMiddleware implements Middleware {
-  private held: QuilletEvent[] = [];
-  private timer?: ReturnType<typeof setTimeout>;
-  private next?: Next;
+  private readonly outbox = new Outbox<QuilletEvent>({
+    storage: new EventStorage("quillet.events"),
+    isPassing: (error) => !isRefusal(error),
+    isStorable: ({ payload }) => !SECRET_FIELDS.some((name) => payload[name]),
+  });
 
   async do(value: QuilletMessage, next: Next) {
     if (!isCompositeQuilletEvent(value)) return next(value);
-    this.next = next;
-    this.held.push(value);
-    if (this.held.length >= MAX_EVENTS) this.flush();
-    else this.timer ??= setTimeout(() => this.flush(), MAX_WAIT_MS);
+    this.outbox.add([value], (events) => next({ events }));
   }
 
   flush() {
-    clearTimeout(this.timer);
-    this.timer = undefined;
-    if (this.held.length === 0) return;
-    const events = this.held;
-    this.held = [];
-    // What was refused has been reported by then, and what could not be sent in all retries is given up.
-    this.next?.({ events }).catch(() => undefined);
+    this.outbox.flush();
   }
 }

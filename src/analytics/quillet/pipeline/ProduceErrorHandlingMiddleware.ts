@@ -1,5 +1,5 @@
 import { bugsnag } from "@/core/crash/bugsnag";
-import { QuilletBatchProduceError, QuilletUnableToProduceError } from "../client/errors";
+import { isRefusal, QuilletBatchProduceError, QuilletUnableToProduceError } from "../client/errors";
 import {
   isCompositeQuilletEvent,
   type Middleware,
@@ -8,7 +8,7 @@ import {
   type QuilletBatch,
   type QuilletMessage,
 } from "../client/types";
-import { logProductionError } from "./logProductionError";
+import { isBackpressure, logProductionError } from "./logProductionError";
 
 /**
  * Reports what the collector refuses. A batch of which it took anything counts as sent, because sending it
@@ -22,26 +22,31 @@ export class ProduceErrorHandlingMiddleware implements Middleware {
       if (error instanceof QuilletBatchProduceError) {
         return lastAccepted(value as QuilletBatch, error.response.result);
       }
-      if (error instanceof QuilletUnableToProduceError && error.response.status === 400) {
-        const { status, message } = error.response;
+      if (error instanceof QuilletUnableToProduceError && isRefusal(error)) {
         if (isCompositeQuilletEvent(value)) logProductionError(value, error.response);
-        else
-          bugsnag.error(
-            new Error(`Quillet error while producing events batch: ${status}: (${message ?? ""})`),
-          );
+        else reportRefusedBatch(value, error.response);
       }
       throw error;
     }
   }
 }
 
+function reportRefusedBatch({ events }: QuilletBatch, { status, message = "" }: ProduceOutcome) {
+  if (isBackpressure(message)) return;
+  const error = new Error(`Quillet error while producing events batch: ${status}: (${message})`);
+  bugsnag.error(error, (report) => report.addMetadata("QuilletBatch", { events: events.length }));
+}
+
 function lastAccepted({ events }: QuilletBatch, outcomes: ProduceOutcome[]) {
-  let accepted: ProduceOutcome | undefined;
+  const accepted = outcomes.findLast(({ status }) => status === 200);
+  const failure = new QuilletUnableToProduceError(outcomes[0] ?? {});
+  // The whole batch is sent again, and there is no verdict until then.
+  if (!accepted && !isRefusal(failure)) throw failure;
+
   for (const [position, outcome] of outcomes.entries()) {
     const event = events[position];
-    if (outcome.status === 200) accepted = outcome;
-    else if (event) logProductionError(event, outcome);
+    if (event && outcome.status !== 200) logProductionError(event, outcome);
   }
   if (accepted) return accepted;
-  throw new QuilletUnableToProduceError(outcomes[0] ?? {});
+  throw failure;
 }

@@ -5,10 +5,13 @@ import { addDebuggingEvent } from "@/core/eventLog";
 import type { ProduceOutcome, QuilletEvent } from "../client/types";
 import { withoutSecrets } from "../client/withoutSecrets";
 
+/** The collector has too much to do, which is no fault of the event. */
+export const isBackpressure = (message: string) => message.includes("Backpressure applied");
+
 /** Tells developers that the collector refused an event. */
 export function logProductionError(event: QuilletEvent, { status, message: reason }: ProduceOutcome) {
   const message = reason || `status: ${status ?? "unknown"}`;
-  if (!message.includes("Backpressure applied")) {
+  if (!isBackpressure(message)) {
     const error = new Error(`Quillet error while producing event '${event.schemaId}': ${message}`);
     const shown = JSON.parse(JSON.stringify(event, withoutSecrets));
     bugsnag.error(error, (report) => report.addMetadata("QuilletEvent", shown));

@@ -19,7 +19,8 @@ export const quilletProducer = isGrayApp()
         ...inside,
         batch,
         userAgentMiddleware(getUserAgent()),
-        new RetryMiddleware(10, 200),
+        // Only for a moment: what takes longer waits in the batch, which a flush stores.
+        new RetryMiddleware(4, 200),
         new ProduceErrorHandlingMiddleware(),
       ],
     });

@@ -31,6 +31,11 @@ export default [
   {
     name: "ShoppingEvent",
     getComponent: () => require("./ShoppingEventScreen").ShoppingEventScreen,
+    initialParams: {
+      pageType: PageType.Others,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ eventSlug }) => ({ pageValue: eventSlug }),
+    },
     options: withoutHeader,
   },
 ] as const satisfies readonly StackScreen[];

@@ -8,6 +8,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { filterDefined } from "@/core/lib/defined";
 import { ProductImageCard } from "@/features/feed/cards/product/ProductImageCard";
+import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import { RezeReviewsAnalytics } from "@/features/feed/intro/RezeReviewsAnalytics";
 import { toProduct } from "@/features/feed/products/toProduct";
 import type { DiscoveryProduct, Reze } from "@/features/feed/serverTypes";
@@ -55,6 +56,8 @@ export function ProductFocusedMerchantCard({
       ),
     [productCards, width],
   );
+  const { generateTrackingId } = useFeedSectionContext();
+  const cardId = generateTrackingId({ entityId: reze.id });
   const selectedIndex = useSharedValue(0);
   const badgeOpacity = useSharedValue(1);
   const bookendIndex = products.length;
@@ -87,7 +90,7 @@ export function ProductFocusedMerchantCard({
                 product={product}
                 index={index}
                 width={width}
-                trackingId={`${reze.id}-${product.id}-${index}`}
+                trackingId={`${cardId}-${product.id}-${index}`}
                 onProductPress={onProductPress}
               />
             </Box>
