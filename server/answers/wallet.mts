@@ -1,8 +1,39 @@
+import { addAddress, type MailingAddress, walletOf } from "../payWallet.mts";
 import type { Answers } from "../schema.mts";
 
 const answers: Answers = {
   Query: {
-    payUserStatus: (_, __, { user }) => ({ status: user.email ? "confirmed" : "unset", confirm: null }),
+    payUserStatus: (_, __, { user }) => ({ status: walletOf(user).status, confirm: null }),
+    payAddresses: (_, __, { user }) => ({ nodes: walletOf(user).addresses }),
+    payPaymentCards: (_, __, { user }) => ({ nodes: walletOf(user).cards }),
   },
+  Mutation: {
+    payAddressAdd: (_, { address }: { address: MailingAddress }, { user }) =>
+      address.address1 && address.city
+        ? { payAddress: addAddress(user, address) }
+        : {
+            payAddress: null,
+            userErrors: [{ field: ["address", "address1"], message: "Enter a street and a city." }],
+          },
+    payAddressDelete: (_, { id }: { id: string }, { user }) => {
+      const wallet = walletOf(user);
+      const removed = wallet.addresses.find((address) => address.id === id);
+      if (!removed)
+        return { userErrors: [{ code: "ADDRESS_NOT_FOUND", message: "There is no such address." }] };
+      wallet.addresses = wallet.addresses.filter((address) => address !== removed);
+      const [first] = wallet.addresses;
+      if (removed.userPreferred && first) first.userPreferred = true;
+      return {};
+    },
+    payAddressPreferredUpdate: (_, { id }: { id: string }, { user }) => {
+      const { addresses } = walletOf(user);
+      if (!addresses.some((address) => address.id === id)) {
+        return { userErrors: [{ code: "ADDRESS_NOT_FOUND", message: "There is no such address." }] };
+      }
+      for (const address of addresses) address.userPreferred = address.id === id;
+      return {};
+    },
+  },
+  User: { userStatus: (user) => ({ phone: walletOf(user).phone, email: user.email }) },
 };
 export default answers;

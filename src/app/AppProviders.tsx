@@ -12,6 +12,7 @@ import { SpotlightProvider } from "@/features/feed/cards/spotlight/SpotlightProv
 import { RecommendationFeedbackProvider } from "@/features/feedback/RecommendationFeedbackProvider";
 import { FavoritesProvider } from "@/features/lists/FavoritesProvider";
 import { ProductListsProvider } from "@/features/lists/ProductListsProvider";
+import { PayAddressProvider } from "@/features/pay/addresses/PayAddressProvider";
 import { ShoppingEventProvider } from "@/features/shopping-event/ShoppingEventProvider";
 import { AppStateProvider } from "@/navigation/underCart/appState";
 import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
@@ -43,6 +44,7 @@ const featureProviders: readonly ComponentType<{ children: ReactNode }>[] = [
   RecommendationFeedbackProvider,
   FavoritesProvider,
   ProductListsProvider,
+  PayAddressProvider,
   CartsProvider,
 ];
 

@@ -6,6 +6,7 @@ import type { ColorOption } from "@/shared/components/forms/ColorDot";
 import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
 import { Radio } from "@/shared/components/forms/Radio";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
@@ -57,6 +58,11 @@ const FormsGallery = () => (
     <Group name="Options">
       <Options multiSelect={false} />
       <Options multiSelect />
+    </Group>
+    <Group name="Switches">
+      <SettingsToggleItem label="Parcels on their way" description="When something has moved" toggled />
+      <SettingsToggleItem label="Offers" />
+      <SettingsToggleItem label="Not for this phone" disabled toggled />
     </Group>
     <Group name="Quantities">
       <Quantity label="How many" />

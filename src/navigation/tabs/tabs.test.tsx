@@ -65,7 +65,7 @@ test("tabs keep their pages; the focused one's leads to its first, the back butt
   await press("Home");
   expect(path()).toEqual(["App", "Home", "Product.Details"]);
   await go("Product.Details", { productId: "2" });
-  await fireEvent.press(screen.getByTestId("header-back"));
+  await fireEvent.press(screen.getAllByTestId("header-back").at(-1) as never);
   expect(path()).toEqual(["App", "Home", "Product.Details"]);
   await press("Home");
   await waitFor(() => expect(path()).toEqual(["App", "Home", "Home.Index"]));
@@ -105,8 +105,8 @@ describe("the cart", () => {
       false,
     ],
   ])("%s closes it", async (_case, close, closedManually) => {
-    showInCartButton({ hasActiveCarts: true, productsCount: 1 });
     await start();
+    await act(async () => showInCartButton({ hasActiveCarts: true, productsCount: 1 }));
     await pressCart();
     expect(isOpen()).toBe(true);
     expect(app.page.getPageType()).toBe(PageType.CartList);

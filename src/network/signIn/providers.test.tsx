@@ -67,7 +67,10 @@ describe("Google", () => {
   });
 
   test("a picked account signs the user in, and the app knows them", async () => {
-    const { result, sent } = await signIn("google", { SignInWithGoogle: { signInWithGoogle: signedIn } });
+    const { result, sent } = await signIn("google", {
+      SignInWithGoogle: { signInWithGoogle: signedIn },
+      PayUserStatus: { payUserStatus: null },
+    });
     expect(result?.user?.id).toBe("12");
     expect(sent("SignInWithGoogle")).toEqual({ input: { authToken: "code", idToken: "id" } });
     expect(await authStorage.get("refreshToken")).toBe("refresh");

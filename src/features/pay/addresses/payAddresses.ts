@@ -27,5 +27,5 @@ export const PayAddressContext = createContext<PayAddresses>({
 });
 
 /** The shipping addresses in the user's wallet. */
-// TODO(pay): their provider.
+
 export const useUserPayAddresses = () => useContext(PayAddressContext);

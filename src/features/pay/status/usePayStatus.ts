@@ -8,7 +8,7 @@ interface Options {
 }
 
 /** Where the user stands with the wallet. */
-// TODO(wallet status): the escrow that the same query brings.
+
 export function usePayStatus({ queryVars }: Options = {}) {
   const { data, error, loading, refetch } = useQuery(PayUserStatusDocument, {
     fetchPolicy: "network-only",

@@ -1,0 +1,96 @@
+// The users' wallets: status, number, addresses and cards, for whatever asks for them.
+import { randomUUID } from "node:crypto";
+import type { User } from "./sessions.mts";
+import { userState } from "./state.mts";
+
+export type MailingAddress = {
+  firstName?: string | null;
+  lastName?: string | null;
+  company?: string | null;
+  address1?: string | null;
+  address2?: string | null;
+  city?: string | null;
+  zoneCode?: string | null;
+  postalCode?: string | null;
+  country: string;
+  phone?: string | null;
+};
+export type WalletAddress = { id: string; userPreferred: boolean; address: MailingAddress };
+export type WalletCard = {
+  id: string;
+  billingAddress: MailingAddress;
+  paymentCard: {
+    brand: string;
+    lastDigits: string;
+    retailCardBuyerIdentificationEnabled: boolean;
+    installmentsNotSupportedReason: string | null;
+    installmentsInterestLoanNotSupportedReason: string | null;
+  };
+};
+export type Wallet = {
+  status: "confirmed" | "must_confirm_phone_number" | "unset";
+  phone: string | null;
+  addresses: WalletAddress[];
+  cards: WalletCard[];
+};
+
+const home: MailingAddress = {
+  firstName: "Maya",
+  lastName: "Lindqvist",
+  address1: "48 Larch Street",
+  address2: "Apartment 5",
+  city: "Portland",
+  zoneCode: "OR",
+  postalCode: "97205",
+  country: "US",
+  phone: "+1 503 555 0142",
+};
+const studio: MailingAddress = {
+  ...home,
+  company: "Larkspur Ceramics",
+  address1: "1210 Old Mill Road",
+  address2: null,
+  city: "Ottawa",
+  zoneCode: "ON",
+  postalCode: "K1A 0A1",
+  country: "CA",
+};
+
+const card = (brand: string, lastDigits: string, reason: string | null = null): WalletCard => ({
+  id: `card-${lastDigits}`,
+  billingAddress: home,
+  paymentCard: {
+    brand,
+    lastDigits,
+    retailCardBuyerIdentificationEnabled: false,
+    installmentsNotSupportedReason: reason,
+    installmentsInterestLoanNotSupportedReason: reason,
+  },
+});
+
+/** Known shoppers have one; guests and new users begin without. */
+export const walletOf = userState("payWallets", (user: User): Wallet => {
+  if (!user.email) return { status: "unset", phone: null, addresses: [], cards: [] };
+  return {
+    status: "confirmed",
+    phone: home.phone ?? null,
+    addresses: [
+      { id: "address-home", userPreferred: true, address: home },
+      { id: "address-studio", userPreferred: false, address: studio },
+    ],
+    cards: [
+      card("VISA", "4242"),
+      card("MASTERCARD", "4444"),
+      card("AMERICAN_EXPRESS", "0005", "CARD_PREPAID"),
+    ],
+  };
+});
+
+/** The first address makes the account, and is the one that parcels go to. */
+export function addAddress(user: User, address: MailingAddress): WalletAddress {
+  const wallet = walletOf(user);
+  const added = { id: randomUUID(), userPreferred: wallet.addresses.length === 0, address };
+  wallet.addresses.push(added);
+  if (wallet.status === "unset") wallet.status = wallet.phone ? "confirmed" : "must_confirm_phone_number";
+  return added;
+}

@@ -1,0 +1,110 @@
+import { act, waitFor } from "@testing-library/react-native";
+import { observeEventBus } from "@/core/eventBus";
+import { recentReports } from "@/platform/crashReporter/index.web";
+import { renderApp } from "@/testing/renderApp";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import {
+  formatAddress,
+  formatSelectedAddressLabel,
+  formatSimpleAddress,
+  formatSimpleAddressWithoutCountry,
+  mapAddressToAddressInput,
+} from "./formatAddress";
+import { type PayAddresses, useUserPayAddresses } from "./payAddresses";
+
+const ottawa = {
+  address1: "1 Main St",
+  city: "Ottawa",
+  zoneCode: "ON",
+  postalCode: "K1A 0A1",
+  country: "CA",
+};
+
+test("an address is written without the parts that it lacks", () => {
+  expect(formatAddress({ ...ottawa, address2: "Unit 4" })).toEqual({
+    addressLine1: "1 Main St Unit 4",
+    addressLine2: "Ottawa, ON, K1A 0A1, CA",
+  });
+  expect(formatSimpleAddress(ottawa).addressLine2).toBe("Ottawa, ON, CA");
+  expect(formatSimpleAddressWithoutCountry({ city: "Ottawa", zoneCode: "" })).toEqual({
+    addressLine1: "",
+    addressLine2: "Ottawa",
+  });
+  expect(formatSelectedAddressLabel(ottawa)).toBe("Ottawa, K1A 0A1");
+  expect(mapAddressToAddressInput({ ...ottawa, country: "" })).toBeUndefined();
+});
+
+let wallet: PayAddresses;
+function Shopper({ account }: { account?: "BasicAccount" }) {
+  useSignedInUser(account);
+  wallet = useUserPayAddresses();
+  return null;
+}
+
+const node = (id: string, userPreferred = false) => ({
+  __typename: "PayAddress",
+  id,
+  userPreferred,
+  address: { __typename: "MailingAddress", ...ottawa },
+});
+const network = {
+  PayUserStatus: { payUserStatus: { __typename: "PayUserStatus", status: "confirmed" } },
+  PayAddresses: {
+    payAddresses: { __typename: "PayAddressConnection", nodes: [node("a", true), node("b"), node("c")] },
+  },
+};
+const ids = () => wallet.payAddresses?.map(({ id }) => id);
+const refused = { userErrors: [{ __typename: "UserError", code: "ADDRESS_NOT_FOUND", message: "Gone" }] };
+
+const heard = jest.fn();
+observeEventBus(["pay_preferred_address_updated"], () => heard());
+beforeEach(() => heard.mockClear());
+
+test("a guest has no addresses to ask for", async () => {
+  const { requests } = await renderApp(<Shopper />, { network });
+  await act(() => wallet.fetchPayAddresses());
+  expect(wallet).toMatchObject({ payAddresses: null, userHasPayAccount: false });
+  expect(requests.map(({ name }) => name)).not.toContain("PayAddresses");
+});
+
+test.each([
+  ["once the server has taken it", {}, "b", 1],
+  ["not when the server refuses", refused, "a", 0],
+])("parcels go to another address %s", async (_case, answer, preferred, events) => {
+  const payAddressPreferredUpdate = {
+    __typename: "PayAddressPreferredUpdatePayload",
+    userErrors: [],
+    ...answer,
+  };
+  await renderApp(<Shopper account="BasicAccount" />, {
+    network: { ...network, PayAddressPreferredUpdate: { payAddressPreferredUpdate } },
+  });
+  await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
+  expect(wallet.userHasPayAccount).toBe(true);
+  await act(() => wallet.updatePreferredAddress("b").catch(() => undefined));
+  await waitFor(() => expect(wallet.preferredAddress?.id).toBe(preferred));
+  expect(heard).toHaveBeenCalledTimes(events);
+});
+
+test("an address that can't be deleted comes back to its place", async () => {
+  let answer = () => {};
+  const refuse = () =>
+    new Promise((resolve) => {
+      answer = () => resolve({ payAddressDelete: { __typename: "PayAddressDeletePayload", ...refused } });
+    });
+  await renderApp(<Shopper account="BasicAccount" />, { network: { ...network, PayAddressDelete: refuse } });
+  await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
+  recentReports.length = 0;
+  let deleted: Promise<unknown> = Promise.resolve();
+  await act(async () => {
+    deleted = wallet.deletePayAddress("b").catch((error) => error);
+  });
+  expect(ids()).toEqual(["a", "c"]);
+  await act(async () => {
+    answer();
+    await deleted;
+  });
+  await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
+  expect(await deleted).toBeInstanceOf(Error);
+  expect(recentReports).toHaveLength(1);
+});
