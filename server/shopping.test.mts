@@ -1,0 +1,58 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import { startServer } from "./app.mts";
+
+let server: Awaited<ReturnType<typeof startServer>>;
+let token = "";
+
+before(async () => {
+  server = await startServer(0);
+});
+after(() => server.close());
+
+async function send(query: string) {
+  const response = await fetch(`${server.url}/graphql`, {
+    method: "POST",
+    headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
+    body: JSON.stringify({ query }),
+  });
+  return (await response.json()).data;
+}
+
+beforeEach(async () => {
+  await fetch(`${server.url}/control`, { method: "POST", body: JSON.stringify({ reset: true }) });
+  const { signInAsGuest } = await send(
+    "mutation SignInAsGuest { signInAsGuest { authPayload { accessToken } } }",
+  );
+  token = signInAsGuest.authPayload.accessToken;
+});
+
+const add = (variantId: string, quantity = 1) =>
+  send(`mutation { cartLineItemAdd(input: { rezeId: "1001", variantId: "${variantId}", quantity: ${quantity} }) {
+    cart { id totalQuantity cartCost { totalPrice { amount } } } userErrors { code } } }`);
+
+test("a cart adds up, refuses what is not there, and ends with its payment, which counts once", async () => {
+  await add("gid://corvane/ProductVariant/1001061");
+  const { cartLineItemAdd } = await add("1001061", 2);
+  assert.equal(cartLineItemAdd.cart.totalQuantity, 3);
+  assert.equal(cartLineItemAdd.cart.cartCost.totalPrice.amount, "180.00");
+  assert.deepEqual((await add("1001081")).cartLineItemAdd.userErrors, [
+    { code: "CART_PRODUCT_OUT_OF_STOCK" },
+  ]);
+
+  const { checkoutWithCartCreate } = await send(
+    'mutation { checkoutWithCartCreate(rezeId: "1001") { checkout { url cartId } method { name flow } } }',
+  );
+  const { url, cartId } = checkoutWithCartCreate.checkout;
+  assert.deepEqual(checkoutWithCartCreate.method, { name: "pay", flow: "new_user" });
+  const pay = () =>
+    fetch(url.replace("/tovopay", "/pay"), { method: "POST" }).then((answer) => answer.json());
+  const [first, second] = [await pay(), await pay()];
+  assert.equal(first.orderId, second.orderId);
+  assert.match(await (await fetch(url)).text(), /if \(true\) completed/);
+
+  const order = () => send(`{ cartOrder(cartId: "${cartId}") { __typename ... on Order { id } } }`);
+  assert.equal((await order()).cartOrder.__typename, "PollingInfo");
+  assert.equal((await order()).cartOrder.id, first.orderId);
+  assert.deepEqual((await send("{ carts { nodes { id } } }")).carts.nodes, []);
+});

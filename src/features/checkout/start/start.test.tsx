@@ -1,0 +1,97 @@
+import { CheckoutFlowSupported } from "@app/schema";
+import { act, waitFor } from "@testing-library/react-native";
+import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { sharedSlot } from "@/core/state/sharedState";
+import type { Cart } from "@/features/cart/data/cart";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { CheckoutError } from "./CheckoutError";
+import { checkoutTargetNavigation } from "./checkoutTarget";
+import { useContinueToCheckout } from "./useContinueToCheckout";
+
+const saved = { paymentCards: [{}], shippingAddresses: [] };
+const nothingSaved = { paymentCards: [], shippingAddresses: [] };
+
+test.each<[string, CheckoutFlowSupported | null, boolean, object, string | null, string | undefined, number]>(
+  [
+    ["a new user", CheckoutFlowSupported.new_user, false, saved, null, "phone", 0],
+    [
+      "a new user whom a store knows",
+      CheckoutFlowSupported.new_user,
+      true,
+      saved,
+      null,
+      "pay_escrow_verification",
+      0,
+    ],
+    ["a user with a saved card", CheckoutFlowSupported.sms, false, saved, null, "review", 1],
+    ["a user with a number", CheckoutFlowSupported.sms, false, nothingSaved, "+1", "phone verify", 2],
+    ["a user without a number", CheckoutFlowSupported.sms, false, nothingSaved, "", "phone", 2],
+    [
+      "a verified user",
+      CheckoutFlowSupported.verified,
+      false,
+      nothingSaved,
+      "",
+      "address (existing pay user)",
+      2,
+    ],
+    ["a verified user of no wallet", CheckoutFlowSupported.verified, false, nothingSaved, null, "review", 2],
+    ["a flow that this app doesn't know", "newer" as CheckoutFlowSupported, false, saved, null, undefined, 0],
+  ],
+)(
+  "%s begins with the right step",
+  async (_case, flow, isPayEscrowEligible, details, phone, expected, reads) => {
+    const currentPaySaved = jest.fn().mockResolvedValue(details);
+    const currentPhoneNumber = jest.fn().mockResolvedValue(phone);
+    const target = await checkoutTargetNavigation({
+      flow,
+      isPayEscrowEligible,
+      currentPaySaved,
+      currentPhoneNumber,
+    });
+    expect(target?.screen).toBe(expected);
+    expect(currentPaySaved.mock.calls.length + currentPhoneNumber.mock.calls.length).toBe(reads);
+  },
+);
+
+test("a device that can't pay is led to the support", () => {
+  const error = new CheckoutError({ code: "DEVICE_NOT_ELIGIBLE", message: "0" });
+  expect(error.localizedString).toMatch(/device can’t pay/);
+  expect(error.localizedMessage).not.toBe(error.localizedString);
+  expect(new CheckoutError({ code: "toString" }).localizedString).toMatch(/went wrong/);
+});
+
+let proceed: ReturnType<typeof useContinueToCheckout>["continueToCheckout"];
+function Shopper() {
+  useSignedInUser("BasicAccount");
+  proceed = useContinueToCheckout().continueToCheckout;
+  return null;
+}
+const cart = { id: "c", reze: { id: "7", name: "Boots & Co" } } as Cart;
+const answer = (more: object) => ({
+  checkoutWithCartCreate: { __typename: "CheckoutPayload", userErrors: [], ...more },
+});
+
+test("pressed twice, a cart has one checkout", async () => {
+  const checkout = { __typename: "Checkout", id: "k", url: "https://pay.example/k/tovopay", cartId: "c" };
+  const method = { __typename: "CheckoutMethod", name: "pay", flow: null };
+  const create = jest.fn(() => answer({ checkout, method }));
+  const { navigation } = await renderNavigation(<Shopper />, { network: { CheckoutWithCartCreate: create } });
+  await act(() => Promise.all([proceed({ cart }), proceed({ cart })]));
+  const path = () => focusedRoutes(navigation.getState()).map(({ name }) => name);
+  await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
+test("a refused checkout says why, and the next press asks again", async () => {
+  const userErrors = [{ __typename: "UserError", code: "PURCHASE_LIMIT_EXCEEDED", message: "0" }];
+  const create = jest.fn(() => answer({ userErrors }));
+  await renderNavigation(<Shopper />, { network: { CheckoutWithCartCreate: create } });
+  await act(() => proceed({ cart }));
+  expect(sharedSlot("toastDescription", null).value).toMatchObject({
+    text: expect.stringMatching(/as many/),
+  });
+  await act(() => proceed({ cart }));
+  expect(create).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,59 @@
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { useQuillet } from "@/analytics/useQuillet";
+import { EntityType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
+import { safeParseInt } from "@/core/lib/integers";
+import { useActions } from "@/core/state/hooks";
+import type { Cart } from "@/features/cart/data/cart";
+import { useCarts } from "@/features/cart/data/carts";
+import { LocalizableError } from "@/features/cart/data/LocalizableError";
+import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
+import { useToast } from "@/shared/components/toast/useToast";
+import { type CartReferrer, cartReferrers, isCheckoutUnderWay, useStartCheckout } from "./useStartCheckout";
+
+interface Request {
+  cart: Cart;
+  referrer?: CartReferrer;
+}
+
+/** Goes on from a cart to its payment, and tells the user when that fails. */
+export function useContinueToCheckout() {
+  const { startWithCart } = useStartCheckout();
+  const { setBrokerLoading } = useCarts();
+  const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
+  const { reportEvent } = useQuillet();
+  const { pageViewUuid } = usePageViewUuid();
+  const toast = useToast();
+
+  const { send } = useActions(() => ({
+    async continueToCheckout({ cart, referrer = cartReferrers.cart }: Request) {
+      const { reze } = cart;
+      if (isCheckoutUnderWay(reze.id)) return;
+      const report = (interactionType: CartReferrer, interactionValue: string) =>
+        reportEvent({
+          type: "entity_interaction",
+          brokerId: safeParseInt(reze.id),
+          pageType: PageType.CartList,
+          entityId: cart.id,
+          entityType: EntityType.Cart,
+          pageViewUuid,
+          interactionType,
+          interactionValue,
+        });
+      showBlockingOverlay({ loadingSpinner: referrer === cartReferrers.upsell });
+      setBrokerLoading(reze.id, true);
+      try {
+        const checkout = await startWithCart(cart, referrer);
+        if (checkout) report(referrer, checkout.id);
+      } catch (error) {
+        report(cartReferrers.cart, "failed_to_checkout");
+        if (error instanceof LocalizableError) toast.showError(error.localizedString);
+        else toast.showErrorWithNetworkCheck();
+      } finally {
+        hideBlockingOverlay();
+        setBrokerLoading(reze.id, false);
+      }
+    },
+  }));
+  return send;
+}
