@@ -27,7 +27,7 @@ import { loadFonts } from "@/shared/components/theme/fonts";
 import { forgetEarlierInstallation, forgetTextsInOtherLanguage } from "./earlierRuns";
 import { fetchBootAsset } from "./fetchBootAsset";
 import { reportNewUser, storeNewUserReportingParams } from "./newUserReport";
-import { useFailedStart } from "./useFailedStart";
+import { hasAskedToTryAgain, useFailedStart } from "./useFailedStart";
 import { useGuestSignIn } from "./useGuestSignIn";
 import type { usePauseOnLaunch } from "./usePauseOnLaunch";
 
@@ -46,6 +46,17 @@ async function attempt(step: () => unknown) {
   }
 }
 
+/** A token that cannot be read now may be there the next time. Only who asks to try again begins anew without. */
+async function readAccessToken() {
+  try {
+    return await authStorage.get("accessToken");
+  } catch (error) {
+    if (!hasAskedToTryAgain()) throw error;
+    bugsnag.warn(error);
+    return null;
+  }
+}
+
 /** Finds out who uses the app, signs in those whom nobody knows, and brings them to their first screen. */
 export function useBoot({ checkForPause }: Pause) {
   const client = useApolloClient();
@@ -61,7 +72,7 @@ export function useBoot({ checkForPause }: Pause) {
     const fonts = attempt(loadFonts);
     await attempt(() => forgetTextsInOtherLanguage(client));
     const isFirst = await isFirstLaunch();
-    const accessToken = await authStorage.get("accessToken");
+    const accessToken = await readAccessToken();
     // When this fails there may well be a user, whose tokens a guest's would replace: then the start has failed.
     const { data: known } = accessToken ? await client.query({ query: CurrentUserDocument }) : {};
     const user = known?.currentUser;
