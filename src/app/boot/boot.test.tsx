@@ -136,6 +136,24 @@ test("a server that cannot be reached costs nobody their session, and the user c
   expect(await authStorage.get("accessToken")).toBe("known");
 });
 
+test.each([
+  { later: "readable", route: "Home.Index", guests: 0 },
+  { later: "unreadable", route: "SmartOnboarding.Start", guests: 1 },
+])("tokens that the phone cannot read wait for the user, then $later", async ({ later, route, guests }) => {
+  await useAppBefore();
+  const read = jest.spyOn(authStorage, "get").mockRejectedValue(new Error("locked"));
+  const { requests } = await start();
+  const signedIn = () => requests.filter(({ name }) => name === "SignInAsGuest").length;
+  const retry = await screen.findByText("Try again");
+  expect(signedIn()).toBe(0);
+
+  if (later === "readable") read.mockRestore();
+  await fireEvent.press(retry);
+  await comesTo(route);
+  expect(signedIn()).toBe(guests);
+  read.mockRestore();
+});
+
 test.each(["CurrentUser", "EnabledFlags"])(
   "a session that the server ended, as %s shows, makes room for one new guest",
   async (operation) => {

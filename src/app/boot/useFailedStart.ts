@@ -13,10 +13,6 @@ const BEFORE_RETRY = 200;
 
 /** In this run, or since the user last asked for another attempt. */
 let failures = 0;
-let isRetryAskedFor = false;
-
-/** The user has pressed "Try again" in this run. */
-export const hasAskedToTryAgain = () => isRetryAskedFor;
 
 /** Gives the function that starts anew after a failure, from the third one on only when the user asks for it. */
 export function useFailedStart() {
@@ -38,9 +34,8 @@ export function useFailedStart() {
         duration: "persist",
         async onCta() {
           failures = 0;
-          isRetryAskedFor = true;
           await sleep(BEFORE_RETRY);
-          showRoot({ name: "AppBoot" });
+          showRoot({ name: "AppBoot", params: { isAskedFor: true } });
         },
       });
     },

@@ -74,7 +74,7 @@ async function registerUser(
     await loadFlags(client, { isFirstLaunch, force: isAnotherUser });
   } finally {
     // What the open screens show was meant for the former user.
-    if (isAnotherUser && isSignIn) void client.refetchQueries({ include: "active" });
+    if (isAnotherUser) void client.refetchQueries({ include: "active" });
   }
   if (!skipPrefetchHomeFeed) for (const { onFlags } of userObservers) onFlags?.(client);
 
