@@ -80,16 +80,16 @@ test("only another user costs the web cookies", async () => {
   expect(await lastUser()).toBe("13");
 });
 
+const greeting: TypedDocumentNode<{ greeting: string }> = gql`query Greeting { greeting }`;
+let client: ApolloClient;
+function Greeting() {
+  client = useApolloClient();
+  return <Text>{useQuery(greeting).data?.greeting}</Text>;
+}
+
 test.each(["sign-in", "start"])("after another user's %s nothing of the former one is left", async (kind) => {
   let name = "Ada";
   let sendLate = () => {};
-  const greeting: TypedDocumentNode<{ greeting: string }> = gql`query Greeting { greeting }`;
-  const orders = gql`query Orders { orders }`;
-  let client: ApolloClient | undefined;
-  function Greeting() {
-    client = useApolloClient();
-    return <Text>{useQuery(greeting).data?.greeting}</Text>;
-  }
   await start(
     {
       CurrentUser: () => identity(name === "Ada" ? "12" : "13"),
@@ -105,7 +105,7 @@ test.each(["sign-in", "start"])("after another user's %s nothing of the former o
   await screen.findByText("Ada");
   await cache.save();
   if (kind === "start") await act(endSession);
-  else client?.query({ query: orders }).catch(() => undefined);
+  else client.query({ query: gql`query Orders { orders }` }).catch(() => undefined);
 
   name = "Ben";
   await session.register({ userId: "13" });

@@ -29,7 +29,7 @@ interface NewUser {
   isFirstLaunch?: boolean;
 }
 
-/** In this run; the phone may not have kept it. */
+/** Who was registered last in this run. The phone may not have kept it. */
 let registeredId: string | undefined;
 
 /**

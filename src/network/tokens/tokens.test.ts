@@ -99,9 +99,10 @@ test.each([
   ["the expired access token", false],
   ["the refresh token", true],
 ])("a refresh refused with 401 for %s", async (_, isRevoked) => {
-  const RefreshAccessToken = () =>
-    isRevoked || requests.at(-1)?.headers.has("authorization") ? refused() : newTokens;
-  const [outcome] = await askForUsers(1, { RefreshAccessToken });
+  const [outcome] = await askForUsers(1, {
+    RefreshAccessToken: () =>
+      isRevoked || requests.at(-1)?.headers.has("authorization") ? refused() : newTokens,
+  });
   expect(sentTimes("RefreshAccessToken")).toBe(2);
   expect(signedOut).toHaveBeenCalledTimes(isRevoked ? 1 : 0);
   expect(outcome?.status).toBe(isRevoked ? "rejected" : "fulfilled");
