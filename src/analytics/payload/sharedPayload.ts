@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from "react-native";
 import { BUILD_IDENTIFIER } from "@/core/build";
-import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
 import { Observability } from "@/observability/client";
 import { IdType, TokenType } from "@/observability/types";
 import {
@@ -60,8 +60,7 @@ async function prepareAll() {
     readAccessibility(),
     hydrateAppSession(),
   ]);
-  const failure = results.find((result) => result.status === "rejected");
-  if (failure) throw failure.reason;
+  for (const result of results) if (result.status === "rejected") bugsnag.warn(result.reason);
 
   const { userId, tovoAccountUuid } = userPayload.ids;
   Observability.globals.setId({ type: IdType.DeviceInstall, value: deviceId });
@@ -71,7 +70,7 @@ async function prepareAll() {
 }
 
 export const analyticsSharedPayload = {
-  /** Settles when everything has been read once. Events need only `isReady`. */
+  /** Ends when everything has been read once, and never fails. Events need only `isReady`. */
   prepare: prepareAll(),
 
   get isReady() {

@@ -22,8 +22,10 @@ export const userPayload = {
 
   async prepare() {
     const before = userPayload.ids;
+    // Events wait for the ids, and go without those that the phone cannot read.
+    const read = (key: string) => keyValueStore.getItem(key).catch(() => null);
     const [userId, tovoAccountUuid, email] = await Promise.all(
-      [USER_ID_KEY, ACCOUNT_UUID_KEY, EMAIL_KEY].map((key) => keyValueStore.getItem(key)),
+      [USER_ID_KEY, ACCOUNT_UUID_KEY, EMAIL_KEY].map(read),
     );
     // Somebody may have signed in or out meanwhile.
     if (userPayload.ids === before) {

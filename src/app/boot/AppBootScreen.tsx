@@ -7,11 +7,17 @@ import { PausedStart } from "./PausedStart";
 import { useBoot } from "./useBoot";
 import { usePauseOnLaunch } from "./usePauseOnLaunch";
 
+interface Params {
+  hideSpinner?: boolean;
+  /** The user has pressed "Try again" after failed starts. */
+  isAskedFor?: boolean;
+}
+
 /** Stands for as long as the app finds out who uses it. */
 export function AppBootScreen() {
-  const { hideSpinner = false } = (useRoute().params ?? {}) as { hideSpinner?: boolean };
+  const { hideSpinner = false, isAskedFor = false } = (useRoute().params ?? {}) as Params;
   const pause = usePauseOnLaunch();
-  useBoot(pause);
+  useBoot({ ...pause, isAskedFor });
   useEffect(hideSplashScreen, []);
 
   if (pause.pauseOnLaunch) return <PausedStart {...pause} />;

@@ -11,6 +11,7 @@ import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavi
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
 import { authStorage } from "@/network/tokens/authStorage";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { secureStore } from "@/platform/secureStore";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderApp } from "@/testing/renderApp";
 
@@ -134,6 +135,35 @@ test("a server that cannot be reached costs nobody their session, and the user c
   await waitFor(() => expect(times("CurrentUser")).toBeGreaterThan(3));
   expect(times("SignInAsGuest")).toBe(0);
   expect(await authStorage.get("accessToken")).toBe("known");
+});
+
+test("a phone that can keep nothing locks nobody out", async () => {
+  const full = () => Promise.reject(new Error("full"));
+  const writes = [keyValueStore, secureStore].map((store) =>
+    jest.spyOn(store, "setItem").mockImplementation(full),
+  );
+  const { requests } = await start();
+  await comesTo("SmartOnboarding.Start");
+  expect(requests.filter(({ name }) => name === "SignInAsGuest")).toHaveLength(1);
+  for (const write of writes) write.mockRestore();
+});
+
+test.each([
+  { later: "readable", route: "Home.Index", guests: 0 },
+  { later: "unreadable", route: "SmartOnboarding.Start", guests: 1 },
+])("tokens that the phone cannot read wait for the user, then $later", async ({ later, route, guests }) => {
+  await useAppBefore();
+  const read = jest.spyOn(authStorage, "get").mockRejectedValue(new Error("locked"));
+  const { requests } = await start();
+  const signedIn = () => requests.filter(({ name }) => name === "SignInAsGuest").length;
+  const retry = await screen.findByText("Try again");
+  expect(signedIn()).toBe(0);
+
+  if (later === "readable") read.mockRestore();
+  await fireEvent.press(retry);
+  await comesTo(route);
+  expect(signedIn()).toBe(guests);
+  read.mockRestore();
 });
 
 test.each(["CurrentUser", "EnabledFlags"])(

@@ -32,7 +32,10 @@ import { useGuestSignIn } from "./useGuestSignIn";
 import type { usePauseOnLaunch } from "./usePauseOnLaunch";
 
 type User = NonNullable<CurrentUserQuery["currentUser"]>;
-type Pause = Pick<ReturnType<typeof usePauseOnLaunch>, "checkForPause">;
+interface Options extends Pick<ReturnType<typeof usePauseOnLaunch>, "checkForPause"> {
+  /** The user wants this start, after others have failed. */
+  isAskedFor: boolean;
+}
 
 const isSessionLost = (error: unknown) => error instanceof InvalidRefreshTokenError;
 
@@ -47,7 +50,7 @@ async function attempt(step: () => unknown) {
 }
 
 /** Finds out who uses the app, signs in those whom nobody knows, and brings them to their first screen. */
-export function useBoot({ checkForPause }: Pause) {
+export function useBoot({ checkForPause, isAskedFor }: Options) {
   const client = useApolloClient();
   const showRoot = useShowRoot();
   const signInAsGuest = useGuestSignIn();
@@ -61,7 +64,12 @@ export function useBoot({ checkForPause }: Pause) {
     const fonts = attempt(loadFonts);
     await attempt(() => forgetTextsInOtherLanguage(client));
     const isFirst = await isFirstLaunch();
-    const accessToken = await authStorage.get("accessToken");
+    const accessToken = await authStorage.get("accessToken").catch((error) => {
+      // It may be readable the next time. Only those who have asked to try again begin anew without it.
+      if (!isAskedFor) throw error;
+      bugsnag.warn(error);
+      return null;
+    });
     // When this fails there may well be a user, whose tokens a guest's would replace: then the start has failed.
     const { data: known } = accessToken ? await client.query({ query: CurrentUserDocument }) : {};
     const user = known?.currentUser;

@@ -35,7 +35,7 @@ export function useFailedStart() {
         async onCta() {
           failures = 0;
           await sleep(BEFORE_RETRY);
-          showRoot({ name: "AppBoot" });
+          showRoot({ name: "AppBoot", params: { isAskedFor: true } });
         },
       });
     },

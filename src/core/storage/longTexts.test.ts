@@ -26,6 +26,18 @@ test.each(["", "abc", "abcd", "abcdefgh", "abc😀def😀", "a".repeat(41)])(
   },
 );
 
+test("a piece that cannot be read any more is replaced", async () => {
+  const { entries, store } = memoryStore();
+  await store.setItem("key", "older text");
+  const get = entries.get.bind(entries);
+  entries.get = (key) => {
+    if (key === "key.1" && get(key) === "r te") throw new Error("The key is lost");
+    return get(key);
+  };
+  await store.setItem("key", "new");
+  expect(await store.getItem("key")).toBe("new");
+});
+
 test("a text that was half written is not there", async () => {
   const { entries, store } = memoryStore();
   await store.setItem("key", "older text");

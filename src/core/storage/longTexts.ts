@@ -14,8 +14,12 @@ export function longTexts(store: TextStore, pieceLength: number): TextStore {
   const isFull = (piece: string) => piece.length >= pieceLength - 1;
 
   async function removeFrom(key: string, first: number) {
-    for (let index = first; (await store.getItem(entry(key, index))) !== null; index += 1) {
+    for (let index = first; ; index += 1) {
+      // A piece that the phone cannot read any more must not stand in the way of a new text. Nobody reads past it.
+      const piece = await store.getItem(entry(key, index)).catch(() => undefined);
+      if (piece === null) return;
       await store.removeItem(entry(key, index));
+      if (piece === undefined) return;
     }
   }
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { keyValueStore } from "@/platform/keyValueStore";
-import { getPersistedState } from "./persistedState";
+import { getPersistedState, setPersistedState } from "./persistedState";
 import { DateSerializer, type Serializer, SetSerializer } from "./serializers";
 import { usePersistedState } from "./usePersistedState";
 
@@ -35,6 +35,13 @@ test("what is set while the first read runs stays, reaches other users of the ke
   await act(async () => one.result.current[1](null));
   expect(other.result.current[0]).toBeNull();
   expect(await keyValueStore.getItem("shared")).toBeNull();
+});
+
+test("what is set while the store is read outlasts the old value", async () => {
+  await keyValueStore.setItem("late", '"old"');
+  const reading = getPersistedState<string>("late");
+  setPersistedState("late", "new");
+  expect(await reading).toBe("new");
 });
 
 test("an update from the value before waits for the first read", async () => {

@@ -85,6 +85,18 @@ test.each([
   expect(count.mock.calls.filter(([{ name }]) => name === "GraphqlRetry")).toHaveLength(counted);
 });
 
+test("a request without an answer fails after ten seconds", async () => {
+  jest.useFakeTimers();
+  const ended = jest.fn();
+  const asked = send("Greeting", { answers: { Greeting: () => new Promise(() => {}) } }).then(ended);
+  await jest.advanceTimersByTimeAsync(9_900);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  jest.useRealTimers();
+  await asked;
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ outcome: expect.any(Error) }));
+});
+
 test("the event log shows an operation without what signs the user in", async () => {
   const events: LoggedDebuggingEvent[] = [];
   const end = readEventLog((event) => events.push(event));

@@ -1,10 +1,10 @@
 import { SetContextLink } from "@apollo/client/link/context";
-import { authStorage } from "@/network/tokens/authStorage";
-import { bearer } from "@/network/tokens/retryOperationAfterTokenRefresh";
+import { authorization } from "@/network/tokens/authorization";
 import { withHeaders } from "./headersLink";
 
-export const authLink = new SetContextLink(async ({ headers }) => {
+export const authLink = new SetContextLink(async ({ headers, withoutAccessToken }) => {
   const { Authorization: _earlier, ...others } = headers ?? {};
-  const accessToken = await authStorage.get("accessToken");
-  return { headers: withHeaders(others, { Authorization: accessToken ? bearer(accessToken) : undefined }) };
+  return {
+    headers: withHeaders(others, { Authorization: withoutAccessToken ? undefined : await authorization() }),
+  };
 });

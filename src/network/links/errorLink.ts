@@ -1,5 +1,7 @@
 import { ServerError } from "@apollo/client/errors";
 import { ErrorLink } from "@apollo/client/link/error";
+import { throwError } from "rxjs";
+import { UnauthorizedRefreshError } from "@/network/tokens/errors";
 import { retryOperationAfterTokenRefresh } from "@/network/tokens/retryOperationAfterTokenRefresh";
 
 /** A server that refuses fresh tokens too would otherwise be asked for ever. */
@@ -9,7 +11,10 @@ const MOST_RETRIES = 2;
 export const errorLink = new ErrorLink(({ error, result, operation }) => {
   const { client, response, tokenRetries = 0 } = operation.getContext();
   const status = ServerError.is(error) ? error.statusCode : result && response?.status;
-  if (status !== 401 || operation.operationName === "RefreshAccessToken" || tokenRetries >= MOST_RETRIES)
-    return;
+  if (status !== 401) return;
+  if (operation.operationName === "RefreshAccessToken") {
+    return throwError(() => new UnauthorizedRefreshError(error.message, { cause: error }));
+  }
+  if (tokenRetries >= MOST_RETRIES) return;
   return retryOperationAfterTokenRefresh(operation, client);
 });

@@ -1,13 +1,18 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import CookieManager from "@preeternal/react-native-cookie-manager";
-import { act, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Text } from "react-native";
 import { observeEventBus } from "@/core/eventBus";
 import { serverFlags } from "@/core/flags/flagState";
 import { cache } from "@/network/cache/cache";
 import { FeatureFlagHeaderSetter } from "@/network/flags/FeatureFlagHeaderSetter";
+import { useQuery } from "@/network/hooks/useQuery";
 import { authStorage } from "@/network/tokens/authStorage";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { renderApp } from "@/testing/renderApp";
-import { useAuthentication } from "./authentication";
+import { endSession, useAuthentication } from "./authentication";
 import { CurrentUserDocument } from "./currentUser.generated";
 import { extractIdentity } from "./useIdentityData";
 import { useRegisterUser } from "./useRegisterUser";
@@ -42,8 +47,14 @@ function Screen() {
   session.user = useAuthentication();
   return <FeatureFlagHeaderSetter />;
 }
-const start = (network: Record<string, unknown>) =>
-  renderApp(<Screen />, { network: { EnabledFlags: { enabledFlags }, ...network } });
+const start = (network: Record<string, unknown>, beside?: ReactNode) =>
+  renderApp(
+    <>
+      <Screen />
+      {beside}
+    </>,
+    { network: { EnabledFlags: { enabledFlags }, ...network } },
+  );
 
 const registered = jest.fn();
 observeEventBus(["user_registered"], registered);
@@ -67,6 +78,41 @@ test("only another user costs the web cookies", async () => {
   await session.register({ userId: "13" });
   expect(clearCookies).toHaveBeenCalledTimes(1);
   expect(await lastUser()).toBe("13");
+});
+
+const greeting: TypedDocumentNode<{ greeting: string }> = gql`query Greeting { greeting }`;
+let client: ApolloClient;
+function Greeting() {
+  client = useApolloClient();
+  return <Text>{useQuery(greeting).data?.greeting}</Text>;
+}
+
+test.each(["sign-in", "start"])("after another user's %s nothing of the former one is left", async (kind) => {
+  let name = "Ada";
+  let sendLate = () => {};
+  await start(
+    {
+      CurrentUser: () => identity(name === "Ada" ? "12" : "13"),
+      Greeting: () => ({ greeting: name }),
+      Orders: () =>
+        new Promise((answer) => {
+          sendLate = () => answer({ orders: "Ada's" });
+        }),
+    },
+    <Greeting />,
+  );
+  await session.register({ userId: "12" });
+  await screen.findByText("Ada");
+  await cache.save();
+  if (kind === "start") await act(endSession);
+  else client.query({ query: gql`query Orders { orders }` }).catch(() => undefined);
+
+  name = "Ben";
+  await session.register({ userId: "13" });
+  sendLate();
+  await screen.findByText("Ben");
+  expect(JSON.stringify(cache.extract())).not.toContain("Ada");
+  expect(await keyValueStore.getItem("graphqlCache")).toBeNull();
 });
 
 test("what follows right behind the flags carries them already", async () => {

@@ -1,9 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { bugsnag } from "@/core/crash/bugsnag";
+import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
+import { cache } from "@/network/cache/cache";
 import { loadFlags } from "@/network/flags/loadFlags";
 import { prefetch } from "@/network/hooks/prefetch";
 import { keyValueStore } from "@/platform/keyValueStore";
@@ -28,6 +29,9 @@ interface NewUser {
   isFirstLaunch?: boolean;
 }
 
+/** Who was registered last in this run. The phone may not have kept it. */
+let registeredId: string | undefined;
+
 /**
  * Ties the app to a user whose tokens are stored: at every start and after every sign-in. Fails when the flags
  * cannot be loaded; the user counts as signed in all the same.
@@ -47,6 +51,9 @@ async function registerUser(
   { skipPrefetchHomeFeed, isSignIn }: Options & { isSignIn: boolean },
 ) {
   const id = String(userId);
+  const lastId = registeredId ?? (await keyValueStore.getItem(lastSignedInUserId).catch(bugsnag.warn));
+  const isAnotherUser = Boolean(lastId) && lastId !== id;
+  if (isAnotherUser) await forgetAnswers(client, { isSignIn });
   beginSession(client, id);
   if (/^\d+$/.test(id)) {
     bugsnag.setUser(id);
@@ -60,16 +67,33 @@ async function registerUser(
     console.error(`Invalid user id: '${id}'`);
   }
 
-  const lastId = await keyValueStore.getItem(lastSignedInUserId);
-  const isAnotherUser = Boolean(lastId) && lastId !== id;
   if (isAnotherUser) await clearWebCookies();
+  registeredId = id;
   const identity = prefetch(client, CurrentUserDocument, undefined, { label: "CurrentUser", force: true });
-  await loadFlags(client, { isFirstLaunch, force: isAnotherUser });
+  try {
+    await loadFlags(client, { isFirstLaunch, force: isAnotherUser });
+  } finally {
+    // What the open screens show was meant for the former user.
+    if (isAnotherUser) void client.refetchQueries({ include: "active" });
+  }
   if (!skipPrefetchHomeFeed) for (const { onFlags } of userObservers) onFlags?.(client);
 
   // A sign-in changes the accounts, also of a guest who keeps their id. A start goes on with those it knows.
-  if (isSignIn) await identity;
-  await keyValueStore.setItem(lastSignedInUserId, id);
+  if (isSignIn || isAnotherUser) await identity;
+  safeFireAndForget(() => keyValueStore.setItem(lastSignedInUserId, id));
   reloadAllTimelines();
   if (!skipRegisterUserEvent) produceEventBusEvent("user_registered");
+}
+
+/** What the server told somebody else is none of the new user's business, now or after a restart. */
+async function forgetAnswers(client: ApolloClient, { isSignIn }: { isSignIn: boolean }) {
+  try {
+    // This also drops the answers that are under way. At a start those are the new user's own.
+    if (isSignIn) return await client.clearStore();
+    await cache.reset();
+    await cache.purge();
+  } catch (error) {
+    // The saved copy is still there, until the next one takes its place.
+    bugsnag.warn(error);
+  }
 }

@@ -19,23 +19,28 @@ const store = longTexts(secureStore, 680);
 const known = new Map<AuthKey, string | null>();
 const writeInTurn = inTurn();
 
-function write(key: AuthKey, value: string | null) {
+async function write(key: AuthKey, value: string | null) {
   known.set(key, value);
-  return writeInTurn(() => (value === null ? store.removeItem(key) : store.setItem(key, value)));
+  try {
+    await writeInTurn(() => (value === null ? store.removeItem(key) : store.setItem(key, value)));
+  } catch (error) {
+    // What the phone cannot keep serves for this run all the same.
+    bugsnag.warn(error);
+  }
 }
 
 /** The tokens that the app server and the mail providers know the user by. */
 export const authStorage = {
+  /** Null when there is none. Fails while the phone cannot read it: the user may have one. */
   async get(key: AuthKey): Promise<string | null> {
     const value = known.get(key);
     if (value !== undefined) return value;
     try {
       const stored = (await store.getItem(key)) || null;
-      // A value that was written meanwhile is newer.
+      // A value that was written meanwhile is newer, also than a failure.
       if (!known.has(key)) known.set(key, stored);
     } catch (error) {
-      // Such as an entry that the phone cannot decrypt any more. The next caller tries again.
-      bugsnag.warn(error);
+      if (!known.has(key)) throw error;
     }
     return known.get(key) ?? null;
   },

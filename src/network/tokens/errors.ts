@@ -3,6 +3,11 @@ export class InvalidRefreshTokenError extends Error {
   override name = "InvalidRefreshTokenError";
 }
 
+/** The server refused the request of the refresh itself, which says nothing of the refresh token yet. */
+export class UnauthorizedRefreshError extends Error {
+  override name = "UnauthorizedRefreshError";
+}
+
 /** The refresh failed for another reason: the session may go on. */
 export class AccessTokenRefreshError extends Error {
   override name = "AccessTokenRefreshError";

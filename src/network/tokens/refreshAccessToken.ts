@@ -1,7 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
-import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { authStorage } from "./authStorage";
-import { AccessTokenRefreshError, InvalidRefreshTokenError } from "./errors";
+import { AccessTokenRefreshError, InvalidRefreshTokenError, UnauthorizedRefreshError } from "./errors";
 import { RefreshAccessTokenDocument, type RefreshAccessTokenMutation } from "./refreshAccessToken.generated";
 import { emitSignOutSignal } from "./signOutSignal";
 
@@ -17,28 +16,43 @@ export function refreshAccessToken(client: ApolloClient): Promise<void> {
 }
 
 async function refresh(client: ApolloClient) {
-  const refreshToken = await authStorage.get("refreshToken");
+  const refreshToken = await authStorage.get("refreshToken").catch((cause) => {
+    throw new AccessTokenRefreshError("The refresh token cannot be read", { cause });
+  });
   if (!refreshToken) {
     throw new InvalidRefreshTokenError("Failed to refresh access token: No Refresh token in authStorage");
   }
-  const { data } = await client.mutate({
-    mutation: RefreshAccessTokenDocument,
-    variables: { refreshToken },
-    fetchPolicy: "no-cache",
-  });
-  const { error, payload } = parseRefreshTokenResult(data?.accessTokenRefresh);
+  const { error, payload } = await askForTokens(client, refreshToken);
   if (!payload && !error) throw new AccessTokenRefreshError("The server answered without tokens");
   // A sign-in may have replaced the pair meanwhile, or a sign-out removed it.
   if ((await authStorage.get("refreshToken")) !== refreshToken) return;
   if (payload) {
     const { accessToken, refreshToken: next, expiresIn } = payload;
-    safeFireAndForget(() => authStorage.storeAuthTokens(accessToken, next, expiresIn));
+    void authStorage.storeAuthTokens(accessToken, next, expiresIn);
     return;
   }
-  safeFireAndForget(() => authStorage.remove("accessToken"));
-  safeFireAndForget(() => authStorage.remove("refreshToken"));
+  void authStorage.remove("accessToken");
+  void authStorage.remove("refreshToken");
   emitSignOutSignal();
   throw error;
+}
+
+/** The expired access token goes along, and can be all that the server refuses. Then it is left out. */
+async function askForTokens(client: ApolloClient, refreshToken: string) {
+  for (const withoutAccessToken of [false, true]) {
+    try {
+      const { data } = await client.mutate({
+        mutation: RefreshAccessTokenDocument,
+        variables: { refreshToken },
+        context: { withoutAccessToken },
+        fetchPolicy: "no-cache",
+      });
+      return parseRefreshTokenResult(data?.accessTokenRefresh);
+    } catch (error) {
+      if (!(error instanceof UnauthorizedRefreshError)) throw error;
+    }
+  }
+  return { payload: undefined, error: new InvalidRefreshTokenError("The server refuses the refresh token") };
 }
 
 /** The token is all that the mutation is given, so whatever the server has against it ends the session. */

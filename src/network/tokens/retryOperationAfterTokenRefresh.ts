@@ -1,9 +1,7 @@
 import { type ApolloClient, ApolloLink } from "@apollo/client";
 import { defer, from, type Observable, switchMap } from "rxjs";
-import { authStorage } from "./authStorage";
+import { authorization } from "./authorization";
 import { refreshAccessToken } from "./refreshAccessToken";
-
-export const bearer = (accessToken: string) => `Bearer ${accessToken}`;
 
 /** Sends an operation once more, through the whole chain, with tokens that the server accepts. */
 export function retryOperationAfterTokenRefresh(
@@ -19,9 +17,9 @@ export function retryOperationAfterTokenRefresh(
   };
 
   async function getNewToken() {
-    const accessToken = await authStorage.get("accessToken");
+    const current = await authorization();
     // Another operation's refresh can have ended before the server refused this one.
-    if (accessToken && context.headers?.Authorization !== bearer(accessToken)) return;
+    if (current && context.headers?.Authorization !== current) return;
     await refreshAccessToken(client);
   }
   return defer(() => from(getNewToken())).pipe(

@@ -2,6 +2,7 @@ import { gql } from "@apollo/client";
 import { sleep } from "@/core/lib/sleep";
 import { buildApolloClient } from "@/network/client/buildApolloClient";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
+import { secureStore } from "@/platform/secureStore";
 import { type Answers, fakeNetwork, type SentRequest } from "@/testing/fakeNetwork";
 import { authStorage } from "./authStorage";
 import { InvalidRefreshTokenError } from "./errors";
@@ -92,6 +93,33 @@ test.each([
   expect(outcome?.status).toBe("fulfilled");
   expect(signedOut).not.toHaveBeenCalled();
   expect(await authStorage.get("refreshToken")).toBe("refresh-new");
+});
+
+test.each([
+  ["the expired access token", false],
+  ["the refresh token", true],
+])("a refresh refused with 401 for %s", async (_, isRevoked) => {
+  const [outcome] = await askForUsers(1, {
+    RefreshAccessToken: () =>
+      isRevoked || requests.at(-1)?.headers.has("authorization") ? refused() : newTokens,
+  });
+  expect(sentTimes("RefreshAccessToken")).toBe(2);
+  expect(signedOut).toHaveBeenCalledTimes(isRevoked ? 1 : 0);
+  expect(outcome?.status).toBe(isRevoked ? "rejected" : "fulfilled");
+  expect(await authStorage.get("refreshToken")).toBe(isRevoked ? null : "refresh-new");
+});
+
+test("a damaged access token is renewed like an expired one", async () => {
+  await authStorage.set("accessToken", "old\u0000é");
+  const [outcome] = await askForUsers(1, { RefreshAccessToken: newTokens });
+  expect(outcome?.status).toBe("fulfilled");
+});
+
+test("a token that the phone cannot read now is there later", async () => {
+  await secureStore.setItem("outlookAccessTokens", "{}");
+  jest.spyOn(secureStore, "getItem").mockRejectedValueOnce(new Error("locked"));
+  await expect(authStorage.get("outlookAccessTokens")).rejects.toThrow("locked");
+  expect(await authStorage.get("outlookAccessTokens")).toBe("{}");
 });
 
 test("a server that refuses fresh tokens too is not asked for ever", async () => {

@@ -32,19 +32,20 @@ export const getDeviceNameAsync = async (): Promise<string> => Device.deviceName
 const INSTALL_ID_KEY = "deviceId";
 let installDeviceId: Promise<string> | undefined;
 
-/** Made at the first start and kept until the app is deleted. */
+/** Made at the first start and kept until the app is deleted. Never fails. */
 export function getInstallDeviceId(): Promise<string> {
-  installDeviceId ??= readInstallDeviceId().catch((error) => {
-    installDeviceId = undefined;
-    throw error;
-  });
+  installDeviceId ??= readInstallDeviceId();
   return installDeviceId;
 }
 
 async function readInstallDeviceId() {
-  const stored = await keyValueStore.getItem(INSTALL_ID_KEY);
-  if (stored) return stored;
   const made = randomUUID();
-  await keyValueStore.setItem(INSTALL_ID_KEY, made);
+  try {
+    const stored = await keyValueStore.getItem(INSTALL_ID_KEY);
+    if (stored) return stored;
+    await keyValueStore.setItem(INSTALL_ID_KEY, made);
+  } catch {
+    // The phone's store is full or damaged: the id lasts for this run.
+  }
   return made;
 }
