@@ -118,9 +118,6 @@ export const plainScreens = [
   plain("SignupAddShippingAddress"),
   plain("AutoCompleteAddress"),
 
-  // TODO(cart): drawn under the tabs.
-  plain("Cart.Index", PageType.CartList),
-
   // TODO(checkout)
   plain("OrderConfirmation", PageType.OrderConfirmation),
 ];

@@ -1,5 +1,6 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
@@ -10,6 +11,7 @@ import { registerStackScreens, type StackScreen } from "@/navigation/stacks/regi
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...cart,
   ...category,
   ...developer,
   ...feed,

@@ -4,6 +4,7 @@ import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
+import cart from "@/features/cart/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
 import announcements from "@/features/feed/cards/announcement/texts.en";
@@ -61,6 +62,7 @@ const rooms = [
   avatar,
   banner,
   boot,
+  cart,
   carts,
   checkout,
   collapsible,

@@ -6,8 +6,8 @@ import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList"
 import type { RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
 import { ListFooter } from "./ListFooter";
+import { ScreenHeader, type ScreenHeaderOptions } from "./ScreenHeader";
 import { useListContentContainerStyle } from "./useListContentContainerStyle";
-import { type ScreenHeaderOptions, useScreenHeader } from "./useScreenHeader";
 
 interface Props<Item>
   extends Omit<BaseLayoutProps, "children">,
@@ -52,7 +52,7 @@ export function PagedListScreen<Item>({
   ...layout
 }: Props<Item>) {
   const isEmpty = data.length === 0;
-  useScreenHeader(headerOptions);
+  const header = headerOptions && <ScreenHeader options={headerOptions} />;
   const contentStyle = useListContentContainerStyle({
     contentHasHeader: ListHeaderComponent !== undefined,
     isEmpty,
@@ -62,29 +62,35 @@ export function PagedListScreen<Item>({
 
   if (loading) {
     return (
-      <BaseLayout {...layout} useGutters={useGutters}>
-        {draw(LoadingComponent)}
-      </BaseLayout>
+      <>
+        {header}
+        <BaseLayout {...layout} useGutters={useGutters}>
+          {draw(LoadingComponent)}
+        </BaseLayout>
+      </>
     );
   }
   return (
-    <BaseLayout {...layout}>
-      <VirtualizedTrackingProvider>
-        <RecyclingList
-          data={data}
-          renderItem={renderItem}
-          keyExtractor={keyExtractor}
-          estimatedItemSize={estimatedItemSize}
-          onEndReached={onEndReached}
-          onEndReachedThreshold={onEndReachedThreshold}
-          ListHeaderComponent={ListHeaderComponent}
-          ListEmptyComponent={ListEmptyComponent && <Box flexGrow={1}>{ListEmptyComponent}</Box>}
-          ListFooterComponent={<ListFooter hasNextPage={hasNextPage} isEmpty={isEmpty} />}
-          pullToRefresh={onRefresh && { onRefresh, refreshing }}
-          contentContainerStyle={contentStyle}
-        />
-      </VirtualizedTrackingProvider>
-    </BaseLayout>
+    <>
+      {header}
+      <BaseLayout {...layout}>
+        <VirtualizedTrackingProvider>
+          <RecyclingList
+            data={data}
+            renderItem={renderItem}
+            keyExtractor={keyExtractor}
+            estimatedItemSize={estimatedItemSize}
+            onEndReached={onEndReached}
+            onEndReachedThreshold={onEndReachedThreshold}
+            ListHeaderComponent={ListHeaderComponent}
+            ListEmptyComponent={ListEmptyComponent && <Box flexGrow={1}>{ListEmptyComponent}</Box>}
+            ListFooterComponent={<ListFooter hasNextPage={hasNextPage} isEmpty={isEmpty} />}
+            pullToRefresh={onRefresh && { onRefresh, refreshing }}
+            contentContainerStyle={contentStyle}
+          />
+        </VirtualizedTrackingProvider>
+      </BaseLayout>
+    </>
   );
 }
 

@@ -7,7 +7,7 @@ import { useScrollInHeader } from "@/shared/components/header/useScrollInHeader"
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { useTheme } from "@/shared/components/theme/theme";
 import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
-import { type ScreenHeaderOptions, useScreenHeader } from "./useScreenHeader";
+import { ScreenHeader, type ScreenHeaderOptions } from "./ScreenHeader";
 
 interface Props extends Omit<BaseLayoutProps, "useGutters"> {
   ref?: Ref<ComponentRef<typeof Animated.ScrollView>>;
@@ -39,30 +39,34 @@ export function ScrollableLayout({
   const { tabBarHeight } = useBottomTabBarContext();
   const { contentOffset, animatedOnScroll } = useScrollInHeader();
   const { title, hasLargeTitle = false } = headerOptions ?? {};
-  useScreenHeader(headerOptions, hasLargeTitle ? contentOffset : undefined);
 
   return (
-    <BaseLayout {...layout}>
-      {loading ? (
-        LoadingComponent
-      ) : (
-        <Animated.ScrollView
-          ref={ref}
-          onScroll={animatedOnScroll}
-          scrollEventThrottle={16}
-          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-          contentContainerStyle={[
-            {
-              paddingHorizontal: hideGutters ? 0 : spacing["screen-margin"],
-              paddingBottom: Math.max(insets.bottom, tabBarHeight) + spacing["space-24"],
-            },
-            contentContainerStyle,
-          ]}
-        >
-          {hasLargeTitle && <LargeTitle title={title} hideGutters={!hideGutters} />}
-          {children}
-        </Animated.ScrollView>
+    <>
+      {headerOptions && (
+        <ScreenHeader options={headerOptions} offset={hasLargeTitle ? contentOffset : undefined} />
       )}
-    </BaseLayout>
+      <BaseLayout {...layout}>
+        {loading ? (
+          LoadingComponent
+        ) : (
+          <Animated.ScrollView
+            ref={ref}
+            onScroll={animatedOnScroll}
+            scrollEventThrottle={16}
+            keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+            contentContainerStyle={[
+              {
+                paddingHorizontal: hideGutters ? 0 : spacing["screen-margin"],
+                paddingBottom: Math.max(insets.bottom, tabBarHeight) + spacing["space-24"],
+              },
+              contentContainerStyle,
+            ]}
+          >
+            {hasLargeTitle && <LargeTitle title={title} hideGutters={!hideGutters} />}
+            {children}
+          </Animated.ScrollView>
+        )}
+      </BaseLayout>
+    </>
   );
 }

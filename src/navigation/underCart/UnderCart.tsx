@@ -21,7 +21,7 @@ export function UnderCart() {
       <NavigationRouteContext value={UNDERCART_ROUTE}>
         <SafeAreaInsetsContext value={useMemo(() => ({ ...insets, top: 0 }), [insets])}>
           <OutsideTabBar>
-            <Box paddingTop="space-24">
+            <Box paddingTop="space-24" backgroundColor="bg-fill">
               <LargeTitle title={t("MainNavigationTabs.Cart")} />
             </Box>
             {Cart && <Cart />}

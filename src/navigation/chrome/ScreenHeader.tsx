@@ -24,16 +24,20 @@ export interface ScreenHeaderOptions {
   rightActions?: readonly HeaderAction[];
 }
 
-/** The stack's header over a screen. `offset` is how far a large title has scrolled away. */
-export function useScreenHeader(options: ScreenHeaderOptions | undefined, offset?: SharedValue<number>) {
+interface Props {
+  options: ScreenHeaderOptions;
+  /** How far a large title has scrolled away. */
+  offset?: SharedValue<number>;
+}
+
+/** Fills the stack's header over a screen; draws nothing where it stands. What no stack holds, such as the cart, has none. */
+export function ScreenHeader({ options, offset }: Props) {
   const navigation = useTovoNavigation();
   const goBack = useGoBack();
-  const hasHeader = options !== undefined;
-  const { title, accessibilityLabel, headerTitleComponent, leftButtonProps, rightActions } = options ?? {};
+  const { title, accessibilityLabel, headerTitleComponent, leftButtonProps, rightActions } = options;
   const hasBackButton = goBack !== undefined && !leftButtonProps;
 
   useLayoutEffect(() => {
-    if (!hasHeader) return;
     navigation.setOptions({
       headerShown: true,
       title,
@@ -49,9 +53,10 @@ export function useScreenHeader(options: ScreenHeaderOptions | undefined, offset
         ),
       }),
     });
-  }, [navigation, hasHeader, title, accessibilityLabel, headerTitleComponent, offset, hasBackButton]);
+  }, [navigation, title, accessibilityLabel, headerTitleComponent, offset, hasBackButton]);
 
   useSetHeaderActions({ rightActions, customLeftButton: leftButtonProps });
+  return null;
 }
 
 interface TitleProps {

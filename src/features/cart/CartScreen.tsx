@@ -1,0 +1,159 @@
+import { useCallback, useRef } from "react";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { InteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
+import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
+import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { useAppState } from "@/navigation/underCart/appState";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { useOnAppActivate } from "@/platform/appState";
+import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { useListSheet } from "@/shared/components/sheets/useListSheet";
+import { CartListItem } from "./card/CartListItem";
+import { useCartReports } from "./cartReports";
+import type { Cart } from "./data/cart";
+import { useCarts } from "./data/carts";
+import { hasWaitingChoice } from "./data/quantityChoices";
+import { CartLineItem } from "./line/CartLineItem";
+import { EmptyCart } from "./sheet/EmptyCart";
+import { type LineTarget, useCartController } from "./useCartController";
+
+/** Every cart of the user, one a store. It lies under the tabs. */
+export function CartScreen() {
+  const { carts, loading, error, refreshing, hasNextPage, refetch, fetchMore } = useCarts();
+  const { continueToCheckout } = useContinueToCheckout();
+  const measured = usePerformanceMeasureProps({ interactiveData: !loading.value, error: error.value });
+  useOnAppActivate(refetch);
+  usePayWhenOpened();
+
+  const renderCart = useCallback(
+    ({ item, index }: { item: Cart; index: number }) => (
+      <CartRow cart={item} cartIndex={index} onCheckout={continueToCheckout} />
+    ),
+    [continueToCheckout],
+  );
+  const isEmpty = carts.value.length === 0;
+  return (
+    <PagedListScreen
+      screenName={PageType.CartList}
+      performanceMeasureProps={measured}
+      data={carts.value}
+      renderItem={renderCart}
+      keyExtractor={({ reze }) => reze.id}
+      estimatedItemSize={420}
+      loading={loading.value && isEmpty}
+      LoadingComponent={CartPlaceholder}
+      ListEmptyComponent={
+        error.value ? (
+          <QueryErrorView refetch={() => void refetch()} />
+        ) : (
+          <EmptyCart noBottomBorder title={t("Cart.Empty.Title")} subtitle={t("Cart.Empty.Subtitle")} />
+        )
+      }
+      hasNextPage={hasNextPage.value}
+      onEndReached={() => void fetchMore()}
+      onRefresh={() => void refetch()}
+      refreshing={refreshing.value}
+    />
+  );
+}
+
+/** Who opened the carts in order to pay one goes on to its checkout, once for each wish. */
+function usePayWhenOpened() {
+  const { underCartState } = useAppState();
+  const { continueToCheckout } = useContinueToCheckout();
+  const handled = useRef(new Set<string>());
+  const { open, params } = underCartState.value;
+  const { cart, idempotencyKey } = (params ?? {}) as { cart?: Cart; idempotencyKey?: string };
+  const wish = open && cart ? idempotencyKey : undefined;
+  const { send } = useActions(() => ({
+    pay() {
+      if (!cart || !wish || handled.current.has(wish)) return;
+      handled.current.add(wish);
+      void continueToCheckout({ cart, referrer: cartReferrers.upsell });
+    },
+  }));
+  useOnValueChange(wish, send.pay);
+}
+
+interface CartRowProps {
+  cart: Cart;
+  cartIndex: number;
+  onCheckout: (request: { cart: Cart }) => void;
+}
+
+function CartRow({ cart, cartIndex, onCheckout }: CartRowProps) {
+  const controller = useCartController();
+  const reports = useCartReports();
+  const showOptions = useListSheet();
+  const { navigateToStore } = useNavigateToStore();
+
+  const { send } = useActions(() => ({
+    openOptions: (target: LineTarget) =>
+      showOptions(
+        [
+          {
+            text: t("Cart.LineItem.Options.MoveToFavorites"),
+            iconName: "favorites",
+            onPress: () => void controller.handleMoveLineItemToFavorites(target),
+          },
+          {
+            text: t("Cart.LineItem.Options.RemoveFromCart"),
+            iconName: "delete",
+            iconColor: "text-critical",
+            color: "text-critical",
+            onPress: () => controller.handleRemoveItemFromCart(target),
+          },
+        ],
+        { header: { title: t("Cart.LineItem.Options.SheetTitle") } },
+      ),
+    openStore({ reze, id }: Cart) {
+      reports.interaction(cart, InteractionType.CartListItemRezeClicked, reze.id, { entityId: id });
+      navigateToStore({ source: PageType.CartList, params: { rezeId: reze.id } });
+    },
+    renderLines: (shown: Cart) =>
+      shown.lines.map((cartLineItem, linePos) => {
+        const target = { cart: shown, cartLineItem };
+        return (
+          <TrackingPixel
+            key={cartLineItem.id}
+            id={cartLineItem.id}
+            onImpression={() => reports.lineViewed(shown, cartLineItem, { listPos: cartIndex, linePos })}
+          >
+            <CartLineItem
+              item={cartLineItem}
+              onPress={() => controller.handleNavigateToProductPage(target)}
+              onQuantityChange={(quantity) => controller.handleQuantityChosen(target, quantity)}
+              onRemoveFromCart={() => controller.handleRemoveItemFromCart(target)}
+              onMoveToFavorites={() => void controller.handleMoveLineItemToFavorites(target)}
+              onMoreOptionsSelected={() => send.openOptions(target)}
+            />
+          </TrackingPixel>
+        );
+      }),
+  }));
+
+  return (
+    <CartListItem
+      cart={cart}
+      renderLines={send.renderLines}
+      onCheckout={onCheckout}
+      cartUpdating={hasWaitingChoice(cart.lines)}
+      onRezePress={send.openStore}
+      onUpsellRowViewed={reports.offerViewed}
+    />
+  );
+}
+
+const CartPlaceholder = () => (
+  <Box padding="screen-margin" gap="space-16">
+    <PlaceholderBox height={360} borderRadius="radius-20" />
+    <PlaceholderBox height={220} borderRadius="radius-20" />
+  </Box>
+);

@@ -1,0 +1,92 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { memo, type ReactNode } from "react";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { t } from "@/core/i18n/translator";
+import { formatMoneyV2 } from "@/core/money";
+import type { Cart, CartOffer } from "@/features/cart/data/cart";
+import { CartUpsellRow } from "@/features/cart/upsell/CartUpsellRow";
+import { normalizeTovoCashIncentive } from "@/features/feed/incentives/normalizeTovoCashIncentive";
+import { Box } from "@/shared/components/box/Box";
+import { HStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { ContinueToCheckoutButton } from "./ContinueToCheckoutButton";
+import { DiscountCodeWillApplyNotice, StoreLevelDiscountLine } from "./discounts";
+import { MerchantLockup } from "./MerchantLockup";
+
+interface Props {
+  cart: Cart;
+  /** Draws the cart's lines; the same function from render to render. */
+  renderLines: (cart: Cart) => ReactNode;
+  onCheckout: (request: { cart: Cart }) => void;
+  /** A quantity is on its way: paying now would pay another one. */
+  cartUpdating: boolean;
+  discountCode?: string;
+  onRezePress: (cart: Cart) => void;
+  onUpsellRowViewed: (cart: Cart, offer: CartOffer) => void;
+}
+
+/** One store's cart. */
+export const CartListItem = memo(function CartListItem({
+  cart,
+  renderLines,
+  onCheckout,
+  cartUpdating,
+  discountCode,
+  onRezePress,
+  onUpsellRowViewed,
+}: Props) {
+  const { reze, offers, cartCost, cartMetadata, discountAllocations, recommendations } = cart;
+  const offer = offers?.[0];
+  const total = cartCost?.totalPrice;
+  const before = cartMetadata?.originalSubtotalPrice;
+  const isReduced = !!total && !!before && Number(before.amount) > Number(total.amount);
+  return (
+    <Box
+      marginHorizontal="screen-margin"
+      marginBottom="space-16"
+      borderRadius="radius-20"
+      borderWidth={1}
+      borderColor="border"
+      overflow="hidden"
+      backgroundColor="bg-fill"
+      testID="cart-card"
+    >
+      <Box padding="card-padding" paddingBottom="space-4">
+        <MerchantLockup
+          rezeName={reze.name ?? ""}
+          image={reze.visualTheme?.logoImage}
+          featuredIn={reze.featuredIn}
+          showTovoCash={normalizeTovoCashIncentive(cart.incentive) !== null}
+          onPress={() => onRezePress(cart)}
+        />
+      </Box>
+      {renderLines(cart)}
+      {offer && (
+        <TrackingPixel id={`${cart.id}-offer`} onImpression={() => onUpsellRowViewed(cart, offer)}>
+          <CartUpsellRow offer={offer} hasProductRecommendations={!!recommendations?.length} />
+        </TrackingPixel>
+      )}
+      <Box padding="card-padding" gap="space-12">
+        {discountAllocations?.map((discount, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: reductions have no ids.
+          <StoreLevelDiscountLine key={index} discount={discount} />
+        ))}
+        {discountCode && <DiscountCodeWillApplyNotice discountCode={discountCode} />}
+        {total && (
+          <HStack justifyContent="space-between" alignItems="baseline" gap="space-12">
+            <Text variant="bodyLargeBold">{t("Cart.Subtotal")}</Text>
+            <HStack gap="space-8" alignItems="baseline" flexShrink={1}>
+              {isReduced && (
+                <Text variant="bodySmall" color="text-tertiary" textDecorationLine="line-through">
+                  {formatMoneyV2(before)}
+                </Text>
+              )}
+              <Text variant="bodyLargeBold">{formatMoneyV2(total)}</Text>
+            </HStack>
+          </HStack>
+        )}
+        <ContinueToCheckoutButton cart={cart} loading={cartUpdating} onPress={onCheckout} />
+      </Box>
+    </Box>
+  );
+}, isEqual);

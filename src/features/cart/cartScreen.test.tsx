@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { observeEventBus } from "@/core/eventBus";
+import { sharedSlot } from "@/core/state/sharedState";
+import { renderScreen } from "@/testing/renderScreen";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { CartScreen } from "./CartScreen";
+
+function Shopper() {
+  useSignedInUser();
+  return <CartScreen />;
+}
+
+const usd = (amount: number) => ({ __typename: "MoneyV2", amount: String(amount), currencyCode: "USD" });
+
+/** A server that keeps one cart of boots at $10 a pair. */
+function store(status = "available") {
+  let quantity = 2;
+  const cart = () => ({
+    __typename: "Cart",
+    id: "c",
+    totalQuantity: quantity,
+    reze: { __typename: "Reze", id: "7", name: "Boots & Co" },
+    cartCost: { __typename: "CartCost", subtotalPrice: usd(quantity * 10), totalPrice: usd(quantity * 10) },
+    lines: {
+      __typename: "CartLineConnection",
+      nodes: quantity
+        ? [
+            {
+              __typename: "CartLine",
+              id: "l",
+              quantity,
+              status,
+              productVariant: {
+                __typename: "StorefrontProductVariant",
+                id: "v",
+                product: { __typename: "DiscoveryProduct", id: "5", title: "Boots" },
+              },
+            },
+          ]
+        : [],
+    },
+  });
+  const sent: number[] = [];
+  return {
+    sent,
+    network: {
+      Carts: () => ({
+        carts: {
+          __typename: "CartConnection",
+          nodes: [cart()],
+          pageInfo: { __typename: "PageInfo", hasNextPage: false },
+        },
+      }),
+      CartLineItemSet: (variables: Record<string, unknown>) => {
+        sent.push(Number(variables.quantity));
+        if (sent.at(-1) === 5) {
+          const userErrors = [
+            { __typename: "UserError", code: "CART_PRODUCT_NOT_ENOUGH_STOCK", message: "0" },
+          ];
+          return { cartLineItemSet: { __typename: "CartPayload", cart: null, userErrors } };
+        }
+        quantity = Number(variables.quantity);
+        return { cartLineItemSet: { __typename: "CartPayload", cart: cart(), userErrors: [] } };
+      },
+    },
+  };
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole("button", { name }));
+const pay = () => screen.getByRole("button", { name: /^Continue to checkout/ });
+
+test("presses in a row go out as one, and nobody pays before the last of them has come", async () => {
+  const { network, sent } = store();
+  await renderScreen(<Shopper />, { network });
+  await screen.findByText("$20.00");
+  await press("One more");
+  await press("One more");
+  screen.getByText("4");
+  expect(pay()).toBeBusy();
+  await screen.findByText("$40.00");
+  expect(sent).toEqual([4]);
+  await waitFor(() => expect(pay()).not.toBeBusy());
+});
+
+test("a refused quantity says why and goes back", async () => {
+  const { network, sent } = store();
+  await renderScreen(<Shopper />, { network });
+  await screen.findByText("$20.00");
+  await fireEvent.changeText(screen.getByLabelText("Quantity"), "");
+  screen.getByText("2");
+  await fireEvent.changeText(screen.getByLabelText("Quantity"), "5");
+  await waitFor(() =>
+    expect(sharedSlot("toastDescription", null).value).toMatchObject({
+      text: expect.stringMatching(/many left/),
+    }),
+  );
+  await screen.findByText("2");
+  expect(sent).toEqual([5]);
+});
+
+test("the last line's removal leaves an empty cart", async () => {
+  const removed = jest.fn();
+  const stop = observeEventBus(["removed_from_cart"], removed);
+  const { network } = store("out_of_stock");
+  await renderScreen(<Shopper />, { network });
+  await screen.findByText("$20.00");
+  expect(screen.queryByLabelText("Quantity")).toBeNull();
+  await act(async () => press("Remove Boots from the cart"));
+  await screen.findByText("Your cart is empty");
+  expect(removed).toHaveBeenCalledTimes(1);
+  stop();
+});

@@ -1,0 +1,126 @@
+import { useApolloClient } from "@apollo/client/react";
+import { InteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { useActions } from "@/core/state/hooks";
+import { addQueryString } from "@/core/url";
+import { useFavorites } from "@/features/lists/favorites";
+import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { timeStats } from "@/observability/metrics";
+import { useToast } from "@/shared/components/toast/useToast";
+import { useCartReports } from "./cartReports";
+import { CartError } from "./data/CartError";
+import type { Cart, CartLine } from "./data/cart";
+import { CartLineItemSetDocument } from "./data/cart.generated";
+import { useCarts } from "./data/carts";
+import { chooseQuantity } from "./data/quantityChoices";
+
+const TIMER = "LineItemQuantityUpdateProcessTime";
+
+export interface LineTarget {
+  cart: Cart;
+  cartLineItem: CartLine;
+}
+
+/** What the user does with the lines of their carts. No handler rejects: the user has been told of a failure. */
+export function useCartController() {
+  const client = useApolloClient();
+  const { refetch, setBrokerLineItemLoading } = useCarts();
+  const { moveToFavorites } = useFavorites();
+  const { navigateToProductPage } = useNavigateToProductPage();
+  const reports = useCartReports();
+  const toast = useToast();
+
+  const { send } = useActions(() => ({
+    /** Shows the quantity at once. Presses in a row go out as one. */
+    handleQuantityChosen({ cart, cartLineItem }: LineTarget, quantity: number) {
+      const kind =
+        quantity > cartLineItem.quantity
+          ? InteractionType.CartLineItemQuantityIncrement
+          : InteractionType.CartLineItemQuantityDecrement;
+      const sellingPlanId = cartLineItem.sellingPlanAllocation?.sellingPlan?.id ?? "";
+      reports.interaction(cart, kind, cartLineItem.productVariant.id, { sellingPlanId });
+      chooseQuantity(cartLineItem.id, quantity, (newest) => send.setQuantity({ cart, cartLineItem }, newest));
+    },
+
+    handleRemoveItemFromCart: (target: LineTarget) =>
+      chooseQuantity(target.cartLineItem.id, 0, () => send.setQuantity(target, 0), 0),
+
+    async setQuantity({ cart, cartLineItem }: LineTarget, quantity: number) {
+      const rezeId = cart.reze.id;
+      const lineItemId = cartLineItem.id;
+      setBrokerLineItemLoading(rezeId, lineItemId, true);
+      timeStats.startRecording(TIMER);
+      try {
+        const { data } = await client.mutate({
+          mutation: CartLineItemSetDocument,
+          variables: { rezeId, lineItemId, quantity },
+        });
+        const { cart: answered, userErrors } = data?.cartLineItemSet ?? {};
+        if (userErrors?.[0]) throw new CartError(userErrors[0]);
+        if (!answered) throw new Error("null cart no userErrors");
+        const line = answered.lines?.nodes.find(({ id }) => id === lineItemId);
+        if (quantity > 0 && !line) throw new Error("null updated line item");
+        if (quantity > 0) timeStats.reportRecording(TIMER, { status: "success" });
+        else timeStats.dropRecording(TIMER);
+        reports.lineUpdated({ cart, lineItem: cartLineItem, newQuantity: line?.quantity ?? 0 });
+      } catch (error) {
+        const isRefusal = error instanceof CartError;
+        timeStats.reportRecording(TIMER, {
+          status: isRefusal && error.isExpected ? "expected_failure" : "failure",
+          reason: isRefusal ? error.code : String((error as Error).message),
+        });
+        if (isRefusal) toast.showError(error.localizedString);
+        else {
+          toast.showErrorWithNetworkCheck();
+          // The server may have taken it all the same.
+          await refetch();
+        }
+      } finally {
+        setBrokerLineItemLoading(rezeId, lineItemId, false);
+        if (quantity === 0) produceEventBusEvent("removed_from_cart");
+      }
+    },
+
+    // The server takes the line out by itself.
+    async handleMoveLineItemToFavorites({ cart, cartLineItem }: LineTarget) {
+      const { productVariant } = cartLineItem;
+      const { product } = productVariant;
+      if (!product) return;
+      setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, true);
+      await moveToFavorites({
+        cart,
+        cartLineItem: {
+          productVariant: { ...productVariant, variantImage: pictureOf(cartLineItem), product },
+        },
+        section: "expansion_list",
+      });
+      setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, false);
+      reports.lineUpdated({ cart, lineItem: cartLineItem, newQuantity: 0, isMoveToFavorite: true });
+    },
+
+    handleNavigateToProductPage({ cart, cartLineItem }: LineTarget) {
+      const { id: variantId, product } = cartLineItem.productVariant;
+      if (!product) return;
+      reports.interaction(cart, InteractionType.CartLineItemClicked, product.id);
+      navigateToProductPage({
+        webUrl: product.url
+          ? addQueryString({ baseUrl: product.url, key: "context", value: PageType.CartList })
+          : undefined,
+        brokerId: cart.reze.id,
+        productId: product.id,
+        variantId,
+        productTitle: product.title ?? undefined,
+        referralPageType: PageType.CartList,
+        rezeHasNativePagesEnabled: cart.reze.nativeProductPagesEnabled,
+        isProductDiscoveryEligible: true,
+      });
+    },
+  }));
+  return send;
+}
+
+function pictureOf({ productVariant: { variantImage, product } }: CartLine) {
+  const url = variantImage?.image?.url ?? product?.images?.[0]?.url;
+  return url ? { image: { url } } : undefined;
+}
