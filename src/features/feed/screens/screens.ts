@@ -25,7 +25,10 @@ export default [
   },
   {
     name: "Feed.ProductsSection",
-    getComponent: lazyScreen(() => import("../legacy/sections/screen/ProductsSectionScreen"), "ProductsSectionScreen"),
+    getComponent: lazyScreen(
+      () => import("../legacy/sections/screen/ProductsSectionScreen"),
+      "ProductsSectionScreen",
+    ),
     initialParams: { pageType: PageType.FeedProductsSection, autoReportPageView: true },
     options: withoutHeader,
   },
