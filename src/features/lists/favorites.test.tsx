@@ -147,27 +147,34 @@ test.each([
   expect(heard).toEqual(wasSaved ? [] : ["favorite_added_optimistic", "favorite_added_error"]);
 });
 
-test("a save whose answer was lost shows once the server can be reached again, and is not sent twice", async () => {
-  let unreachable = 0;
-  const lose = () => {
-    throw new TypeError("Network request failed");
-  };
-  const network = {
-    ...server,
-    FavoriteAdd: () => {
-      isSaved = true;
-      unreachable = 2;
-      return lose();
-    },
-    StorefrontProductVariantQuery: () =>
-      unreachable-- > 0 ? lose() : { storefrontProductVariant: variant() },
-  };
-  const { requests } = await renderApp(<Card />, { network });
-  await fireEvent.press(await emptyHeart());
-  await waitFor(() => expect(heard).toContain("favorite_added_error"));
-  await filledHeart();
-  expect(requests.filter(({ name }) => name === "FavoriteAdd")).toHaveLength(1);
-});
+test.each([
+  ["FavoriteAdd", emptyHeart, filledHeart],
+  ["FavoriteRemove", filledHeart, emptyHeart],
+])(
+  "a %s whose answer was lost shows once the server can be reached again, and is not sent twice",
+  async (operation, before, after) => {
+    isSaved = operation === "FavoriteRemove";
+    let unreachable = 0;
+    const lose = () => {
+      throw new TypeError("Network request failed");
+    };
+    const network = {
+      ...server,
+      [operation]: () => {
+        isSaved = !isSaved;
+        unreachable = 2;
+        return lose();
+      },
+      StorefrontProductVariantQuery: () =>
+        unreachable-- > 0 ? lose() : { storefrontProductVariant: variant() },
+    };
+    const { requests } = await renderApp(<Card />, { network });
+    await fireEvent.press(await before());
+    await waitFor(() => expect(toast.value?.type).toBe("error"));
+    await after();
+    expect(requests.filter(({ name }) => name === operation)).toHaveLength(1);
+  },
+);
 
 test("a second tap waits for the first one's answer", async () => {
   const { requests } = await renderApp(<Card />, { network: server });
