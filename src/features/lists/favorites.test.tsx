@@ -44,23 +44,18 @@ beforeEach(() => {
   isSaved = false;
 });
 
-const nothing = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, null]));
 const variant = () => ({
-  ...nothing("title", "price", "compareAtPrice", "productLists", "variantImage", "image", "reze"),
   __typename: "StorefrontProductVariant",
   id: "v5",
   inDefaultProductList: isSaved,
   product: {
-    ...nothing("universalProductId", "title", "url", "shareUrl", "price", "originalPrice", "images", "reze"),
-    ...nothing("tovoCashIncentive", "reviewAnalytics", "isRestricted", "referral", "productLists"),
-    ...nothing("isProductDiscoveryEligible"),
     __typename: "DiscoveryProduct",
     id: "5",
     defaultVariantId: "v5",
     inDefaultProductList: isSaved,
   },
 });
-const item = () => ({ __typename: "ProductListItem", id: "saved-5", variant: variant(), addedByUser: null });
+const item = () => ({ __typename: "ProductListItem", id: "saved-5", variant: variant() });
 
 /** A server that keeps what it is told. */
 const server = {
@@ -195,10 +190,7 @@ test("a loaded list gains what is saved, once, and loses what is removed", async
       ...query,
       data: {
         productList: {
-          ...(nothing("publicId", "name", "privacyStatus", "ownedByMe", "editableByMe") as Record<
-            string,
-            null
-          >),
+          ...{ publicId: null, name: null, privacyStatus: null, ownedByMe: null, editableByMe: null },
           ...{ coverImageUrl: null, members: null, recommendedItems: null },
           __typename: "ProductList",
           id: "favorites",
