@@ -9,10 +9,10 @@ export function lazyScreen<Name extends string>(load: () => Promise<{ [name in N
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, while the app starts.
   function LazyScreen(props: object) {
-    const [, setHasLoaded] = useState(false);
+    const [hasLoaded, setHasLoaded] = useState(Loaded !== undefined);
     const [failure, setFailure] = useState<{ error: unknown }>();
     useEffect(() => {
-      if (Loaded) return;
+      if (hasLoaded) return;
       load().then(
         (screens) => {
           Loaded = screens[name];
@@ -20,7 +20,7 @@ export function lazyScreen<Name extends string>(load: () => Promise<{ [name in N
         },
         (error) => setFailure({ error }),
       );
-    }, []);
+    }, [hasLoaded]);
     // The view around every screen offers another try, which starts here anew.
     if (failure) throw failure.error;
     return Loaded ? <Loaded {...props} /> : <FullscreenSpinner />;
