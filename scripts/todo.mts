@@ -1,4 +1,4 @@
-// Lists the marks left for neighbours that are not built yet: `TODO(name of the neighbour)`.
+// Lists the marks left for what is not built yet, by the folder that it belongs to: `TODO(cart): the footer`.
 import { readSources } from "./files.mts";
 
 const marks: Record<string, string[]> = {};
@@ -6,14 +6,14 @@ for (const { path, text } of readSources(
   "{src,server,packages,minis,e2e,bench}/**/*.{ts,tsx,mts,js,graphql}",
 )) {
   for (const [index, line] of text.split("\n").entries()) {
-    const [, neighbour, note = ""] = /\bTODO\(([^)]+)\):?(.*)/.exec(line) ?? [];
-    if (!neighbour) continue;
-    marks[neighbour] ??= [];
-    marks[neighbour].push(`  ${path}:${index + 1} ${note.replace(/\*\/\}?\s*$/, "").trim()}`);
+    const [, folder, note = ""] = /\bTODO\(([^)]+)\):?(.*)/.exec(line) ?? [];
+    if (!folder) continue;
+    marks[folder] ??= [];
+    marks[folder].push(`  ${path}:${index + 1} ${note.replace(/\*\/\}?\s*$/, "").trim()}`);
   }
 }
 
-for (const neighbour of Object.keys(marks).sort()) {
-  console.log(`${neighbour}\n${marks[neighbour]?.join("\n")}\n`);
+for (const folder of Object.keys(marks).sort()) {
+  console.log(`${folder}\n${marks[folder]?.join("\n")}\n`);
 }
-console.log(`${Object.keys(marks).length} neighbours are not built yet`);
+console.log(`${Object.values(marks).flat().length} marks in ${Object.keys(marks).length} folders`);

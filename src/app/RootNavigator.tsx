@@ -48,7 +48,7 @@ export const AppNavigator = () => (
       <Stack.Screen name="UpgradeApp" component={UpgradeScreen} />
       {/* TODO(minis) */}
       <Stack.Screen name="MiniApp" component={PlainScreen} />
-      {/* TODO(wallet) */}
+      {/* TODO(pay) */}
       <Stack.Screen name="PayVerification" component={PlainScreen} />
       <Stack.Screen name="PayVerificationFullScreen" component={PlainScreen} />
       <Stack.Screen name="PaySignup" component={PlainScreen} />

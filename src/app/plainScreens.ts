@@ -26,7 +26,7 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
-  // TODO(store pages)
+  // TODO(store)
   plain("FeaturedMerchants"),
 
   // TODO(orders): "Orders.Index" shows the tracking screen or the orders, and reports its page views itself.
@@ -78,7 +78,7 @@ export const plainScreens = [
   plain("ProductListInvite"),
   plain("AddRecommendationsToProductList"),
 
-  // TODO(cash rewards)
+  // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
     options: withCustomizableAnimation({
       headerTransparent: true,
@@ -110,7 +110,7 @@ export const plainScreens = [
   plain("Account.DeleteVerification"),
   plain("Support.Chat", PageType.AccountSupport),
 
-  // TODO(wallet)
+  // TODO(pay)
   plain("PaySettings"),
   plain("UpcomingPayments"),
   plain("InstallmentDetails", PageType.InstallmentDetails),

@@ -1,5 +1,6 @@
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
-  { name: "Storybook", getComponent: () => require("./gallery/GalleryScreen").GalleryScreen },
+  { name: "Storybook", getComponent: lazyScreen(() => import("./gallery/GalleryScreen"), "GalleryScreen") },
 ] as const satisfies readonly StackScreen[];

@@ -1,3 +1,3 @@
 /** The developer event log over the app, while it is switched on. */
-// TODO(developer tools)
+// TODO(developer)
 export const DebuggingLoggerGate = () => null;

@@ -1,4 +1,4 @@
-// TODO(profile): a new picture shows from the phone until the server has taken it in.
+// TODO(account): a new picture shows from the phone until the server has taken it in.
 export const getPersistedOptimisticAvatar = async (): Promise<{ data?: string; error?: unknown }> => ({});
 
 interface Props {

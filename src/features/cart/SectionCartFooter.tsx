@@ -1,4 +1,4 @@
 import type { SectionFooterProps } from "@/features/feed/registry";
 
-// TODO(cart footer)
+// TODO(cart): the footer
 export const SectionCartFooter = (_: SectionFooterProps<"SectionCartFooter">) => null;

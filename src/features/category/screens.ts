@@ -1,10 +1,11 @@
 import { PageType } from "@/core/currentPage/pageType";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   {
     name: "Category",
-    getComponent: () => require("./CategoryScreen").CategoryScreen,
+    getComponent: lazyScreen(() => import("./CategoryScreen"), "CategoryScreen"),
     initialParams: { pageType: PageType.Category, autoReportPageView: true },
     options: { headerShown: false },
   },

@@ -1,5 +1,5 @@
-// What the feed reads of the server's answers. The documents in `graphql/` select at least these fields, and
-// the compiler checks it where an answer is turned into sections. All but names and ids may be missing.
+// What the feed reads of the server's answers. The compiler checks where an answer is turned into sections that the
+// documents in `graphql/` ask for it: for each field without `?`. A new type is taken from its generated fragment.
 import type {
   ActionCardFontVariant,
   ActionVariant,
@@ -29,6 +29,7 @@ import type {
   UnderlayEntityType,
 } from "@app/schema";
 import type { MoneyV2 } from "@/core/money";
+import type { ShoppableVideoFragment } from "@/features/shoppable-video/shoppableVideo.generated";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 
@@ -52,15 +53,7 @@ export interface ResourceAction extends ResourceActionFields {
   __typename?: "ResourceAction";
 }
 
-export interface RezeVideo {
-  id?: Maybe<string>;
-  videoUrl?: Maybe<string>;
-  previewImage?: Maybe<ImageRecord>;
-  source?: Maybe<string>;
-  quality?: Maybe<string>;
-  reze?: Maybe<Reze>;
-  products?: Maybe<readonly DiscoveryProduct[]>;
-}
+export type RezeVideo = ShoppableVideoFragment;
 
 interface SectionActions {
   ResourceAction: ResourceActionFields;
@@ -154,33 +147,33 @@ export interface ProductList {
 
 export interface DiscoveryProduct {
   id: string;
-  title?: Maybe<string>;
-  url?: Maybe<string>;
-  shareUrl?: Maybe<string>;
-  price?: Maybe<MoneyV2>;
-  originalPrice?: Maybe<MoneyV2>;
-  images?: Maybe<readonly ImageRecord[]>;
-  reze?: Maybe<Reze>;
-  tovoCashIncentive?: Maybe<TovoCashIncentive>;
-  reviewAnalytics?: Maybe<{ averageRating?: Maybe<number>; count?: Maybe<number> }>;
-  isRestricted?: Maybe<boolean>;
-  referral?: Maybe<boolean>;
-  inDefaultProductList?: Maybe<boolean>;
-  isProductDiscoveryEligible?: Maybe<boolean>;
-  defaultVariantId?: Maybe<string>;
-  universalProductId?: Maybe<string>;
-  productLists?: Maybe<readonly { id: string }[]>;
+  title: Maybe<string>;
+  url: Maybe<string>;
+  shareUrl: Maybe<string>;
+  price: Maybe<MoneyV2>;
+  originalPrice: Maybe<MoneyV2>;
+  images: Maybe<readonly ImageRecord[]>;
+  reze: Maybe<Reze>;
+  tovoCashIncentive: Maybe<TovoCashIncentive>;
+  reviewAnalytics: Maybe<{ averageRating: Maybe<number>; count: Maybe<number> }>;
+  isRestricted: Maybe<boolean>;
+  referral: Maybe<boolean>;
+  inDefaultProductList: Maybe<boolean>;
+  isProductDiscoveryEligible: Maybe<boolean>;
+  defaultVariantId: Maybe<string>;
+  universalProductId: Maybe<string>;
+  productLists: Maybe<readonly { id: string }[]>;
 }
 
 export interface ProductVariant {
   id: string;
-  title?: Maybe<string>;
-  price?: Maybe<MoneyV2>;
-  compareAtPrice?: Maybe<MoneyV2>;
-  inDefaultProductList?: Maybe<boolean>;
-  productLists?: Maybe<readonly { id: string }[]>;
-  variantImage?: Maybe<{ image?: Maybe<ImageRecord> }>;
-  product?: Maybe<DiscoveryProduct>;
+  title: Maybe<string>;
+  price: Maybe<MoneyV2>;
+  compareAtPrice: Maybe<MoneyV2>;
+  inDefaultProductList: Maybe<boolean>;
+  productLists: Maybe<readonly { id: string }[]>;
+  variantImage: Maybe<{ image: Maybe<ImageRecord> }>;
+  product: Maybe<DiscoveryProduct>;
 }
 
 // Headers
@@ -414,9 +407,9 @@ interface ProductCardFields {
 
 export interface TrackedDelivery {
   id: string;
-  status?: Maybe<DeliveryStatus>;
-  deliveryFlags?: Maybe<readonly DeliveryFlag[]>;
-  deliveryMethodType?: Maybe<DeliveryMethodType>;
+  status: Maybe<DeliveryStatus>;
+  deliveryFlags: Maybe<readonly DeliveryFlag[]>;
+  deliveryMethodType: Maybe<DeliveryMethodType>;
 }
 interface TrackedItems {
   Order: { id: string };

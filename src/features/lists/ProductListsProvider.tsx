@@ -44,7 +44,7 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
       networkStatus,
       interactive,
       error,
-      // TODO(product lists): the sheet that puts a product into a list. Until then asking for it does nothing.
+      // TODO(lists): the sheet that puts a product into a list. Until then asking for it does nothing.
       sheetShowing: noProductLists.sheetShowing,
       actions: { ...noProductLists.actions, ...send },
     };

@@ -44,23 +44,18 @@ beforeEach(() => {
   isSaved = false;
 });
 
-const nothing = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, null]));
 const variant = () => ({
-  ...nothing("title", "price", "compareAtPrice", "productLists", "variantImage", "image", "reze"),
   __typename: "StorefrontProductVariant",
   id: "v5",
   inDefaultProductList: isSaved,
   product: {
-    ...nothing("universalProductId", "title", "url", "shareUrl", "price", "originalPrice", "images", "reze"),
-    ...nothing("tovoCashIncentive", "reviewAnalytics", "isRestricted", "referral", "productLists"),
-    ...nothing("isProductDiscoveryEligible"),
     __typename: "DiscoveryProduct",
     id: "5",
     defaultVariantId: "v5",
     inDefaultProductList: isSaved,
   },
 });
-const item = () => ({ __typename: "ProductListItem", id: "saved-5", variant: variant(), addedByUser: null });
+const item = () => ({ __typename: "ProductListItem", id: "saved-5", variant: variant() });
 
 /** A server that keeps what it is told. */
 const server = {
@@ -147,27 +142,34 @@ test.each([
   expect(heard).toEqual(wasSaved ? [] : ["favorite_added_optimistic", "favorite_added_error"]);
 });
 
-test("a save whose answer was lost shows once the server can be reached again, and is not sent twice", async () => {
-  let unreachable = 0;
-  const lose = () => {
-    throw new TypeError("Network request failed");
-  };
-  const network = {
-    ...server,
-    FavoriteAdd: () => {
-      isSaved = true;
-      unreachable = 2;
-      return lose();
-    },
-    StorefrontProductVariantQuery: () =>
-      unreachable-- > 0 ? lose() : { storefrontProductVariant: variant() },
-  };
-  const { requests } = await renderApp(<Card />, { network });
-  await fireEvent.press(await emptyHeart());
-  await waitFor(() => expect(heard).toContain("favorite_added_error"));
-  await filledHeart();
-  expect(requests.filter(({ name }) => name === "FavoriteAdd")).toHaveLength(1);
-});
+test.each([
+  ["FavoriteAdd", emptyHeart, filledHeart],
+  ["FavoriteRemove", filledHeart, emptyHeart],
+])(
+  "a %s whose answer was lost shows once the server can be reached again, and is not sent twice",
+  async (operation, before, after) => {
+    isSaved = operation === "FavoriteRemove";
+    let unreachable = 0;
+    const lose = () => {
+      throw new TypeError("Network request failed");
+    };
+    const network = {
+      ...server,
+      [operation]: () => {
+        isSaved = !isSaved;
+        unreachable = 2;
+        return lose();
+      },
+      StorefrontProductVariantQuery: () =>
+        unreachable-- > 0 ? lose() : { storefrontProductVariant: variant() },
+    };
+    const { requests } = await renderApp(<Card />, { network });
+    await fireEvent.press(await before());
+    await waitFor(() => expect(toast.value?.type).toBe("error"));
+    await after();
+    expect(requests.filter(({ name }) => name === operation)).toHaveLength(1);
+  },
+);
 
 test("a second tap waits for the first one's answer", async () => {
   const { requests } = await renderApp(<Card />, { network: server });
@@ -188,10 +190,7 @@ test("a loaded list gains what is saved, once, and loses what is removed", async
       ...query,
       data: {
         productList: {
-          ...(nothing("publicId", "name", "privacyStatus", "ownedByMe", "editableByMe") as Record<
-            string,
-            null
-          >),
+          ...{ publicId: null, name: null, privacyStatus: null, ownedByMe: null, editableByMe: null },
           ...{ coverImageUrl: null, members: null, recommendedItems: null },
           __typename: "ProductList",
           id: "favorites",

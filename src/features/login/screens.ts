@@ -1,10 +1,11 @@
 import { PageType } from "@/core/currentPage/pageType";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   {
     name: "Account.Login",
-    getComponent: () => require("./AccountLoginScreen").AccountLoginScreen,
+    getComponent: lazyScreen(() => import("./AccountLoginScreen"), "AccountLoginScreen"),
     initialParams: { pageType: PageType.AccountLogin, autoReportPageView: true },
     options: { headerShown: false },
   },

@@ -6,7 +6,7 @@ import { usePersistedState } from "@/core/storage/usePersistedState";
 /** The home feed's cards that ask for a mailbox. */
 const connectCards = ["connect_gmail", "connect_outlook", "connect_gmail_or_outlook"];
 
-/** Where the app may next ask for a mailbox. TODO(mailbox connection): the orders tab's turns. */
+/** Where the app may next ask for a mailbox. TODO(orders): the orders tab's turns. */
 export function useConnectEmailBannerState() {
   const [, setDismissedOnHome] = usePersistedState<Date>("dismissedConnectEmailOnHomeFeedDate", {
     serializer: DateSerializer,

@@ -5,6 +5,6 @@ type MarkAsDelivered = (deliveryId: string, onSuccess?: () => void) => Promise<v
 /** Marks a delivery as delivered or picked up, and tells the user how that went. Never fails. */
 export function useMarkDeliveryAsDelivered(): MarkAsDelivered {
   const { showErrorWithNetworkCheck } = useToast();
-  // TODO(delivery card): marks nothing.
+  // TODO(orders): marks nothing.
   return async () => showErrorWithNetworkCheck();
 }

@@ -1,4 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
 import type { ProductPageParams } from "./context";
@@ -6,7 +7,7 @@ import type { ProductPageParams } from "./context";
 export default [
   {
     name: "Product.Details",
-    getComponent: () => require("./page/ProductDetailsScreen").ProductDetailsScreen,
+    getComponent: lazyScreen(() => import("./page/ProductDetailsScreen"), "ProductDetailsScreen"),
     initialParams: {
       pageType: PageType.Product,
       autoReportPageView: true,

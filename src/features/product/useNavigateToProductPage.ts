@@ -24,7 +24,7 @@ export interface ProductPageRequest {
 }
 
 /** Opens a product from anywhere. Of quick presses in a row only the first counts. */
-// TODO(product page): the store's web view, the reports, and the mark of pages that the merchant owns.
+// TODO(product): the store's web view, the reports, and the mark of pages that the merchant owns.
 export function useNavigateToProductPage() {
   const navigation = useTovoNavigation();
   const openInAppLink = useOpenInAppLink();

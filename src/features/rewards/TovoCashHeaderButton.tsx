@@ -5,5 +5,5 @@ interface Props {
   style?: ReanimatedBoxProps["style"];
 }
 
-/** TODO(cash rewards): the balance, for the users who can earn rewards. */
+/** TODO(rewards): the balance, for the users who can earn rewards. */
 export const TovoCashHeaderButton = (_: Props) => null;

@@ -5,6 +5,6 @@ interface TovoCash {
   getAvailableTovoCash: () => MoneyV2 | undefined;
 }
 
-// TODO(cash rewards): there is no balance.
+// TODO(rewards): there is no balance.
 /** The user's cash rewards; nothing outside their provider. */
 export const useTovoCash = (): TovoCash | null => null;

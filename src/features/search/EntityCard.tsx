@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
-import { useFeedSectionContext } from "@/features/feed/legacy/sectionContext";
+import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
 import type { FeedEntity } from "@/features/feed/legacy/tracking";
 import { Box } from "@/shared/components/box/Box";
 
@@ -22,7 +22,7 @@ export const EntityCard = memo(function EntityCard({
   listLength,
   children,
 }: Props) {
-  const { generateTrackingId } = useFeedSectionContext();
+  const { generateTrackingId } = useLegacySectionContext();
   const { entityId, entityType, xPos = 0 } = entityInfo;
   return (
     <TrackingPixel

@@ -89,7 +89,7 @@ export function ShoppableVideoScreen({ route }: Props) {
 }
 
 interface ControlsProps {
-  reze: RezeVideo["reze"];
+  reze: RezeVideo["reze"] | undefined;
   muted: boolean;
   toggleMute: () => void;
 }

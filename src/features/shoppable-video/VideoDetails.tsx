@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { formatMoneyV2 } from "@/core/money";
-import type { DiscoveryProduct, Reze, RezeVideo } from "@/features/feed/serverTypes";
+import type { Reze, RezeVideo } from "@/features/feed/serverTypes";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { FollowButton } from "@/features/store/follow/FollowButton";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
@@ -79,7 +79,12 @@ function Store({ reze }: { reze: Reze }) {
   );
 }
 
-function Product({ product, reze }: { product: DiscoveryProduct; reze?: Reze | null }) {
+interface ProductProps {
+  product: NonNullable<RezeVideo["products"]>[number];
+  reze: Reze | null;
+}
+
+function Product({ product, reze }: ProductProps) {
   const { getPageType } = useCurrentPageData();
   const { navigateToProductPage } = useNavigateToProductPage();
   const open = () =>

@@ -1,6 +1,6 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
-import { useFeedTracking } from "@/features/feed/legacy/tracking";
+import { useFeedTracking as useLegacyFeedTracking } from "@/features/feed/legacy/tracking";
 import type { FeedCardProps } from "@/features/feed/registry";
 import { ShoppingEventCard } from "./ShoppingEventCard";
 
@@ -8,7 +8,7 @@ type Props = Pick<FeedCardProps<"ShoppingEventCard">, "item" | "width" | "index"
 
 /** A shopping event in the feed. */
 export function FeedShoppingEventCard({ item: { shoppingEvent }, width, index }: Props) {
-  const { entityViewed, entityPressed } = useFeedTracking();
+  const { entityViewed, entityPressed } = useLegacyFeedTracking();
   if (!shoppingEvent) return null;
 
   const entity = { entityId: shoppingEvent.handle, entityType: EntityType.ShoppingEventCard };

@@ -57,10 +57,10 @@ const noLists = { productLists: { value: [] } };
 export const linkFeatures: LinkFeatures = {
   useNavigateToMini: () => nothing,
   useProductLists: () => noLists,
-  useCollectTovoCashNavigation: () => nothing, // TODO(cash rewards)
-  useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing, // TODO(cash rewards)
-  useClaimPromotion: () => nothing, // TODO(promotions)
-  usePromotionDetailsSheet: () => nothing, // TODO(promotions)
+  useCollectTovoCashNavigation: () => nothing, // TODO(rewards)
+  useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing, // TODO(rewards)
+  useClaimPromotion: () => nothing, // TODO(rewards): promotions
+  usePromotionDetailsSheet: () => nothing, // TODO(rewards): promotions
   useHandleEmailVerificationLink,
   useResolveEmailLink,
   getActiveShoppingEvent: nothing,
@@ -73,10 +73,10 @@ export const linkFeatures: LinkFeatures = {
 
   useNavigateToStore: () => ({ navigateToStore: nothing }),
   useRefetchCarts: () => nothing, // TODO(cart)
-  useSafeAddGmailAccount: () => nothing, // TODO(order import)
-  useAddOutlookAccount: () => nothing, // TODO(order import)
-  useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: nothing }), // TODO(order import)
-  useSendPhoneVerificationCode: () => nothing, // TODO(wallet)
+  useSafeAddGmailAccount: () => nothing, // TODO(orders): import
+  useAddOutlookAccount: () => nothing, // TODO(orders): import
+  useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: nothing }), // TODO(orders): import
+  useSendPhoneVerificationCode: () => nothing, // TODO(pay)
 };
 
 /** Called by `src/app/linkFeatures.ts`, before the app is drawn: there a feature adds its own operations. */

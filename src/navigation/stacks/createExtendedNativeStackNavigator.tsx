@@ -1,5 +1,6 @@
 import { createNavigatorFactory } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigatorProps } from "@react-navigation/native-stack";
+import { ScreenBoundary } from "./ScreenBoundary";
 
 const { Navigator } = createNativeStackNavigator();
 
@@ -13,11 +14,17 @@ const ExtendedNativeStackNavigator = (props: NativeStackNavigatorProps) => (
           action.type === "PUSH" ? { ...options, routeGetIdList: {} } : options,
         ),
     })}
+    screenLayout={({ options, children }) => (
+      <ScreenBoundary hasHeader={options.headerShown !== false}>{children}</ScreenBoundary>
+    )}
     {...props}
   />
 );
 
-/** A native stack in which "push" always adds a screen, also where the stack holds the same one already. */
+/**
+ * A native stack in which "push" always adds a screen, also where the stack holds the same one already, and in which
+ * a screen that fails takes none of the others with it.
+ */
 export const createExtendedNativeStackNavigator = createNavigatorFactory(
   ExtendedNativeStackNavigator,
 ) as typeof createNativeStackNavigator;

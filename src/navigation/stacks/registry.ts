@@ -23,13 +23,15 @@ export interface ScreenProps {
  *     export default [
  *       {
  *         name: "OrderManagement",
- *         getComponent: () => require("./OrderScreen").OrderScreen,
+ *         getComponent: lazyScreen(() => import("./OrderScreen"), "OrderScreen"),
  *         initialParams: { pageType: PageType.OrderManagement, autoReportPageView: true },
  *         getId: ({ params }) => params?.orderId,
  *       },
  *     ] satisfies StackScreen[];
  *
- * The `require` loads the screen when it is first opened.
+ * `lazyScreen` loads the screen when it is first opened. In the browser each screen is a file of its own, so that the
+ * first load doesn't grow with every feature: `screens.ts` imports no view, and what a screen exports for others to use
+ * stands in another file.
  */
 export interface StackScreen {
   name: string;

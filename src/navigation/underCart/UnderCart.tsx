@@ -5,6 +5,7 @@ import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { useAnyStackScreens } from "../stacks/registry";
+import { ScreenBoundary } from "../stacks/ScreenBoundary";
 import { OutsideTabBar } from "../tabs/BottomTabBarContext";
 import { UNDERCART_ROUTE } from "./appState";
 
@@ -24,7 +25,7 @@ export function UnderCart() {
             <Box paddingTop="space-24" backgroundColor="bg-fill">
               <LargeTitle title={t("MainNavigationTabs.Cart")} />
             </Box>
-            {Cart && <Cart />}
+            <ScreenBoundary>{Cart && <Cart />}</ScreenBoundary>
           </OutsideTabBar>
         </SafeAreaInsetsContext>
       </NavigationRouteContext>

@@ -18,7 +18,7 @@ const jurisdiction = computed<Jurisdiction>(() => ({
 
 const settings = computed<DataPrivacySettings>(() => ({
   dataSharingOptOutStatus: dataSharingOptOutSignal.value,
-  // TODO(data privacy): the sync of the shopping activity.
+  // TODO(account): the sync of the shopping activity.
   shoppingActivitySyncStatus: undefined,
   setShoppingActivitySyncStatus: async () => undefined,
 }));

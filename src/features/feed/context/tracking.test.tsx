@@ -5,8 +5,8 @@ import { PageType } from "@/core/currentPage/pageType";
 import { useTovoAdTracker } from "@/features/feed/ads/useTovoAdTracker";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import { FeedSectionProvider as LegacySectionProvider } from "@/features/feed/legacy/FeedSectionProvider";
-import { useFeedSectionContext } from "@/features/feed/legacy/sectionContext";
-import { useFeedTracking } from "@/features/feed/legacy/tracking";
+import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
+import { useFeedTracking as useLegacyFeedTracking } from "@/features/feed/legacy/tracking";
 import type { FeedSection } from "@/features/feed/types";
 import { FeedSectionProvider } from "./FeedSectionProvider";
 
@@ -56,7 +56,7 @@ async function inside<Result>(useHook: () => Result, wrapper: (props: { children
 }
 
 test("an older section reports that it was seen, once", async () => {
-  const { generateTrackingId, trackingValues } = await inside(useFeedSectionContext, ({ children }) => (
+  const { generateTrackingId, trackingValues } = await inside(useLegacySectionContext, ({ children }) => (
     <FeedContextProvider pageType={PageType.Store} pageValue="12" feedId="f">
       <LegacySectionProvider section={olderSection} sectionPosition={2}>
         {children}
@@ -112,7 +112,7 @@ test("sponsored stores report the section they stand in", async () => {
 });
 
 test("the older tracker also works in a server-driven section, and without naming what was pressed", async () => {
-  const tracking = await inside(useFeedTracking, ({ children }) => (
+  const tracking = await inside(useLegacyFeedTracking, ({ children }) => (
     <FeedSectionProvider section={newerSection}>{children}</FeedSectionProvider>
   ));
   tracking.entityPressed();

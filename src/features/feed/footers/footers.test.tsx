@@ -7,7 +7,13 @@ import * as cart from "@/features/cart/useAddProductToCart";
 import { FeedSectionContext } from "@/features/feed/context/sectionContext";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
-import type { SectionFooter as Footer, FooterAction, SectionSubject } from "@/features/feed/serverTypes";
+import type {
+  DiscoveryProduct,
+  SectionFooter as Footer,
+  FooterAction,
+  ProductVariant,
+  SectionSubject,
+} from "@/features/feed/serverTypes";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { cache } from "@/network/cache/cache";
 import { renderApp } from "@/testing/renderApp";
@@ -125,10 +131,12 @@ test.each([
   await screen.findByText("three");
 });
 
-const variant = {
-  id: "v1",
-  product: { id: "p1", reze: { id: "5" }, images: [{ url: "https://img.example/product.png" }] },
+const product: Partial<DiscoveryProduct> = {
+  id: "p1",
+  reze: { id: "5" },
+  images: [{ url: "https://img.example/product.png" }],
 };
+const variant = { id: "v1", product } as ProductVariant;
 
 async function show(footer: Footer) {
   const subject: SectionSubject = { __typename: "ProductVariantSubject", productVariant: variant };

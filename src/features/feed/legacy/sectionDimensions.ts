@@ -4,7 +4,6 @@ import { Spacing } from "@/shared/components/theme/sizes";
 
 const { width, height } = Dimensions.get("window");
 
-export const HOME_FEED_QUERY_VARIABLES = { first: 6 };
 export const CART_IMAGE_SIZE = 48;
 export const CONTENT_MERCHANT_HEADER_HEIGHT = 144;
 export const FULLY_TRANSPARENT_COVER_COLOR_RANGE = ["#00000000", "#00000000"];

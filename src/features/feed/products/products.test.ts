@@ -11,7 +11,12 @@ import { toProductDetails } from "./toProductDetails";
 const usd = (amount: string) => ({ amount, currencyCode: "USD" });
 const offer = (amount: string | null) =>
   ({ __typename: "TovoCashOffer", totalCashDestinationAmount: amount ? usd(amount) : null }) as const;
-const mug: DiscoveryProduct = { id: "1", title: "Mug", price: usd("10"), tovoCashIncentive: offer("5") };
+const mug = {
+  id: "1",
+  title: "Mug",
+  price: usd("10"),
+  tovoCashIncentive: offer("5"),
+} as DiscoveryProduct;
 
 test.each<[string, DiscoveryProduct, RecommendationContext | null, string | undefined]>([
   ["one store, no discount", mug, "SINGLE_BROKER", undefined],
@@ -40,6 +45,18 @@ test.each<[string, CardSize, string | undefined]>([
     label: "$10.00",
     strikethroughText,
   });
+});
+
+test.each([
+  ["12.00", true],
+  ["10.00", false],
+  ["9.00", false],
+])("a price before of %s is a discount: %s", (originalPrice, hasDiscount) => {
+  expect(toProduct({ product: { ...mug, originalPrice: usd(originalPrice) } }).hasDiscount).toBe(hasDiscount);
+});
+
+test.each([true, false])("events say whether a product is restricted: %s", (isRestricted) => {
+  expect(toProduct({ product: { ...mug, isRestricted } }).eventData.isRestricted).toBe(isRestricted);
 });
 
 test("a badge of its own leaves the corners that the caller fills alone", () => {

@@ -10,7 +10,7 @@ import { FollowingEmptyView } from "./FollowingEmptyView";
 import { useFeedScreen } from "./useFeedScreen";
 
 /**
- * News from the stores that the user follows. TODO(followed stores): the compact empty view above what is recommended
+ * News from the stores that the user follows. TODO(store): the compact empty view above what is recommended
  * to those who follow none.
  */
 export function FollowingFeedScreen() {

@@ -1,4 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
 const withoutHeader = { headerShown: false };
@@ -6,31 +7,34 @@ const withoutHeader = { headerShown: false };
 export default [
   {
     name: "Home.Following",
-    getComponent: () => require("./FollowingFeedScreen").FollowingFeedScreen,
+    getComponent: lazyScreen(() => import("./FollowingFeedScreen"), "FollowingFeedScreen"),
     initialParams: { pageType: PageType.FollowingFeed, autoReportPageView: true },
     options: withoutHeader,
   },
   {
     name: "Ads.Landing",
-    getComponent: () => require("./AdsLandingScreen").AdsLandingScreen,
+    getComponent: lazyScreen(() => import("./AdsLandingScreen"), "AdsLandingScreen"),
     initialParams: { pageType: PageType.AdsLanding, autoReportPageView: true },
     options: withoutHeader,
   },
   {
     name: "Feed.Section",
-    getComponent: () => require("./FeedSectionScreen").FeedSectionScreen,
+    getComponent: lazyScreen(() => import("./FeedSectionScreen"), "FeedSectionScreen"),
     initialParams: { pageType: PageType.FeedSection, autoReportPageView: true },
     options: withoutHeader,
   },
   {
     name: "Feed.ProductsSection",
-    getComponent: () => require("../legacy/sections/screen/ProductsSectionScreen").ProductsSectionScreen,
+    getComponent: lazyScreen(
+      () => import("../legacy/sections/screen/ProductsSectionScreen"),
+      "ProductsSectionScreen",
+    ),
     initialParams: { pageType: PageType.FeedProductsSection, autoReportPageView: true },
     options: withoutHeader,
   },
   {
     name: "ShoppingEvent",
-    getComponent: () => require("./ShoppingEventScreen").ShoppingEventScreen,
+    getComponent: lazyScreen(() => import("./ShoppingEventScreen"), "ShoppingEventScreen"),
     initialParams: {
       pageType: PageType.Others,
       autoReportPageView: true,

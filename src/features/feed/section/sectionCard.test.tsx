@@ -4,7 +4,7 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
 import { registerFeedCard } from "@/features/feed/registry";
 import { toFeedSections } from "@/features/feed/sections/toFeedSections";
-import type { SectionAction } from "@/features/feed/serverTypes";
+import type { RezeVideo, SectionAction } from "@/features/feed/serverTypes";
 import type { FeedSection } from "@/features/feed/types";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
@@ -27,7 +27,7 @@ function Home({ section }: { section: FeedSection }) {
 }
 
 const mini = { handle: "quiz" };
-const videos = [{ videoUrl: "https://films.example/1.mp4" }, { videoUrl: "https://films.example/2.mp4" }];
+const videos = ["1", "2"].map((id) => ({ videoUrl: `https://films.example/${id}.mp4` }) as RezeVideo);
 
 test.each<[SectionAction, { opens?: object; isReported?: boolean }]>([
   [

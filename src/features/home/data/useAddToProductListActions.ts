@@ -11,7 +11,7 @@ interface SavedToList {
 }
 
 /** Tells where a product was saved, and leads there. */
-// TODO(product lists): nobody calls it while the list's screen, where it leads, is not built.
+// TODO(lists): nobody calls it while the list's screen, where it leads, is not built.
 export function useAddToProductListActions() {
   const { showSnackBar } = useSnackBar();
   const navigation = useTovoNavigation();

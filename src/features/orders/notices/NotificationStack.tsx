@@ -33,7 +33,7 @@ interface Props {
 const EDGE = 8;
 
 /** Notices at the top of a page: the first lies over the others until the stack is opened. */
-// TODO(notification stack): opens in place, without the dimmed page behind it and the cards sliding apart.
+// TODO(orders): opens in place, without the dimmed page behind it and the cards sliding apart.
 export function NotificationStack({ notifications, onClearAllNotifications, wrapperProps }: Props) {
   const [clearedIds, setClearedIds] = useState<readonly string[]>([]);
   const [isOpen, setIsOpen] = useState(false);

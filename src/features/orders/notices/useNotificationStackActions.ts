@@ -51,7 +51,7 @@ export function useNotificationStackActions(notifications: readonly Notice[], pa
       client.mutate({
         mutation: NotificationsMarkAsInteractedDocument,
         variables: { notificationIds },
-        // TODO(orders notices): the query of the orders list too.
+        // TODO(orders): the query of the orders list too.
         refetchQueries: ["HomeFeedNotifications"],
       }),
     );

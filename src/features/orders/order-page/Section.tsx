@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from "react";
-import { useFeedSectionContext } from "@/features/feed/legacy/sectionContext";
+import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
 import { Box } from "@/shared/components/box/Box";
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 
 /** One section of the order page, with the space that belongs to it. */
 export function Section({ testId, children }: Props) {
-  const { sectionId, sectionPosition } = useFeedSectionContext().trackingValues;
+  const { sectionId, sectionPosition } = useLegacySectionContext().trackingValues;
   const parts = Children.toArray(children);
   const [header, ...content] = parts;
   return (

@@ -16,7 +16,7 @@ import { PasskeyRow } from "./PasskeyRow";
 import { PasskeySectionHeader } from "./PasskeySectionHeader";
 
 /** The user's passkeys, for those who can have some: they belong to the wallet's account. */
-// TODO(wallet sign-up): who still has to confirm their phone number does so before they add a passkey.
+// TODO(pay): who still has to confirm their phone number does so before they add a passkey.
 export function PasskeySection() {
   const { isPasskeySupported } = usePasskeySupported();
   const { status } = usePayStatus({

@@ -13,7 +13,7 @@ interface Options {
   pageType?: PageType;
 }
 
-// TODO(wallet phone verification): sends nothing yet.
+// TODO(pay): sends nothing yet.
 export const usePhoneVerificationStart = (_options: Options) => ({
   /** Answers the completion token, and the number that the code went to. */
   sendCode: async (): Promise<[completionToken?: string, userPhoneNumber?: string]> => [],

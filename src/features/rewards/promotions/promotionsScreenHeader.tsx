@@ -1,4 +1,4 @@
-// TODO(promotions): no screen has a header for a promotion.
+// TODO(rewards): no screen has a header for a promotion.
 import { type ReadonlySignal, signal } from "@preact/signals-react";
 import type { ReactNode } from "react";
 import type { SharedValue } from "react-native-reanimated";

@@ -54,7 +54,7 @@ export function useFollowReze({
       produceEventBusEvent("reze_follow_change", change);
       if (!isFollowing) onUnfollowButtonPressed?.();
       try {
-        // TODO(followed stores): takes an unfollowed store out of the first page of that list.
+        // TODO(store): takes an unfollowed store out of the first page of the followed ones.
         const answer = isFollowing
           ? (await client.mutate({ mutation: RezeFollowDocument, variables: { id } })).data?.rezeFollow
           : (await client.mutate({ mutation: RezeUnfollowDocument, variables: { id } })).data?.rezeUnfollow;

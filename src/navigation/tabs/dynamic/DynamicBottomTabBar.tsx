@@ -4,5 +4,5 @@ export interface DynamicBottomTabBarProps extends BottomTabBarProps {
   onPressCart: () => void;
 }
 
-// TODO(dynamic tab bar): the library's plain bar.
+// TODO(navigation): this is the library's plain bar.
 export const DynamicBottomTabBar = (props: DynamicBottomTabBarProps) => <BottomTabBar {...props} />;

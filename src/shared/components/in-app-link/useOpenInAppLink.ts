@@ -16,7 +16,7 @@ interface Options {
  * Gives the function that shows a page outside the app without leaving it. It never fails, and ends when the user
  * has closed the page.
  */
-// TODO(store pages): the browser's look with its options, and the system's browser where there is no other.
+// TODO(store): the browser's look with its options, and the system's browser where there is no other.
 export function useOpenInAppLink(_options?: Options) {
   const { showErrorWithNetworkCheck } = useToast();
   return useCallback(

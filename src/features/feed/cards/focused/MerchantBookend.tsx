@@ -30,7 +30,7 @@ const DELAY = 200;
 const ENTER = { duration: 300, easing: INCOMING_EASING };
 const RISE = 10;
 
-/** The last page of a row of products: the store itself. TODO(store header): the header's video. */
+/** The last page of a row of products: the store itself. TODO(store): the header's video. */
 export function MerchantBookend({ reze, width, index, selectedIndex, onPress }: Props) {
   const { headerTheme, colors } = reze.visualTheme?.brandSettings ?? {};
   const cover = headerTheme?.coverImage ?? headerTheme?.thumbnailImage;
