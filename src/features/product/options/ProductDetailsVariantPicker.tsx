@@ -1,2 +1,76 @@
-// TODO(product): the sizes, colours and other options.
-export const ProductDetailsVariantPicker = () => null;
+import { useState } from "react";
+import { useProductDetails } from "@/features/product/context";
+import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { VariantSelectionMethod } from "@/features/product/reports/variantSelectionMethod";
+import { Box } from "@/shared/components/box/Box";
+import { ProductDetailsExposedOptionPicker } from "./PillPicker";
+import { type PickerOption, type ProductOption, pickerOptionsOf, variantForValue } from "./pickerOptions";
+import { ProductDetailsImageSwatchPicker } from "./SwatchPicker";
+import { useOptionPickerSheet } from "./useOptionPickerSheet";
+
+/** The sizes, colours and other options of the product. */
+export function ProductDetailsVariantPicker() {
+  const { product, showVariantPicker } = useProductDetails();
+  if (!showVariantPicker.value) return null;
+  return (
+    <Box paddingHorizontal="screen-margin" testID="variant-picker">
+      {product.value?.options
+        ?.filter(({ values }) => values.length > 1)
+        .map((option) => (
+          <OptionPicker key={option.name} option={option} />
+        ))}
+    </Box>
+  );
+}
+
+function OptionPicker({ option }: { option: ProductOption }) {
+  const { optionsTree, selectedVariant, actions } = useProductDetails();
+  const reporter = useProductDetailsReportingProvider();
+  const showAllValues = useOptionPickerSheet();
+  // A value that was chosen from the whole list moves into view, and stays there.
+  const [persistedSwatch, persistSwatch] = useState<string>();
+  const tree = optionsTree.value;
+  const selected = selectedVariant.value?.selectedOptions ?? [];
+  if (!tree) return null;
+
+  const { name, swatches } = option;
+  const options = pickerOptionsOf(option, tree, selected);
+  const method = swatches?.length ? VariantSelectionMethod.Swatch : VariantSelectionMethod.OptionPill;
+
+  const select = (
+    { value }: PickerOption,
+    index: number,
+    selectionMethod: VariantSelectionMethod = method,
+  ) => {
+    const target = variantForValue(tree, selected, name, value);
+    if (!target) return;
+    const variantId = "id" in target ? target.id : undefined;
+    reporter.variantInteraction({ action: "selected", selectionMethod, optionName: name, variantId, index });
+    if ("id" in target) actions.setSelectedVariant(target);
+    else void actions.setAndFetchVariantByOptions(target);
+  };
+  const viewMore = () => {
+    reporter.variantInteraction({ action: "opened", selectionMethod: method, optionName: name });
+    showAllValues({
+      title: name,
+      data: options,
+      showPreviewImage: !!swatches?.length,
+      onOptionsChanged: (chosen, selectionMethod, index) => {
+        persistSwatch(chosen.value);
+        select(chosen, index, selectionMethod);
+      },
+    });
+  };
+
+  const Picker = swatches?.length ? ProductDetailsImageSwatchPicker : ProductDetailsExposedOptionPicker;
+  return (
+    <Picker
+      options={options}
+      optionName={name}
+      selectedText={options.find((each) => each.selected)?.value}
+      onSelect={select}
+      onViewMore={viewMore}
+      persistedSwatch={persistedSwatch}
+    />
+  );
+}

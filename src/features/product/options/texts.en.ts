@@ -1,0 +1,6 @@
+export default {
+  Products: {
+    OptionPickerSheet: { SoldOut: "Sold out", Unavailable: "Not available" },
+    Swatches: { ViewMoreCTA: "+%{amount} more" },
+  },
+};

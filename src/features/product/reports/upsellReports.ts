@@ -1,0 +1,70 @@
+import type { BuyerEventSenders } from "@/analytics/buyerEvents/useBuyerEvent";
+import type { useQuillet } from "@/analytics/useQuillet";
+import { EntityType } from "@/analytics/vocabulary";
+import type { PageType } from "@/core/currentPage/pageType";
+import { extractIdFromGID } from "@/core/lib/globalIds";
+import { safeParseIntOrUndefined } from "@/core/lib/integers";
+import { getAdMetadata } from "@/features/feed/incentives/normalizeTovoCashIncentive";
+import type { TovoCashIncentive } from "@/features/feed/serverTypes";
+import { getAdTracking } from "@/features/lists/reports/adTracking";
+
+/** A product that was offered beside the one that went into the cart. */
+export interface RecommendationEvent {
+  eventData: {
+    xPos: number;
+    yPos: number;
+    item: {
+      id: string;
+      defaultVariantId?: string | null;
+      isRestricted?: boolean | null;
+      reze?: { id: string; corvaneId?: string | null } | null;
+      tovoCashIncentive?: TovoCashIncentive | null;
+    };
+  };
+  recommendationSource?: string | null;
+}
+
+interface Senders {
+  reportEvent: ReturnType<typeof useQuillet>["reportEvent"];
+  buyer: BuyerEventSenders;
+}
+
+function fieldsOf({ eventData: { item, xPos, yPos }, recommendationSource }: RecommendationEvent) {
+  return {
+    xPos,
+    yPos,
+    brokerId: Number.parseInt(item.reze?.id ?? "", 10),
+    entityId: item.id,
+    sectionId: recommendationSource ?? undefined,
+    variantId: item.defaultVariantId ? extractIdFromGID(item.defaultVariantId) : undefined,
+    entityType: EntityType.Product,
+    sectionFormat: "GRID",
+    ...getAdTracking(getAdMetadata(item.tovoCashIncentive)),
+  };
+}
+
+const ofStore = ({ eventData: { item } }: RecommendationEvent) => ({
+  corvaneRezeId: safeParseIntOrUndefined(item.reze?.corvaneId),
+  adResponseId: getAdMetadata(item.tovoCashIncentive)?.adResponseId,
+});
+
+export function reportRecommendationViewed({ reportEvent, buyer }: Senders, event: RecommendationEvent) {
+  const { corvaneRezeId, adResponseId } = ofStore(event);
+  const fields = {
+    ...fieldsOf(event),
+    isRestricted: event.eventData.item.isRestricted ?? undefined,
+    corvaneRezeId,
+  };
+  reportEvent({ type: "entity_recommendation_impressions", ...fields });
+  buyer.entityImpression({ ...fields, adResponseId });
+}
+
+export function reportRecommendationPressed(
+  { reportEvent, buyer }: Senders,
+  event: RecommendationEvent,
+  page: { pageType: PageType; pageViewUuid: string },
+) {
+  const fields = { ...fieldsOf(event), ...page };
+  reportEvent({ type: "entity_recommendation_clicks", ...fields });
+  buyer.entityClicked({ ...fields, ...ofStore(event) });
+}
