@@ -38,7 +38,7 @@ journey(
     await opener(page, "List sheet").click();
     const answer = page.getByRole("dialog").getByRole("button", { name: "Delete" });
     await answer.click();
-    await page.getByRole("dialog").getByText("Delete this order?").waitFor();
+    await page.getByRole("dialog", { name: "Delete this order?" }).waitFor();
     await answer.click();
     await page.getByTestId("Toast").getByText("Deleted").waitFor();
     await focused(page, "List sheet");

@@ -1,10 +1,14 @@
+import { View } from "react-native";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
 import { Box } from "@/shared/components/box/Box";
+import { fadeOf } from "@/shared/components/gradient/HeaderGradient";
+import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { EventBackground } from "./EventBackground";
@@ -23,6 +27,10 @@ interface ShoppingEventCardProps {
 }
 
 const HEIGHT_TO_WIDTH = 361 / 500;
+const PADDING = "space-16";
+const DARK = 0.5;
+const FADE_HEIGHT = 56;
+const fade = fadeOf("0, 0, 0", DARK);
 
 /** Opens the event's page. */
 export function ShoppingEventCard({ shoppingEvent, cardWidth, onPress }: ShoppingEventCardProps) {
@@ -54,20 +62,21 @@ export function ShoppingEventCard({ shoppingEvent, cardWidth, onPress }: Shoppin
           media={media}
           image={MediaHandle.CARD_BACKGROUND_IMAGE_APP}
           video={MediaHandle.CARD_BACKGROUND_VIDEO_APP}
-          withScrim
         />
         <VStack
           flexGrow={1}
           alignItems="flex-start"
           justifyContent="space-between"
           gap="space-16"
-          padding="space-16"
+          padding={PADDING}
         >
-          <ShoppingEventTimerComponent
-            endDate={endDate}
-            timerTextOverride={texts?.countdownText}
-            maxFontSizeMultiplier={2}
-          />
+          <Box zIndex={1}>
+            <ShoppingEventTimerComponent
+              endDate={endDate}
+              timerTextOverride={texts?.countdownText}
+              maxFontSizeMultiplier={2}
+            />
+          </Box>
           <CardTexts title={texts?.bannerTitle} subtitle={texts?.expandedBannerSubtitle} />
         </VStack>
       </Box>
@@ -81,7 +90,8 @@ interface CardTextsProps {
 }
 
 const CardTexts = ({ title, subtitle }: CardTextsProps) => (
-  <Box>
+  <Box alignSelf="stretch">
+    <TextGround />
     <HStack alignItems="center" gap="space-8">
       <Text
         testID="shopping-event-card-title"
@@ -108,3 +118,20 @@ const CardTexts = ({ title, subtitle }: CardTextsProps) => (
     )}
   </Box>
 );
+
+/** Light texts stand on any picture with it, however large they are. Reaches to the card's edges. */
+const TextGround = () => {
+  const edge = -Spacing[PADDING];
+  const sides = { position: "absolute", left: edge, right: edge } as const;
+  return (
+    <>
+      <LinearGradient
+        colors={fade}
+        start={{ y: 1 }}
+        end={{ y: 0 }}
+        style={[sides, { top: -FADE_HEIGHT, height: FADE_HEIGHT }]}
+      />
+      <View style={[sides, { top: 0, bottom: edge, backgroundColor: `rgba(0, 0, 0, ${DARK})` }]} />
+    </>
+  );
+};

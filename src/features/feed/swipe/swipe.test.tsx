@@ -89,7 +89,9 @@ test.each([
   ["a conversation", thread, ["Delete chat"]],
 ])("%s offers what can be done with it", async (_case, item, labels) => {
   await showFeed(<SwipeableFeed />, item);
-  expect(screen.queryAllByRole("button").map(({ props }) => props.accessibilityLabel)).toEqual(labels);
+  // Until the row is swiped aside, they are hidden.
+  const buttons = screen.queryAllByRole("button", { includeHiddenElements: true });
+  expect(buttons.map(({ props }) => props.accessibilityLabel)).toEqual(labels);
 });
 
 /** Its buttons lie open: no finger can uncover them where nothing has a size. */

@@ -61,7 +61,7 @@ export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props
     >
       {/* Neither the event's banner nor the feed's texts show behind the logo, and the first title stays clear. */}
       <Box position="absolute" top={0} left={0} right={0} bottom={Spacing["space-40"]} pointerEvents="none">
-        <HeaderGradient minOpaqueHeight={marginTop + HEADER_HEIGHT / 2} />
+        <HeaderGradient minOpaqueHeight={marginTop + (HEADER_HEIGHT + LOGO_HEIGHT) / 2} />
       </Box>
       <HStack
         testID="header-content-container"

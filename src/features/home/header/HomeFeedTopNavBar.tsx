@@ -6,6 +6,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { FrostedGradient } from "@/shared/components/gradient/FrostedGradient";
 import { fadeOf } from "@/shared/components/gradient/HeaderGradient";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
@@ -71,7 +72,9 @@ export const HomeFeedTopNavBar = memo(function HomeFeedTopNavBar({
         <>
           <FocusAwareStatusBar barStyle={barStyle} animated />
           <ReanimatedBox style={[StyleSheet.absoluteFill, backdrop]} pointerEvents="none">
-            <LinearGradient colors={fades[type]} start={{ y: 0.5 }} style={StyleSheet.absoluteFill} />
+            <FrostedGradient tint={type}>
+              <LinearGradient colors={fades[type]} start={{ y: 0.5 }} style={StyleSheet.absoluteFill} />
+            </FrostedGradient>
           </ReanimatedBox>
         </>
       )}

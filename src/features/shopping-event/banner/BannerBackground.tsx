@@ -6,7 +6,12 @@ import {
   type ShoppingEvent,
 } from "@/features/shopping-event/shoppingEvent";
 import { Box } from "@/shared/components/box/Box";
-import { isDarkColor } from "@/shared/components/images/colorTests";
+import {
+  colorIsNearBlack,
+  colorIsNearWhite,
+  isDarkColor,
+  lightenColorAbsolute,
+} from "@/shared/components/images/colorTests";
 import { BorderRadii } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 
@@ -34,7 +39,13 @@ export function useBannerColor({ media, size }: Props) {
   const { colors } = useTheme();
   const color =
     getShoppingEventMediaBackgroundColorByHandle(backgrounds[size].image, media) ?? colors["bg-fill-brand"];
-  return { color, isDark: isDarkColor(color) };
+  return { color: apartFromPage(color), isDark: isDarkColor(color) };
+}
+
+/** As black or white as the page, the banner would have no edge. */
+function apartFromPage(color: string) {
+  if (colorIsNearBlack(color)) return lightenColorAbsolute(color);
+  return colorIsNearWhite(color) ? lightenColorAbsolute(color, -5) : color;
 }
 
 /** Fills the banner around it with the event's picture. */

@@ -37,12 +37,13 @@ export function Badge({
   width,
   testID = "badge",
 }: BadgeProps) {
-  const { backgroundColor, color, icon, gradient } = badgeLooks(variant);
+  const { backgroundColor, color, icon, gradient, hasShadow } = badgeLooks(variant);
   const line = {
     color,
     numberOfLines: 1,
     ellipsizeMode: "tail",
     maxFontSizeMultiplier: allowTextGrowth ? undefined : 1.2,
+    style: hasShadow && styles.shadow,
   } as const;
   return (
     <Box
@@ -86,3 +87,11 @@ export function Badge({
     </Box>
   );
 }
+
+const styles = StyleSheet.create({
+  shadow: {
+    textShadowColor: "rgba(0, 0, 0, 0.9)",
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 3,
+  },
+});

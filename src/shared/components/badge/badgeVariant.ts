@@ -8,6 +8,8 @@ interface BadgeLooks {
   /** Of the text and the icon. */
   color: ColorToken;
   icon?: IconName;
+  /** Sets the text off from a light picture that shows through. */
+  hasShadow?: boolean;
   /** In place of the background colour. */
   gradient?: Pick<LinearGradientProps, "colors" | "start" | "end" | "locations">;
 }
@@ -40,11 +42,11 @@ export const badgeVariantProps = {
   tovoCampaignsOffer: { backgroundColor: boostBadgeBackground, color: boostBadgeForeground },
   discountFilled: { backgroundColor: "bg-fill-fixed-dark", color: "text-fixed-light" },
   promiseFilled: { backgroundColor: "bg-fill-brand", color: "text-fixed-light", icon: "tovo-logo" },
-  priceFilled: { backgroundColor: "bg-overlay-fixed-dark-30", color: "text-fixed-light" },
+  priceFilled: { backgroundColor: "bg-overlay-fixed-dark-30", color: "text-fixed-light", hasShadow: true },
   quantityFilled: { backgroundColor: "bg-fill-fixed-light", color: "text-fixed-dark" },
   subdued: { backgroundColor: "bg-overlay-fixed-light-75", color: "text-fixed-dark" },
   default: { backgroundColor: "bg-fill-secondary", color: "text-brand" },
-  sponsored: { backgroundColor: "bg-overlay-fixed-dark-30", color: "text-fixed-light" },
+  sponsored: { backgroundColor: "bg-overlay-fixed-dark-30", color: "text-fixed-light", hasShadow: true },
   discountText: { backgroundColor: "transparent", color: "text-caution" },
   merchandisingText: { backgroundColor: "transparent", color: "text-brand" },
   multiplierText: { backgroundColor: "transparent", color: "text-brand" },

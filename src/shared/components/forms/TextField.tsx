@@ -98,7 +98,8 @@ export function TextField({
   mask,
   InputComponent,
   nextFocusableInput,
-  blurOnSubmit = !nextFocusableInput,
+  // Return begins a new line in a field of several: the platform does so unless it is told anything.
+  blurOnSubmit = multiline ? undefined : !nextFocusableInput,
   onSubmitEditing,
   onFocus,
   onBlur,

@@ -3,7 +3,7 @@ import { createRef, useState } from "react";
 import { AccessibilityInfo, type TextInputInstance } from "react-native";
 import { renderApp } from "@/testing/renderApp";
 import { Checkbox } from "./Checkbox";
-import { applyMask, digitsAfterEdit } from "./mask";
+import { applyMask, caretAfterEdit, digitsAfterEdit } from "./mask";
 import { PasscodeInput } from "./PasscodeInput";
 import { SelectorRow } from "./SelectorRow";
 import { TextField, type TextFieldProps } from "./TextField";
@@ -29,6 +29,15 @@ test.each([
 ])("a masked text of %p turned into %p holds the digits %p", (before, after, digits) => {
   expect(digitsAfterEdit(DATE, before, after)).toBe(digits);
   expect(applyMask(DATE, digits).replace(/\D/g, "")).toBe(digits);
+});
+
+test.each([
+  ["1990-01-02", "19950-01-02", 4, 4],
+  ["1990-01", "19905-01", 5, 6],
+  ["1990-01-02", "199001-02", 4, 3],
+  ["1990-01-02", "1990-1-02", 5, 4],
+])("a masked text of %p turned into %p keeps its caret: %i becomes %i", (before, after, caret, place) => {
+  expect(caretAfterEdit(DATE, before, after, caret)).toBe(place);
 });
 
 test("a masked field shows the mask's signs and tells the digits alone", async () => {
@@ -75,6 +84,11 @@ test("a submitted field hands the focus on and keeps the keyboard", async () => 
   await fireEvent(field, "submitEditing");
   expect(focus).toHaveBeenCalledTimes(1);
   expect(submitted).toHaveBeenCalledTimes(1);
+});
+
+test("the return key begins a new line in a field of several", async () => {
+  await renderApp(<Field multiline />);
+  expect(screen.getByLabelText("Birthday")).not.toHaveProp("blurOnSubmit");
 });
 
 test("the reference of a field reaches its input", async () => {

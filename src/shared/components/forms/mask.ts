@@ -24,3 +24,16 @@ export function digitsAfterEdit(mask: string, before: string, after: string) {
   const kept = digitsIn(before.slice(0, place)).length;
   return digits.slice(0, Math.max(0, kept - 1)) + digits.slice(kept);
 }
+
+/** Where the caret goes in the new masked text, when it stood at `caret` in `after`. */
+export function caretAfterEdit(mask: string, before: string, after: string, caret: number) {
+  const digits = digitsAfterEdit(mask, before, after);
+  const tookOneMore = after.length < before.length && digits.length < digitsIn(after).length;
+  const left = digitsIn(after.slice(0, caret)).length - (tookOneMore ? 1 : 0);
+  const masked = applyMask(mask, digits);
+  let place = 0;
+  for (let passed = 0; passed < left && place < masked.length; place++) {
+    if (/\d/.test(masked[place] ?? "")) passed++;
+  }
+  return place;
+}

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { FrostedGradient } from "@/shared/components/gradient/FrostedGradient";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { useTheme } from "@/shared/components/theme/theme";
 
@@ -26,10 +27,10 @@ export function HeaderGradient({ minOpaqueHeight = 0 }: Props) {
   const { type } = useTheme();
   const colors = fades[type];
   return (
-    <>
+    <FrostedGradient>
       <LinearGradient colors={[colors[0] ?? "", colors[0] ?? ""]} style={[styles.bar, { height: top }]} />
       <LinearGradient colors={colors} style={[StyleSheet.absoluteFill, styles.bar, { top }]} />
-    </>
+    </FrostedGradient>
   );
 }
 

@@ -11,6 +11,19 @@ export function isDarkColor(color: string) {
   return colord({ ...rest, l: l * 0.8 }).isDark();
 }
 
+const lightness = (color: string) => colord(color).toHsl().l;
+
+/** No colour counts as white, the page's own. */
+export const colorIsNearWhite = (color?: string | null) => !color || lightness(color) > 98;
+
+export const colorIsNearBlack = (color?: string | null) => !!color && lightness(color) < 10;
+
+/** By so many of the 100 steps from black to white; a negative amount darkens. */
+export function lightenColorAbsolute(color: string, amount = 10) {
+  const hsl = colord(color).toHsl();
+  return colord({ ...hsl, l: hsl.l + amount }).toHex();
+}
+
 /** Red, green and blue from 0 to 255, with an alpha from 0 to 1 where the text has eight digits. */
 export function hexToRgb(hex: string): { r: number; g: number; b: number; a?: number } | undefined {
   const digits = hex.replace("#", "");

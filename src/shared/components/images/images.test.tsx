@@ -1,7 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
 import { Platform } from "react-native";
 import { CDN_ORIGIN } from "@/core/endpoints";
-import { hexToRgb } from "./colorTests";
+import { colorIsNearBlack, colorIsNearWhite, hexToRgb, lightenColorAbsolute } from "./colorTests";
 import { decodeThumbhash } from "./decodeThumbhash";
 import { FastImageBox, type FastImageBoxProps } from "./FastImageBox";
 import { getImageSizeKeyWithSize, getResizedImageSize } from "./imageSizes";
@@ -25,6 +25,21 @@ test.each([
   [1135, "xlUrl"],
   [5000, "xlUrl"],
 ])("a width of %d uses the size %s", (width, key) => expect(getImageSizeKeyWithSize(width)).toBe(key));
+
+test.each([
+  [undefined, true, false],
+  ["#ffffff", true, false],
+  ["#f5f5f5", false, false],
+  ["hsl(300, 50%, 9%)", false, true],
+  ["#1f1f1f", false, false],
+])("the colour %p is nearly white: %p, nearly black: %p", (color, isWhite, isBlack) => {
+  expect([colorIsNearWhite(color), colorIsNearBlack(color)]).toEqual([isWhite, isBlack]);
+});
+
+test("a colour is lightened by steps, not by a share", () => {
+  expect(["#000000", "#ffffff"].map((color) => lightenColorAbsolute(color))).toEqual(["#1a1a1a", "#ffffff"]);
+  expect(lightenColorAbsolute("#ffffff", -5)).toBe("#f2f2f2");
+});
 
 test("pictures are asked for in the size next to their place, in pixels", () => {
   expect(getResizedImageSize(80)).toBe(128);

@@ -1,5 +1,5 @@
-import type { StyleProp, ViewStyle } from "react-native";
 import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
 import { Text } from "@/shared/components/text/Text";
 import { type ColorToken, type SpacingToken, useTheme } from "@/shared/components/theme/theme";
 
@@ -20,7 +20,7 @@ export interface ActivityBadgeProps {
   borderColor?: ColorToken;
   /** On a blurred ground there is no colour to set it off with. */
   isBlurred?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: ReanimatedBoxProps["style"];
 }
 
 /** A count in a pill, or a dot. */
@@ -36,7 +36,7 @@ export function ActivityBadge({
   const { spacing } = useTheme();
   const points = typeof size === "number" ? size : Number(spacing[size]);
   return (
-    <Box
+    <ReanimatedBox
       alignSelf="center"
       overflow="hidden"
       borderRadius="radius-max"
@@ -65,6 +65,6 @@ export function ActivityBadge({
           </Text>
         )}
       </Box>
-    </Box>
+    </ReanimatedBox>
   );
 }

@@ -7,6 +7,7 @@ import type { IconSize } from "@/shared/components/icons/sizes";
 import type { IconName } from "@/shared/components/icons/types";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken, TextVariant } from "@/shared/components/theme/theme";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
 import { useScreenWidthTouchableProps } from "./useScreenWidthTouchableProps";
@@ -66,6 +67,7 @@ export function ListRow({
   ...layout
 }: ListRowProps) {
   const inMargins = useScreenWidthTouchableProps();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <ConditionalTouchable
       {...(hideGutters && inMargins)}
@@ -79,6 +81,9 @@ export function ListRow({
     >
       <Box
         flexDirection="row"
+        // Very large text keeps half the row, and what it leaves no room for at the end goes below.
+        flexWrap={isAccessibleFontScale ? "wrap" : undefined}
+        justifyContent="flex-end"
         alignItems="center"
         gap="space-12"
         minHeight={48}
@@ -101,7 +106,7 @@ export function ListRow({
             </Box>
           )
         )}
-        <Box flex={1} gap="space-2">
+        <Box flexGrow={1} flexShrink={1} flexBasis={isAccessibleFontScale ? "50%" : 0} gap="space-2">
           {textElement ?? (
             <Text variant={textVariant} color={disabled ? "text-placeholder" : textColor}>
               {text}

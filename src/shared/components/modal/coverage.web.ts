@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { useEffect, useId, useLayoutEffect, useRef } from "react";
 import type { HostInstance } from "react-native";
 import { useConst } from "@/core/state/hooks";
 
@@ -22,9 +22,28 @@ function focusedNow() {
   return focused;
 }
 
-/** Moves the focus into what has just opened, and back when it has gone. */
+/** Screen readers call a sheet or alert by its heading, which can change or come late. */
+function nameByHeading(view: HTMLElement, id: string) {
+  const name = () => {
+    const heading = view.querySelector("h1, h2, h3, h4, h5, h6, [role=heading]");
+    if (!heading) return view.removeAttribute("aria-labelledby");
+    heading.id ||= id;
+    view.setAttribute("aria-labelledby", heading.id);
+  };
+  name();
+  const observer = new MutationObserver(name);
+  observer.observe(view, { childList: true, subtree: true });
+  return () => observer.disconnect();
+}
+
+/** Names what has just opened, moves the focus into it, and back when it has gone. */
 export function useFocusInside() {
   const ref = useRef<HostInstance>(null);
+  const headingId = useId();
+  useEffect(() => {
+    const view = elementOf(ref.current);
+    return view ? nameByHeading(view, headingId) : undefined;
+  }, [headingId]);
   // Read while rendering: afterwards the covered page has lost its focus.
   const opener = useConst(focusedNow);
   useEffect(() => {

@@ -1,4 +1,5 @@
-import { useContext } from "react";
+import { useContext, useEffect } from "react";
+import { useActions } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
@@ -6,7 +7,7 @@ import { Text } from "@/shared/components/text/Text";
 import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import type { ColorToken, RadiusToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import { CloseSwipeableContext } from "./closeSwipeableContext";
+import { SwipeableRowContext } from "./swipeableRow";
 
 interface SwipeActionButtonProps {
   iconName: IconName;
@@ -36,13 +37,19 @@ export function SwipeActionButton({
   borderRadius,
   testID,
 }: SwipeActionButtonProps) {
-  const closeRow = useContext(CloseSwipeableContext);
-  const press = () => {
-    onPress();
-    closeRow();
-  };
+  const row = useContext(SwipeableRowContext);
+  const { send } = useActions(() => ({
+    press() {
+      onPress();
+      row.close();
+    },
+  }));
+  useEffect(
+    () => (accessibilityLabel ? row.offer({ label: accessibilityLabel, press: send.press }) : undefined),
+    [row, accessibilityLabel, send],
+  );
   return (
-    <Touchable testID={testID} accessibilityLabel={accessibilityLabel} onPress={press}>
+    <Touchable testID={testID} accessibilityLabel={accessibilityLabel} onPress={send.press}>
       <Box
         width={useAccessibleSize(width, MAX_SCALE)}
         minHeight={64}

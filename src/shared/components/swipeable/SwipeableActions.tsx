@@ -1,9 +1,14 @@
-import { type ReactNode, useCallback, useEffect, useRef } from "react";
-import Swipeable, { type SwipeableMethods } from "react-native-gesture-handler/ReanimatedSwipeable";
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from "react";
+import Swipeable, {
+  type SwipeableMethods,
+  SwipeDirection,
+} from "react-native-gesture-handler/ReanimatedSwipeable";
+import type { SharedValue } from "react-native-reanimated";
+import { type RowAction, RowActionsContext } from "@/shared/components/accessibility/rowActions";
 import { Box } from "@/shared/components/box/Box";
 import { setActive, setInactive, useIsSwipedOpen } from "./activeSwipeables";
-import { CloseSwipeableContext } from "./closeSwipeableContext";
-import { SwipeableSide } from "./SwipeableSide";
+import { type Edge, SwipeableSide } from "./SwipeableSide";
+import { SwipeableRowContext } from "./swipeableRow";
 
 interface SwipeableActionsProps {
   /** Of the rows that share it, one at a time is open. */
@@ -20,6 +25,24 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
   const ref = useRef<SwipeableMethods>(null);
   const close = useCallback(() => ref.current?.close(), []);
   const isOpen = useIsSwipedOpen(namespace, id);
+  const [openEdge, setOpenEdge] = useState<Edge>();
+  const [actions, setActions] = useState<readonly RowAction[]>([]);
+  const row = useMemo(
+    () => ({
+      close,
+      offer(action: RowAction) {
+        setActions((others) => [...others, action]);
+        return () => setActions((all) => all.filter((other) => other !== action));
+      },
+    }),
+    [close],
+  );
+  const side = (edge: Edge, buttons: ReactNode) => (_: unknown, translation: SharedValue<number>) =>
+    buttons && (
+      <SwipeableSide edge={edge} isOpen={isOpen.value && openEdge === edge} translation={translation}>
+        {buttons}
+      </SwipeableSide>
+    );
 
   // A list can reuse the row for another item, which begins closed.
   useEffect(
@@ -31,34 +54,27 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
   );
 
   return (
-    <CloseSwipeableContext value={close}>
+    <SwipeableRowContext value={row}>
       <Swipeable
         ref={ref}
         overshootLeft={false}
         overshootRight={false}
         // Shadows reach beyond the row.
         containerStyle={{ overflow: "visible" }}
-        onSwipeableWillOpen={() => setActive({ namespace, id, ref: { close } })}
+        onSwipeableWillOpen={(direction) => {
+          setOpenEdge(direction === SwipeDirection.RIGHT ? "left" : "right");
+          setActive({ namespace, id, ref: { close } });
+        }}
         // Not as it begins to close: a browser sends the click of the press that closed it later.
         onSwipeableClose={() => setInactive({ namespace, id })}
-        renderLeftActions={(_, translation) =>
-          leftNode && (
-            <SwipeableSide edge="left" translation={translation}>
-              {leftNode}
-            </SwipeableSide>
-          )
-        }
-        renderRightActions={(_, translation) =>
-          rightNode && (
-            <SwipeableSide edge="right" translation={translation}>
-              {rightNode}
-            </SwipeableSide>
-          )
-        }
+        renderLeftActions={side("left", leftNode)}
+        renderRightActions={side("right", rightNode)}
       >
         {/* Phones do this by themselves. In a browser the press would also reach what lies on the row. */}
-        <Box pointerEvents={isOpen.value ? "box-only" : "auto"}>{children}</Box>
+        <Box pointerEvents={isOpen.value ? "box-only" : "auto"}>
+          <RowActionsContext value={actions}>{children}</RowActionsContext>
+        </Box>
       </Swipeable>
-    </CloseSwipeableContext>
+    </SwipeableRowContext>
   );
 }

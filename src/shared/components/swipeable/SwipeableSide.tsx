@@ -1,10 +1,16 @@
 import type { ReactNode } from "react";
 import { Dimensions } from "react-native";
 import { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
+import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { useInert } from "@/shared/components/modal/coverage";
+
+export type Edge = "left" | "right";
 
 interface SwipeableSideProps {
-  edge: "left" | "right";
+  edge: Edge;
+  /** Until then neither the tab key nor a screen reader finds its buttons. */
+  isOpen: boolean;
   /** How far the row is swiped aside. */
   translation: SharedValue<number>;
   children: ReactNode;
@@ -14,7 +20,8 @@ interface SwipeableSideProps {
  * Comes in from the edge together with the row. Lying still behind it, the buttons would show through a row
  * without a background, and count as seen.
  */
-export function SwipeableSide({ edge, translation, children }: SwipeableSideProps) {
+export function SwipeableSide({ edge, isOpen, translation, children }: SwipeableSideProps) {
+  const inertRef = useInert(!isOpen);
   const width = useSharedValue(Dimensions.get("window").width);
   const style = useAnimatedStyle(() => {
     const hidden = edge === "left" ? -width.get() : width.get();
@@ -22,6 +29,8 @@ export function SwipeableSide({ edge, translation, children }: SwipeableSideProp
   });
   return (
     <ReanimatedBox
+      ref={inertRef}
+      {...hideFromAccessibility(!isOpen)}
       height="100%"
       style={style}
       onLayout={(event) => width.set(event.nativeEvent.layout.width)}

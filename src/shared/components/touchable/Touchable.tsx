@@ -1,4 +1,5 @@
 import { Platform, Pressable, TouchableOpacity } from "react-native";
+import { useRowActions } from "@/shared/components/accessibility/rowActions";
 import { useTheme } from "@/shared/components/theme/theme";
 import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
 
@@ -17,6 +18,7 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   const { colors } = useTheme();
+  const actions = useRowActions(props);
   const shown = (Platform.OS === "android" ? androidOverrideFeedback : iosOverrideFeedback) ?? feedback;
   const delay = isListItem ? LIST_ITEM_DELAY : undefined;
 
@@ -28,6 +30,7 @@ export function Touchable({
         android_ripple={{ color, borderless, foreground: true }}
         unstable_pressDelay={delay}
         {...props}
+        {...actions}
       />
     );
   }
@@ -37,6 +40,7 @@ export function Touchable({
       activeOpacity={shown === "none" ? 1 : activeOpacity}
       delayPressIn={delay}
       {...props}
+      {...actions}
     />
   );
 }

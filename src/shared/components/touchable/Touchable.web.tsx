@@ -2,6 +2,7 @@ import { useCallback } from "react";
 import { type AccessibilityRole, type HostInstance, TouchableOpacity } from "react-native";
 import { ariaState } from "@/shared/components/accessibility/ariaState";
 import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
+import "./pressKeys";
 
 /** For roles that browsers don't know. */
 const webRoles: { readonly [Role in AccessibilityRole]?: AccessibilityRole } = { togglebutton: "switch" };
@@ -15,13 +16,15 @@ export function Touchable({
   activeOpacity = PRESSED_OPACITY,
   borderless,
   isListItem,
+  accessible = true,
   accessibilityRole = "button",
   accessibilityState,
   onLongPress,
   ...props
 }: TouchableProps) {
   // As a prop, the role would make a <button>, and cards with buttons inside are no valid HTML then.
-  const isButton = accessibilityRole === "button" || accessibilityRole === "imagebutton";
+  const isButton = accessible && (accessibilityRole === "button" || accessibilityRole === "imagebutton");
+  const role = accessible && !isButton ? (webRoles[accessibilityRole] ?? accessibilityRole) : undefined;
   const setRef = useCallback(
     (view: HostInstance | null) => {
       if (isButton) (view as unknown as HTMLElement | null)?.setAttribute("role", "button");
@@ -33,7 +36,9 @@ export function Touchable({
   return (
     <TouchableOpacity
       ref={setRef}
-      accessibilityRole={isButton ? undefined : (webRoles[accessibilityRole] ?? accessibilityRole)}
+      // What only a finger needs is no stop of the tab key.
+      focusable={accessible}
+      accessibilityRole={role}
       activeOpacity={feedback === "none" ? 1 : activeOpacity}
       delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
       {...ariaState(accessibilityState)}

@@ -1,4 +1,6 @@
+import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType } from "@/analytics/vocabulary";
+import { safeParseIntOrUndefined } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation";
@@ -14,6 +16,7 @@ export function FeedProductFocusedMerchantCard({ item, width }: Props) {
   const { reze } = item;
   const { generateTrackingId } = useFeedSectionContext();
   const { entityViewed, entityPressed } = useFeedTracking();
+  const { reportEvent } = useQuillet();
   const { goToReze, goToProduct } = useFeedNavigation();
   const entity = { entityId: reze?.id, entityType: EntityType.Reze, item };
 
@@ -21,6 +24,15 @@ export function FeedProductFocusedMerchantCard({ item, width }: Props) {
     pressReze() {
       entityPressed({ ...entity, corvaneRezeId: reze?.corvaneId, brokerId: reze?.id });
       if (reze) goToReze(reze.id);
+    },
+    reportSwipe(index: number) {
+      reportEvent({
+        type: "entity_interaction",
+        entityId: reze?.id,
+        entityType: EntityType.Reze,
+        brokerId: safeParseIntOrUndefined(reze?.id),
+        interactionValue: String(index),
+      });
     },
     pressProduct({ item: product, xPos }: { item: ProductModel; xPos: number }) {
       entityPressed({ item, entityId: product.id, entityType: EntityType.Product, xPos });
@@ -43,6 +55,7 @@ export function FeedProductFocusedMerchantCard({ item, width }: Props) {
       onView={entityViewed}
       onRezePress={send.pressReze}
       onProductPress={send.pressProduct}
+      onSwipe={send.reportSwipe}
     />
   );
 }

@@ -6,7 +6,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 import { filterDefined } from "@/core/lib/defined";
+import { useActions } from "@/core/state/hooks";
 import { ProductImageCard } from "@/features/feed/cards/product/ProductImageCard";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import { RezeReviewsAnalytics } from "@/features/feed/intro/RezeReviewsAnalytics";
@@ -30,6 +32,8 @@ export interface ProductFocusedMerchantCardProps {
   width: number;
   onRezePress: () => void;
   onProductPress: (pressed: { item: ProductModel; xPos: number; yPos: number }) => void;
+  /** Another page has come into view. */
+  onSwipe?: (index: number) => void;
 }
 
 const FADE = { duration: 150 };
@@ -48,6 +52,7 @@ export function ProductFocusedMerchantCard({
   width,
   onRezePress,
   onProductPress,
+  onSwipe,
 }: ProductFocusedMerchantCardProps) {
   const products = useMemo(
     () =>
@@ -69,6 +74,13 @@ export function ProductFocusedMerchantCard({
     () => bookendIndex === 0 || selectedIndex.get() !== bookendIndex,
     (isVisible) => badgeOpacity.set(withTiming(isVisible ? 1 : 0, FADE)),
     [bookendIndex],
+  );
+  const { send } = useActions(() => ({ swiped: (index: number) => onSwipe?.(index) }));
+  useAnimatedReaction(
+    () => selectedIndex.get(),
+    (index, previous) => {
+      if (previous !== null && index !== previous) scheduleOnRN(send.swiped, index);
+    },
   );
   const badgeStyle = useAnimatedStyle(() => ({ opacity: badgeOpacity.get() }));
 

@@ -1,0 +1,25 @@
+import assert from "node:assert/strict";
+import { journey } from "./journey.mts";
+
+journey("forms can be filled in with a keyboard alone", "/storybook/forms/light", async ({ page }) => {
+  await page.getByRole("button", { name: "Get started" }).click();
+
+  const news = page.getByRole("checkbox", { name: "Send me news about my orders" });
+  await news.focus();
+  await page.keyboard.press("Space");
+  await page.getByRole("checkbox", { name: "Send me news about my orders", checked: false }).waitFor();
+
+  const card = page.getByRole("textbox", { name: "Card number" });
+  await card.focus();
+  await page.keyboard.press("Home");
+  await page.keyboard.type("519");
+  assert.equal(await card.inputValue(), "5194 2424 242");
+});
+
+journey("a closed row's buttons are no stop of the tab key", "/storybook/states/light", async ({ page }) => {
+  await page.getByRole("button", { name: "Get started" }).click();
+  await page.getByRole("button", { name: "Bring it back" }).focus();
+  await page.keyboard.press("Shift+Tab");
+  const stop = await page.evaluate(() => document.activeElement?.textContent);
+  assert.doesNotMatch(stop ?? "", /Remove/);
+});

@@ -1,0 +1,31 @@
+import PlatformMaskedView from "@react-native-masked-view/masked-view";
+import { BlurView } from "expo-blur";
+import type { ComponentType, ReactElement, ReactNode } from "react";
+import { Platform, StyleSheet, View, type ViewProps } from "react-native";
+import { Box } from "@/shared/components/box/Box";
+
+// Its own types need names that React Native no longer has.
+const MaskedView = PlatformMaskedView as unknown as ComponentType<ViewProps & { maskElement: ReactElement }>;
+
+interface Props {
+  /** Default "light". */
+  tint?: "light" | "dark";
+  /** The gradient. */
+  children: ReactNode;
+}
+
+/** Fills its parent. iOS frosts what scrolls behind it, as far as the gradient covers it; others draw the gradient. */
+export function FrostedGradient({ tint = "light", children }: Props) {
+  if (Platform.OS !== "ios") return children;
+  return (
+    <MaskedView
+      testID="HeaderGradient"
+      pointerEvents="none"
+      style={StyleSheet.absoluteFill}
+      maskElement={<View style={StyleSheet.absoluteFill}>{children}</View>}
+    >
+      <BlurView tint={tint} intensity={20} style={StyleSheet.absoluteFill} />
+      <Box backgroundColor="bg-fill" opacity={0.8} style={StyleSheet.absoluteFill} />
+    </MaskedView>
+  );
+}
