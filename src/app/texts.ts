@@ -33,6 +33,9 @@ import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import productBuying from "@/features/product/buying/texts.en";
+import productOptions from "@/features/product/options/texts.en";
+import productReports from "@/features/product/reports/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
@@ -101,6 +104,9 @@ const rooms = [
   onboarding,
   passkeys,
   product,
+  productBuying,
+  productOptions,
+  productReports,
   quantityPicker,
   returns,
   reviews,

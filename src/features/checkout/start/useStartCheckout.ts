@@ -4,7 +4,11 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { useActions } from "@/core/state/hooks";
 import type { Cart } from "@/features/cart/data/cart";
 import { CheckoutError } from "./CheckoutError";
-import type { CheckoutAnswerFragment } from "./checkout.generated";
+import type {
+  CheckoutAnswerFragment,
+  CheckoutMethodFragment,
+  CreatedCheckoutFragment,
+} from "./checkout.generated";
 import { CheckoutWithCartCreateDocument, CheckoutWithLineItemsCreateDocument } from "./checkout.generated";
 import { type CheckoutHandOff, useNavigateToCheckout } from "./useNavigateToCheckout";
 
@@ -16,6 +20,10 @@ export const isCheckoutUnderWay = (rezeId: string) => underWay.has(rezeId);
 type HandOff = Pick<CheckoutHandOff, "rezeId" | "rezeName" | "referralSectionName" | "useReplace"> & {
   /** What led to the checkout. */
   referrer: string;
+  /** What is known of the store's way to sell, for a server that doesn't say it with the checkout. */
+  method?: CheckoutMethodFragment | null;
+  /** The checkout is made, and about to open. */
+  onCreated?: (checkout: CreatedCheckoutFragment, method: CheckoutMethodFragment | undefined) => void;
 };
 
 interface LineItemsRequest extends HandOff {
@@ -33,7 +41,7 @@ export function useStartCheckout() {
 
   const { send } = useActions(() => ({
     async once(
-      handOff: HandOff,
+      { method: knownMethod, onCreated, ...handOff }: HandOff,
       create: () => Promise<CheckoutAnswerFragment | null | undefined>,
       cartType?: string | null,
     ) {
@@ -41,9 +49,11 @@ export function useStartCheckout() {
       if (isCheckoutUnderWay(rezeId)) return undefined;
       underWay.add(rezeId);
       try {
-        const { checkout, method, userErrors } = (await create()) ?? {};
+        const { checkout, method: ownMethod, userErrors } = (await create()) ?? {};
         if (userErrors?.[0]) throw new CheckoutError(userErrors[0]);
         if (!checkout) throw new Error("The server made no checkout");
+        const method = ownMethod ?? knownMethod ?? undefined;
+        onCreated?.(checkout, method);
         await navigateToCheckout({
           ...handOff,
           checkout,

@@ -1,2 +1,2 @@
-// TODO(product): the promotion that the product takes part in.
+// TODO(rewards): the promotion that the product takes part in.
 export const ProductDetailsPromotionInlineBanner = () => null;

@@ -1,2 +1,27 @@
-// TODO(product): once or as a subscription, and the buttons that buy.
-export const ProductDetailsPurchaseType = () => null;
+import { useProductDetails } from "@/features/product/context";
+import { Box } from "@/shared/components/box/Box";
+import { ProductDetailsActions } from "./ProductDetailsActions";
+import { PurchaseTypePicker } from "./PurchaseTypePicker";
+import { StorefrontWebviewButton } from "./StorefrontWebviewButton";
+
+/** The way in which the product is bought. A drop's steps stand in its place while they aren't met. */
+export function ProductDetailsPurchaseType({ showHorizontalButtons }: { showHorizontalButtons?: boolean }) {
+  const { product, selectedVariant, showDropSection, actions } = useProductDetails();
+  if (!product.value || showDropSection.value) return null;
+  if (product.value.referral) {
+    return (
+      <Box paddingHorizontal="screen-margin" paddingTop="space-16">
+        <StorefrontWebviewButton
+          isReferral
+          rezeName={product.value.reze?.name ?? ""}
+          onPress={actions.navigateToStorefrontWebview}
+        />
+      </Box>
+    );
+  }
+  return selectedVariant.value?.sellingPlanAllocations?.nodes.length ? (
+    <PurchaseTypePicker showHorizontalButtons={showHorizontalButtons} />
+  ) : (
+    <ProductDetailsActions showHorizontalButtons={showHorizontalButtons} />
+  );
+}

@@ -1,0 +1,143 @@
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { useOpenCart } from "@/features/cart/data/carts";
+import { LocalizableError } from "@/features/cart/data/LocalizableError";
+import { useGoToCheckoutSnackBar } from "@/features/cart/sheet/useGoToCheckoutSnackBar";
+import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
+import { FavoritesButton } from "@/features/lists/FavoritesButton";
+import { useProductDetails } from "@/features/product/context";
+import { availabilityOf } from "@/features/product/options/pickerOptions";
+import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { Box, type BoxProps } from "@/shared/components/box/Box";
+import { HStack } from "@/shared/components/layout/Stack";
+import { useToast } from "@/shared/components/toast/useToast";
+import { BuyButton } from "./BuyButton";
+import { getBuyButtonState, labelForVariant } from "./buyButtonState";
+import { SoldOutButtonDescriptor } from "./SoldOutButtonDescriptor";
+import { useBuyButtonHandlers } from "./useBuyButtonHandlers";
+
+interface Props extends Omit<BoxProps, "children"> {
+  /** The buttons stand side by side. */
+  showHorizontalButtons?: boolean;
+  /** The chosen subscription. */
+  sellingPlanId?: string;
+}
+
+/** Buys what is chosen on the page, puts it into the cart, or keeps it for later. */
+export function ProductDetailsActions({ showHorizontalButtons = false, sellingPlanId, ...box }: Props) {
+  const {
+    selectedVariant,
+    product,
+    quantityLimits,
+    buyButtonsEnabled,
+    isFavorite,
+    loadingIndividualVariant,
+  } = useProductDetails();
+  const { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading } = useBuyButtonHandlers({
+    sellingPlanId,
+  });
+  const addToCart = useAddToCartWithSnackBar(handleAddToCart);
+  const variant = selectedVariant.value;
+  const { id: productId, title, reze } = product.value ?? {};
+  const isSpent = quantityLimits.value.remaining === 0;
+  // What is bought is what stands on the page, so nothing is while another variant is on its way.
+  const state =
+    variant && !loadingIndividualVariant.value
+      ? getBuyButtonState(availabilityOf(variant))
+      : getBuyButtonState(undefined);
+  const disabled = !buyButtonsEnabled.value || isSpent;
+
+  return (
+    <Box paddingHorizontal="screen-margin" paddingTop="space-16" gap="space-12" {...box}>
+      <HStack gap="space-8" alignItems="center">
+        <Box flex={1}>
+          <BuyButton
+            variant="pay-subdued"
+            state={state}
+            label={labelForVariant(state, t("Products.BuyButton.Label.AddToCart"))}
+            loading={addToCartLoading}
+            disabled={disabled}
+            onPress={addToCart}
+            testID="ADD_TO_CART_BUTTON"
+          />
+        </Box>
+        {showHorizontalButtons && state !== "sold_out" && (
+          <Box flex={1}>
+            <BuyNow state={state} loading={buyNowLoading} disabled={disabled} onPress={handleBuyNow} />
+          </Box>
+        )}
+        {variant && productId && reze && (
+          <FavoritesButton
+            brokerId={reze.id}
+            productId={productId}
+            productTitle={title ?? ""}
+            variantId={variant.id}
+            variantImageUrl={variant.variantImage?.image?.url}
+            isFavorite={isFavorite.value}
+            size="large"
+          />
+        )}
+      </HStack>
+      {!showHorizontalButtons && (state === "available" || state === "initial") && (
+        <BuyNow state={state} loading={buyNowLoading} disabled={disabled} onPress={handleBuyNow} />
+      )}
+      {state === "sold_out" && <SoldOutButtonDescriptor isFavorite={isFavorite.value} />}
+    </Box>
+  );
+}
+
+interface BuyNowProps {
+  state: ReturnType<typeof getBuyButtonState>;
+  loading: boolean;
+  disabled: boolean;
+  onPress: () => Promise<void>;
+}
+
+const BuyNow = ({ onPress, ...button }: BuyNowProps) => (
+  <BuyButton
+    {...button}
+    label={t("Products.BuyButton.Label.BuyNow")}
+    onPress={() => void onPress()}
+    testID="BUY_NOW_BUTTON"
+  />
+);
+
+/** After the product has gone into the cart, a bar leads on to the payment; a failure is told in words. */
+// TODO(cart): the sheet with more of the store's products, where the cart has some.
+function useAddToCartWithSnackBar(
+  handleAddToCart: ReturnType<typeof useBuyButtonHandlers>["handleAddToCart"],
+) {
+  const { selectedVariant } = useProductDetails();
+  const reporter = useProductDetailsReportingProvider();
+  const showSnackBar = useGoToCheckoutSnackBar(reporter);
+  const { continueToCheckout } = useContinueToCheckout();
+  const openCart = useOpenCart();
+  const toast = useToast();
+  const { send } = useActions(() => ({
+    async addToCart() {
+      const variant = selectedVariant.peek();
+      try {
+        const cart = await handleAddToCart();
+        if (!cart || !variant) return;
+        showSnackBar({
+          cart,
+          currentVariant: variant,
+          onCartInfoPressed: () => {
+            reporter.goToCheckoutSnackBarCartInfoPressed(cart.id);
+            openCart();
+          },
+          onNavigateToCheckoutPressed: () => {
+            reporter.goToCheckoutSnackBarPressed(cart.id);
+            void continueToCheckout({ cart });
+          },
+        });
+      } catch (error) {
+        produceEventBusEvent("buy_buttons_add_to_cart_failed");
+        if (error instanceof LocalizableError) toast.showError(error.localizedString);
+        else toast.showErrorWithNetworkCheck();
+      }
+    },
+  }));
+  return () => void send.addToCart();
+}

@@ -1,0 +1,39 @@
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { t } from "@/core/i18n/translator";
+import { useProductDetails } from "@/features/product/context";
+import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
+import { Icon } from "@/shared/components/icons/Icon";
+
+interface Props {
+  size?: ButtonProps["size"];
+  onPress: () => void;
+  rezeName: string;
+  /** The product is sold on the store's own page alone. */
+  isReferral?: boolean;
+}
+
+/** Leads to the product on the store's own page. */
+// TODO(store): loads that page ahead once the button is seen.
+export function StorefrontWebviewButton({ size = "l", onPress, rezeName, isReferral = false }: Props) {
+  const { selectedVariant } = useProductDetails();
+  const { storefrontWebviewButtonSeen } = useProductDetailsReportingProvider();
+  const id = "pdp-storefront-webview-button";
+  const label = isReferral ? "PurchaseAtCTA" : "Label";
+  return (
+    <TrackingPixel
+      id={isReferral ? `${id}-${selectedVariant.value?.id}` : id}
+      onImpression={storefrontWebviewButtonSeen}
+    >
+      <Button
+        size={size}
+        variant={isReferral ? "secondary" : "tertiary"}
+        text={t(`Products.StorefrontWebviewButton.${label}`, { rezeName })}
+        accessibilityLabel={t("Products.StorefrontWebviewButton.AccessibilityLabel")}
+        icon={isReferral ? undefined : <Icon name="link" size="l" color="text" />}
+        iconMargin="space-4"
+        onPress={onPress}
+      />
+    </TrackingPixel>
+  );
+}

@@ -1,0 +1,224 @@
+import { CheckoutStatus } from "@app/schema";
+import { useState } from "react";
+import { useFirebaseAnalytics } from "@/analytics/ads/useFirebaseAnalytics";
+import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
+import { useQuillet } from "@/analytics/useQuillet";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { t } from "@/core/i18n/translator";
+import { extractIdFromGID } from "@/core/lib/globalIds";
+import { safeParseInt } from "@/core/lib/integers";
+import { parseValue } from "@/core/money";
+import { useActions } from "@/core/state/hooks";
+import { useCarts } from "@/features/cart/data/carts";
+import { LocalizableError } from "@/features/cart/data/LocalizableError";
+import { CheckoutError } from "@/features/checkout/start/CheckoutError";
+import { useCheckoutMethod } from "@/features/checkout/start/useCheckoutMethod";
+import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
+import { useStartCheckout } from "@/features/checkout/start/useStartCheckout";
+import { useProductDetails } from "@/features/product/context";
+import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { ERROR_DEVICE_ATTESTATION_INVALID } from "@/network/attestation/attestationLink";
+import { timeStats } from "@/observability/metrics";
+import { randomUUID } from "@/platform/random";
+import { useAlert } from "@/shared/components/alert/useAlert";
+import { useToast } from "@/shared/components/toast/useToast";
+
+const TIMER = "BuyNowProcessTime";
+const LONG_TOAST = 4000;
+
+interface Options {
+  /** The chosen subscription. */
+  sellingPlanId?: string;
+}
+
+interface PressOptions {
+  referrerSection?: string;
+}
+
+/** What the page's buttons do with the product as it is chosen. */
+export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
+  const details = useProductDetails();
+  const reporter = useProductDetailsReportingProvider();
+  const { addToCartWithCartResponse } = useCarts();
+  const { startWithLineItems } = useStartCheckout();
+  const { reportCheckoutEvent } = useCheckoutReporting();
+  const { reportEvent } = useQuillet();
+  const { trackEvent } = useFirebaseAnalytics();
+  const { rawCustomerEventTrack } = useRawCustomerEventTracking();
+  const page = useCurrentPageData();
+  const toast = useToast();
+  const { showAlert } = useAlert();
+  const product = details.product.value;
+  const method = useCheckoutMethod({ productId: product?.id, brokerId: product?.reze?.id });
+  const [addToCartLoading, setAddToCartLoading] = useState(false);
+  const [buyNowLoading, setBuyNowLoading] = useState(false);
+
+  /** The purchase in the words of those who hear of it. */
+  const purchase = () => {
+    const variant = details.selectedVariant.peek();
+    const reze = product?.reze;
+    if (!product || !variant || !reze) return undefined;
+    const quantity = details.quantity.peek();
+    const amount = parseValue(variant.price?.amount ?? "0");
+    const currency = variant.price?.currencyCode ?? "";
+    const discountCode = details.route.peek().params?.discountCode;
+    const entry = { variant_price: amount, variant_title: variant.title, quantity, currency };
+    return {
+      variant,
+      reze,
+      quantity,
+      price: variant.price ?? { amount: "0", currencyCode: currency },
+      discountCodes: discountCode ? [discountCode] : undefined,
+      line: { variantId: variant.id, quantity, attributes: details.lineItemAttributes.peek(), sellingPlanId },
+      adEvent: {
+        price: variant.price,
+        items: [
+          {
+            item_id: product.id,
+            item_name: product.title ?? "",
+            item_variant: variant.id,
+            price: amount,
+            quantity,
+          },
+        ],
+      },
+      checkoutProduct: {
+        productId: safeParseInt(product.id),
+        productVariantId: extractIdFromGID(variant.id),
+        variantPrice: amount,
+        quantity,
+        currency,
+      },
+      rawEvent: {
+        corvaneRezeId: reze.corvaneId,
+        rezeId: reze.id,
+        products: [{ product_id: safeParseInt(product.id), product_title: product.title, ...entry }],
+        totalPrice: amount * quantity,
+        currency,
+      },
+    };
+  };
+
+  const { send } = useActions(() => ({
+    /** Rejects with what stopped it. */
+    async handleAddToCart({ referrerSection }: PressOptions = {}) {
+      const bought = purchase();
+      if (!bought) return undefined;
+      const { variant, reze, quantity, price, discountCodes, line, adEvent, rawEvent } = bought;
+      setAddToCartLoading(true);
+      reporter.addToCartTapped({ pageType: page.getPageType(), quantity, referrerSection, sellingPlanId });
+      void trackEvent({ eventName: "AddToCart", ...adEvent });
+      let cartId: string | undefined;
+      try {
+        const cart = await addToCartWithCartResponse({
+          ...line,
+          brokerId: reze.id,
+          variantImageUrl: variant.variantImage?.image?.url,
+          discountCodes,
+        });
+        cartId = cart?.id;
+        reporter.cartLineItemUpdate({ price, cartId, quantity, variantId: variant.id, sellingPlanId });
+        const added = cart?.lines.find(({ productVariant }) => productVariant.id === variant.id);
+        const warnings = [
+          ...(cart?.warnings ?? []),
+          ...(added?.warnings ?? []).flatMap(({ message }) => message || []),
+        ];
+        for (const text of warnings) toast.showFeedback({ text, duration: LONG_TOAST });
+        return cart;
+      } finally {
+        setAddToCartLoading(false);
+        const eventName = "product_added_to_cart";
+        void rawCustomerEventTrack({
+          ...rawEvent,
+          eventId: randomUUID(),
+          eventName,
+          eventType: eventName,
+          cartToken: cartId,
+        });
+      }
+    },
+
+    async handleBuyNow({ referrerSection }: PressOptions = {}) {
+      const bought = purchase();
+      if (!bought || buyNowLoading) return;
+      const { reze, discountCodes, line, adEvent, checkoutProduct, rawEvent } = bought;
+      const pageType = page.getPageType();
+      let cartToken: string | undefined;
+      setBuyNowLoading(true);
+      void trackEvent({ eventName: "AddToCart", ...adEvent });
+      void trackEvent({ eventName: "BeginCheckout", ...adEvent });
+      timeStats.startRecording(TIMER);
+      try {
+        await startWithLineItems({
+          rezeId: reze.id,
+          rezeName: reze.name,
+          referrer: "buy_now",
+          lineItems: [line],
+          discountCodes,
+          method: method.peek()?.checkoutMethod,
+          onCreated(checkout, known) {
+            cartToken = checkout.cartId ?? undefined;
+            if (known?.flow) {
+              reportEvent({
+                type: "in_app_checkout_flow_type",
+                checkoutId: safeParseInt(checkout.id),
+                flowType: known.flow,
+              });
+              reportCheckoutEvent({
+                checkoutId: checkout.id,
+                brokerId: reze.id,
+                corvaneId: reze.corvaneId,
+                eventType: CheckoutStatus.created,
+                checkoutType: "buy_now",
+                products: [checkoutProduct],
+              });
+            }
+            const { id: checkoutId, isTovoPay: withTovoPay } = checkout;
+            reporter.buyNowButtonCheckout({
+              pageType,
+              checkoutId,
+              withTovoPay,
+              referrerSection,
+              sellingPlanId,
+            });
+            timeStats.reportRecording(TIMER, { pageType, status: "success" });
+          },
+        });
+      } catch (error) {
+        const isRefusal = error instanceof CheckoutError;
+        timeStats.reportRecording(TIMER, {
+          pageType,
+          status: isRefusal ? "expected_failure" : "failure",
+          reason: isRefusal ? error.code : String((error as Error).message),
+        });
+        send.tellFailure(error);
+      } finally {
+        setBuyNowLoading(false);
+        for (const eventName of ["product_added_to_cart", "checkout_started"]) {
+          void rawCustomerEventTrack({
+            ...rawEvent,
+            eventId: randomUUID(),
+            eventName,
+            eventType: eventName,
+            cartToken,
+          });
+        }
+      }
+    },
+
+    tellFailure(error: unknown) {
+      if (error instanceof CheckoutError && error.code === ERROR_DEVICE_ATTESTATION_INVALID) return;
+      if (error instanceof LocalizableError) {
+        toast.showError({ text: error.localizedString, duration: LONG_TOAST });
+        return;
+      }
+      showAlert({
+        title: t("Products.BuyButton.BuyNowErrorAlert.Title"),
+        message: t("Products.BuyButton.BuyNowErrorAlert.Message"),
+        positiveText: t("Products.BuyButton.BuyNowErrorAlert.ButtonLabel"),
+      });
+    },
+  }));
+  const { handleAddToCart, handleBuyNow } = send;
+  return { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading };
+}
