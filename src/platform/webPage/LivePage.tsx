@@ -1,0 +1,114 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
+import { WebView } from "react-native-webview";
+
+/** A page to ask for; with a body, a form is posted. */
+export interface PageRequest {
+  uri: string;
+  method?: "POST";
+  /** Form-encoded. */
+  body?: string;
+  headers?: Record<string, string>;
+}
+
+export interface PageMessage {
+  data: string;
+  /** Of the page that sent it. */
+  url: string;
+}
+
+export interface LivePageHandle {
+  goBack: () => void;
+  goForward: () => void;
+  reload: () => void;
+  /** Runs a script in the page. */
+  run: (script: string) => void;
+}
+
+export interface LivePageProps {
+  ref?: Ref<LivePageHandle>;
+  /** An address, or a page that the app has written itself. Nothing is loaded without one. */
+  source: PageRequest | { html: string } | undefined;
+  /** What the view adds to its user agent. */
+  applicationName: string;
+  /** Patterns such as "https://*". Addresses of others go to the system, which may know an app for them. */
+  origins?: readonly string[];
+  /** Has the last word on each address that the page wants to open. */
+  shouldOpen?: (url: string) => boolean;
+  /** Runs in each page before its own scripts. */
+  startScript?: string;
+  backgroundColor?: string;
+  scrollEnabled?: boolean;
+  /** What the page posts to `window.ReactNativeWebView`. */
+  onMessage?: (message: PageMessage) => void;
+  onLoadStart?: () => void;
+  /** From 0 to 1. */
+  onLoadProgress?: (progress: number) => void;
+  onLoad?: () => void;
+  /** The server refused the page, but sent something to show. */
+  onHttpError?: (status: number) => void;
+  /** There is no page, or it has broken down: a new `key` begins anew. */
+  onError?: (reason: string) => void;
+  onAddressChange?: (url: string) => void;
+  testID?: string;
+}
+
+/** A web page that lives: it runs its scripts, leads to others, and talks with the app by messages. */
+export function LivePage({
+  ref,
+  source,
+  applicationName,
+  origins = ["https://*", "http://*"],
+  shouldOpen,
+  startScript,
+  backgroundColor,
+  scrollEnabled,
+  onMessage,
+  onLoadStart,
+  onLoadProgress,
+  onLoad,
+  onHttpError,
+  onError,
+  onAddressChange,
+  testID,
+}: LivePageProps) {
+  const view = useRef<WebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+    // The phone warns of a script whose last value it can't read.
+    run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
+  }));
+
+  return (
+    <WebView<object>
+      ref={view}
+      testID={testID}
+      source={source}
+      applicationNameForUserAgent={applicationName}
+      originWhitelist={[...origins]}
+      onShouldStartLoadWithRequest={shouldOpen && (({ url }) => shouldOpen(url))}
+      injectedJavaScriptBeforeContentLoaded={startScript}
+      style={{ flex: 1, backgroundColor }}
+      scrollEnabled={scrollEnabled}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      // Android would open a link to a new window in another app.
+      setSupportMultipleWindows={false}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+      onLoadStart={onLoadStart}
+      onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
+      onLoad={onLoad}
+      onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
+      onError={(event) => {
+        // Its own error view speaks of domains and codes.
+        event.preventDefault();
+        onError?.(event.nativeEvent.description);
+      }}
+      // The phone ends pages when memory is short. They stay white.
+      onContentProcessDidTerminate={() => onError?.("The page's process ended")}
+      onRenderProcessGone={() => onError?.("The page's process ended")}
+      onNavigationStateChange={({ url }) => onAddressChange?.(url)}
+    />
+  );
+}
