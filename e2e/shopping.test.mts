@@ -13,7 +13,7 @@ journey(
     await page.getByTestId("ADD_TO_CART_BUTTON").tap();
     await page.getByText("1 item in your cart", { exact: true }).waitFor();
 
-    await page.getByRole("button", { name: "Cart" }).tap();
+    await page.getByRole("button", { name: "Cart", exact: true }).tap();
     await page.getByText("Ink / M").waitFor();
     await page.getByRole("button", { name: "One more" }).tap();
     await page.getByText("$188.00").waitFor();
