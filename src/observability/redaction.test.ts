@@ -12,6 +12,9 @@ test.each([
   ["id 6ba7b810-9dad-11d1-80b4-00c04fd430c8.", `id ${R}.`],
   ["id f47ac10b-58cc-4372-a567-0e02b2c3d479.", "id f47ac10b-58cc-4372-a567-0e02b2c3d479."],
   ["card 4111-1111 1111_1111", `card ${R}`],
+  ["cards 123456789012, 378282246310005 and x4111111111111111110", `cards ${R}, ${R} and x${R}`],
+  ["card_4111.1111.1111.1111 or 4111  1111  1111  1111", `card_${R} or ${R}`],
+  ["sent password=hunter2 and Authorization: Basic YTpi", `sent password=${R} and Authorization: ${R}`],
   ["from 192.168.0.1", `from ${R}`],
   ["192.168.0.1 said no", "192.168.0.1 said no"],
   ["ssn 078-05-1120", `ssn ${R}`],
@@ -29,6 +32,7 @@ test("fields are judged by their names, then by their values", () => {
   const given = {
     firstName: 42,
     user_first_name: "Ana",
+    verificationCode: 1234,
     email: "write to a@b.com",
     "x-request-id": "1",
     deviceIdentifier: "d",
@@ -38,6 +42,7 @@ test("fields are judged by their names, then by their values", () => {
   expect(redactPII(given)).toEqual({
     firstName: R,
     user_first_name: "Ana",
+    verificationCode: R,
     email: `write to ${R}`,
     "x-request-id": R,
     deviceIdentifier: R,

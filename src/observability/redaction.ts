@@ -1,6 +1,6 @@
+import { isSecretName, REDACTED, redactSecrets } from "@/core/secrets";
 import type { HandlerInterceptor, LogHandlerEvent } from "./types";
 
-const REDACTED = "[REDACTED]";
 const MAX_DEPTH = 5;
 
 const LOCAL_PART = "[A-Za-z0-9!#$%&'*+/=?^_`{|}~-]+(?:\\.[A-Za-z0-9!#$%&'*+/=?^_`{|}~-]+)*";
@@ -14,15 +14,6 @@ const email = new RegExp(`${LOCAL_PART}(${MAIL_DOMAIN})?|"(?:\\\\.|[^"\\\\])*"($
 const redactEmails = (text: string) =>
   text.replace(email, (match, domain, domainAfterQuotes) => (domain || domainAfterQuotes ? REDACTED : match));
 
-const CARD_NUMBERS = [
-  "4\\d{12}(?:\\d{2})?",
-  "[25][1-7]\\d{12}",
-  "6(?:011|5\\d\\d)\\d{10}",
-  "3[47]\\d{11}",
-  "3(?:0[0-5]|[68]\\d)\\d{9}",
-  "(?:2131|1800|35\\d{3})\\d{6}",
-  "(?:\\d{4}[-_ ]?){3}\\d{4}",
-];
 const IP_NUMBER = "(?:25[0-5]|2[0-4]\\d|1\\d\\d|[1-9]?\\d)";
 const PROFILE_SITES = "(?:twitter\\.com|facebook\\.com|instagram\\.com|tiktok\\.com|linkedin\\.com/in)";
 /** How the tokens of the shop platform begin. */
@@ -34,10 +25,11 @@ const KEY_WORD = [
   "jwt|pem|rsa|dsa|ecdsa",
 ].join("|");
 
-/** Applied in this order, after the e-mail addresses. */
+/** Applied in this order, after the e-mail addresses and the secrets. */
 const valuePatterns = {
   uuidv1: /\b[\da-f]{8}-[\da-f]{4}-1[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}\b/gi,
-  creditCard: new RegExp(`\\b(?:${CARD_NUMBERS.join("|")})\\b`, "g"),
+  // 12 to 19 digits, however they are grouped.
+  creditCard: /\d(?:[\s._-]{0,2}\d){11,18}/g,
   ipAddress: new RegExp(`\\b(?:${IP_NUMBER}\\.){3}${IP_NUMBER}$`, "g"),
   socialSecurity: /\b(?:\d{3}[-.]?\d{2}[-.]?\d{4}|\d{3}[-_]\d{3}[-_]\d{3})\b/g,
   passport: /\b[A-Z\d<]{9}\d[A-Z]{3}\d{7}[A-Z]\d{7}[A-Z\d<]{14}\d{2}$/g,
@@ -48,12 +40,10 @@ const valuePatterns = {
 
 const keyPatterns = {
   name: /\b(?:(?:first|last|full)[-_]?n?ame|fname|lname|name)\b/i,
-  auth: /\b(?:password|credential|secret|token|signedstring)\b/i,
-  accessToken:
-    /\b(?:(?:access|refresh)[-_]?token|api[-_]?key|client[-_]?(?:secret|key|token)|MWSAuthToken|key|secret)\b/i,
+  key: /\bkey\b/i,
   creditCard: /\bcredit[-_]?card\b/i,
   deviceId: /device[-_]?id/i,
-  giftCard: /\bgift[-_]?card[-_.]?code\b/i,
+  giftCard: /\bgift[-_]?card\.code\b/i,
   personalInfo: /\b(?:ssn[-_]?last4|personal[-_]?(?:id[-_]?number|address)|dob|wallet|crypto)\b/i,
   business:
     /\b(?:(?:carrier[-_]?)?license[-_]?number|business[-_]?tax[-_]?id|(?:routing|account)[-_]?number)\b/i,
@@ -64,7 +54,7 @@ export function redactPIIString(text: string): string {
   if (text === REDACTED) return text;
   return Object.values(valuePatterns).reduce(
     (redacted, pattern) => redacted.replace(pattern, REDACTED),
-    redactEmails(text),
+    redactSecrets(redactEmails(text)),
   );
 }
 
@@ -73,7 +63,8 @@ type Fields = Record<string, unknown>;
 /** Records that are nested more than five levels deep are left out. */
 export function redactPII(record: Fields | undefined, depth = 0): Fields | undefined {
   if (!record || depth > MAX_DEPTH) return undefined;
-  const isPersonal = (name: string) => Object.values(keyPatterns).some((pattern) => pattern.test(name));
+  const isPersonal = (name: string) =>
+    isSecretName(name) || Object.values(keyPatterns).some((pattern) => pattern.test(name));
   return Object.fromEntries(
     Object.entries(record).map(([name, value]) => [
       name,

@@ -63,7 +63,9 @@ test("an ad click that opens the app, or comes while it runs, is kept until it i
   keepAdClicks();
   const open = listening.mock.lastCall?.[1];
   open?.({ url: "https://t.example/sign-in?token=secret" });
-  open?.({ url: "https://t.example/offers?utm_source=email" });
+  open?.({
+    url: "https://t.example/offers?utm_source=email&buyer_token=secret&email=a%40b.example&fbclid=F",
+  });
 
   const reported: AppEvent[] = [];
   const report = (event: AppEvent) => reported.push(event);
@@ -73,7 +75,11 @@ test("an ad click that opens the app, or comes while it runs, is kept until it i
   const mobileOpenedUrlAtMs = expect.any(Number);
   expect(reported).toMatchObject([
     { utmSource: "Meta", mobileOpenedUrlAtMs },
-    { utmSource: "email", mobileOpenedUrlAtMs },
+    {
+      utmSource: "email",
+      mobileOpenedUrl:
+        "https://t.example/offers?utm_source=email&buyer_token=[REDACTED]&email=[REDACTED]&fbclid=F",
+    },
     { utmSource: "online_store", activityTransition: "active", mobileOpenedUrlAtMs },
   ]);
 });

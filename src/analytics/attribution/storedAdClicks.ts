@@ -1,6 +1,7 @@
 import { isGrayApp } from "@/core/build";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { inTurn } from "@/core/lib/inTurn";
+import { redactSecrets } from "@/core/secrets";
 import { addDeveloperMenuItem } from "@/platform/developerMenu";
 import { keyValueStore } from "@/platform/keyValueStore";
 import type { AppEvent } from "../events";
@@ -32,7 +33,7 @@ export function storeAdClick(opened: string | Promise<string | undefined>) {
     const add = (entry: string | null, added: string) =>
       isFirst ? added : `${entry ?? ""}${AD_CLICK_SEPARATOR}${added}`;
     await keyValueStore.setItem(AD_CLICKED_AT_KEY, add(times, clickedAt));
-    await keyValueStore.setItem(AD_CLICK_URL_KEY, add(urls, url));
+    await keyValueStore.setItem(AD_CLICK_URL_KEY, add(urls, redactSecrets(url)));
   });
 }
 
@@ -58,7 +59,7 @@ async function reportAll(activityTransition: Transition, reportEvent: ReportEven
       utmContent: params.utmContent,
       utmMedium: params.utmMedium,
       utmSource: params.utmSource,
-      mobileOpenedUrl: url,
+      mobileOpenedUrl: redactSecrets(url),
       mobileOpenedUrlAtMs: Number.parseInt(clickedAt[index] ?? "", 10) || undefined,
     });
   }

@@ -83,6 +83,7 @@ test.each([
 ])("%s", async (_name, given, times, reports) => {
   answers = given;
   expect(await send("a", "b")).toEqual({ requests: times, reports });
+  expect(JSON.stringify(recentReports)).not.toContain("genuine");
 });
 
 test("events of a batch keep their order and carry who sent them, and when", async () => {

@@ -51,6 +51,19 @@ test("an error record is reported with its place, its metadata and the breadcrum
   expect(lastReport().error.message).toBe("Error was not provided");
 });
 
+test("no part of a report shows a secret", () => {
+  const link = "https://t.example/claim?buyer_token=T1&utm_source=Meta";
+  const metadata = { link, sessionToken: "T1", input: [{ newPassword: "T1", step: 2 }] };
+  bugsnag.leaveBreadcrumb(`Opened ${link}`, metadata);
+  loggerWith().error({ tags: [], message: link, error: new Error(`Could not open ${link}`), metadata });
+
+  const { error, ...sent } = lastReport();
+  expect(error.message).toContain("T1");
+  expect(JSON.stringify(sent)).not.toContain("T1");
+  expect(sent.report.errors[0]?.errorMessage).toMatch(/^Could not open .*&utm_source=Meta$/);
+  expect(sent.metadata.Log?.Metadata).toMatchObject({ input: [{ step: 2 }] });
+});
+
 test("an error that nobody can act on becomes a breadcrumb", () => {
   const logger = loggerWith(NotifiableErrorInterceptor.Instance);
   logger.error({ tags: ["Feed"], message: "Failed", error: new Error("Network request failed") });
@@ -82,6 +95,7 @@ test.each([
     severity: "warning" as const,
     groupingHash: undefined,
     errors: [{ errorMessage: "Thrown", stacktrace: [{ lineNumber }] }],
+    breadcrumbs: [],
     addMetadata: jest.fn(),
   };
   customizeReport({ report, tags: ["A", "B"], message: "Logged", severity: "error" });

@@ -1,5 +1,6 @@
 import { AppState } from "react-native";
 import { isGreenApp, isPurpleApp } from "@/core/build";
+import { withoutSecrets } from "@/core/secrets";
 import { state } from "../instrumentation/observability";
 
 export type Attributes = Record<string, unknown>;
@@ -16,11 +17,11 @@ export function toText(value: unknown) {
   }
 }
 
-/** The caller's attributes as text, with the state of the app. Without attributes nothing is added. */
+/** The caller's attributes as text and without secrets, with the state of the app. Without attributes nothing is added. */
 export function toRecordString(attributes?: Attributes): Attributes {
   if (!attributes) return {};
   const record: Attributes = { environment };
-  for (const [name, value] of Object.entries(attributes)) {
+  for (const [name, value] of Object.entries(withoutSecrets(attributes))) {
     if (value !== undefined && value !== null) record[name] = toText(value);
   }
   record.state__appState = AppState.currentState;

@@ -1,6 +1,7 @@
 import { Platform } from "react-native";
 import { BUILD_FLAVOUR } from "@/core/build";
 import { addDebuggingEvent, isEventLogRead } from "@/core/eventLog";
+import { redactSecrets } from "@/core/secrets";
 import { observeAppActivity } from "@/platform/appState";
 import { getInstallDeviceId, hardwareDeviceId } from "@/platform/device";
 import { exporter } from "../export/exporter";
@@ -43,11 +44,11 @@ export function log(message: unknown, attributes?: Attributes, immediately?: boo
   const isError = message instanceof Error;
   const record = {
     ...toRecordString(attributes),
-    ...(isError && message.stack && { stack: message.stack }),
+    ...(isError && message.stack && { stack: redactSecrets(message.stack) }),
     install_device_id: installDeviceId,
     hardware_device_id: hardwareDeviceId,
   };
-  const body = isError ? message.message : toText(message);
+  const body = redactSecrets(isError ? message.message : toText(message));
   showInEventLog("logging", body, { body, attributes: record });
   void openTelemetry.log({ body, attributes: record }, { immediately });
 }

@@ -34,10 +34,16 @@ test("attributes become text and are joined by the state of the app", () => {
 
 test("an error is logged with its message and stack", () => {
   const error = new Error("Lost");
-  log(error, { a: 1 });
+  log(error, { a: 1, pushToken: "T1" });
   expect(logged.mock.calls[0]?.[0]).toMatchObject({
     body: "Lost",
-    attributes: { a: "1", environment: "development", stack: error.stack, ...appState },
+    attributes: {
+      a: "1",
+      pushToken: "[REDACTED]",
+      environment: "development",
+      stack: error.stack,
+      ...appState,
+    },
   });
 });
 

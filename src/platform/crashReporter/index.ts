@@ -11,13 +11,14 @@ export interface CrashReport {
   context?: string;
   groupingHash?: string;
   errors: { errorMessage?: string; stacktrace: { lineNumber?: number }[] }[];
+  breadcrumbs: { message: string; metadata?: Record<string, unknown> }[];
 }
 
 type ClientLogger = Record<"debug" | "info" | "warn" | "error", () => void>;
 
 export interface CrashReporter {
   isStarted(): boolean;
-  start(options: { logger: ClientLogger }): unknown;
+  start(options: { logger: ClientLogger; onError?: (report: CrashReport) => void }): unknown;
   notify(error: Error, onError?: (report: CrashReport) => void): void;
   leaveBreadcrumb(message: string, metadata?: Record<string, unknown>, type?: BreadcrumbType): void;
   setUser(id?: string): void;

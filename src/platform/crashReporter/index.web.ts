@@ -37,6 +37,7 @@ export const crashReporter: CrashReporter = {
     const report: CrashReport = {
       severity: "warning",
       errors: [{ errorMessage: error.message, stacktrace: [] }],
+      breadcrumbs: carried.breadcrumbs,
       addMetadata(section: string, key: string | Fields, value?: unknown) {
         kept.metadata = add(kept.metadata, section, key, value);
       },

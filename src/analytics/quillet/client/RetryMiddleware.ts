@@ -1,6 +1,6 @@
+import { withoutSecrets } from "@/core/secrets";
 import { isRefusal, QuilletRetriesExceededError } from "./errors";
 import type { Middleware, Next, QuilletMessage } from "./types";
-import { withoutSecrets } from "./withoutSecrets";
 
 /** Tries again, each time after twice the wait. What the collector refuses is not tried again. */
 export class RetryMiddleware implements Middleware {
@@ -24,7 +24,7 @@ export class RetryMiddleware implements Middleware {
     throw new QuilletRetriesExceededError(
       new Error(
         this.maxRetries > 0
-          ? `Retry count of ${this.maxRetries} exceeded. Failed with error: \n${attempts} Aborting request for ${JSON.stringify(value, withoutSecrets)}`
+          ? `Retry count of ${this.maxRetries} exceeded. Failed with error: \n${attempts} Aborting request for ${JSON.stringify(withoutSecrets(value))}`
           : "",
       ),
     );

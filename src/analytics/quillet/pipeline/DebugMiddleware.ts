@@ -1,6 +1,6 @@
 import { addDebuggingEvent, isEventLogRead } from "@/core/eventLog";
+import { withoutSecrets } from "@/core/secrets";
 import { isCompositeQuilletEvent, type Middleware, type Next, type QuilletMessage } from "../client/types";
-import { withoutSecrets } from "../client/withoutSecrets";
 
 /** What every event carries, which the log shows apart from the event's own fields. */
 const SHARED_FIELDS = [
@@ -26,7 +26,7 @@ function flatten(values: object, prefix = ""): Record<string, unknown> {
   const flat: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(values)) {
     if (value && typeof value === "object") Object.assign(flat, flatten(value, `${prefix}${name}.`));
-    else if (value !== undefined) flat[prefix + name] = withoutSecrets(name, value);
+    else if (value !== undefined) flat[prefix + name] = value;
   }
   return flat;
 }
@@ -39,7 +39,7 @@ export class DebugMiddleware implements Middleware {
       const { schemaId, payload } = value;
       addDebuggingEvent({
         title: schemaId,
-        event: { schemaId, ...flatten(payload) },
+        event: { schemaId, ...flatten(withoutSecrets(payload)) },
         extras: SHARED_FIELDS,
         type: "quillet",
       });

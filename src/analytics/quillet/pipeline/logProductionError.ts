@@ -2,8 +2,8 @@ import { isPublicFacingApp } from "@/core/build";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { addDebuggingEvent } from "@/core/eventLog";
+import { redactPII } from "@/observability/redaction";
 import type { ProduceOutcome, QuilletEvent } from "../client/types";
-import { withoutSecrets } from "../client/withoutSecrets";
 
 /** The collector has too much to do, which is no fault of the event. */
 export const isBackpressure = (message: string) => message.includes("Backpressure applied");
@@ -13,8 +13,7 @@ export function logProductionError(event: QuilletEvent, { status, message: reaso
   const message = reason || `status: ${status ?? "unknown"}`;
   if (!isBackpressure(message)) {
     const error = new Error(`Quillet error while producing event '${event.schemaId}': ${message}`);
-    const shown = JSON.parse(JSON.stringify(event, withoutSecrets));
-    bugsnag.error(error, (report) => report.addMetadata("QuilletEvent", shown));
+    bugsnag.error(error, (report) => report.addMetadata("QuilletEvent", { ...redactPII({ ...event }) }));
   }
   if (status === undefined) return;
   addDebuggingEvent({

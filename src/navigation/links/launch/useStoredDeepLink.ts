@@ -2,11 +2,11 @@ import { useMemo } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
+import { redactSecrets } from "@/core/secrets";
 import { useActions } from "@/core/state/hooks";
 import { sharedSlot, useSharedState } from "@/core/state/sharedState";
 import { openUrl } from "../openUrl";
 import { linkFeatures } from "../pending";
-import { redactLink } from "../redactLink";
 import { isSupported } from "../table";
 
 const NOTHING = { deepLink: "", skipOnboarding: false };
@@ -25,7 +25,7 @@ export function useStoredDeepLink() {
     reportEvent({
       type: "interaction",
       interactionType,
-      interactionValue: redactLink(link),
+      interactionValue: redactSecrets(link),
       pageType,
       isSystemEvent: true,
     });

@@ -1,11 +1,11 @@
 import { bugsnag, Info } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
+import { redactSecrets } from "@/core/secrets";
 import { useActions } from "@/core/state/hooks";
 import { getFullPath, parseUrl } from "@/core/url";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useHomeNavigationHandler } from "../home";
 import type { OpenRequest } from "../openUrl";
-import { redactLink } from "../redactLink";
 import { findMatches, type LinkMatch } from "../table";
 import { useOlderPathHandler } from "./useOlderPathHandler";
 import { usePathHandler } from "./usePathHandler";
@@ -34,7 +34,7 @@ export function useUrlNavigation() {
   async function navigate(request: OpenRequest): Promise<void> {
     const fullPath = getFullPath(parseUrl(request.url));
     if (!fullPath) {
-      bugsnag.info(new Info(`No path was provided in deep link: ${redactLink(request.url)}`));
+      bugsnag.info(new Info(`No path was provided in deep link: ${redactSecrets(request.url)}`));
       return;
     }
     const match = findMatches(fullPath);
@@ -47,7 +47,7 @@ export function useUrlNavigation() {
     const url = `tovoapp://${action.redirectPath}`;
     const redirect = findMatches(getFullPath(parseUrl(url)) ?? "");
     if (redirect) return dispatch(redirect, { url });
-    const redirectPath = redactLink(action.redirectPath);
+    const redirectPath = redactSecrets(action.redirectPath);
     bugsnag.info(
       new Info(`Invalid redirect path: ${redirectPath} returned from unhandledDeeplink for ${fullPath}`),
     );

@@ -1,6 +1,8 @@
 import { useCallback } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
+import { redactSecrets } from "@/core/secrets";
 import { openInAppBrowser } from "@/platform/inAppBrowser";
+import { openInOtherApp } from "@/platform/otherApps";
 import { useToast } from "@/shared/components/toast/useToast";
 
 interface Options {
@@ -12,9 +14,11 @@ interface Options {
   };
 }
 
+const isContact = (url: string) => /^(?:mailto|tel):/i.test(url);
+
 /**
  * Gives the function that shows a page outside the app without leaving it. It never fails, and ends when the user
- * has closed the page.
+ * has closed the page. A mail or a call begins in the phone's own app for it.
  */
 // TODO(store): the browser's look with its options, and the system's browser where there is no other.
 export function useOpenInAppLink(_options?: Options) {
@@ -22,10 +26,15 @@ export function useOpenInAppLink(_options?: Options) {
   return useCallback(
     async (url: string, onDone?: () => void) => {
       try {
+        if (isContact(url)) {
+          await openInOtherApp(url);
+          return;
+        }
         await openInAppBrowser(url);
       } catch (error) {
         showErrorWithNetworkCheck();
-        bugsnag.error(new Error(`Error opening url in inAppBrowser: ${url}`, { cause: error }));
+        const shown = redactSecrets(url);
+        bugsnag.error(new Error(`Error opening url in inAppBrowser: ${shown}`, { cause: error }));
         return;
       }
       onDone?.();
