@@ -56,7 +56,7 @@ journey(
     await finger("touchEnd");
     await refused;
     // A click reaches only what is on the screen.
-    await card.click({ position: { x: 40, y: 20 }, timeout: 3000 });
+    await card.click({ position: { x: 40, y: 20 } });
     await card.waitFor({ state: "hidden" });
   },
 );

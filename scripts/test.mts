@@ -19,6 +19,7 @@ if (await step("GraphQL types", "graphql-codegen")) {
     exports(),
     step("types", "tsc --noEmit && tsc -p scripts"),
     step("local server", 'node --test "server/**/*.test.mts"'),
+    step("iOS and Android projects", 'node --test "scripts/**/*.test.mts"'),
     step("unit and component tests", "jest --silent"),
   ]);
   // Alone, since the steps above take all cores and a journey waits for answers.

@@ -85,6 +85,18 @@ test.each([
   expect(kept.value.deepLink).toBe("");
 });
 
+test.each([
+  ["a mailed sign-in link signs in", "https://tovo.example/sign-in/email?token=1", true],
+  ["another mailed link waits for what lies behind it", "https://tovo.example/products/5", false],
+])("during onboarding, %s", async (_case, target, isOpened) => {
+  jest.spyOn(globalThis, "fetch").mockResolvedValue({ url: target } as Response);
+  await bootEndsAt("SmartOnboarding");
+  await arrive("https://links.tovo.example/email-link/1");
+  await waitFor(() => expect(handledUrls).toHaveProperty([target]));
+  expect(opened.mock.calls).toEqual(isOpened ? [[{ url: target, fromDeeplink: true }]] : []);
+  expect(kept.value.deepLink).toBe(isOpened ? "" : target);
+});
+
 test("the app hears what the server found out about the launch", async () => {
   fakeNetwork({
     SessionLaunch: ({ input }: { input: { url: string } }) => ({

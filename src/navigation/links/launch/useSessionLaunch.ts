@@ -6,8 +6,9 @@ import { useActions } from "@/core/state/hooks";
 import { sharedSlot } from "@/core/state/sharedState";
 import { getFullPath, parseUrl, queryText } from "@/core/url";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { VERIFICATION_PATH } from "@/network/signIn/emailLinks";
+import { isEmailLink, VERIFICATION_PATH } from "@/network/signIn/emailLinks";
 import { openUrl } from "../openUrl";
+import { findMailedTarget } from "../useResolveEmailLink";
 import { SessionLaunchDocument } from "./sessionLaunch.generated";
 import { useStoredDeepLink } from "./useStoredDeepLink";
 
@@ -46,6 +47,8 @@ export function useSessionLaunch() {
     }
   }
 
+  const routeNames = () => navigation.getState()?.routes.map(({ name }) => name) ?? [];
+
   const { send } = useActions(() => ({
     /** Without a link, the user has come back to the app by themselves. */
     handleSessionLaunch(url?: string, isFirstLaunch?: boolean, source?: "initial_launch" | "deeplink") {
@@ -61,12 +64,23 @@ export function useSessionLaunch() {
 
     openWaitingLink() {
       const url = waitingLink;
-      const routes = navigation.getState()?.routes.map(({ name }) => name) ?? [];
+      const routes = routeNames();
       const isStarting = routes.length === 0 || routes.includes("AppBoot") || routes.includes("SignOut");
       if (!url || isStarting) return;
       waitingLink = undefined;
+      if (routes.includes("App") || !isEmailLink(url)) send.open(url);
+      else void send.openMailedLink(url);
+    },
+
+    /** Onboarding takes a mailed link for what lies behind it. Meanwhile the user may go on, or open another. */
+    async openMailedLink(url: string) {
+      const target = await findMailedTarget(url).catch(() => undefined);
+      if (latestLink.peek() === url) send.open(target ?? url);
+    },
+
+    open(url: string) {
       handledUrls[url] = true;
-      if (!routes.includes("App") && !isAwaitedByOnboarding(url)) return keepForLater(url);
+      if (!routeNames().includes("App") && !isAwaitedByOnboarding(url)) return keepForLater(url);
       openUrl({ url, fromDeeplink: true }).catch(() => undefined); // The router has told the user.
     },
   }));

@@ -1,0 +1,21 @@
+import type { Page } from "playwright-core";
+
+const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
+
+/** Takes a new user past the first screen, to what the address asks for. */
+export async function getStarted(page: Page) {
+  await startButton(page).click();
+  await startButton(page).waitFor({ state: "hidden" });
+}
+
+/** Signs a new user in to the wallet's sample account, and goes back to the page's address. */
+export async function signInAsKnownShopper(page: Page) {
+  // Home would ask to add a passkey.
+  await page.addInitScript(() => Reflect.deleteProperty(globalThis, "PublicKeyCredential"));
+  const address = page.url();
+  await page.goto(new URL("/sign-in/pay", address).href);
+  const [wallet] = await Promise.all([page.waitForEvent("popup"), startButton(page).click()]);
+  await wallet.getByText("Continue as").click();
+  await page.getByText("M", { exact: true }).first().waitFor();
+  await page.goto(address);
+}
