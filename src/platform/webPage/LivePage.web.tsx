@@ -75,7 +75,7 @@ export function LivePage({
       key={attempt}
       ref={frame}
       name={name}
-      title={request?.uri ?? "Page"}
+      title={request?.uri ?? "about:srcdoc"}
       data-testid={testID}
       sandbox={RIGHTS}
       allow="fullscreen; payment"

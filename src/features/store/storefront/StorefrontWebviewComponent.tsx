@@ -42,7 +42,7 @@ interface AttemptProps extends Props {
   onRetry: () => void;
 }
 
-/** The wallet's address works once, so that another try begins with a new one. */
+/** The wallet's address runs out, so that another try begins with a new one. */
 function Attempt({
   storefrontUrl,
   context,
