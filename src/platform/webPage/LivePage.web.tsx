@@ -1,4 +1,5 @@
 import { useEffect, useId, useImperativeHandle, useRef, useState } from "react";
+import { getHostname } from "@/core/url";
 import type { LivePageHandle, LivePageProps } from "./LivePage.tsx";
 import { useWebSource } from "./useWebSource.ts";
 
@@ -75,7 +76,8 @@ export function LivePage({
       key={attempt}
       ref={frame}
       name={name}
-      title={request?.uri ?? "about:srcdoc"}
+      // Its address can carry a secret.
+      title={getHostname(request?.uri) || name}
       data-testid={testID}
       sandbox={RIGHTS}
       allow="fullscreen; payment"

@@ -6,6 +6,7 @@ import type { IconName } from "@/shared/components/icons/types";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { ContentMarginContainer } from "@/shared/components/small-views/ContentMarginContainer";
+import { MIN_BORDER_WIDTH } from "@/shared/components/theme/sizes";
 
 export interface StorefrontSheetItem {
   title: string;
@@ -42,17 +43,20 @@ export function useStorefrontWebviewSheet() {
   return { show };
 }
 
-const StorefrontWebviewSheetItems = ({ sheetItems }: { sheetItems: readonly StorefrontSheetItem[] }) =>
-  sheetItems.map(({ title, iconName, onPress, accessibilityLabel }) => (
-    <Box key={title} borderColor="border-secondary" borderTopWidth={0}>
-      <ListRow
-        text={title}
-        iconName={iconName}
-        iconSize="xl"
-        textVariant="bodySmall"
-        accessibilityLabel={accessibilityLabel}
-        hideGutters
-        onPress={onPress}
-      />
-    </Box>
-  ));
+const StorefrontWebviewSheetItems = ({ sheetItems }: { sheetItems: readonly StorefrontSheetItem[] }) => (
+  <Box>
+    {sheetItems.map(({ title, iconName, onPress, accessibilityLabel }) => (
+      <Box key={title} borderColor="border-secondary" borderBottomWidth={MIN_BORDER_WIDTH}>
+        <ListRow
+          text={title}
+          iconName={iconName}
+          iconSize="xl"
+          textVariant="bodySmall"
+          accessibilityLabel={accessibilityLabel}
+          hideGutters
+          onPress={onPress}
+        />
+      </Box>
+    ))}
+  </Box>
+);
