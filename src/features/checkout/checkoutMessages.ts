@@ -1,3 +1,4 @@
+import { getFormattedMessageData } from "@/features/store/storefront/pageMessages";
 import type { PageMessage } from "@/platform/webPage/LivePage";
 
 /** What a checkout's page tells the app. All members are optional, and several can come at once. */
@@ -28,12 +29,7 @@ const MEMBERS: readonly (keyof CheckoutMessage)[] = [
 export function parseCheckoutPostMessageData({
   data,
 }: Pick<PageMessage, "data">): CheckoutMessage | undefined {
-  try {
-    const message = JSON.parse(data);
-    const isForUs =
-      typeof message === "object" && message !== null && MEMBERS.some((name) => name in message);
-    return isForUs ? message : undefined;
-  } catch {
-    return undefined;
-  }
+  const message = getFormattedMessageData({ data });
+  const isForUs = typeof message === "object" && message !== null && MEMBERS.some((name) => name in message);
+  return isForUs ? message : undefined;
 }

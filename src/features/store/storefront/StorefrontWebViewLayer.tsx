@@ -88,4 +88,4 @@ const Arrival = ({ name }: { name: string }) => (
   </>
 );
 
-const styles = StyleSheet.create({ arrival: { height: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({ arrival: { position: "absolute", height: 1, outlineWidth: 0 } });

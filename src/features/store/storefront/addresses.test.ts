@@ -20,7 +20,7 @@ test.each([
 });
 
 test.each([
-  ["a=1; _corvane_s=new; _s=old", "new"],
+  ["REZE_COOKIES;a=1; _corvane_s=new; _s=old", "new"],
   ["a=1; _s=old=er", "old"],
   ["visits_s=3", ""],
   ["a=1", undefined],

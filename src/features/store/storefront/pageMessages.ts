@@ -3,9 +3,6 @@ import type { PageMessage } from "@/platform/webPage/LivePage";
 const SESSION_KEY = "_corvane_s";
 const DEPRECATED_SESSION_KEY = "_s";
 
-/** Comes before the cookies that a store's page sends. */
-export const COOKIE_MESSAGE_KEY = "REZE_COOKIES;";
-
 /** What a page has sent: a value where it was JSON, else its text. */
 export function getFormattedMessageData({ data }: Pick<PageMessage, "data">): unknown {
   try {
@@ -15,7 +12,10 @@ export function getFormattedMessageData({ data }: Pick<PageMessage, "data">): un
   }
 }
 
-/** The session that the shopper has with the store. It is a secret: neither keep it nor write it to a log. */
+/**
+ * The session that the shopper has with the store, from the cookies that its page sends behind "REZE_COOKIES;". It is
+ * a secret: neither keep it nor write it to a log.
+ */
 export function extractSessionTokenFromWebviewMessage(message: string): string | undefined {
   const text = message.replaceAll(" ", "");
   if (![SESSION_KEY, DEPRECATED_SESSION_KEY].some((key) => text.includes(`${key}=`))) return undefined;
