@@ -1,4 +1,5 @@
 import { useCallback } from "react";
+import { ScrollView } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
@@ -26,15 +27,18 @@ export function useStorefrontWebviewSheet() {
     ({ title, sheetItems }: { title: string; sheetItems: readonly StorefrontSheetItem[] }) =>
       showSheet(
         (dismiss) => (
-          <ContentMarginContainer gap="space-16">
-            <StorefrontWebviewSheetItems sheetItems={sheetItems} />
-            <Button
-              variant="secondary"
-              text={t("Modals.Cancel")}
-              accessibilityLabel={t("Modals.Close")}
-              onPress={() => dismiss()}
-            />
-          </ContentMarginContainer>
+          // Very large text needs more room than there is.
+          <ScrollView bounces={false} style={{ flexGrow: 0, flexShrink: 1 }}>
+            <ContentMarginContainer gap="space-16">
+              <StorefrontWebviewSheetItems sheetItems={sheetItems} />
+              <Button
+                variant="secondary"
+                text={t("Modals.Cancel")}
+                accessibilityLabel={t("Modals.Close")}
+                onPress={() => dismiss()}
+              />
+            </ContentMarginContainer>
+          </ScrollView>
         ),
         { header: { title } },
       ),
