@@ -53,6 +53,6 @@ function useRedirectPermanentUrl(storefrontUrl: string) {
       isWanted = false;
     };
   }, [storefrontUrl]);
-  const url = found?.from === storefrontUrl ? found.url : undefined;
-  return { url, isLoading: url === undefined };
+  const isLoading = !found || found.from !== storefrontUrl;
+  return { url: isLoading ? undefined : found.url, isLoading };
 }
