@@ -18,13 +18,16 @@ const ofStore =
   };
 
 const pageOf = ({ store, handle }: SampleProduct) => `https://${store.handle}.example/products/${handle}`;
+/** On the store's own site, which this server has too. */
+const sitePageOf = ({ store, handle }: SampleProduct, _: unknown, { origin }: { origin: string }) =>
+  `${origin}/shops/${store.handle}/products/${handle}`;
 
 const answers: Answers = {
   Reze: {
     name: ofStore(({ name }) => name),
     defaultHandle: ofStore(({ handle }) => handle),
     corvaneId: ofStore(({ id }) => id),
-    websiteUrl: ofStore(({ handle }) => `https://${handle}.example`),
+    websiteUrl: ({ id }, _, { origin }) => `${origin}/shops/${storeById(id)?.handle}`,
     featuredIn: ofStore(({ id }) => (Number(id) % 9 === 0 ? ["spring-edit"] : [])),
     nativeProductPagesEnabled: () => true,
     tovoCashIncentive: ofStore(incentiveOf),
@@ -50,7 +53,7 @@ const answers: Answers = {
 
   DiscoveryProduct: {
     universalProductId: () => null,
-    url: pageOf,
+    url: sitePageOf,
     shareUrl: pageOf,
     originalPrice: ({ compareAtPrice }: SampleProduct) => compareAtPrice,
     reze: ({ store }: SampleProduct) => store,

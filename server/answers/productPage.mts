@@ -23,8 +23,8 @@ const answers: Answers = {
   },
   StorefrontProduct: {
     descriptionHtml: ({ description }: SampleProduct) => `<p>${description}</p>`,
-    onlineStoreUrl: ({ store, handle }: SampleProduct) =>
-      `https://${store.handle}.example/products/${handle}`,
+    onlineStoreUrl: ({ store, handle }: SampleProduct, _, { origin }) =>
+      `${origin}/shops/${store.handle}/products/${handle}`,
     shareUrl: ({ store, handle }: SampleProduct) => `https://${store.handle}.example/products/${handle}`,
     availableForSale: ({ variants }: SampleProduct) =>
       variants.some(({ availableForSale }) => availableForSale),

@@ -4,6 +4,7 @@ import { useCallback, useState } from "react";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { DebuggingLoggerGate } from "@/developer/debugger/DebuggingLoggerGate";
 import { useEmailVerification } from "@/features/onboarding/useEmailVerification";
+import { StorefrontWebViewHost } from "@/features/store/storefront/StorefrontWebViewHost";
 import { useBuildApolloClient } from "@/network/client/useBuildApolloClient";
 import { FeatureFlagHeaderSetter } from "@/network/flags/FeatureFlagHeaderSetter";
 import { SignOutHandler } from "@/network/tokens/SignOutHandler";
@@ -57,7 +58,9 @@ export function App() {
     >
       <Listeners />
       <AnalyticsRoot>
-        <AppNavigator />
+        <StorefrontWebViewHost>
+          <AppNavigator />
+        </StorefrontWebViewHost>
       </AnalyticsRoot>
       <SignOutHandler navContainer={navContainer} navigationReady={navigationReady} />
     </AppProviders>

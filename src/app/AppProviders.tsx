@@ -14,6 +14,7 @@ import { FavoritesProvider } from "@/features/lists/FavoritesProvider";
 import { ProductListsProvider } from "@/features/lists/ProductListsProvider";
 import { PayAddressProvider } from "@/features/pay/addresses/PayAddressProvider";
 import { ShoppingEventProvider } from "@/features/shopping-event/ShoppingEventProvider";
+import { StorefrontWebViewProvider } from "@/features/store/storefront/StorefrontWebViewProvider";
 import { AppStateProvider } from "@/navigation/underCart/appState";
 import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
 import { BlockingOverlayProvider } from "@/shared/components/blocking-overlay/BlockingOverlayProvider";
@@ -46,6 +47,7 @@ const featureProviders: readonly ComponentType<{ children: ReactNode }>[] = [
   ProductListsProvider,
   PayAddressProvider,
   CartsProvider,
+  StorefrontWebViewProvider,
 ];
 
 /** What every view of the app can rely on, in the running app and in tests. */

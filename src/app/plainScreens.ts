@@ -70,7 +70,6 @@ export const plainScreens = [
   plain("Store.Collection.Details", PageType.CollectionDetails),
   plain("Store.Menu"),
   plain("Store.Policy"),
-  plain("StorefrontWebview", PageType.StorefrontWebview),
 
   // TODO(lists)
   plain("Favorites", PageType.FavoritesTab),

@@ -7,6 +7,7 @@ import home from "@/features/home/screens";
 import login from "@/features/login/screens";
 import product from "@/features/product/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
+import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
@@ -19,6 +20,7 @@ const built = [
   ...login,
   ...product,
   ...shoppableVideo,
+  ...storefront,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */

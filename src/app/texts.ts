@@ -43,6 +43,7 @@ import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
 import tabs from "@/navigation/tabs/texts.en";
@@ -115,6 +116,7 @@ const rooms = [
   sheets,
   shoppableVideo,
   shoppingEvent,
+  storefront,
   tabs,
   terms,
   toast,

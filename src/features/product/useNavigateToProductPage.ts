@@ -1,9 +1,10 @@
 import type { RecommendationContext } from "@app/schema";
 import { debounce } from "es-toolkit/function/debounce";
 import { useMemo } from "react";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import type { PageType } from "@/core/currentPage/pageType";
+import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 
 export interface ProductPageRequest {
   productId: string;
@@ -24,10 +25,11 @@ export interface ProductPageRequest {
 }
 
 /** Opens a product from anywhere. Of quick presses in a row only the first counts. */
-// TODO(product): the store's web view, the reports, and the mark of pages that the merchant owns.
+// TODO(product): the reports, and the mark of pages that the merchant owns.
 export function useNavigateToProductPage() {
   const navigation = useTovoNavigation();
-  const openInAppLink = useOpenInAppLink();
+  const openStorefront = useNavigateToStorefrontWebview();
+  const { getPageType } = useCurrentPageData();
   return useMemo(() => {
     const open = ({
       rezeHasNativePagesEnabled,
@@ -37,9 +39,15 @@ export function useNavigateToProductPage() {
       if (rezeHasNativePagesEnabled && isProductDiscoveryEligible) {
         navigation.navigate("Product.Details", product);
       } else if (product.webUrl) {
-        void openInAppLink(product.webUrl);
+        openStorefront({
+          uri: product.webUrl,
+          context: product.referralPageType || getPageType(),
+          rezeName: product.rezeName || product.productTitle || "",
+          // TODO(product): what the cache knows of it.
+          variant: { type: "product", id: product.productId, isReferral: false },
+        });
       }
     };
     return { navigateToProductPage: debounce(open, 250, { edges: ["leading"] }) };
-  }, [navigation, openInAppLink]);
+  }, [navigation, openStorefront, getPageType]);
 }

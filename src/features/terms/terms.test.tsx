@@ -55,7 +55,7 @@ test("its links open the documents, and its button ends it", async () => {
     },
   });
   await fireEvent.press(await screen.findByText("Privacy Policy"));
-  expect(openInAppBrowser).toHaveBeenCalledWith(EXTERNAL_LINKS.PRIVACY_POLICY);
+  expect(openInAppBrowser).toHaveBeenCalledWith(EXTERNAL_LINKS.PRIVACY_POLICY, expect.anything());
 
   await fireEvent.press(screen.getByText("Got it"));
   await waitFor(() => expect(screen.getByText("inactive")).toBeOnTheScreen());

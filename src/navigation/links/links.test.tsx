@@ -110,7 +110,11 @@ test.each<[url: string, path: string, params?: object]>([
     { params: { rezeHandle: "north-peak", collectionId: "6" } },
   ],
   ["tovoapp://corvane/reze/901", "App > Home > Store.ByHandle", { id: "north-peak" }],
-  ["https://shop.test/checkouts/a/b?reze_name=Peak", "Modals > StorefrontWebview", { rezeName: "Peak" }],
+  [
+    "https://shop.test/checkouts/a/b?reze_name=Peak",
+    "Modals > StorefrontWebview",
+    { rezeName: "Peak", disablePayAuthentication: true },
+  ],
   // Ads
   [
     "https://tovo.test/m/north-peak?fbclid=f&gclid=g",

@@ -5,3 +5,6 @@ export async function clearWebCookies() {
     if (name) document.cookie = `${name}=; max-age=0; path=/`;
   }
 }
+
+/** Browsers keep other sites' cookies from the app. */
+export const setWebCookie = async (_url: string, _name: string, _value: string) => undefined;

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { WebView } from "react-native-webview";
+import { useWebSource } from "./useWebSource.ts";
 
 /** A page to ask for; with a body, a form is posted. */
 export interface PageRequest {
@@ -71,6 +72,7 @@ export function LivePage({
   onAddressChange,
   testID,
 }: LivePageProps) {
+  const checkedSource = useWebSource({ source, onError });
   const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -84,7 +86,7 @@ export function LivePage({
     <WebView<object>
       ref={view}
       testID={testID}
-      source={source}
+      source={checkedSource}
       applicationNameForUserAgent={applicationName}
       originWhitelist={[...origins]}
       onShouldStartLoadWithRequest={shouldOpen && (({ url }) => shouldOpen(url))}

@@ -1,5 +1,7 @@
 import { useEffect, useId, useImperativeHandle, useRef, useState } from "react";
+import { getHostname } from "@/core/url";
 import type { LivePageHandle, LivePageProps } from "./LivePage.tsx";
+import { useWebSource } from "./useWebSource.ts";
 
 // Everything but taking the app's own place.
 const RIGHTS =
@@ -14,17 +16,19 @@ const MESSENGER =
  */
 export function LivePage({
   ref,
-  source,
+  source: asked,
   backgroundColor,
   onMessage,
   onLoadStart,
   onLoad,
+  onError,
   onAddressChange,
   testID,
 }: LivePageProps) {
   const name = useId();
   const frame = useRef<HTMLIFrameElement>(null);
   const [attempt, setAttempt] = useState(0);
+  const source = useWebSource({ source: asked, onError });
   const request = source && "uri" in source ? source : undefined;
   const html = source && "html" in source ? source.html : undefined;
   const isForm = request?.method === "POST";
@@ -72,7 +76,8 @@ export function LivePage({
       key={attempt}
       ref={frame}
       name={name}
-      title={request?.uri ?? "Page"}
+      // Its address can carry a secret.
+      title={getHostname(request?.uri) || name}
       data-testid={testID}
       sandbox={RIGHTS}
       allow="fullscreen; payment"

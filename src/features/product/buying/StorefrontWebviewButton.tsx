@@ -2,6 +2,8 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { useStorefrontWebView } from "@/features/store/storefront/storefrontWebViews";
+import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
 import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
 
@@ -13,17 +15,22 @@ interface Props {
   isReferral?: boolean;
 }
 
-/** Leads to the product on the store's own page. */
-// TODO(store): loads that page ahead once the button is seen.
+/** Leads to the product on the store's own page, which can load as soon as the button is seen. */
 export function StorefrontWebviewButton({ size = "l", onPress, rezeName, isReferral = false }: Props) {
-  const { selectedVariant } = useProductDetails();
+  const { selectedVariant, storefrontWebViewParams } = useProductDetails();
+  const { preload } = useStorefrontWebView();
+  const { enabled: loadsAhead } = useStorefrontWebViewPreloadExperiment();
   const { storefrontWebviewButtonSeen } = useProductDetailsReportingProvider();
   const id = "pdp-storefront-webview-button";
   const label = isReferral ? "PurchaseAtCTA" : "Label";
   return (
     <TrackingPixel
       id={isReferral ? `${id}-${selectedVariant.value?.id}` : id}
-      onImpression={storefrontWebviewButtonSeen}
+      onImpression={() => {
+        storefrontWebviewButtonSeen();
+        const page = storefrontWebViewParams.peek();
+        if (loadsAhead && page) preload(page);
+      }}
     >
       <Button
         size={size}

@@ -1,6 +1,10 @@
-import { useCallback } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
-import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import { whenIdle } from "@/core/lib/whenIdle";
+import { useActions } from "@/core/state/hooks";
+import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
+import { type ScreenName, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useStorefrontWebView } from "./storefrontWebViews";
+import { useStorefrontWebViewPreloadExperiment } from "./useStorefrontWebViewPreloadExperiment";
 
 export interface StorefrontWebViewParams {
   /** The store's website, one of its products there, or a checkout. */
@@ -17,14 +21,27 @@ export interface StorefrontWebViewParams {
   isReferral?: boolean;
 }
 
-/** Opens a merchant's own page over the app. */
-// TODO(store): the web view. Until then the page opens in the in-app browser.
+/** Opens a merchant's own page over the app. Without an address it does nothing. */
 export function useNavigateToStorefrontWebview() {
-  const openInAppLink = useOpenInAppLink();
-  return useCallback(
-    ({ uri }: StorefrontWebViewParams) => {
-      if (uri) void openInAppLink(uri);
+  const navigation = useTovoNavigation();
+  const { isRenderedInMini } = useMiniAppContext();
+  const { open } = useStorefrontWebView();
+  const { enabled, syncExperimentExposure } = useStorefrontWebViewPreloadExperiment();
+
+  return useActions(() => ({
+    navigateToStorefrontWebview(params: StorefrontWebViewParams) {
+      if (!params.uri) return;
+      const target = { screen: "StorefrontWebview", params };
+      if (isRenderedInMini) {
+        // TODO(minis): the stack of that name.
+        whenIdle(() => navigation.navigate("MiniAppModals" as ScreenName, target));
+        return;
+      }
+      syncExperimentExposure();
+      if (enabled) open(params);
+      else {
+        whenIdle(() => navigation.navigate("Modals", { presentation: "fullScreenModal", ...target }));
+      }
     },
-    [openInAppLink],
-  );
+  })).send.navigateToStorefrontWebview;
 }

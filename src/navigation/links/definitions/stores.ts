@@ -65,13 +65,14 @@ const storeByHandle = ({ queryParams }: LinkContext, rezeHandle: string) => ({
   },
 });
 
-/** A store's own checkout, which is a web page. */
+/** A store's own checkout, which is a web page. A link can name any site, so nobody is signed in for it. */
 export const openCheckout = (context: LinkContext) =>
   openModal(context, "StorefrontWebview", {
     uri: context.url,
     rezeName: queryText(context.queryParams, "reze_name") ?? "",
     context: PageType.DeepLinkUrl,
     allowUriQueryParams: true,
+    disablePayAuthentication: true,
     variant: { type: "checkout", id: "" },
   });
 

@@ -1,9 +1,7 @@
 import { type ReactNode, useCallback, useEffect } from "react";
-import { StyleSheet, View } from "react-native";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
-import { useInert } from "./coverage";
+import { CoveredBackground } from "./CoveredBackground";
 import { Modal } from "./Modal";
 import { closeModal, forgetModals, openModals } from "./modalStack";
 
@@ -27,7 +25,7 @@ export function ModalHostProvider({ children }: { children: ReactNode }) {
 
   return (
     <>
-      <Background isCovered={Boolean(top)}>{children}</Background>
+      <CoveredBackground isCovered={Boolean(top)}>{children}</CoveredBackground>
       {modals.length > 0 && (
         <OverlayView testID="ModalHost">
           {modals.map((modal) => (
@@ -43,14 +41,3 @@ export function ModalHostProvider({ children }: { children: ReactNode }) {
     </>
   );
 }
-
-function Background({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
-  const ref = useInert(isCovered);
-  return (
-    <View ref={ref} style={styles.background} {...(isCovered && hideFromAccessibility(true))}>
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ background: { flex: 1 } });

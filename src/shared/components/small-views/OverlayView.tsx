@@ -9,6 +9,8 @@ interface Props {
   disableInteractions?: boolean;
   /** On iOS: stay within the parent instead of lying above every screen. */
   disableNativeOverlayView?: boolean;
+  /** False leaves what lies below to screen readers. */
+  isModal?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -18,6 +20,7 @@ export function OverlayView({
   children,
   disableInteractions = false,
   disableNativeOverlayView = false,
+  isModal,
   style,
   testID,
 }: Props) {
@@ -31,7 +34,7 @@ export function OverlayView({
   // iOS shows some screens in a controller of their own, above every view of the app. The window's overlay lies
   // over those too, outside the app's gesture root.
   return (
-    <FullWindowOverlay>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>
       <GestureHandlerRootView {...layer}>{children}</GestureHandlerRootView>
     </FullWindowOverlay>
   );

@@ -1,0 +1,10 @@
+import { createTicket } from "../paySession.mts";
+import type { Answers } from "../schema.mts";
+
+const answers: Answers = {
+  Query: {
+    payUrl: (_, { redirectUrl }: { redirectUrl: string }, { user, origin }) =>
+      /^https?:/.test(redirectUrl) ? `${origin}/pay/open/${createTicket(user, redirectUrl)}` : null,
+  },
+};
+export default answers;

@@ -1,0 +1,40 @@
+// Signs shoppers in to the wallet on stores' own sites. On this server all of them share one cookie.
+import { randomUUID } from "node:crypto";
+import { type User, users } from "./sessions.mts";
+import { runState } from "./state.mts";
+
+const COOKIE = "pay_session";
+
+type Ticket = { userId: string; redirectUrl: string; endsAt: number };
+
+const TICKET_MILLIS = 5 * 60_000;
+
+const tickets = runState("payTickets", () => new Map<string, Ticket>());
+const sessions = runState("paySessions", () => new Map<string, string>());
+
+export function createTicket(user: User, redirectUrl: string) {
+  const ticket = randomUUID();
+  tickets().set(ticket, { userId: user.id, redirectUrl, endsAt: Date.now() + TICKET_MILLIS });
+  return ticket;
+}
+
+export function redeemTicket(ticket: string): Response {
+  const found = tickets().get(ticket);
+  if (!found || found.endsAt < Date.now()) {
+    return new Response("This address has run out. Open the page again.", { status: 410 });
+  }
+  const session = randomUUID();
+  sessions().set(session, found.userId);
+  return new Response(null, {
+    status: 302,
+    headers: {
+      location: found.redirectUrl,
+      "set-cookie": `${COOKIE}=${session}; Path=/; HttpOnly; SameSite=Lax`,
+    },
+  });
+}
+
+export function shopperOf(request: Request): User | undefined {
+  const session = new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(request.headers.get("cookie") ?? "")?.[1];
+  return session ? users().get(sessions().get(session) ?? "") : undefined;
+}
