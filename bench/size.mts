@@ -12,12 +12,16 @@ const firstLoad = (folder: string) => {
 const phone = (platform: string) => (folder: string) =>
   compressed(globSync(join(folder, `_expo/static/js/${platform}/*`)));
 
-print("first load in the browser, compressed, against an empty app", firstLoad);
-print("iOS bundle, compressed, against an empty app", phone("ios"));
-print("Android bundle, compressed, against an empty app", phone("android"));
-
-function print(name: string, size: (folder: string) => number) {
-  console.log(`${name}: ${(size(app) / size(empty)).toFixed(2)}`);
+const megabytes = firstLoad(app) / 1e6;
+console.log(
+  `first load in the browser, compressed, in MB: ${megabytes.toFixed(2)} (at most 1.1, and 1.3 once every area is built)`,
+);
+for (const [name, platform] of [
+  ["iOS", "ios"],
+  ["Android", "android"],
+] as const) {
+  const size = phone(platform);
+  console.log(`${name} bundle, compressed, against an empty app: ${(size(app) / size(empty)).toFixed(2)}`);
 }
 
 function compressed(files: string[]) {

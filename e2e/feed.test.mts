@@ -19,3 +19,47 @@ journey("the home feed goes on as it is scrolled, and a pull refreshes it", "/",
   await finger("touchEnd");
   await refresh;
 });
+
+journey(
+  "home waits behind a page that a link opens, and goes on afterwards",
+  "/my-shops",
+  async ({ page }) => {
+    const following = page.getByRole("heading", { name: "Following" });
+    await page.getByRole("button", { name: "Get started" }).tap();
+    await following.waitFor();
+    const laterPages: string[] = [];
+    page.on("request", (request) => {
+      const text = request.postData() ?? "";
+      if (text.includes('"HomeFeed"') && text.includes('"after"')) laterPages.push(text);
+    });
+    await page.reload();
+    await following.waitFor();
+    await page.waitForLoadState("networkidle");
+    if (laterPages.length) throw new Error("Home has loaded later pages that nobody sees");
+    await page.getByRole("button", { name: "Back", exact: true }).first().tap();
+    await page.getByText("Picked for you").waitFor();
+    await scrollToAnnouncement(page);
+  },
+);
+
+journey(
+  "a feed that has lost its network says so at its end, and goes on by itself",
+  "/",
+  async ({ page, expectErrors }) => {
+    await page.getByRole("button", { name: "Get started" }).tap();
+    const feed = page.getByTestId("feed");
+    await feed.getByText("Picked for you").waitFor();
+    await page.waitForLoadState("networkidle");
+
+    expectErrors(/ERR_INTERNET_DISCONNECTED/);
+    await page.context().setOffline(true);
+    const retry = feed.getByRole("button", { name: "Try to load this again" });
+    while (!(await retry.isVisible())) await feed.evaluate((list) => list.scrollBy(0, 300));
+    const nextPage = page.waitForResponse(
+      (response) => !!response.request().postData()?.includes('"HomeFeed"'),
+    );
+    await page.context().setOffline(false);
+    await nextPage;
+    await retry.waitFor({ state: "detached" });
+  },
+);

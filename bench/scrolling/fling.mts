@@ -4,27 +4,41 @@ import type { Locator } from "playwright-core";
 const FLING = { fastest: 80, slowing: 0.967, slowest: 8 };
 
 /**
- * Flings a list to its end. Gives the share of frames that came late, and now and then how many elements the list
- * had. Each step waits for the frame before it, so a row that takes too long to draw makes one late.
+ * Flings a list to its end. Gives the share of frames that came late, the share of the time in which more than half of
+ * the list was empty, and now and then how many elements the list had. Each step waits for the frame before it, so a
+ * row that takes too long to draw makes one late.
  */
 export const fling = (list: Locator) =>
   list.evaluate(
     (view, { fastest, slowing, slowest }) =>
-      new Promise<{ late: number; elements: number[] }>((done) => {
+      new Promise<{ late: number; white: number; elements: number[] }>((done) => {
         const frames: number[] = [];
         const elements: number[] = [];
-        let [top, speed] = [0, fastest];
+        const { left, top: above, width, height } = view.getBoundingClientRect();
+        const places = Array.from({ length: 10 }, (_, index) => above + (height * (index + 0.5)) / 10);
+        // A row that is not drawn yet is missing, or keeps its place with something invisible.
+        const isEmpty = (y: number) => {
+          const found = document
+            .elementsFromPoint(left + width / 2, y)
+            .find((element) => view.contains(element));
+          return !found?.closest('[style*="contain:"]') || !found.checkVisibility({ opacityProperty: true });
+        };
+        let [top, speed, white] = [0, fastest, 0];
+        let isWhite = false;
         requestAnimationFrame(function next(time) {
+          if (isWhite) white += time - (frames.at(-1) ?? time);
           frames.push(time);
           speed = speed < slowest ? fastest : speed * slowing;
           top += speed;
           view.scrollTop = top;
-          // Asking for sizes makes the browser work, so not each time.
+          isWhite = places.filter(isEmpty).length > places.length / 2;
+          // Counting makes the browser work, so not each time.
           const isSample = frames.length % 50 === 0;
           if (isSample) elements.push(view.querySelectorAll("*").length);
           if (!isSample || top + view.clientHeight < view.scrollHeight) return requestAnimationFrame(next);
           const late = frames.filter((time, index) => time - (frames[index - 1] ?? time) > 20).length;
-          done({ late: late / frames.length, elements });
+          const duration = (frames.at(-1) ?? 0) - (frames[0] ?? 0);
+          done({ late: late / frames.length, white: white / duration, elements });
         });
       }),
     FLING,

@@ -2,7 +2,13 @@ import { waitFor } from "@testing-library/react-native";
 import { buildApolloClient } from "@/network/client/buildApolloClient";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { fakeNetwork } from "@/testing/fakeNetwork";
-import { homeFeedPrefetchStatus, prefetchHomeFeed } from "./prefetch";
+import { HomeFeedDocument } from "./graphql/feeds.generated";
+import {
+  HOME_FEED_QUERY_VARIABLES,
+  homeFeedList,
+  homeFeedPrefetchStatus,
+  prefetchHomeFeed,
+} from "./prefetch";
 
 const lost = new Error("Lost");
 
@@ -22,4 +28,29 @@ test.each([
     ["FeedSection", { sectionGid: "gid://tovoapp/HomeFeed/order_tracking_deliveries", maxSubsections: 1 }],
     ["HomeFeed", { first: 4 }],
   ]);
+});
+
+test("a prefetch that ends late leaves the user where they read", async () => {
+  const client = buildApolloClient();
+  const sections = (...ids: string[]) => ({
+    __typename: "FeedSectionConnection",
+    nodes: ids.map((id) => ({ __typename: "FutureSection", id })),
+    pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+  });
+  const feed = { __typename: "Feed", id: "home/1", header: null, quickLinks: null, errors: [] };
+  const query = { query: HomeFeedDocument, variables: HOME_FEED_QUERY_VARIABLES };
+  const shown = { feed: { ...feed, sections: sections("1", "2", "3", "4", "5") } };
+  client.writeQuery({ ...query, data: shown as never });
+  fakeNetwork({ HomeFeed: { feed: { ...feed, sections: sections("new") } }, FeedSection: lost });
+
+  for (const [isAtTop, count] of [
+    [false, 5],
+    [true, 1],
+  ] as const) {
+    homeFeedList.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined };
+    prefetchHomeFeed(client);
+    await waitFor(() => expect(homeFeedPrefetchStatus.value).toBe("succeeded"));
+    expect(client.readQuery(query)?.feed?.sections.nodes).toHaveLength(count);
+  }
+  homeFeedList.current = null;
 });

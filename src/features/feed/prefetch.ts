@@ -1,11 +1,13 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { signal } from "@preact/signals-react";
-import { useMemo } from "react";
+import { type RefObject, useMemo } from "react";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { keyValueStore } from "@/platform/keyValueStore";
+import type { FeedListHandle } from "./context/FeedContext";
 import { FeedSectionDocument, HomeFeedDocument } from "./graphql/feeds.generated";
+import { canStartAnew } from "./query/canStartAnew";
 
 export const FEED_KIND = "home";
 /** Tells the home feed's requests apart where requests are measured. */
@@ -19,6 +21,9 @@ export const ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES = {
 };
 
 export const homeFeedPrefetchStatus = signal<"in-progress" | "succeeded" | "failed" | undefined>(undefined);
+
+/** The home screen's, while there is one. */
+export const homeFeedList: RefObject<FeedListHandle | null> = { current: null };
 
 const request = {
   fetchPolicy: "network-only",
@@ -39,19 +44,27 @@ export function readSavedHomeFeed(client: ApolloClient) {
   });
 }
 
-/** Fetches the first page of the home feed into the cache, so that the home tab opens with it. */
+/**
+ * Fetches the first page of the home feed into the cache, so that the home tab opens with it. On a slow network the user
+ * may have come far by then in what was saved.
+ */
 export function prefetchHomeFeed(client: ApolloClient) {
   safeFireAndForget(async () => {
     homeFeedPrefetchStatus.value = "in-progress";
     fetchOrderSection(client);
+    const feed = { query: HomeFeedDocument, variables: HOME_FEED_QUERY_VARIABLES };
     try {
-      await client.query({ ...request, query: HomeFeedDocument, variables: HOME_FEED_QUERY_VARIABLES });
+      const { data } = await client.query({ ...request, ...feed, fetchPolicy: "no-cache" });
+      const shown = client.readQuery(feed)?.feed?.sections.nodes.length;
+      if (data && canStartAnew(shown, feed.variables.first, homeFeedList)) {
+        client.writeQuery({ ...feed, data });
+        setHomeFeedLastFetched();
+      }
     } catch (error) {
       homeFeedPrefetchStatus.value = "failed";
       throw error;
     }
     homeFeedPrefetchStatus.value = "succeeded";
-    setHomeFeedLastFetched();
   });
 }
 

@@ -1,7 +1,5 @@
 import { type Signal, useComputed, useSignal } from "@preact/signals-react";
-import { useRef } from "react";
 import { PageType } from "@/core/currentPage/pageType";
-import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 import { Feed } from "@/features/feed/list/Feed";
 import { DEFAULT_FEED_KIND_VARIANT } from "@/features/feed/prefetch";
 import {
@@ -58,13 +56,11 @@ function HomeFeed() {
     error: feed.error,
     variant: DEFAULT_FEED_KIND_VARIANT,
   });
-  const list = useRef<FeedListHandle>(null);
   const noticesHeight = useSignal(0);
   const spaceUnderBanner = SPACE_UNDER_BANNER + (hasQuickLinks ? BORDER_RADIUS : 0);
   const feedProps = {
     ...feed,
     pageType: PageType.TovoHome,
-    listRef: list,
     // Higher than in other feeds: the first picture has no row that begins below the screen.
     estimatedItemSize: 300,
     scrollY: scrollOffset,
@@ -121,7 +117,7 @@ function HomeFeed() {
         <HomeFeedHeader
           scrollY={scrollOffset}
           topBannerEnabled={topBannerEnabled}
-          onLogoPress={() => list.current?.scrollToTop()}
+          onLogoPress={() => feed.listRef.current?.scrollToTop()}
         />
       )}
       <RefetchOnActivityAndFocus refetch={refetch} scrollOffset={scrollOffset} />

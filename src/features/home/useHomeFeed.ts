@@ -5,6 +5,8 @@ import { HomeFeedDocument } from "@/features/feed/graphql/feeds.generated";
 import {
   DEFAULT_FEED_KIND_VARIANT,
   HOME_FEED_QUERY_VARIABLES,
+  homeFeedList,
+  homeFeedPrefetchStatus,
   setHomeFeedLastFetched,
 } from "@/features/feed/prefetch";
 import { useFeedState } from "@/features/feed/query/useFeedState";
@@ -36,9 +38,13 @@ export function useHomeFeed() {
     pageSize: PAGE_SIZE,
     leadingSection: deliveries,
     onLoaded: setHomeFeedLastFetched,
+    listRef: homeFeedList,
     dynamicHeightsEnabled,
   });
   useRefetchFeedSections(feed.sections);
+  useSignalEffect(() => {
+    if (homeFeedPrefetchStatus.value === "failed") void feed.queryActions.renew();
+  });
 
   const hasPrefetched = useRef(false);
   useSignalEffect(() => {

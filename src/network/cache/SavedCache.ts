@@ -11,6 +11,7 @@ import { inTurn } from "@/core/lib/inTurn";
 import { longTexts } from "@/core/storage/longTexts";
 import { observeAppActivity } from "@/platform/appState";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { toFirstPage } from "./firstPages";
 
 const KEY = "graphqlCache";
 // Android reads back no entry above about 2 MB, and gives all of them together 6 MB.
@@ -67,8 +68,9 @@ function toText(entries: NormalizedCacheObject) {
   const answers: StoreObject = {};
   const objects: NormalizedCacheObject = {};
   let room = MAX_LENGTH;
-  for (const [name, answer] of Object.entries(entries.ROOT_QUERY ?? {})) {
-    if (answer === undefined) continue; // It was evicted.
+  for (const [name, whole] of Object.entries(entries.ROOT_QUERY ?? {})) {
+    if (whole === undefined) continue; // It was evicted.
+    const answer = toFirstPage(whole);
     const ids = new Set<string>();
     const lengthOf = (value: unknown) =>
       JSON.stringify(value, (key, inner) => {

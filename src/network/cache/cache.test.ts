@@ -108,6 +108,39 @@ describe("the saved copy", () => {
     expect(names(next)).toEqual({ a: "1", b: "2" });
   });
 
+  test("has of each feed the first page, and leaves open where it goes on", async () => {
+    const before = start();
+    await restored();
+    const feed = gql`query Feed($first: Int) {
+      feed(id: "home") { sections(first: $first) { nodes { id } pageInfo { hasNextPage endCursor } } }
+    }`;
+    const variables = { first: 2 };
+    const sections = (ids: number[], pageInfo: object) => ({
+      feed: {
+        __typename: "Feed",
+        sections: { nodes: ids.map((id) => ({ __typename: "Shelf", id })), pageInfo },
+      },
+    });
+    const read = (from: SavedCache) => from.readQuery({ query: feed, variables });
+
+    const first = sections([1, 2], { hasNextPage: true, endCursor: "2" });
+    before.writeQuery({ query: feed, variables, data: first });
+    await before.save();
+    const next = start();
+    await restored();
+    expect(read(next)).toEqual(first);
+
+    before.writeQuery({
+      query: feed,
+      variables,
+      data: sections([1, 2, 3], { hasNextPage: false, endCursor: "3" }),
+    });
+    await before.save();
+    const later = start();
+    await restored();
+    expect(read(later)).toEqual(sections([1, 2], { hasNextPage: true, endCursor: null }));
+  });
+
   test("leaves out whole answers that would not fit, not parts of a list", async () => {
     const before = start();
     await restored();

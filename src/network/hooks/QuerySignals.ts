@@ -25,6 +25,12 @@ export interface WatchOptions<Variables> {
   context?: DefaultContext;
 }
 
+interface FetchMoreOptions<Data, Variables> {
+  variables?: Partial<Variables>;
+  /** Gives what the query shows from then on. */
+  updateQuery: (shown: Data, next: { fetchMoreResult: Data; variables: Variables }) => Data;
+}
+
 /** One query that is watched, its state as signals. */
 export class QuerySignals<Data, Variables extends OperationVariables> {
   private readonly query: ObservableQuery<Data, Variables>;
@@ -37,7 +43,11 @@ export class QuerySignals<Data, Variables extends OperationVariables> {
 
   readonly data: ReadonlySignal<Data | undefined> = this.state.data;
   readonly error: ReadonlySignal<ErrorLike | undefined> = this.state.error;
-  readonly networkStatus: ReadonlySignal<NetworkStatus> = this.state.networkStatus;
+  private readonly pagesUnderWay = signal(0);
+  readonly networkStatus: ReadonlySignal<NetworkStatus> = computed(() => {
+    const status = this.state.networkStatus.value;
+    return status === NetworkStatus.ready && this.pagesUnderWay.value > 0 ? NetworkStatus.fetchMore : status;
+  });
   readonly loading = computed(() => {
     const status = this.networkStatus.value;
     const isFirst = status === NetworkStatus.loading || status === NetworkStatus.setVariables;
@@ -47,23 +57,21 @@ export class QuerySignals<Data, Variables extends OperationVariables> {
   readonly interactive = computed(() => this.data.value !== undefined);
 
   readonly refetch: ObservableQuery<Data, Variables>["refetch"];
-  readonly fetchMore: ObservableQuery<Data, Variables>["fetchMore"];
   readonly updateQuery: ObservableQuery<Data, Variables>["updateQuery"];
   /** Takes the place of an interval that runs. */
   readonly startPolling: (interval: number) => void;
   readonly stopPolling: () => void;
 
   constructor(
-    client: ApolloClient,
-    query: TypedDocumentNode<Data, Variables>,
+    private readonly client: ApolloClient,
+    private readonly document: TypedDocumentNode<Data, Variables>,
     private options: WatchOptions<Variables>,
   ) {
-    this.query = client.watchQuery({ query, ...watched(options) } as ApolloClient.WatchQueryOptions<
+    this.query = client.watchQuery({ query: document, ...watched(options) } as ApolloClient.WatchQueryOptions<
       Data,
       Variables
     >);
     this.refetch = this.query.refetch.bind(this.query);
-    this.fetchMore = this.query.fetchMore.bind(this.query);
     this.updateQuery = this.query.updateQuery.bind(this.query);
     this.startPolling = this.query.startPolling.bind(this.query);
     this.stopPolling = this.query.stopPolling.bind(this.query);
@@ -75,6 +83,30 @@ export class QuerySignals<Data, Variables extends OperationVariables> {
     const subscription = this.query.subscribe(() => this.show());
     return () => subscription.unsubscribe();
   }
+
+  /**
+   * Asks for more of what the query shows. The client's own method keeps a page from being shown when the next request
+   * follows at once.
+   */
+  fetchMore = async ({ variables, updateQuery }: FetchMoreOptions<Data, Variables>) => {
+    const query = this.document;
+    const { variables: asked } = this.query;
+    const wanted = { ...asked, ...variables };
+    this.pagesUnderWay.value += 1;
+    try {
+      const { context } = this.options;
+      const fetchPolicy = "no-cache";
+      const { data } = await this.client.query({ query, variables: wanted, fetchPolicy, context });
+      const shown = this.client.readQuery({ query, variables: asked });
+      if (shown && data) {
+        const next = updateQuery(shown as Data, { fetchMoreResult: data as Data, variables: wanted });
+        this.client.writeQuery({ query, variables: asked, data: next });
+      }
+      return { data: data as Data | undefined };
+    } finally {
+      this.pagesUnderWay.value -= 1;
+    }
+  };
 
   /** Asks anew only for other variables, or when a skipped query is wanted. */
   update(options: WatchOptions<Variables>) {

@@ -118,6 +118,27 @@ describe("a query of signals", () => {
     expect(renders).toBe(1);
   });
 
+  test("shows each page, also when the next one is asked for at once and takes long", async () => {
+    const network = {
+      Orders: async ({ after }: Partial<Variables>) => {
+        if (after === "second") await sleep(100);
+        return page(after ?? "first", after ? "second" : "next");
+      },
+    };
+    await renderApp(<SignalAsker />, { network });
+    await screen.findByText("first");
+    const fetchMore = (after: string) =>
+      signals.fetchMore({ variables: { after }, updateQuery: updatePaginatedQuery("orders") });
+    await act(async () => {
+      await fetchMore("next");
+      const last = fetchMore("second");
+      await sleep(20);
+      expect(signals.data.value?.orders.nodes).toHaveLength(2);
+      await last;
+    });
+    await screen.findByText("first next second");
+  });
+
   test("follows its options", async () => {
     const network = {
       Orders: async ({ kind }: Partial<Variables>) => {

@@ -5,6 +5,7 @@ import type { ProductList, Reze } from "@/features/feed/serverTypes";
 
 export interface FeedListHandle {
   scrollToTop: () => void;
+  isAtTop: () => boolean;
 }
 
 export interface SectionSheetRequest {

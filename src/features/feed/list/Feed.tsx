@@ -1,7 +1,7 @@
-import type { ReadonlySignal } from "@preact/signals-react";
+import { type ReadonlySignal, signal } from "@preact/signals-react";
 import { NavigationContext, useScrollToTop } from "@react-navigation/native";
 import { omit } from "es-toolkit/object/omit";
-import { type ReactElement, type RefObject, useCallback, useContext, useMemo, useRef } from "react";
+import { memo, type ReactElement, type RefObject, useCallback, useContext, useMemo, useRef } from "react";
 import type { NativeScrollEvent } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -13,29 +13,30 @@ import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import type { FeedState } from "@/features/feed/query/feedState";
-import {
-  ESTIMATED_ITEM_SIZE,
-  expectedHeight,
-  getItemType,
-  rowKeyOf,
-  withRowKeys,
-} from "@/features/feed/sections/listKeys";
+import { ESTIMATED_ITEM_SIZE, getItemType, rowKeyOf, withRowKeys } from "@/features/feed/sections/listKeys";
 import type { FeedSection } from "@/features/feed/types";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { DeferredRow } from "./DeferredRow";
-import type { FeedRowLook } from "./FeedRow";
+import { FeedRow, type FeedRowLook } from "./FeedRow";
+import { NextPageFooter } from "./NextPageFooter";
 import { SpinnerFooter } from "./SpinnerFooter";
+import { useIsInFront } from "./useIsInFront";
 import { useNextPage } from "./useNextPage";
 
 type QueryFields = Partial<Omit<FeedState, "sections" | "loading" | "feedId">>;
 type ListProps = Partial<
   Omit<
     RecyclingListProps<FeedSection>,
-    "ref" | "data" | "pullToRefresh" | "onScroll" | "onEndReached" | "onEndReachedThreshold"
+    | "ref"
+    | "data"
+    | "pullToRefresh"
+    | "onScroll"
+    | "onEndReached"
+    | "onEndReachedThreshold"
+    | "ListFooterComponent"
   >
 >;
 
@@ -53,6 +54,8 @@ export interface FeedProps extends QueryFields, ListProps, FeedRowLook {
   /** How near that is, in heights of the list. */
   onEndReachedThreshold?: number;
   onListLoad?: () => void;
+  /** Shows that the next page loads. */
+  ListFooterComponent?: ReactElement;
 
   loadingComponent?: ReactElement;
   /** When nothing came. */
@@ -79,6 +82,9 @@ export interface FeedProps extends QueryFields, ListProps, FeedRowLook {
   dynamicHeightsEnabled?: boolean;
 }
 
+const Row = memo(FeedRow);
+const never = signal(false);
+
 /** The list behind every screen that shows a server-driven feed. */
 export function Feed({
   pageType,
@@ -92,6 +98,8 @@ export function Feed({
   onEndReachedThreshold = 1,
   hasNextPage,
   loadingMore,
+  nextPageFailed = never,
+  ListFooterComponent = loadingMore && <SpinnerFooter loadingMore={loadingMore} />,
   onListLoad,
   loadingComponent = <FeedPlaceholder />,
   errorComponent = <ErrorPage feedId={feedId} onCTAPress={onRefresh} />,
@@ -113,20 +121,16 @@ export function Feed({
   contentContainerStyle,
   ...others
 }: FeedProps) {
-  const list = useRef<RecyclingListHandle>(null);
-  const hasDrawn = useRef(false);
   const ownRef = useRef<FeedListHandle>(null);
   const handle = listRef ?? ownRef;
+  const isInFront = useIsInFront();
   const isInScreen = useContext(NavigationContext) !== undefined;
   const spaceBelow = useSpaceBelow();
 
   const renderRow = useCallback(
     ({ item }: { item: FeedSection }) => (
-      <DeferredRow
+      <Row
         section={item}
-        rowKey={rowKeyOf(item)}
-        height={expectedHeight(item, list.current?.getState?.().sizes.get(rowKeyOf(item)))}
-        isImmediate={!hasDrawn.current}
         itemHeightOverride={itemHeightOverride}
         sectionPaddingBottomOverride={sectionPaddingBottomOverride}
         sectionBackgroundColor={sectionBackgroundColor}
@@ -134,9 +138,10 @@ export function Feed({
     ),
     [itemHeightOverride, sectionPaddingBottomOverride, sectionBackgroundColor],
   );
-  const { askForNextPage, askAgainNearEnd } = useNextPage({
+  const { reachEnd, askAgainNearEnd } = useNextPage({
     onEndReached,
     hasNextPage,
+    hasFailed: nextPageFailed,
     threshold: onEndReachedThreshold,
   });
   const reportScroll = useCallback(
@@ -152,8 +157,10 @@ export function Feed({
   );
   const attach = useCallback(
     (mounted: RecyclingListHandle | null) => {
-      list.current = mounted;
-      handle.current = mounted && { scrollToTop: () => void mounted.scrollToOffset({ offset: 0 }) };
+      handle.current = mounted && {
+        scrollToTop: () => void mounted.scrollToOffset({ offset: 0 }),
+        isAtTop: () => mounted.getState().scroll < 1,
+      };
     },
     [handle],
   );
@@ -185,19 +192,21 @@ export function Feed({
           estimatedItemSize={ESTIMATED_ITEM_SIZE}
           renderItem={renderRow}
           extraData={renderRow}
-          ListFooterComponent={loadingMore && <SpinnerFooter loadingMore={loadingMore} />}
           showsVerticalScrollIndicator={false}
           {...omit(others, ofTheQuery)}
           ref={attach}
           data={rows}
           ListHeaderComponent={headerComponent}
+          ListFooterComponent={
+            <NextPageFooter hasFailed={nextPageFailed} loadingMore={loadingMore} onRetry={onEndReached}>
+              {ListFooterComponent}
+            </NextPageFooter>
+          }
           ListEmptyComponent={isLoading ? loadingComponent : emptyState}
           contentContainerStyle={[padding, contentContainerStyle]}
-          onLoad={() => {
-            hasDrawn.current = true;
-            onListLoad?.();
-          }}
-          onEndReached={askForNextPage}
+          onLoad={onListLoad}
+          // A covered list has no height, and seems to be at its end.
+          onEndReached={isInFront ? reachEnd : undefined}
           onEndReachedThreshold={onEndReachedThreshold}
           onScroll={reportScroll}
           pullToRefresh={
@@ -215,7 +224,15 @@ export function Feed({
 }
 
 /** Screens hand over all that their query gives; the list has no use for these. */
-const ofTheQuery = ["feed", "interactive", "error", "refetching", "networkStatus", "queryActions"] as const;
+const ofTheQuery = [
+  "feed",
+  "interactive",
+  "isFresh",
+  "error",
+  "refetching",
+  "networkStatus",
+  "queryActions",
+] as const;
 
 /** Keeps the last row clear of the tab bar. */
 function useSpaceBelow() {

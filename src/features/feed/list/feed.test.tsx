@@ -57,6 +57,15 @@ test("a page that has enough above its feed shows nothing for an empty one", asy
   expect(screen.queryByText("Something went wrong")).toBeNull();
 });
 
+test("the end of a feed whose next page failed offers to try again", async () => {
+  const feed = { ...feedOf(), loading: signal(false), sections: signal(toFeedSections([sectionOf("a")])) };
+  const fetchMore = jest.fn();
+  await renderApp(<Feed {...feed} nextPageFailed={signal(true)} onEndReached={fetchMore} />);
+  fetchMore.mockClear();
+  await fireEvent.press(screen.getByText("Try again"));
+  expect(fetchMore).toHaveBeenCalledTimes(1);
+});
+
 test("a section that leaves, and one that comes twice, leave the others' rows alone", async () => {
   const feed = { ...feedOf(), loading: signal(false) };
   const show = (...ids: string[]) =>

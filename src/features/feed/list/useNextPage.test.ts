@@ -13,8 +13,8 @@ test("a page that failed is asked for again as the user scrolls near the end, bu
   const now = jest.spyOn(Date, "now").mockReturnValue(10_000);
   const onEndReached = jest.fn();
   const { result } = await renderHook(() => useNextPage({ onEndReached, threshold: 1 }));
-  const { askForNextPage, askAgainNearEnd } = result.current;
-  askForNextPage();
+  const { reachEnd, askAgainNearEnd } = result.current;
+  reachEnd();
   askAgainNearEnd(scrolledTo(3200));
   expect(onEndReached).toHaveBeenCalledTimes(1);
 

@@ -11,18 +11,21 @@ const PAUSE = 3000;
 interface Options {
   onEndReached?: () => void;
   hasNextPage?: ReadonlySignal<boolean>;
+  hasFailed?: ReadonlySignal<boolean>;
   /** How near the end is near, in heights of the list. */
   threshold: number;
 }
 
 /** The list asks once at each end. If that page fails, it is asked for again as the user scrolls on there. */
-export function useNextPage({ onEndReached, hasNextPage, threshold }: Options) {
+export function useNextPage({ onEndReached, hasNextPage, hasFailed, threshold }: Options) {
   const askedAt = useSharedValue(0);
-  const { askForNextPage } = useActions(() => ({
+  const { askForNextPage, reachEnd } = useActions(() => ({
     askForNextPage() {
       askedAt.set(Date.now());
       if (hasNextPage?.peek() !== false) onEndReached?.();
     },
+    // What the list shows of a failure moves its end, and it would ask for ever.
+    reachEnd: () => hasFailed?.peek() || askForNextPage(),
   })).send;
 
   const askAgainNearEnd = useCallback(
@@ -35,5 +38,5 @@ export function useNextPage({ onEndReached, hasNextPage, threshold }: Options) {
     },
     [threshold, askedAt, askForNextPage],
   );
-  return { askForNextPage, askAgainNearEnd };
+  return { reachEnd, askAgainNearEnd };
 }

@@ -1,5 +1,7 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
 import { computed, effect, type ReadonlySignal, signal } from "@preact/signals-react";
+import type { RefObject } from "react";
+import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 import type { FeedQueryQuery } from "@/features/feed/graphql/feeds.generated";
 import { sessionExpired } from "@/features/feed/nodes/sessionExpired";
 import { type FeedSectionOptions, toFeedSections } from "@/features/feed/sections/toFeedSections";
@@ -7,6 +9,8 @@ import type { ServerSection } from "@/features/feed/serverTypes";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { connection } from "@/platform/connection";
+import { canStartAnew } from "./canStartAnew";
 
 /** What "FeedQuery" and "HomeFeed" answer. */
 export type FeedAnswer = Pick<FeedQueryQuery, "feed">;
@@ -17,8 +21,10 @@ export interface FeedStateSettings {
   sectionOptions: ReadonlySignal<FeedSectionOptions>;
   /** Stands before the feed's own sections. */
   leadingSection?: ReadonlySignal<ServerSection | undefined>;
-  /** The server has answered with a first page. */
+  /** The server's first page has come to be shown. */
   onLoaded?: () => void;
+  /** The list that shows the feed. */
+  listRef: RefObject<FeedListHandle | null>;
 }
 
 class FeedSessionExpired extends Error {
@@ -27,12 +33,11 @@ class FeedSessionExpired extends Error {
 
 export type FeedState = ReturnType<typeof feedStateOf>["state"];
 
-/** A feed's query as its screens read it: signals, and two actions that never reject. */
-export function feedStateOf<Variables extends OperationVariables>(
+/** A feed's query as its screens read it: signals, and actions that never reject. */
+export function feedStateOf<Variables extends OperationVariables & { first?: number | null }>(
   query: QuerySignals<FeedAnswer, Variables>,
-  { pageSize, sectionOptions, leadingSection, onLoaded }: FeedStateSettings,
+  { pageSize, sectionOptions, leadingSection, onLoaded, listRef }: FeedStateSettings,
 ) {
-  const { networkStatus } = query;
   const feed = computed(() => query.data.value?.feed);
   const pageInfo = computed(() => feed.value?.sections.pageInfo);
   const hasNextPage = computed(() => pageInfo.value?.hasNextPage ?? false);
@@ -40,60 +45,145 @@ export function feedStateOf<Variables extends OperationVariables>(
   const sessionError = signal<Error | undefined>(undefined);
   const error = computed(() => query.error.value ?? sessionError.value);
   const interactive = computed(() => query.interactive.value && !isExpired.value);
+  const nextPageFailed = signal(false);
+  const isFresh = signal(false);
+  /** To be asked for again once the network is back. */
+  let missed: (() => Promise<void>) | undefined;
+  /** What the user waits for beside the query's own first answer. */
+  const awaited = signal<NetworkStatus.refetch | NetworkStatus.fetchMore | undefined>(undefined);
+  const networkStatus = computed(() => {
+    if (awaited.value) return awaited.value;
+    const status = query.networkStatus.value;
+    // Nobody waits for a renewal.
+    return status === NetworkStatus.fetchMore ? NetworkStatus.ready : status;
+  });
   const loading = computed(() => {
     if (interactive.value) return false;
     const isAsking = networkStatus.value < NetworkStatus.ready;
     return isAsking || (isExpired.value && !error.value);
   });
 
+  function noteLoaded() {
+    nextPageFailed.value = false;
+    isFresh.value = true;
+    onLoaded?.();
+  }
+
+  /**
+   * Asks for the first page, which takes the place of all others. The server ends a feed's session after a while: then
+   * no later page can follow, and a first page starts the next session. Gives where the feed goes on, if it does.
+   */
+  async function startAnew({ isSessionOver = false } = {}): Promise<string | null | undefined> {
+    let isShown = false;
+    const { data } = await query.fetchMore({
+      updateQuery: (shown, { fetchMoreResult, variables }) => {
+        isShown =
+          !sessionExpired(fetchMoreResult.feed?.errors) &&
+          (isSessionOver || canStartAnew(shown.feed?.sections.nodes.length, variables.first, listRef));
+        return isShown ? fetchMoreResult : shown;
+      },
+    });
+    if (sessionExpired(data?.feed?.errors)) {
+      if (isSessionOver) throw new FeedSessionExpired("Also when asked anew");
+      return startAnew({ isSessionOver: true });
+    }
+    if (!isShown) return;
+    noteLoaded();
+    const next = data?.feed?.sections.pageInfo;
+    return next?.hasNextPage ? next.endCursor : undefined;
+  }
+
+  /** One request at a time that the user waits for. */
+  async function waitFor(status: NonNullable<typeof awaited.value>, request: () => Promise<unknown>) {
+    if (awaited.peek()) return;
+    awaited.value = status;
+    try {
+      await request();
+    } finally {
+      awaited.value = undefined;
+    }
+  }
+
   async function refetch() {
     sessionError.value = undefined;
-    await query.refetch().catch((failure) => {
-      // With nothing on the screen yet, `error` stands there.
-      if (feed.value) showQueryError(failure);
-    });
+    // With nothing on the screen yet, `error` stands there.
+    if (!feed.peek()) return void (await query.refetch().catch(() => undefined));
+    try {
+      await waitFor(NetworkStatus.refetch, startAnew);
+    } catch (failure) {
+      if (isExpired.peek()) sessionError.value = failure as Error;
+      else showQueryError(failure);
+    }
   }
 
   /** The list asks for it again and again while its end is near. */
   async function fetchMore() {
-    const after = pageInfo.value?.endCursor;
-    if (!hasNextPage.value || networkStatus.value < NetworkStatus.ready) return;
+    if (!hasNextPage.peek() || networkStatus.peek() < NetworkStatus.ready) return;
     try {
-      const { data } = await query.fetchMore({
-        variables: { first: pageSize, after } as unknown as Partial<Variables>,
-        updateQuery: (shown, next) =>
-          sessionExpired(next.fetchMoreResult.feed?.errors)
-            ? (shown as FeedAnswer)
-            : updatePaginatedQuery("feed.sections")(shown as FeedAnswer, next),
-      });
-      if (sessionExpired(data?.feed?.errors)) await refetch();
+      await waitFor(NetworkStatus.fetchMore, fetchNextPage);
     } catch (failure) {
-      showQueryError(failure);
+      missed = fetchMore;
+      // The end of the list offers to try again.
+      if (!nextPageFailed.peek()) showQueryError(failure);
+      nextPageFailed.value = true;
     }
+  }
+
+  async function fetchNextPage() {
+    // Of a feed from an earlier run only the first page was kept, and not where it goes on.
+    const after = pageInfo.peek()?.endCursor ?? (await startAnew());
+    if (!after) return;
+    const { data } = await query.fetchMore({
+      variables: { first: pageSize, after } as unknown as Partial<Variables>,
+      updateQuery: (shown, next) =>
+        sessionExpired(next.fetchMoreResult.feed?.errors)
+          ? shown
+          : updatePaginatedQuery("feed.sections")(shown, next),
+    });
+    if (sessionExpired(data?.feed?.errors)) await startAnew({ isSessionOver: true });
+    nextPageFailed.value = false;
+  }
+
+  /** Brings what the cache knew up to date, with nobody waiting for it. */
+  async function renew() {
+    isFresh.value = false;
+    if (!feed.peek() || networkStatus.peek() < NetworkStatus.ready) return;
+    await startAnew().catch(() => {
+      missed = renew;
+    });
+  }
+
+  async function leaveExpiredSession() {
+    if (!isExpired.peek() || error.peek() || awaited.peek()) return;
+    await startAnew({ isSessionOver: true }).catch((failure) => {
+      sessionError.value = failure;
+    });
   }
 
   /** Gives back the function that ends it. */
   function start() {
-    let isKnown = false;
     let isAsked = false;
-    let expiredBefore = false;
-    return effect(() => {
-      const status = networkStatus.value;
+    const stopWatching = effect(() => {
+      const status = query.networkStatus.value;
       if (status !== NetworkStatus.ready) {
-        isAsked = status < NetworkStatus.ready && (isAsked || status !== NetworkStatus.fetchMore);
+        isAsked = status !== NetworkStatus.fetchMore;
         return;
       }
-      const expired = isExpired.value;
-      if (!feed.value || (isKnown && !isAsked)) return;
-      if (isAsked && !expired) onLoaded?.();
-      // The server ends a feed's session after a while, and its first page starts a new one.
-      if (expired && expiredBefore) sessionError.value = new FeedSessionExpired("Also when asked anew");
+      if (!feed.value) return;
       // Later, or the client takes it for the request that it is just finishing.
-      if (expired && !expiredBefore) setTimeout(refetch);
-      expiredBefore = expired;
-      isKnown = true;
+      if (isExpired.value) setTimeout(leaveExpiredSession);
+      else if (isAsked) noteLoaded();
       isAsked = false;
     });
+    const stopListening = connection.subscribe(({ isConnected }) => {
+      if (!isConnected || !missed) return;
+      void missed();
+      missed = undefined;
+    });
+    return () => {
+      stopWatching();
+      stopListening();
+    };
   }
 
   const state = {
@@ -112,8 +202,12 @@ export function feedStateOf<Variables extends OperationVariables>(
     loadingMore: computed(() => networkStatus.value === NetworkStatus.fetchMore),
     networkStatus,
     hasNextPage,
+    nextPageFailed: nextPageFailed as ReadonlySignal<boolean>,
+    /** The server has sent these sections since the screen opened. */
+    isFresh: isFresh as ReadonlySignal<boolean>,
     error,
-    queryActions: { fetchMore, refetch },
+    listRef,
+    queryActions: { fetchMore, refetch, renew },
   };
   return { state, start };
 }

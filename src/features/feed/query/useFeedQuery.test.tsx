@@ -1,6 +1,9 @@
+import { addEventListener } from "@react-native-community/netinfo";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { sleep } from "@/core/lib/sleep";
+import { FeedQueryDocument } from "@/features/feed/graphql/feeds.generated";
+import { cache } from "@/network/cache/cache";
 import { renderApp } from "@/testing/renderApp";
 import type { FeedState } from "./feedState";
 import { type FeedQueryOptions, useFeedQuery } from "./useFeedQuery";
@@ -78,6 +81,56 @@ test("two products keep recommendations of their own", async () => {
 });
 
 test.each([
+  ["takes its place", true, "new"],
+  ["leaves later pages to those who read there", false, "old older"],
+])("a feed opens with what is cached, and the answer %s", async (id, isAtTop, shown) => {
+  const answers = [page("old", "cursor"), page("older"), page("new")];
+  const answer = async () => {
+    await sleep(20);
+    return answers.shift();
+  };
+  const opened = <Screen id={id} initialPageSize={1} />;
+  const { rerender } = await renderApp(opened, { network: { FeedQuery: answer } });
+  await screen.findByText("old");
+  await act(() => feed.queryActions.fetchMore());
+  await rerender(<Text>Elsewhere</Text>);
+  await rerender(opened);
+  screen.getByText("old older");
+  expect(feed.isFresh.value).toBe(false);
+  feed.listRef.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined };
+  await waitFor(() => expect(answers).toEqual([]));
+  await act(() => sleep(20));
+  screen.getByText(shown);
+  expect(feed.isFresh.value).toBe(isAtTop);
+});
+
+test("a feed of which only the first page was saved goes on where the server says", async () => {
+  const answers = [page("old", "cursor"), page("new", "fresh"), page("newer")];
+  const { requests } = await renderApp(<Screen id="saved" initialPageSize={1} />, {
+    network: { FeedQuery: () => answers.shift() },
+  });
+  await screen.findByText("old");
+  await act(async () => {
+    const data = { ...page("old", "cursor") };
+    const { sections } = data.feed;
+    cache.writeQuery({
+      query: FeedQueryDocument,
+      variables: { id: "saved", first: 1 },
+      data: {
+        feed: {
+          ...data.feed,
+          sections: { ...sections, pageInfo: { ...sections.pageInfo, endCursor: null } },
+        },
+      },
+    } as never);
+  });
+  await waitFor(() => expect(feed.feed.value?.sections.pageInfo.endCursor).toBeNull());
+  await act(() => feed.queryActions.fetchMore());
+  await screen.findByText("new newer");
+  expect(requests.at(-1)?.sent).toMatchObject({ after: "fresh" });
+});
+
+test.each([
   ["once, it is renewed", [expired, page("fresh")], "fresh"],
   ["twice in a row, it has failed", [expired, expired, page("never")], "Failed"],
   ["on the next page, it starts again", [page("old", "cursor"), expired, page("new")], "new"],
@@ -89,14 +142,21 @@ test.each([
   await screen.findByText(shown);
 });
 
-test("a lost connection keeps what is shown, and the next try goes on", async () => {
+test("a lost connection keeps what is shown, and the feed goes on when it is back", async () => {
   const answers = [page("one", "cursor"), new Error("Lost"), new Error("Lost"), page("two")];
   await renderApp(<Screen id="offers" />, { network: { FeedQuery: () => answers.shift() } });
+  const setConnected = (isConnected: boolean) =>
+    act(async () => {
+      const [listener] = jest.mocked(addEventListener).mock.calls[0] ?? [];
+      listener?.({ isConnected, type: "wifi", details: null } as never);
+    });
   await screen.findByText("one");
-  await act(() => feed.queryActions.fetchMore());
+  await setConnected(false);
   await act(() => feed.queryActions.refetch());
-  expect(feed.sections.value).toHaveLength(1);
   await act(() => feed.queryActions.fetchMore());
+  expect(feed.sections.value).toHaveLength(1);
+  expect(feed.nextPageFailed.value).toBe(true);
+  await setConnected(true);
   await waitFor(() => expect(feed.sections.value.map(({ id }) => id)).toEqual(["one", "two"]));
 });
 

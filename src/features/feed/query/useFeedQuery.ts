@@ -1,4 +1,5 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
+import { useEffect } from "react";
 import { FeedQueryDocument } from "@/features/feed/graphql/feeds.generated";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useFeedState } from "./useFeedState";
@@ -17,16 +18,32 @@ export interface FeedQueryOptions {
   queryOptions?: { skip?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
 }
 
-/** A feed of the server, for the list `Feed`. */
+/**
+ * A feed of the server, for the list `Feed`. What the cache knows of it is shown at once and asked for anew, unless
+ * the caller names another policy.
+ */
 export function useFeedQuery({
   id,
   args,
   initialPageSize = DEFAULT_PAGE_SIZE,
   pageSize = DEFAULT_PAGE_SIZE,
-  queryOptions,
+  queryOptions: { skip = false, fetchPolicy = "cache-and-network" } = {},
 }: FeedQueryOptions) {
   // A variable that is absent must be left out: the feeds fetched ahead are cached without it.
   const variables = { id, ...(args !== undefined && { args }), first: initialPageSize };
-  const query = useQuerySignal(FeedQueryDocument, { ...queryOptions, variables });
-  return useFeedState(query, { pageSize });
+  const isRenewed = fetchPolicy === "cache-and-network";
+  const query = useQuerySignal(FeedQueryDocument, {
+    skip,
+    variables,
+    // The client itself would put the answer in also while the user reads further down.
+    fetchPolicy: isRenewed ? "cache-first" : fetchPolicy,
+  });
+  const feed = useFeedState(query, { pageSize });
+  const { renew } = feed.queryActions;
+  const asked = JSON.stringify(variables);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with other variables it is another feed.
+  useEffect(() => {
+    if (isRenewed && !skip) void renew();
+  }, [asked, isRenewed, skip, renew]);
+  return feed;
 }

@@ -1,19 +1,22 @@
 import type { OperationVariables } from "@apollo/client";
 import { computed, useSignal } from "@preact/signals-react";
-import { useEffect, useLayoutEffect, useMemo } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef } from "react";
+import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { type FeedAnswer, type FeedState, type FeedStateSettings, feedStateOf } from "./feedState";
 
-interface Settings extends Omit<FeedStateSettings, "sectionOptions"> {
+interface Settings extends Omit<FeedStateSettings, "sectionOptions" | "listRef"> {
+  listRef?: FeedStateSettings["listRef"];
   dynamicHeightsEnabled?: boolean;
 }
 
 /** The state of a feed that has a query of its own. Made once for each query: of the settings the first ones hold. */
-export function useFeedState<Variables extends OperationVariables>(
+export function useFeedState<Variables extends OperationVariables & { first?: number | null }>(
   query: QuerySignals<FeedAnswer, Variables>,
   { dynamicHeightsEnabled = false, ...settings }: Settings,
 ): FeedState {
+  const ownListRef = useRef<FeedListHandle>(null);
   const { isAccessibleFontScale } = useTextScaleSettings();
   const hasLargeText = useSignal(isAccessibleFontScale);
   const hasDynamicHeights = useSignal(dynamicHeightsEnabled);
@@ -27,7 +30,7 @@ export function useFeedState<Variables extends OperationVariables>(
       isAccessibleFontScale: hasLargeText.value,
       dynamicHeightsEnabled: hasDynamicHeights.value,
     }));
-    return feedStateOf(query, { ...settings, sectionOptions });
+    return feedStateOf(query, { listRef: ownListRef, ...settings, sectionOptions });
   }, [query]);
   useEffect(() => start(), [start]);
   return state;

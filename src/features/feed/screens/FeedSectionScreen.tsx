@@ -85,6 +85,7 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
       <SectionProductActions>
         <FlatList
           key={columns}
+          testID="section-cards"
           data={nodes}
           numColumns={columns}
           keyExtractor={(_, index) => String(index)}
@@ -100,6 +101,7 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
               <FeedCard item={item} width={cardWidth} index={index} listLength={nodes.length} />
             </Box>
           )}
+          onScroll={detail.onScroll}
           onEndReached={fetchMore}
           onRefresh={refetch}
           refreshing={detail.refetching.value}

@@ -15,10 +15,10 @@ import { useFeedScreen } from "./useFeedScreen";
  */
 export function FollowingFeedScreen() {
   const { feedProps, measured } = useFeedScreen({ id: "following", pageType: PageType.FollowingFeed });
-  const { interactive, error } = feedProps;
+  const { isFresh, error } = feedProps;
   // Home marks what is new from these stores, until it has been seen here.
   useSignalEffect(() => {
-    if (interactive.value) produceEventBusEvent("following_feed_viewed");
+    if (isFresh.value) produceEventBusEvent("following_feed_viewed");
   });
   return (
     <BaseLayout screenName={PageType.FollowingFeed} performanceMeasurePropsSignal={measured}>

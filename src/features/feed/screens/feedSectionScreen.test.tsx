@@ -1,6 +1,8 @@
 import { NavigationRouteContext } from "@react-navigation/native";
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useState } from "react";
 import "@/app/feedCards";
+import { sleep } from "@/core/lib/sleep";
 import { renderScreen } from "@/testing/renderScreen";
 import { FeedSectionScreen } from "./FeedSectionScreen";
 
@@ -31,7 +33,8 @@ const product = (id: string) => ({
   algorithm: null,
 });
 
-const section = (...products: string[]) => ({
+const section = (...products: string[]) => sectionUpTo(null, ...products);
+const sectionUpTo = (endCursor: string | null, ...products: string[]) => ({
   feedSectionDetail: {
     __typename: "ShelfSection",
     id: "gid://tovoapp/HomeFeed/recently_viewed",
@@ -47,31 +50,57 @@ const section = (...products: string[]) => ({
     items: {
       __typename: "ContentNodeConnection",
       nodes: products.map(product),
-      pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+      pageInfo: { __typename: "PageInfo", hasNextPage: !!endCursor, endCursor },
     },
   },
 });
 
+const params = { sectionGid: "gid://tovoapp/HomeFeed/recently_viewed" };
+let openAgain: () => void;
+function Opened() {
+  const [visit, setVisit] = useState(1);
+  openAgain = () => setVisit(visit + 1);
+  return (
+    <NavigationRouteContext key={visit} value={{ key: "section", name: "FeedSection", params }}>
+      <FeedSectionScreen />
+    </NavigationRouteContext>
+  );
+}
+
+test("a late answer leaves the later cards to those who look at them", async () => {
+  let answer = (_: object) => {};
+  const late = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const answers = [sectionUpTo("cursor", "Boots"), section("Hat"), late];
+  await renderScreen(<Opened />, { network: { FeedSectionDetail: () => answers.shift() } });
+  await screen.findByLabelText("Boots");
+  await fireEvent(screen.getByTestId("section-cards"), "endReached");
+  await screen.findByLabelText("Hat");
+
+  await act(async () => openAgain());
+  const list = await screen.findByTestId("section-cards");
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: 300 } } });
+  answer(section("Scarf"));
+  await act(() => sleep(50));
+  expect(answers).toEqual([]);
+  screen.getByLabelText("Hat");
+});
+
 test("a product that the user takes out of the recently viewed ones leaves their page", async () => {
   const answers = [section("Boots", "Hat"), section("Hat")];
-  const params = { sectionGid: "gid://tovoapp/HomeFeed/recently_viewed" };
-  await renderScreen(
-    <NavigationRouteContext value={{ key: "section", name: "FeedSection", params }}>
-      <FeedSectionScreen />
-    </NavigationRouteContext>,
-    {
-      network: {
-        FeedSectionDetail: () => answers.shift(),
-        ProductViewDelete: {
-          productViewDelete: {
-            __typename: "ProductViewDeletePayload",
-            deletedProductViewId: "Boots",
-            userErrors: [],
-          },
+  await renderScreen(<Opened />, {
+    network: {
+      FeedSectionDetail: () => answers.shift(),
+      ProductViewDelete: {
+        productViewDelete: {
+          __typename: "ProductViewDeletePayload",
+          deletedProductViewId: "Boots",
+          userErrors: [],
         },
       },
     },
-  );
+  });
   await screen.findByLabelText("Boots");
   await fireEvent.press(screen.getAllByTestId("REMOVE_BUTTON")[0] as never);
   await waitFor(() => expect(screen.queryByLabelText("Boots")).toBeNull());

@@ -1,6 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
-import { computed } from "@preact/signals-react";
-import { useMemo } from "react";
+import { computed, useSignal } from "@preact/signals-react";
+import { useEffect, useMemo, useRef } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
@@ -13,7 +14,7 @@ import { isSingleSection } from "@/features/feed/vocabulary/sections";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import { FeedSectionDetailDocument } from "./feedSectionDetail.generated";
+import { FeedSectionDetailDocument, type FeedSectionDetailQuery } from "./feedSectionDetail.generated";
 
 interface Options {
   /** The section's global id. */
@@ -24,29 +25,51 @@ interface Options {
 const itemsOf = (section: FeedSection | undefined) =>
   section && isSingleSection(section) ? { nodes: section.item ? [section.item] : [] } : section?.items;
 
+const cardCountOf = ({ feedSectionDetail: section }: FeedSectionDetailQuery) =>
+  section && "items" in section ? (section.items?.nodes.length ?? 0) : 0;
+
 /** A section on a screen of its own, with all its pages. */
 export function useFeedSectionDetailQuery({ id, queryOptions }: Options) {
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { reportEvent } = useQuillet();
   const query = useQuerySignal(FeedSectionDetailDocument, {
     variables: { sectionGid: id },
-    fetchPolicy: "cache-and-network",
+    // What is cached is renewed below, with a care that the client doesn't take.
+    fetchPolicy: "cache-first",
     useDefaultErrorHandling: false,
     notifyOnNetworkStatusChange: true,
     ...queryOptions,
   });
 
+  const loadingMore = useSignal(false);
+  const scrolled = useRef(0);
+
   const { send } = useActions(() => ({
+    /** A late first page must not take the later ones from under a user who reads there. */
+    async renew() {
+      if (queryOptions?.skip || !query.data.peek()) return;
+      await query.fetchMore({
+        updateQuery: (shown, { fetchMoreResult }) =>
+          scrolled.current < 1 || cardCountOf(shown) <= cardCountOf(fetchMoreResult)
+            ? fetchMoreResult
+            : shown,
+      });
+    },
     async fetchMore() {
       const { pageInfo } = itemsOf(state.section.peek()) as {
         pageInfo?: { hasNextPage?: boolean; endCursor?: string | null };
       };
-      const isIdle = !state.loading.peek() && query.networkStatus.peek() !== NetworkStatus.fetchMore;
+      const isIdle = !state.loading.peek() && !loadingMore.peek();
       if (!pageInfo?.hasNextPage || !pageInfo.endCursor || !isIdle) return;
-      await query.fetchMore({
-        variables: { sectionGid: id, itemsAfter: pageInfo.endCursor },
-        updateQuery: updatePaginatedQuery("feedSectionDetail.items"),
-      });
+      loadingMore.value = true;
+      try {
+        await query.fetchMore({
+          variables: { sectionGid: id, itemsAfter: pageInfo.endCursor },
+          updateQuery: updatePaginatedQuery("feedSectionDetail.items"),
+        });
+      } finally {
+        loadingMore.value = false;
+      }
     },
     async refetch() {
       if (queryOptions?.skip) return;
@@ -67,16 +90,13 @@ export function useFeedSectionDetailQuery({ id, queryOptions }: Options) {
     );
     const items = computed(() => itemsOf(section.value));
     const refetching = computed(() => networkStatus.value === NetworkStatus.refetch);
-    const loadingMore = computed(() => networkStatus.value === NetworkStatus.fetchMore);
     return {
       interactive: query.interactive,
       error: query.error,
       networkStatus,
       refetching,
       loadingMore,
-      loading: computed(
-        () => query.loading.value && !refetching.value && !loadingMore.value && !detail.value,
-      ),
+      loading: computed(() => query.loading.value && !refetching.value && !detail.value),
       section,
       items,
       header: computed(() => {
@@ -88,6 +108,14 @@ export function useFeedSectionDetailQuery({ id, queryOptions }: Options) {
         return !!connection && "pageInfo" in connection && !!connection.pageInfo?.hasNextPage;
       }),
     };
-  }, [query, isAccessibleFontScale]);
-  return { ...state, queryActions: send };
+  }, [query, isAccessibleFontScale, loadingMore]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another section is renewed too.
+  useEffect(() => {
+    send.renew().catch(() => undefined); // The old cards are still good.
+  }, [id, send]);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrolled.current = nativeEvent.contentOffset.y;
+  };
+  return { ...state, queryActions: send, onScroll };
 }

@@ -2,7 +2,7 @@ import { type ContentItemSize, SectionContentOption, SectionDisplayOption } from
 import type { ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
 import { CONTAINER_WIDTH } from "@/features/feed/sizes/sectionLayout";
 import type { FeedSection } from "@/features/feed/types";
-import { expectedHeight, getItemType, rowKeyOf, withRowKeys } from "./listKeys";
+import { getItemType, rowKeyOf, withRowKeys } from "./listKeys";
 import { type FeedSectionOptions, toFeedSections } from "./toFeedSections";
 
 const cards = (count: number): ServerContentNode[] =>
@@ -159,15 +159,6 @@ test("loaded sections stay the same objects when a page is appended, unless they
   const after = toFeedSections([{ ...first }, second, single("third")]);
   expect(after[0]).not.toBe(before[0]);
   expect(after[1]).toBe(before[1]);
-});
-
-test.each([
-  ["a grid of 5 cards", grid("", 5, {}, 2), 450],
-  ["an elevated grid", grid("", 5, { options: [ELEVATED] }, 2), 540],
-  ["a single card", single(""), 300],
-  ["a shelf", shelf(""), 150],
-])("the list expects for %s its height", (_case, section, height) => {
-  expect(expectedHeight(only(section))).toBe(height);
 });
 
 test("rows are recycled by kind, items and options", () => {

@@ -70,7 +70,9 @@ export function StickyFeedV2({
       <Box
         flex={1}
         onLayout={({ nativeEvent }) => {
-          windowSize.value = nativeEvent.layout.height;
+          const { height } = nativeEvent.layout;
+          // A covered screen has none, and the list would never end to lay out pages of no height.
+          if (height > 0) windowSize.value = height;
         }}
       >
         <Feed
