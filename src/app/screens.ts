@@ -6,6 +6,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import login from "@/features/login/screens";
 import product from "@/features/product/screens";
+import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
@@ -18,6 +19,7 @@ const built = [
   ...home,
   ...login,
   ...product,
+  ...search,
   ...shoppableVideo,
 ] as const satisfies readonly StackScreen[];
 
