@@ -99,7 +99,12 @@ export function SearchBarWithTypeahead({
           ) : (
             <Touchable feedback="opacity" accessibilityRole="search" onPress={() => setIsOpen(true)}>
               <SearchField>
-                <Text variant="bodyLarge" color="text-placeholder" flex={1} numberOfLines={1}>
+                <Text
+                  variant="bodyLarge"
+                  color={query ? "text" : "text-placeholder"}
+                  flex={1}
+                  numberOfLines={1}
+                >
                   {query || placeholder}
                 </Text>
               </SearchField>
