@@ -56,10 +56,6 @@ export const plainScreens = [
   }),
   plain("AllMerchantReviewsDisplay", PageType.AllMerchantReviewsDisplay),
 
-  // TODO(search)
-  plain("DiscoverySearch", PageType.DiscoverySearchScreen),
-  plain("Home.DiscoverySearch", PageType.DiscoverySearchScreen),
-
   // TODO(product)
   plain("ProductCanvas"),
 

@@ -6,6 +6,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import login from "@/features/login/screens";
 import product from "@/features/product/screens";
+import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
@@ -19,6 +20,7 @@ const built = [
   ...home,
   ...login,
   ...product,
+  ...search,
   ...shoppableVideo,
   ...storefront,
 ] as const satisfies readonly StackScreen[];

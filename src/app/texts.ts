@@ -39,6 +39,7 @@ import productReports from "@/features/product/reports/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import searchFilters from "@/features/search/filters/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
@@ -112,6 +113,7 @@ const rooms = [
   returns,
   reviews,
   search,
+  searchFilters,
   sectionHeader,
   sheets,
   shoppableVideo,

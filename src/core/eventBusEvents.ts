@@ -1,4 +1,5 @@
 import type { AppEvent } from "@/analytics/events";
+import type { FiltersState } from "@/features/search/filters/filtersState";
 
 type CartAnimationPayload = { variantImageUrl?: string; disableAnimation?: boolean };
 type FavoritePayload = CartAnimationPayload & { variantId: string };
@@ -129,7 +130,7 @@ export interface EventPayloads {
   web_input_blurred: unknown;
   // Shopping agent
   agent_chat_message: { message: string; messageContextItems?: unknown[] };
-  agent_search_query_update: { query: string; autoCorrect?: boolean };
+  agent_search_query_update: { query: string; autoCorrect?: FiltersState["autoCorrect"] };
   refetch_threads: unknown;
 }
 

@@ -163,7 +163,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       categoryTiles.map(([name, hue, shown]) =>
         tileCard(
           name,
-          `search?query=${name.toLowerCase()}`,
+          `search?searchTerm=${name.toLowerCase()}`,
           picture(`tile-${name}`, "tile", hue, shown, name),
         ),
       ),

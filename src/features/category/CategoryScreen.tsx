@@ -1,12 +1,8 @@
 import { useRoute } from "@react-navigation/native";
-import type { ReactNode } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useShoppingEventBannerEnabled } from "@/features/home/headerAnimation";
 import { SearchBarWithTypeahead } from "@/features/search/SearchBarWithTypeahead";
+import { UnderStatusBar } from "@/navigation/chrome/UnderStatusBar";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
-import { Box } from "@/shared/components/box/Box";
-import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
-import { useGoBack } from "@/shared/components/header/useGoBack";
 import { CategoryFeed } from "./CategoryFeed";
 import { CategoryFeedUnderBanner } from "./CategoryFeedUnderBanner";
 import { CategoryResults, type ChosenCategory } from "./CategoryResults";
@@ -26,16 +22,4 @@ export function CategoryScreen() {
   if (hasDynamicTabBar) return <UnderStatusBar>{content}</UnderStatusBar>;
   if (hasBanner && !category) return <CategoryFeedUnderBanner />;
   return <SearchBarWithTypeahead hideCashButton>{content}</SearchBarWithTypeahead>;
-}
-
-/** For the tab bar that has the search input. */
-function UnderStatusBar({ children }: { children: ReactNode }) {
-  const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
-  return (
-    <Box flex={1} backgroundColor="bg-fill">
-      {goBack ? <NavigationHeader /> : <Box height={top} />}
-      {children}
-    </Box>
-  );
 }

@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SearchReferrer } from "@/analytics/vocabulary";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
 import { Box } from "@/shared/components/box/Box";
@@ -9,15 +11,19 @@ import { Text } from "@/shared/components/text/Text";
 import { TextInput } from "@/shared/components/text/TextInput";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import type { FiltersState } from "./filters/filtersState";
 import { SearchField } from "./SearchField";
 import { SearchTypeahead } from "./SearchTypeahead";
 import { placeholderForMode } from "./searchModes";
+import { useNavigateToSearch } from "./useNavigateToSearch";
 
 interface Props {
   /** Default: that of a search among all products. */
   placeholder?: string;
   /** What the input holds at first. */
   currentSearchQuery?: string;
+  /** Filters of the searches that start here. */
+  initialFiltersState?: FiltersState;
   hideCashButton?: boolean;
   /** For a bar that does not stand under the status bar. */
   removeInsets?: boolean;
@@ -35,6 +41,7 @@ interface Props {
 export function SearchBarWithTypeahead({
   placeholder = placeholderForMode(),
   currentSearchQuery = "",
+  initialFiltersState,
   hideCashButton = false,
   removeInsets = false,
   backgroundColor = "bg-fill",
@@ -45,10 +52,24 @@ export function SearchBarWithTypeahead({
   const { top } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(shouldShowOnMount);
   const [query, setQuery] = useState(currentSearchQuery);
+  const { getPageType } = useCurrentPageData();
+  const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
   const close = () => {
     setIsOpen(false);
     setQuery(currentSearchQuery);
     onCancel?.();
+  };
+  const search = () => {
+    const wanted = query.trim();
+    if (!wanted) return;
+    close();
+    // The results of this one are in front already.
+    if (wanted === currentSearchQuery) return;
+    navigateToSearch({
+      filtersState: { ...initialFiltersState, query: wanted },
+      referralPageType: getPageType(),
+      referrer: SearchReferrer.SearchBar,
+    });
   };
 
   return (
@@ -67,6 +88,7 @@ export function SearchBarWithTypeahead({
                 autoFocus
                 value={query}
                 onChangeText={setQuery}
+                onSubmitEditing={search}
                 placeholder={placeholder}
                 accessibilityLabel={placeholder}
                 autoCorrect={false}
@@ -77,7 +99,12 @@ export function SearchBarWithTypeahead({
           ) : (
             <Touchable feedback="opacity" accessibilityRole="search" onPress={() => setIsOpen(true)}>
               <SearchField>
-                <Text variant="bodyLarge" color="text-placeholder" flex={1} numberOfLines={1}>
+                <Text
+                  variant="bodyLarge"
+                  color={query ? "text" : "text-placeholder"}
+                  flex={1}
+                  numberOfLines={1}
+                >
                   {query || placeholder}
                 </Text>
               </SearchField>

@@ -1,6 +1,6 @@
 export default {
   DiscoverySearch: {
-    SearchInputPlaceholder: "Search categories",
+    SearchInputPlaceholder: "Search products and stores",
     Categories: { NoneFound: "No category is called “%{query}”" },
     NoResults: {
       Title: "Nothing found",

@@ -31,6 +31,9 @@ const BottomTabBarContext = createContext(NO_BAR);
 
 export const useBottomTabBarContext = () => useContext(BottomTabBarContext);
 
+/** Whether the screen stands in a tab, also while the bar is hidden. */
+export const useHasTabBar = () => useBottomTabBarContext() !== NO_BAR;
+
 /** The same height for what floats over all screens, such as toasts. */
 export const floatingTabBarHeight = signal(0);
 

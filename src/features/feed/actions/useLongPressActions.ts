@@ -47,14 +47,10 @@ export function useLongPressActions(): Pick<ProductActions, "getLongPressActions
       navigation.navigate("ProductCanvas", { query: title, seedProductId: id });
     } else {
       navigation.navigate("DiscoverySearch", {
-        screen: "Home.DiscoverySearch",
-        initial: false,
-        params: {
-          filtersState: {},
-          referralPageType: getPageType(),
-          referrer: SearchReferrer.SimilaritySearch,
-          similarTo: [id],
-        },
+        filtersState: {},
+        referralPageType: getPageType(),
+        referrer: SearchReferrer.SimilaritySearch,
+        similarTo: [id],
       });
     }
     report(InteractionType.LongPressShowSimilarProducts, product);

@@ -1,14 +1,15 @@
 import { HStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
-import type { ProductFilter, SearchFilters } from "./modularSearch";
+import type { FiltersState } from "../filters/filtersState";
+import type { ProductFilter } from "../filters/productFilters";
 
 interface Props {
   loading: boolean;
   filters: readonly ProductFilter[];
   /** Opens the screen of one filter. */
   showFilters: (filter: ProductFilter) => void;
-  filtersState: SearchFilters;
-  setFilter: (filters: SearchFilters) => void;
+  filtersState: FiltersState;
+  setFilter: (filters: FiltersState) => void;
   reportOnFilterPress: (filter: ProductFilter) => void;
 }
 

@@ -1,16 +1,11 @@
 import { NetworkStatus } from "@apollo/client";
 import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
-
-export type SearchFilters = Readonly<Record<string, unknown>>;
+import type { FiltersState } from "../filters/filtersState";
+import type { ProductFilter } from "../filters/productFilters";
 
 /** A group of results, such as products or stores. */
 export interface SearchModule {
   id: string;
-}
-
-/** What the user can narrow the results by. */
-export interface ProductFilter {
-  key: string;
 }
 
 interface ModularSearch {
@@ -20,8 +15,8 @@ interface ModularSearch {
   results?: { pageInfo: { hasNextPage: boolean } };
   fetchMore: () => void;
   productFilters: readonly ProductFilter[];
-  selectedFilters: SearchFilters;
-  setSelectedFilters: (filters: SearchFilters) => void;
+  selectedFilters: FiltersState;
+  setSelectedFilters: (filters: FiltersState) => void;
 }
 
 const nothingFound: ModularSearch = {
@@ -39,7 +34,7 @@ const ModularSearchContext = createContext(nothingFound);
 export const useModularSearch = () => useContext(ModularSearchContext);
 
 interface Props {
-  defaultFilters: SearchFilters;
+  defaultFilters: FiltersState;
   /** The global id of a category to look around in. */
   categoryBrowseId?: string;
   children: ReactNode;

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from "react";
-import type { ProductFilter } from "./modularSearch";
+import type { ProductFilter } from "../filters/productFilters";
 
 /** TODO(search): reports what the user does with the results. */
 export type SearchEventLogger = object;

@@ -1,3 +1,4 @@
+import { ProductSearchGender } from "@app/schema";
 import { queryText, type UrlQuery } from "@/core/url";
 import { genericGetAdToken } from "../ads";
 
@@ -13,11 +14,9 @@ export function getRouteAttributes(query: UrlQuery) {
   });
 }
 
-const GENDERS = ["MALE", "FEMALE", "UNISEX"];
-
 export function genderOf(query: UrlQuery) {
   const gender = queryText(query, "gender");
-  return gender && GENDERS.includes(gender) ? gender : undefined;
+  return Object.values(ProductSearchGender).find((known) => known === gender);
 }
 
 /** The filters with which a store's products are shown. */

@@ -1,27 +1,23 @@
 import { SearchReferrer } from "@/analytics/vocabulary";
-import { PageType } from "@/core/currentPage/pageType";
 import { queryText } from "@/core/url";
+import type { DiscoverySearchParams } from "@/features/search/searchParams";
 import type { LinkContext } from "../types";
-import { openScreen, pushScreen } from "./openScreen";
+import { openScreen } from "./openScreen";
 import { genderOf, isOn } from "./query";
 
 export const openSearch = (context: LinkContext) =>
   showResults(context, { filtersState: { query: queryText(context.queryParams, "searchTerm") } });
 
-export function openSearchByGender(context: LinkContext) {
-  const { queryParams, hooks } = context;
-  const filtersState = { query: queryText(queryParams, "searchTerm"), gender: genderOf(queryParams) };
-  const referralPageType = hooks.currentPage.getPageType();
-  if (referralPageType !== PageType.DiscoverySearchScreen) return showResults(context, { filtersState });
-  pushScreen(context, "Home.DiscoverySearch", {
-    referralPageType,
-    referrer: SearchReferrer.DeepLink,
-    filtersState,
+export const openSearchByGender = (context: LinkContext) =>
+  showResults(context, {
+    filtersState: {
+      query: queryText(context.queryParams, "searchTerm"),
+      gender: genderOf(context.queryParams),
+    },
   });
-}
 
 export const openSimilarProducts = (context: LinkContext) =>
-  showResults(context, { similarTo: [context.uriParams.productId] });
+  showResults(context, { similarTo: [context.uriParams.productId ?? ""] });
 
 export function openCategory(context: LinkContext) {
   const { uriParams, queryParams } = context;
@@ -40,14 +36,12 @@ export function openCategory(context: LinkContext) {
   });
 }
 
-const showResults = (context: LinkContext, what: object) =>
+/** Another search than the one in front opens above it. */
+const showResults = (context: LinkContext, what: DiscoverySearchParams) =>
   openScreen(context, "DiscoverySearch", {
-    screen: "Home.DiscoverySearch",
-    params: {
-      referralPageType: context.hooks.currentPage.getPageType(),
-      referrer: SearchReferrer.DeepLink,
-      ...what,
-    },
+    referralPageType: context.hooks.currentPage.getPageType(),
+    referrer: SearchReferrer.DeepLink,
+    ...what,
   });
 
 /** The categories have a tab, unless the agent has taken its place. */

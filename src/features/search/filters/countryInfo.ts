@@ -1,0 +1,11 @@
+import { useSharedState } from "@/core/state/sharedState";
+import type { Country } from "./filtersState";
+
+declare module "@/core/state/sharedState" {
+  interface SharedSlots {
+    shipsToCountry: Country | null | undefined;
+  }
+}
+
+/** Where the user last chose to have products sent. Searches begin with it until the app is closed. */
+export const useCountryInfo = () => useSharedState("shipsToCountry", undefined);

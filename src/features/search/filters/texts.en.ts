@@ -1,0 +1,1 @@
+export default { Filters: { Category: { RootRowTitle: "All categories" } } };

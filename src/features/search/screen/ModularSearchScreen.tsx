@@ -1,0 +1,95 @@
+import { useRoute } from "@react-navigation/native";
+import { useMemo } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import { CategoryFeedHeader } from "@/features/feed/screens/FeedHeader";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { UnderStatusBar } from "@/navigation/chrome/UnderStatusBar";
+import { useHasTabBar } from "@/navigation/tabs/BottomTabBarContext";
+import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
+import { Box } from "@/shared/components/box/Box";
+import { useDefaultFilters } from "../filters/useDefaultFilters";
+import { EmptySearchResults } from "../modular/EmptySearchResults";
+import { ModularSearchResultsList } from "../modular/ModularSearchResultsList";
+import { ModularSearchProvider, useModularSearch } from "../modular/modularSearch";
+import { ProductSearchResultsListPlaceholder } from "../modular/placeholders";
+import { ModularSearchAnalyticsProvider } from "../modular/searchAnalytics";
+import { SearchBarWithTypeahead } from "../SearchBarWithTypeahead";
+import { ScreenStateContext } from "../screenState";
+import { placeholderForMode, validSearchMode } from "../searchModes";
+import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } from "../searchParams";
+
+const logger = {};
+
+/** One search and what it found. */
+// TODO(search): searches for similar products, the smaller categories and the bar with the filters.
+export function ModularSearchScreen() {
+  const { filtersState, searchMode } = searchParamsOf(useRoute().params as SearchRouteParams | undefined);
+  const defaultFilters = useDefaultFilters({ initialFiltersState: filtersState });
+  return (
+    <ModularSearchAnalyticsProvider context={logger}>
+      <ModularSearchProvider defaultFilters={defaultFilters}>
+        <SearchUnderBar searchMode={searchMode} query={filtersState?.query} />
+      </ModularSearchProvider>
+    </ModularSearchAnalyticsProvider>
+  );
+}
+
+interface Props extends Pick<DiscoverySearchParams, "searchMode"> {
+  query?: string;
+}
+
+function SearchUnderBar({ searchMode, query }: Props) {
+  const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
+  const hasTabBar = useHasTabBar();
+  const mode = validSearchMode({
+    continuingSearchMode: searchMode,
+    selectedFilters: useModularSearch().selectedFilters,
+  });
+  const screenState = useMemo(() => ({ currentScreenState: { searchMode: mode } }), [mode]);
+
+  const bar = (
+    <SearchBarWithTypeahead
+      hideCashButton
+      removeInsets={!hasTabBar}
+      placeholder={placeholderForMode(mode)}
+      currentSearchQuery={query}
+    >
+      <SearchResults />
+    </SearchBarWithTypeahead>
+  );
+  return (
+    <ScreenStateContext value={screenState}>
+      {hasDynamicTabBar ? (
+        <UnderStatusBar>
+          <SearchResults />
+        </UnderStatusBar>
+      ) : hasTabBar ? (
+        // The bar has the way back.
+        bar
+      ) : (
+        <UnderStatusBar>{bar}</UnderStatusBar>
+      )}
+    </ScreenStateContext>
+  );
+}
+
+function SearchResults() {
+  const { selectedFilters, results, ...search } = useModularSearch();
+  const { category } = selectedFilters;
+  return (
+    <BaseLayout screenName={PageType.DiscoverySearchScreen}>
+      <ModularSearchResultsList
+        {...search}
+        hasNextPage={results?.pageInfo.hasNextPage ?? false}
+        pageType={PageType.DiscoverySearchScreen}
+        ListHeaderComponent={
+          <Box paddingTop="space-16">
+            {typeof category === "object" && <CategoryFeedHeader title={category?.name} />}
+          </Box>
+        }
+        ListEmptyComponent={<EmptySearchResults />}
+        LoadingComponent={<ProductSearchResultsListPlaceholder />}
+      />
+    </BaseLayout>
+  );
+}
