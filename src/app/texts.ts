@@ -43,6 +43,7 @@ import searchFilters from "@/features/search/filters/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
+import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
@@ -119,6 +120,7 @@ const rooms = [
   shoppableVideo,
   shoppingEvent,
   storefront,
+  storeCash,
   tabs,
   terms,
   toast,

@@ -1,0 +1,22 @@
+import { colord } from "colord";
+import { useMemo } from "react";
+import { Easing } from "react-native-reanimated";
+import { useTheme } from "@/shared/components/theme/theme";
+import { useStoreScreenColors } from "./context";
+
+const STOPS = 14;
+const LOCATIONS = Array.from({ length: STOPS }, (_, index) => index / (STOPS - 1));
+const EASE_IN_OUT = Easing.bezierFn(0.42, 0, 0.58, 1);
+
+/** For a `LinearGradient` from the store's colour down to nothing, gently at both ends. */
+export function useStoreBrandedGradiantProps() {
+  const { colors } = useTheme();
+  const { background } = useStoreScreenColors();
+  const color = background.value || colors["bg-fill"];
+  return useMemo(() => ({ colors: fadeOut(color), locations: LOCATIONS }), [color]);
+}
+
+function fadeOut(color: string) {
+  const solid = colord(color);
+  return LOCATIONS.map((location) => solid.alpha(solid.alpha() * (1 - EASE_IN_OUT(location))).toRgbString());
+}

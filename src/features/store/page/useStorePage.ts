@@ -1,0 +1,118 @@
+import { NetworkStatus } from "@apollo/client";
+import { computed, signal } from "@preact/signals-react";
+import { useRoute } from "@react-navigation/native";
+import { useLayoutEffect } from "react";
+import type { NativeScrollEvent } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { PageType } from "@/core/currentPage/pageType";
+import { useActions, useConst } from "@/core/state/hooks";
+import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
+import { useTovoCashBack } from "@/features/rewards/useTovoCashBack";
+import { cashAnnouncements } from "@/features/store/cash-offer/cashAnnouncements";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useAuthentication } from "@/network/session/authentication";
+import type { StorePageData, StoreReze, StoreScreen } from "./context";
+import { StoreCashOfferDocument, StoreDocument } from "./store.generated";
+import { useGuestOffers } from "./useGuestOffers";
+import { useProductPageViewedListener } from "./useProductPageViewedListener";
+
+const noStore = new Error("No store received");
+
+/** Everything that the views of one store's page share. */
+export function useStorePage(): StoreScreen {
+  const { params } = useRoute() as { params?: { rezeId?: string } };
+  // Another store opens another screen.
+  const rezeId = useConst(params?.rezeId ?? "");
+  const { pageViewUuid } = usePageViewUuid();
+  const { isRenderedInMini } = useMiniAppContext();
+  const { isVerifiedOnboardedUser } = useAuthentication();
+  const showsGuestOffers = useGuestOffers();
+  const { formattedRate } = useTovoCashBack();
+  const userRate = useConst(() => signal(formattedRate));
+  useLayoutEffect(() => {
+    userRate.value = formattedRate;
+  }, [userRate, formattedRate]);
+
+  const store = useQuerySignal(StoreDocument, {
+    // A mini doesn't lead into others.
+    variables: { id: rezeId, includeMinisV2: !isRenderedInMini },
+    fetchPolicy: "cache-and-network",
+    useDefaultErrorHandling: false,
+  });
+  const hasCashOffer = rezeId !== "" && (isVerifiedOnboardedUser.value || showsGuestOffers);
+  const cash = useQuerySignal(StoreCashOfferDocument, {
+    variables: { rezeId },
+    fetchPolicy: "cache-and-network",
+    skip: !hasCashOffer,
+    // The store can be used without them.
+    useDefaultErrorHandling: false,
+  });
+  useProductPageViewedListener({ rezeId });
+
+  const state = useConst(() => {
+    const reze = computed((): StoreReze | undefined => store.data.value?.reze ?? undefined);
+    return {
+      reze,
+      cashOffer: cash.data,
+      interactive: computed(() => reze.value !== undefined),
+      announcements: computed(
+        () =>
+          reze.value && [
+            ...(reze.value.announcements ?? []),
+            ...cashAnnouncements(cash.data.value, userRate.value),
+          ],
+      ),
+      shippingWarning: computed(() => reze.value?.shippingWarning ?? undefined),
+      error: computed(() => {
+        const isAnswered =
+          store.networkStatus.value === NetworkStatus.ready && store.data.value !== undefined;
+        return store.error.value ?? (isAnswered && !reze.value ? noStore : undefined);
+      }),
+      sections: computed(() => reze.value?.sections ?? []),
+      navigationItems: computed(() => reze.value?.navigationItems ?? []),
+      ineligible: computed(() => reze.value?.ineligible || undefined),
+      pageData: computed(
+        (): StorePageData => ({
+          pageViewUuid,
+          pageType: PageType.Store,
+          rezeId,
+          rezeCorvaneId: reze.value?.corvaneId ?? "",
+        }),
+      ),
+      showTypeahead: signal(false),
+    };
+  });
+
+  const scrollY = useSharedValue(0);
+  const atBottom = useSharedValue(false);
+  const categoryTabBarHeight = useSharedValue(0);
+  const measures = {
+    announcementsHeight: useSharedValue(0),
+    navigationBarHeight: useSharedValue(0),
+    showStickyCategoryTabBar: useSharedValue(false),
+    lockupLayoutY: useSharedValue(0),
+  };
+
+  const { send } = useActions(() => ({
+    async refetch() {
+      await Promise.allSettled([store.refetch(), hasCashOffer && cash.refetch()]);
+    },
+  }));
+
+  return useConst(() => ({
+    ...state,
+    ...measures,
+    rezeId,
+    refetch: send.refetch,
+    scrollY,
+    atBottom,
+    onScroll: ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => {
+      "worklet";
+      atBottom.set(contentOffset.y + layoutMeasurement.height >= contentSize.height);
+      scrollY.set(contentOffset.y);
+    },
+    categoryTabBarHeight,
+    setCategoryTabBarHeight: (height: number) => categoryTabBarHeight.set(height),
+  }));
+}
