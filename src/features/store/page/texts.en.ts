@@ -1,0 +1,14 @@
+export default {
+  Store: {
+    LoadingError: {
+      Title: "This store didn't load",
+      Description: "Check your connection and try again.",
+      CallToAction: "Try again",
+    },
+    NoEligibleProducts: {
+      Title: "Shop on the store's website",
+      Description: "This store's products can't be shown here. You'll find them all on its own website.",
+      VisitOnlineStore: "Visit online store",
+    },
+  },
+};
