@@ -7,6 +7,7 @@ import {
   variantById,
 } from "../samples/catalogue.mts";
 import { incentiveOf } from "../samples/incentives.mts";
+import { specialOf } from "../samples/storePages.mts";
 import type { Answers } from "../schema.mts";
 
 /** Answers come from the catalogue also where only the store's id is at hand. */
@@ -22,11 +23,38 @@ const pageOf = ({ store, handle }: SampleProduct) => `https://${store.handle}.ex
 const sitePageOf = ({ store, handle }: SampleProduct, _: unknown, { origin }: { origin: string }) =>
   `${origin}/shops/${store.handle}/products/${handle}`;
 
+function brandOf(store: SampleStore) {
+  const { colors, videoUrl } = specialOf(store);
+  if (colors === null) return { headerTheme: null, colors: null, logos: null };
+  return {
+    headerTheme: {
+      coverImage: store.cover,
+      thumbnailImage: store.cover,
+      wordmark: store.wordmark,
+      videoUrl: videoUrl ?? null,
+      startingScrimColor: "#00000024",
+      endingScrimColor: "#000000bf",
+    },
+    colors: {
+      id: `color-${store.id}`,
+      coverDominant: store.cover.dominantColor,
+      primary: store.color,
+      secondary: "#ffffff",
+      secondaryText: "#18151f",
+      logoDominant: store.logo.dominantColor,
+      logoAverage: store.logo.dominantColor,
+      statusBarStyle: "dark-content",
+      ...colors,
+    },
+    logos: { logoImage: store.wordmark },
+  };
+}
+
 const answers: Answers = {
   Reze: {
     name: ofStore(({ name }) => name),
     defaultHandle: ofStore(({ handle }) => handle),
-    corvaneId: ofStore(({ id }) => id),
+    corvaneId: ofStore(({ corvaneId }) => corvaneId),
     websiteUrl: ({ id }, _, { origin }) => `${origin}/shops/${storeById(id)?.handle}`,
     featuredIn: ofStore(({ id }) => (Number(id) % 9 === 0 ? ["spring-edit"] : [])),
     nativeProductPagesEnabled: () => true,
@@ -39,15 +67,9 @@ const answers: Answers = {
     visualTheme: ofStore((store) => ({
       id: `theme-${store.id}`,
       logoImage: store.logo,
+      description: store.description,
       featuredImages: store.products.slice(0, 3).map(({ images }) => images[0]),
-      brandSettings: {
-        headerTheme: { coverImage: store.cover, thumbnailImage: store.cover, wordmark: store.wordmark },
-        colors: {
-          coverDominant: store.cover.dominantColor,
-          primary: store.color,
-          logoDominant: store.logo.dominantColor,
-        },
-      },
+      brandSettings: brandOf(store),
     })),
   },
 

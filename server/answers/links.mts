@@ -15,7 +15,7 @@ const answers: Answers = {
       ...links[deeplinkPath],
     }),
     rezeByCorvaneId: (_, { corvaneId }: { corvaneId: string }) => {
-      const store = stores.find(({ id }) => id === corvaneId);
+      const store = stores.find((each) => each.corvaneId === corvaneId);
       return store ? { ...store, defaultHandle: store.handle } : null;
     },
   },

@@ -4,6 +4,7 @@ import { productById, type SampleProduct, type SampleVariant, variantById } from
 import { hexOf, rgbOf } from "../samples/colors.mts";
 import { discountsOf, mediaOf, offersOf, sellingPlansOf, specialProducts } from "../samples/productPages.mts";
 import type { Answers } from "../schema.mts";
+import { rememberView } from "../viewedProducts.mts";
 
 const COLOR_HUES: Record<string, number> = { Sand: 38, Ink: 226, Moss: 96 };
 
@@ -18,8 +19,11 @@ const optionNames = ({ variants }: SampleProduct) => [
 
 const answers: Answers = {
   Query: {
-    storefrontProduct: (_, { productInput }: { productInput: { productId: string } }) =>
-      productById(productInput.productId) ?? null,
+    storefrontProduct: (_, { productInput }: { productInput: { productId: string } }, { user }) => {
+      const product = productById(productInput.productId);
+      if (product) rememberView(user, product);
+      return product ?? null;
+    },
   },
   StorefrontProduct: {
     descriptionHtml: ({ description }: SampleProduct) => `<p>${description}</p>`,

@@ -37,6 +37,8 @@ export type SampleProduct = {
 
 export type SampleStore = {
   id: string;
+  /** The store's id with the commerce platform. */
+  corvaneId: string;
   handle: string;
   name: string;
   description: string;
@@ -123,6 +125,7 @@ export const stores: SampleStore[] = storeRows.map(([name, category, hue, sign, 
   const logo = picture(`${handle}-logo`, "logo", hue, [sign], `${name} logo`);
   const store: SampleStore = {
     id: String(1001 + index),
+    corvaneId: String(70_001 + index),
     handle,
     name,
     description,

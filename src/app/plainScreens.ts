@@ -59,8 +59,7 @@ export const plainScreens = [
   // TODO(product)
   plain("ProductCanvas"),
 
-  // TODO(store): "Store.Index" shows the dynamic store or the classic one.
-  plain("Store.Index", PageType.Store, newScreenFor("rezeId")),
+  // TODO(store)
   plain("Store.ByHandle", PageType.Store, newScreenFor("id")),
   plain("Store.ProductListing", PageType.ProductListing),
   plain("Store.Collection.Details", PageType.CollectionDetails),

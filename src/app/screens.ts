@@ -9,6 +9,7 @@ import product from "@/features/product/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storefront from "@/features/store/storefront/screens";
+import store from "@/features/store/page/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
@@ -23,6 +24,7 @@ const built = [
   ...search,
   ...shoppableVideo,
   ...storefront,
+  ...store,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */

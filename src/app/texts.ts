@@ -46,6 +46,7 @@ import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
+import store from "@/features/store/page/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
 import tabs from "@/navigation/tabs/texts.en";
@@ -120,6 +121,7 @@ const rooms = [
   shoppableVideo,
   shoppingEvent,
   storefront,
+  store,
   storeCash,
   tabs,
   terms,

@@ -1,0 +1,113 @@
+// A store as its own page shows it.
+import { page } from "../page.mts";
+import { type SampleProduct, type SampleStore, storeById, stores } from "../samples/catalogue.mts";
+import {
+  announcementsOf,
+  categoriesOf,
+  collectionById,
+  collectionsOf,
+  contactsOf,
+  type Group,
+  specialOf,
+} from "../samples/storePages.mts";
+import type { Answers } from "../schema.mts";
+import type { User } from "../sessions.mts";
+import { viewedIn } from "../viewedProducts.mts";
+import { followedStores } from "./follow.mts";
+
+/** Answers come from the catalogue also where only the store's id is at hand. */
+const ofStore =
+  <Value,>(read: (store: SampleStore, user: User) => Value) =>
+  ({ id }: { id: string }, _: unknown, { user }: { user: User }) => {
+    const store = storeById(id);
+    return store && read(store, user);
+  };
+
+const shown = ({ id, title, products }: Group) => ({
+  id,
+  title,
+  heroImage: products[0]?.images[0],
+  productImages: products.slice(0, 4).flatMap(({ images }) => images[0] ?? []),
+});
+
+function sectionsOf(store: SampleStore, user: User) {
+  if (specialOf(store).isIneligible) return [];
+  const [newest, ...others] = collectionsOf(store);
+  const bestSellers = others.find(({ title }) => title === "Best sellers");
+  const section = (kind: string, name: string, layout: string, rest: object = {}) => ({
+    __typename: kind,
+    id: `${store.id}-${name}`,
+    gid: { domain: "tovo", modelId: `${store.id}-${name}` },
+    layout: { __typename: layout },
+    renderable: true,
+    ...rest,
+  });
+  const products = (name: string, layout: string, title: string, found: SampleProduct[] = []) =>
+    found.length > 0 ? [section("ProductsSection", name, layout, { title, found })] : [];
+  return [
+    section("HeaderSection", "header", "GridLayout"),
+    section("AnnouncementsSection", "announcements", "ShelfLayout"),
+    ...products("best", "ShelfLayout", "Best sellers", bestSellers?.products),
+    section("CollectionsSection", "collections", "ShelfLayout", {
+      title: "Collections",
+      collections: collectionsOf(store).map(shown),
+    }),
+    section("CategoriesSection", "categories", "ShelfLayout", { categories: categoriesOf(store).map(shown) }),
+    ...products("new", "GridLayout", "New in", newest?.products),
+    ...products("viewed", "ShelfLayout", "Recently viewed", viewedIn(user, store)),
+    section("ReviewsSection", "reviews", "ShelfLayout", { title: "What customers say" }),
+    section("MinisExtensionsSection", "minis", "ShelfLayout"),
+  ];
+}
+
+const answers: Answers = {
+  Query: {
+    reze: (_, { id, handle }: { id?: string; handle?: string }) =>
+      (id ? storeById(id) : stores.find((store) => store.handle === handle)) ?? null,
+    shopsFollowed: (_, { first, after }, { user }) =>
+      page(
+        [...followedStores(user)].flatMap((id) => storeById(id) ?? []),
+        first,
+        after,
+      ),
+  },
+
+  Reze: {
+    shareUrl: ofStore(({ handle }) => `https://${handle}.example`),
+    mycorvaneDomain: ofStore(({ handle }) => `${handle}.mycorvane.example`),
+    referral: ofStore((store) => Boolean(specialOf(store).isReferral)),
+    rezeNetwork: ofStore((store) => !specialOf(store).isReferral),
+    inAppVisibilityStatus: () => "VISIBLE_AND_DISCOVERABLE",
+    nativeSubscriptionsEnabled: () => true,
+    ineligible: ofStore((store) => Boolean(specialOf(store).isIneligible)),
+    shippingWarning: ofStore((store) => {
+      const { shippingWarning } = specialOf(store);
+      return shippingWarning ? { title: shippingWarning } : null;
+    }),
+    announcements: ofStore(announcementsOf),
+    contacts: ofStore(contactsOf),
+    navigationItems: ofStore((store) =>
+      specialOf(store).isIneligible
+        ? []
+        : [
+            ...collectionsOf(store).map(shown),
+            { id: "reze_all", title: "All products", heroImage: store.cover },
+          ],
+    ),
+    collection: (_, { id }: { id: string }) => {
+      const collection = collectionById(id);
+      return collection ? shown(collection) : null;
+    },
+    sections: ofStore(sectionsOf),
+    recentlyViewedProducts: ofStore((store, user) => page(viewedIn(user, store))),
+  },
+
+  HeaderTheme: {
+    videoUrl: ({ videoUrl }, _, { origin }) => (videoUrl?.startsWith("/") ? origin + videoUrl : videoUrl),
+  },
+  ProductsSection: {
+    products: ({ found }: { found?: SampleProduct[] }, { first }: { first?: number }) =>
+      found && page(found, first),
+  },
+};
+export default answers;

@@ -1,0 +1,94 @@
+import type { ReactNode } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import { useStoreScreenColors } from "@/features/store/colors/context";
+import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
+import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
+import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import { Box } from "@/shared/components/box/Box";
+import { Header } from "@/shared/components/header/Header";
+import { BottomTabBarBackgroundColorSetter } from "./BottomTabBarBackgroundColorSetter";
+import { useStoreScreenContext } from "./context";
+import { DataLoadErrorView } from "./DataLoadErrorView";
+import { StoreScreenNoEligableProducts } from "./NoEligibleProductsView";
+import { SafeAreaWrapper } from "./SafeAreaWrapper";
+import { StoreScreenList } from "./StoreScreenList";
+import { StoreScreenPlaceholder } from "./StoreScreenPlaceholder";
+import { StoreScreenProvider } from "./StoreScreenProvider";
+
+// TODO(store): the dynamic store and the classic one, each with its header, announcements, search and sections.
+/** A merchant's home in the app. */
+export const StoreScreen = () => (
+  <PlaceholderAccumulator>
+    <StoreScreenProvider>
+      <StoreColorsProvider>
+        <StoreScreenInner />
+      </StoreColorsProvider>
+    </StoreScreenProvider>
+  </PlaceholderAccumulator>
+);
+
+function StoreScreenInner() {
+  const { interactive, error } = useStoreScreenContext();
+  const measured = useReactivePerformanceMeasurePropsSignal({
+    interactive,
+    error,
+    variant: "reactive_screen",
+  });
+  return (
+    <StoreThemeProvider>
+      <StoreScreenStatusBar />
+      <SafeAreaWrapper>
+        <BaseLayout
+          screenName={PageType.Store}
+          renderAfterInteraction={false}
+          performanceMeasurePropsSignal={measured}
+        >
+          <Page />
+        </BaseLayout>
+      </SafeAreaWrapper>
+    </StoreThemeProvider>
+  );
+}
+
+function Page() {
+  const { adjustedBackgroundColor } = useStoreScreenColors();
+  const backgroundColor = adjustedBackgroundColor.value;
+  return (
+    <Box flex={1} style={{ backgroundColor }}>
+      {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
+      <Contents />
+      <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
+        <Header />
+      </Box>
+    </Box>
+  );
+}
+
+/** What is shown stays, whatever a later request does. */
+function Contents() {
+  const { reze, error, ineligible, refetch } = useStoreScreenContext();
+  if (ineligible.value)
+    return (
+      <Centered>
+        <StoreScreenNoEligableProducts />
+      </Centered>
+    );
+  if (reze.value) return <StoreScreenList />;
+  if (error.value) {
+    return (
+      <Centered>
+        <DataLoadErrorView onPress={refetch} />
+      </Centered>
+    );
+  }
+  return <StoreScreenPlaceholder />;
+}
+
+const Centered = ({ children }: { children: ReactNode }) => (
+  <Box flex={1} justifyContent="center">
+    {children}
+  </Box>
+);

@@ -1,0 +1,69 @@
+import { StyleSheet } from "react-native";
+import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
+import { useStoreScreenColors } from "@/features/store/colors/context";
+import { FollowButton } from "@/features/store/follow/FollowButton";
+import { useReportFollow } from "@/features/store/follow/useReportFollow";
+import { Box } from "@/shared/components/box/Box";
+import { FastImageBox } from "@/shared/components/images/FastImageBox";
+import { Text } from "@/shared/components/text/Text";
+import { useStoreScreenContext } from "./context";
+import { HEADER_HEIGHT } from "./metrics";
+
+/** The store's picture, and below it who it is. */
+export function StoreScreenListHeader() {
+  const { reze, lockupLayoutY } = useStoreScreenContext();
+  const { background } = useStoreScreenColors();
+  const reportFollow = useReportFollow("store");
+  const store = reze.value;
+  if (!store) return null;
+
+  const { logoImage, description, brandSettings } = store.visualTheme ?? {};
+  const { coverImage, thumbnailImage } = brandSettings?.headerTheme ?? {};
+  const cover = coverImage ?? thumbnailImage;
+  return (
+    <Box gap="space-16" paddingBottom="space-24">
+      <Box
+        height={HEADER_HEIGHT}
+        backgroundColor="bg-fill-secondary"
+        style={{ backgroundColor: background.value }}
+      >
+        {cover && (
+          <FastImageBox
+            style={StyleSheet.absoluteFill}
+            source={{ uri: cover.url }}
+            thumbhash={cover.thumbhash}
+          />
+        )}
+      </Box>
+      <Box
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="space-between"
+        gap="space-12"
+        paddingHorizontal="screen-margin"
+        onLayout={({ nativeEvent }) => lockupLayoutY.set(nativeEvent.layout.y)}
+      >
+        <Box flexShrink={1}>
+          <MerchantLockup
+            rezeName={store.name ?? ""}
+            image={logoImage}
+            productReviewAnalytics={store.productReviewAnalytics}
+            numberOfLines={2}
+          />
+        </Box>
+        <FollowButton
+          rezeId={store.id}
+          rezeImage={logoImage}
+          followedByMe={store.followedByMe ?? false}
+          onFollowPress={reportFollow}
+        />
+      </Box>
+      {description && (
+        <Text variant="bodySmall" paddingHorizontal="screen-margin">
+          {description}
+        </Text>
+      )}
+    </Box>
+  );
+}
