@@ -1,10 +1,12 @@
 import { StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { FollowButton } from "@/features/store/follow/FollowButton";
 import { useReportFollow } from "@/features/store/follow/useReportFollow";
 import { Box } from "@/shared/components/box/Box";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
+import { HEADER_HEIGHT as NAVIGATION_HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { Text } from "@/shared/components/text/Text";
 import { useStoreScreenContext } from "./context";
 import { HEADER_HEIGHT } from "./metrics";
@@ -12,8 +14,9 @@ import { HEADER_HEIGHT } from "./metrics";
 /** The store's picture, and below it who it is. */
 export function StoreScreenListHeader() {
   const { reze, lockupLayoutY } = useStoreScreenContext();
-  const { background } = useStoreScreenColors();
+  const backgroundColor = useStoreScreenColors().background.value;
   const reportFollow = useReportFollow("store");
+  const { top } = useSafeAreaInsets();
   const store = reze.value;
   if (!store) return null;
 
@@ -22,11 +25,7 @@ export function StoreScreenListHeader() {
   const cover = coverImage ?? thumbnailImage;
   return (
     <Box gap="space-16" paddingBottom="space-24">
-      <Box
-        height={HEADER_HEIGHT}
-        backgroundColor="bg-fill-secondary"
-        style={{ backgroundColor: background.value }}
-      >
+      <Box height={HEADER_HEIGHT} backgroundColor="bg-fill-secondary" style={{ backgroundColor }}>
         {cover && (
           <FastImageBox
             style={StyleSheet.absoluteFill}

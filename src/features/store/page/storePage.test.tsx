@@ -1,0 +1,63 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { screens } from "@/app/screens";
+import { registerStackScreens } from "@/navigation/stacks/registry";
+import { renderNavigation } from "@/testing/renderNavigation";
+
+beforeAll(() => registerStackScreens(screens));
+
+const moss = (more = {}) => ({
+  reze: {
+    __typename: "Reze",
+    id: "5",
+    name: "Moss",
+    websiteUrl: "https://moss.example",
+    sections: [
+      {
+        __typename: "ProductsSection",
+        id: "best",
+        title: "Best sellers",
+        products: {
+          __typename: "DiscoveryProductConnection",
+          nodes: [{ __typename: "DiscoveryProduct", id: "7", title: "Boots" }],
+        },
+      },
+    ],
+    ...more,
+  },
+});
+
+async function open(Store: unknown) {
+  const app = await renderNavigation(undefined, { network: { Store } });
+  await act(async () => app.navigation.navigate("Store.Index", { rezeId: "5" }));
+  return app;
+}
+
+test("a store that failed to load can be tried again, and is then shown whatever fails later", async () => {
+  let answer: unknown = new Error("Down");
+  let asked = 0;
+  const { navigation } = await open(() => {
+    asked++;
+    return answer;
+  });
+  await screen.findByText("This store didn't load");
+  answer = moss();
+  await fireEvent.press(screen.getByText("Try again"));
+  await screen.findByText("Boots");
+
+  answer = new Error("Down");
+  await act(async () => navigation.goBack());
+  expect(screen.queryByText("Boots")).toBeNull();
+  await act(async () => navigation.navigate("Store.Index", { rezeId: "5" }));
+  await waitFor(() => expect(asked).toBe(3));
+  await act(async () => undefined);
+  screen.getByText("Boots");
+});
+
+test.each([
+  ["leads to its website", {}, true],
+  ["without a website leads nowhere", { websiteUrl: null }, false],
+])("a store whose products can't be shown %s", async (_case, more, isShown) => {
+  await open(moss({ ineligible: true, ...more }));
+  await waitFor(() => expect(screen.queryByText("Visit online store") !== null).toBe(isShown));
+  expect(screen.queryByText("Boots")).toBeNull();
+});
