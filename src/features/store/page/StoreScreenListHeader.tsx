@@ -25,15 +25,18 @@ export function StoreScreenListHeader() {
   const cover = coverImage ?? thumbnailImage;
   return (
     <Box gap="space-16" paddingBottom="space-24">
-      <Box height={HEADER_HEIGHT} backgroundColor="bg-fill-secondary" style={{ backgroundColor }}>
-        {cover && (
+      {cover ? (
+        <Box height={HEADER_HEIGHT} style={{ backgroundColor }}>
           <FastImageBox
             style={StyleSheet.absoluteFill}
             source={{ uri: cover.url }}
             thumbhash={cover.thumbhash}
           />
-        )}
-      </Box>
+        </Box>
+      ) : (
+        // Below the way back.
+        <Box style={{ height: top + NAVIGATION_HEADER_HEIGHT }} />
+      )}
       <Box
         flexDirection="row"
         flexWrap="wrap"
