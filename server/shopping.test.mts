@@ -56,3 +56,17 @@ test("a cart adds up, refuses what is not there, and ends with its payment, whic
   assert.equal((await order()).cartOrder.id, first.orderId);
   assert.deepEqual((await send("{ carts { nodes { id } } }")).carts.nodes, []);
 });
+
+test("a store tells which of its products the user has seen, and the followed ones change with a follow", async () => {
+  for (const id of ["100201", "100301", "100202", "100201"]) {
+    await send(`{ storefrontProduct(productInput: { productId: "${id}" }) { id } }`);
+  }
+  const { reze } = await send(`{ reze(id: "1002") { recentlyViewedProducts { nodes { id } } } }`);
+  assert.deepEqual(reze.recentlyViewedProducts.nodes, [{ id: "100201" }, { id: "100202" }]);
+
+  await send(`mutation { rezeUnfollow(id: "1001") { reze { id } } rezeFollow(id: "1002") { reze { id } } }`);
+  const ids = (await send("{ shopsFollowed { nodes { id } } }")).shopsFollowed.nodes.map(
+    ({ id }: { id: string }) => id,
+  );
+  assert.deepEqual([ids.includes("1001"), ids.includes("1002")], [false, true]);
+});

@@ -12,6 +12,7 @@ import {
   offerFilters,
   offerSections,
   productSections,
+  storeSections,
   trackingSections,
 } from "../samples/feed/others.mts";
 import type { SampleSection, Typed } from "../samples/feed/parts.mts";
@@ -75,6 +76,7 @@ const feeds: Record<string, (shopper: Shopper, args: FeedArguments) => SampleSec
   category: categorySections,
   deals: dealSections,
   following: followingSections,
+  store: storeSections,
   tracking_tab: trackingSections,
   upi_cluster: productSections,
   showcase: showcaseSections,

@@ -1,5 +1,5 @@
 // The feeds of other screens.
-import { productById, type SampleProduct, stores } from "../catalogue.mts";
+import { productById, type SampleProduct, storeById, stores } from "../catalogue.mts";
 import { fixedCashback, incentiveOf, shareBack } from "../incentives.mts";
 import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
@@ -54,6 +54,30 @@ export function productSections({ products }: Shopper, { product_id }: FeedArgum
         options: ["EXPANDABLE"],
         itemsPerRow: 2,
       },
+    ),
+  ];
+}
+
+/** What a store's page goes on with, under what the store itself shows. */
+export function storeSections({ products, stores: pickStores }: Shopper, { rezeId }: FeedArguments) {
+  const store = storeById(String(rezeId));
+  if (!store) return [];
+  const seed = `beside ${store.id}`;
+  return [
+    shelf(
+      `for_you_${store.id}`,
+      store.products.map((entry) => productCard(entry)),
+      { header: header("Picked for you"), itemsInView: 2 },
+    ),
+    shelf(
+      `like_${store.id}`,
+      pickStores(seed, 6, [store.category]).flatMap((entry) => (entry === store ? [] : storeCard(entry))),
+      { header: header("Stores like this one") },
+    ),
+    grid(
+      `similar_to_${store.id}`,
+      products(seed, 8, [store.category]).map((entry) => productCard(entry)),
+      { header: header("You might also like"), itemsPerRow: 2 },
     ),
   ];
 }

@@ -37,6 +37,18 @@ test("an answer that tells less of an amount leaves the rest", () => {
   expect(cache.readQuery({ query: whole })).toMatchObject({ balance: { amount: "6", currencyCode: "EUR" } });
 });
 
+test("each store has its own entry for all of its products, whose ids are the same", () => {
+  const query = gql`query Store($id: ID!) { reze(id: $id) { id navigationItems { id title } } }`;
+  const item = { __typename: "StoreNavigationItem", id: "reze_all" };
+  for (const id of ["1", "2"]) {
+    const reze = { __typename: "Reze", id, navigationItems: [{ ...item, title: `All of ${id}` }] };
+    cache.writeQuery({ query, variables: { id }, data: { reze } });
+  }
+  expect(cache.readQuery({ query, variables: { id: "1" } })).toMatchObject({
+    reze: { navigationItems: [{ title: "All of 1" }] },
+  });
+});
+
 test("each screen has its own promotions", () => {
   const query = gql`query Promotions($screenName: String, $first: Int) { promotions(screen: $screenName, first: $first) }`;
   const write = (variables: object, promotions: string) =>

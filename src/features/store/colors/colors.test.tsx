@@ -40,6 +40,9 @@ test("a store's page takes the merchant's colours when they come, and stays read
   await waitFor(() => expect(look()).toEqual(["#262626", "bg-overlay-fixed-light-10", undefined, "dark"]));
   await bring("#ffffff");
   await waitFor(() => expect(look()).toEqual(["#ffffff", "bg-overlay-fixed-dark-10", 1, "light"]));
+  // Most tests of a colour count it as dark, and white text would vanish on it.
+  await bring("#b6b6fb");
+  await waitFor(() => expect(look()).toEqual(["#ddddfd", "bg-overlay-fixed-light-10", undefined, "light"]));
   await bring("");
   await waitFor(() => expect(colors.background.value).toBe("#ff0000"));
 });

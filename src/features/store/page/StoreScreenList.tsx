@@ -34,7 +34,6 @@ export function StoreScreenList() {
     <VirtualizedTrackingProvider>
       <ProductActionsProvider goToProductPage={send.goToProductPage}>
         <RecyclingList
-          testID="store"
           data={sections.value}
           keyExtractor={({ id }) => id}
           getItemType={({ __typename }) => __typename}

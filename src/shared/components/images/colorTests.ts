@@ -1,4 +1,7 @@
-import { colord } from "colord";
+import { colord, extend } from "colord";
+import a11y from "colord/plugins/a11y";
+
+extend([a11y]);
 
 // Merchants choose these colours: text that is no colour counts as black and never throws.
 
@@ -10,6 +13,12 @@ export function isDarkColor(color: string) {
   const { l, ...rest } = colord(color).toHsl();
   return colord({ ...rest, l: l * 0.8 }).isDark();
 }
+
+/** Where white and black text can be read equally well. */
+const MIDDLE_LUMINANCE = 0.18;
+
+/** Whether light text can be read on the colour better than dark text. */
+export const isLightTextClearerOn = (color: string) => colord(color).luminance() < MIDDLE_LUMINANCE;
 
 const lightness = (color: string) => colord(color).toHsl().l;
 
