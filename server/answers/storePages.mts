@@ -23,6 +23,8 @@ const ofStore =
     return store && read(store, user);
   };
 
+const siteOf = ({ handle }: SampleStore, origin: string) => `${origin}/shops/${handle}`;
+
 const shown = ({ id, title, products }: Group) => ({
   id,
   title,
@@ -85,7 +87,21 @@ const answers: Answers = {
       return shippingWarning ? { title: shippingWarning } : null;
     }),
     announcements: ofStore(announcementsOf),
-    contacts: ofStore(contactsOf),
+    contacts: ({ id }, _, { origin }) => {
+      const store = storeById(id);
+      return store && contactsOf(store, siteOf(store, origin));
+    },
+    policies: ({ id }, _, { origin }) => {
+      const store = storeById(id);
+      if (!store) return null;
+      const policy = (name: string) => ({ embedUrl: `${siteOf(store, origin)}/policies/${name}` });
+      return {
+        returnPolicy: policy("refund-policy"),
+        shippingPolicy: policy("shipping-policy"),
+        privacyPolicy: policy("privacy-policy"),
+        termsOfService: null,
+      };
+    },
     navigationItems: ofStore((store) =>
       specialOf(store).isIneligible
         ? []

@@ -125,13 +125,14 @@ export function announcementsOf(store: SampleStore) {
   ];
 }
 
-export const contactsOf = (store: SampleStore) => {
+/** `site` is where the store's own site stands. */
+export const contactsOf = (store: SampleStore, site: string) => {
   const { handle } = store;
   const ways: [method: string, methodTarget: string][] = [
     ["email", `hello@${handle}.example`],
     ["phone", "+1 555 0142"],
-    ["website", `https://${handle}.example`],
-    ["contact_url", `https://${handle}.example/contact`],
+    ["website", site],
+    ["contact_url", `${site}/policies/shipping-policy`],
     ["instagram", handle],
     ["facebook", handle],
     ["twitter", handle],

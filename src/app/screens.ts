@@ -8,8 +8,8 @@ import login from "@/features/login/screens";
 import product from "@/features/product/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
-import storefront from "@/features/store/storefront/screens";
 import store from "@/features/store/page/screens";
+import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 

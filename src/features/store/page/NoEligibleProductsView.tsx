@@ -3,7 +3,12 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
+import { useStorefrontWebView } from "@/features/store/storefront/storefrontWebViews";
+import {
+  type StorefrontWebViewParams,
+  useNavigateToStorefrontWebview,
+} from "@/features/store/storefront/useNavigateToStorefrontWebview";
+import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
 import { ErrorView, type ErrorViewProps } from "@/shared/components/error-views/ErrorView";
 import { useStoreScreenContext } from "./context";
 
@@ -20,7 +25,16 @@ export function NoEligibleProductsView({ rezeId, rezeName, websiteUrl, isRezeRef
   const { reportEvent, page } = useQuillet();
   const openStorefront = useNavigateToStorefrontWebview();
 
+  const { preload } = useStorefrontWebView();
+  const { enabled: loadsAhead } = useStorefrontWebViewPreloadExperiment();
+
   const label = t("Store.NoEligibleProducts.VisitOnlineStore");
+  const siteAt = (uri: string): StorefrontWebViewParams => ({
+    context: page.getPageType(),
+    variant: { type: "store", id: rezeId, isReferral: isRezeReferral },
+    rezeName,
+    uri,
+  });
   const visit = (uri: string) => {
     reportEvent({
       type: "interaction",
@@ -28,16 +42,15 @@ export function NoEligibleProductsView({ rezeId, rezeName, websiteUrl, isRezeRef
       interactionValue: rezeId,
       pageType: PageType.Store,
     });
-    openStorefront({
-      context: page.getPageType(),
-      variant: { type: "store", id: rezeId, isReferral: isRezeReferral },
-      rezeName,
-      uri,
-    });
+    openStorefront(siteAt(uri));
   };
   return (
-    // TODO(store): load the website ahead once this is seen.
-    <TrackingPixel id="visit-reze">
+    <TrackingPixel
+      id="visit-reze"
+      onImpression={() => {
+        if (websiteUrl && loadsAhead) preload(siteAt(websiteUrl));
+      }}
+    >
       <ErrorView
         title={t("Store.NoEligibleProducts.Title")}
         description={t("Store.NoEligibleProducts.Description")}
