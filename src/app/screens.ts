@@ -23,8 +23,8 @@ const built = [
   ...product,
   ...search,
   ...shoppableVideo,
-  ...storefront,
   ...store,
+  ...storefront,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */
