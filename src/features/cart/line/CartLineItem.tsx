@@ -132,7 +132,8 @@ function LineQuantity({ item, onQuantityChange, onDelete }: QuantityProps) {
   return (
     <HStack>
       <QuantityPicker
-        quantity={chosenQuantity(item.id) ?? item.quantity}
+        // A line that is being removed keeps its number: the picker would correct 0 and keep the line.
+        quantity={chosenQuantity(item.id) || item.quantity}
         maxQuantity={determineMaxQuantity(item.productVariant)}
         onDelete={onDelete}
         onQuantityChange={(quantity) => {
