@@ -1,7 +1,7 @@
 // Checkouts, from the press on "pay" to the order.
 import { randomUUID } from "node:crypto";
 import { cartOfStore, emptyCart } from "./carts.mts";
-import { type Order, placeOrder } from "./orders.mts";
+import { answerOrder, type Order, placeOrder } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
 import { storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
@@ -83,7 +83,7 @@ export function orderOfCart(user: User, cartId: string) {
   const paid = [...checkouts().values()].find(
     (checkout) => checkout.cartId === cartId && checkout.userId === user.id && checkout.order,
   );
-  if (paid?.order && asked().has(paid.id)) return { __typename: "Order", ...paid.order };
+  if (paid?.order && asked().has(paid.id)) return answerOrder(user, paid.order);
   if (paid) asked().add(paid.id);
   return { __typename: "PollingInfo", waitMillis: 400, shouldRetry: true };
 }

@@ -49,7 +49,7 @@ test("a cart adds up, refuses what is not there, and ends with its payment, whic
     fetch(url.replace("/tovopay", "/pay"), { method: "POST" }).then((answer) => answer.json());
   const [first, second] = [await pay(), await pay()];
   assert.equal(first.orderId, second.orderId);
-  assert.match(await (await fetch(url)).text(), /if \(true\) completed/);
+  assert.match(await (await fetch(url)).text(), /if \("\d+"\) completed/);
 
   const order = () => send(`{ cartOrder(cartId: "${cartId}") { __typename ... on Order { id } } }`);
   assert.equal((await order()).cartOrder.__typename, "PollingInfo");

@@ -1,34 +1,30 @@
-import { usd } from "../carts.mts";
 import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts";
-import { type Order, storeOf } from "../orders.mts";
-import { variantById } from "../samples/catalogue.mts";
+import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
 import type { Answers } from "../schema.mts";
 
 type LineItem = { variantId: string; quantity: number };
 
-const totalOf = ({ lines }: Order) =>
-  usd(lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, 0));
-
 const answers: Answers = {
   Query: {
     checkoutMethod: () => ({ name: "pay", flow: "verified" }),
+    order: (_, { id }: { id: string }, { user }) => {
+      const order = orderById(user, id);
+      return order ? answerOrder(user, order) : null;
+    },
+    orderByCorvaneOrderId: (_, { corvaneOrderId }: { corvaneOrderId: string }, { user }) => {
+      const order = orderByCorvaneId(user, corvaneOrderId);
+      return order ? answerOrder(user, order) : null;
+    },
     cartOrder: (_, { cartId }: { cartId: string }, { user }) => orderOfCart(user, cartId),
     checkoutReceipt: (_, { cartUuid }: { cartUuid: string }, { user }) => {
       const order = orderOfCart(user, cartUuid);
-      if (!("lines" in order)) return order;
+      if (!("reze" in order)) return order;
       return {
         __typename: "CheckoutReceipt",
         id: order.id,
-        totalPrice: totalOf(order),
-        reze: storeOf(order),
-        productsData: order.lines.map(({ variantId }) => {
-          const { variant, product } = variantById(variantId) ?? {};
-          return {
-            corvaneVariantId: variantId,
-            title: product?.title,
-            image: variant?.image ?? product?.images[0],
-          };
-        }),
+        totalPrice: order.totalPrice,
+        reze: order.reze,
+        productsData: order.lineItems.nodes,
         order,
       };
     },

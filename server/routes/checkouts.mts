@@ -27,7 +27,7 @@ const routes: Routes = {
         store,
         rows: rows.join(""),
         total: usd(total).amount,
-        isPaid: !!checkout.order,
+        corvaneOrderId: checkout.order?.corvaneOrderId,
       }),
     );
   },
@@ -35,7 +35,7 @@ const routes: Routes = {
   "POST /checkouts/*": ({ rest }) => {
     const order = payCheckout(rest.split("/")[0] ?? "");
     return order
-      ? Response.json({ orderId: order.id })
+      ? Response.json({ orderId: order.id, corvaneOrderId: order.corvaneOrderId })
       : new Response("This checkout has ended.", { status: 404 });
   },
 };
@@ -46,8 +46,8 @@ const page = ({
   store,
   rows,
   total,
-  isPaid,
-}: Record<"id" | "store" | "rows" | "total", string> & { isPaid: boolean }) => `<!doctype html>
+  corvaneOrderId = "",
+}: Record<"id" | "store" | "rows" | "total", string> & { corvaneOrderId?: string }) => `<!doctype html>
 <html lang="en">
 <meta name="viewport" content="width=device-width">
 <title>Pay ${store}</title>
@@ -72,22 +72,22 @@ const tell = (message) => {
 };
 const button = document.getElementById("pay");
 const says = document.getElementById("says");
-const completed = () => {
+const completed = (corvaneOrderId) => {
   button.disabled = true;
   says.textContent = "Thank you. Your order is placed.";
-  tell({ checkout_in_progress: false, checkout_completed: true });
+  tell({ checkout_in_progress: false, checkout_completed: true, corvane_order_id: corvaneOrderId });
 };
 button.onclick = async () => {
   button.disabled = true;
   says.textContent = "Paying …";
   tell({ checkout_in_progress: true });
   const answer = await fetch("/checkouts/${id}/pay", { method: "POST" }).catch(() => undefined);
-  if (answer?.ok) return completed();
+  if (answer?.ok) return completed((await answer.json()).corvaneOrderId);
   button.disabled = false;
   says.textContent = "That didn't work. You have not been charged twice: try again.";
   tell({ checkout_in_progress: false });
 };
 // Opened again after a lost connection, it must not take the money a second time.
-if (${isPaid}) completed();
+if ("${corvaneOrderId}") completed("${corvaneOrderId}");
 </script>
 </html>`;
