@@ -33,7 +33,7 @@ export function answerOrder(user: User, order: Order) {
   const { id, number, corvaneOrderId, createdAt } = order;
   const { addresses, cards } = walletOf(user);
   const total = usd(order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, 0));
-  const card = cards[0]?.paymentCard ?? { brand: "visa", lastDigits: "4242" };
+  const card = cards[0]?.paymentCard ?? { brand: "VISA", lastDigits: "4242" };
   return {
     __typename: "Order",
     id,
@@ -59,7 +59,7 @@ export function answerOrder(user: User, order: Order) {
       {
         id: `payment-${id}`,
         paymentMethod: "payment_card",
-        paymentMethodName: card.brand === "visa" ? "Visa" : "Mastercard",
+        paymentMethodName: card.brand === "VISA" ? "Visa" : "Mastercard",
         paymentAmount: total,
         details: { __typename: "PaymentCard", ...card },
       },

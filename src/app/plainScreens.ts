@@ -111,7 +111,4 @@ export const plainScreens = [
   plain("AddShippingAddress"),
   plain("SignupAddShippingAddress"),
   plain("AutoCompleteAddress"),
-
-  // TODO(checkout)
-  plain("OrderConfirmation", PageType.OrderConfirmation),
 ];

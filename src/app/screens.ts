@@ -2,6 +2,7 @@
 import developer from "@/developer/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
+import checkout from "@/features/checkout/screens";
 import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import login from "@/features/login/screens";
@@ -16,6 +17,7 @@ import { plainScreens } from "./plainScreens";
 const built = [
   ...cart,
   ...category,
+  ...checkout,
   ...developer,
   ...feed,
   ...home,

@@ -73,17 +73,17 @@ export function createCheckoutEvent(input: CheckoutInput) {
 interface Cart {
   lines: readonly {
     quantity: number;
-    productVariant: { id: string; product: { id: string } };
-    cost: { pricePerQuantity: MoneyV2 };
+    productVariant: { id: string; product: { id: string } | null };
+    cost: { pricePerQuantity: MoneyV2 | null } | null;
   }[];
 }
 
 /** What a checkout of the whole cart is reported with. */
 export const transformCartToCheckoutProducts = (cart: Cart | null | undefined): ProductInput[] =>
   (cart?.lines ?? []).map(({ quantity, productVariant, cost }) => ({
-    productId: extractIdFromGID(productVariant.product.id),
+    productId: extractIdFromGID(productVariant.product?.id ?? ""),
     productVariantId: extractIdFromGID(productVariant.id),
     quantity,
-    variantPrice: parseValue(cost.pricePerQuantity.amount),
-    currency: cost.pricePerQuantity.currencyCode,
+    variantPrice: parseValue(cost?.pricePerQuantity?.amount),
+    currency: cost?.pricePerQuantity?.currencyCode,
   }));

@@ -15,6 +15,12 @@ export const FeatureFlag = {
   NewConnectedAccounts: "f_f63a13df",
   /** Similar products on a canvas of their own, in place of the search. */
   ProductCanvas: "f_feda0581",
+  /** The checkout's page says itself that the order is placed, and stays open. */
+  CheckoutWebConfirmation: "f_5b90e2c7",
+  /** The order's confirmation opens before the order is there. */
+  CheckoutImmediateConfirmation: "f_e18d4a36",
+  /** A confirmed order tells that a store has its own page. */
+  OrderReferral: "f_70c3f9b2",
   NewDeliveryPromise: "f_caa0d12f",
   /** Dark mode, for those who have dynamic heights too. */
   DarkMode: "f_5ce31872",

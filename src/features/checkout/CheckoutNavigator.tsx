@@ -1,5 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { PlainScreen } from "@/navigation/stacks/PlainScreen";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { SharedStack } from "@/navigation/stacks/SharedStack";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
@@ -8,8 +8,7 @@ import { CheckoutOnboardingNavigator } from "./CheckoutOnboardingNavigator";
 const ownScreens: readonly StackScreen[] = [
   {
     name: "ReviewAndPay",
-    // TODO(checkout): the review-and-pay screen.
-    getComponent: () => PlainScreen,
+    getComponent: lazyScreen(() => import("./review/ReviewAndPayScreen"), "ReviewAndPayScreen"),
     options: { gestureEnabled: false, headerShown: false },
     initialParams: { pageType: PageType.ReviewAndPay, autoReportPageView: true },
   },

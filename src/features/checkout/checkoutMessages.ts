@@ -7,6 +7,8 @@ export interface CheckoutMessage {
   checkout_in_progress?: boolean;
   /** False takes an earlier completion back. */
   checkout_completed?: boolean;
+  /** Of the order, for checkouts that came from no cart. */
+  corvane_order_id?: string;
   /** The page opens or closes a modal of its own, within so many milliseconds. */
   checkout_ui?: { type?: string; payload?: { duration?: number } };
   keep_shopping?: boolean;

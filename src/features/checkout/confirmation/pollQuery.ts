@@ -19,6 +19,8 @@ interface Options<Data, Variables extends OperationVariables, Field extends keyo
   variables: NoInfer<Variables>;
   /** Holds either the object or how long to wait for it. */
   pollableField: Field;
+  /** Default: as often as the server says. */
+  maxTries?: number;
   /** Ends the waiting; the promise then stays open. */
   signal?: AbortSignal;
 }
@@ -32,8 +34,9 @@ export async function pollQuery<Data, Variables extends OperationVariables, Fiel
   variables,
   pollableField,
   signal,
+  maxTries = Number.POSITIVE_INFINITY,
 }: Options<Data, Variables, Field>): Promise<Polled<Data[Field]>> {
-  for (;;) {
+  for (let tries = 1; ; tries++) {
     const { data } = await client.query({
       query: query as TypedDocumentNode<Data, OperationVariables>,
       variables,
@@ -44,7 +47,7 @@ export async function pollQuery<Data, Variables extends OperationVariables, Fiel
     if (answer == null) throw new Error(`${nameOf(query)} has no ${String(pollableField)}`);
     if (!isPollingInfo(answer as MaybePollingInfo)) return answer as Polled<Data[Field]>;
     const { shouldRetry, waitMillis } = answer as unknown as PollingInfo;
-    if (!shouldRetry) {
+    if (!shouldRetry || tries === maxTries) {
       throw new PollMaxTriesReachedError(`Reached max number of tries for query ${nameOf(query)}`);
     }
     await wait(waitMillis, signal);

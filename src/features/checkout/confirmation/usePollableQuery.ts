@@ -8,6 +8,7 @@ interface Options<Data, Variables extends OperationVariables, Field extends keyo
   variables: NoInfer<Variables>;
   pollableField: Field;
   skip: boolean;
+  maxTries?: number;
 }
 
 /** `pollQuery` for as long as the component stands. Keeps its last answer until the next one has come. */
@@ -16,6 +17,7 @@ export function usePollableQuery<Data, Variables extends OperationVariables, Fie
   variables,
   pollableField,
   skip,
+  maxTries,
 }: Options<Data, Variables, Field>) {
   const client = useApolloClient();
   const [state, setState] = useState<{ data?: Polled<Data[Field]>; error?: unknown }>({});
@@ -27,11 +29,11 @@ export function usePollableQuery<Data, Variables extends OperationVariables, Fie
     if (skip) return;
     const controller = new AbortController();
     const { signal } = controller;
-    pollQuery({ client, query, variables: asked, pollableField, signal }).then(
+    pollQuery({ client, query, variables: asked, pollableField, signal, maxTries }).then(
       (data) => !signal.aborted && setState({ data }),
       (error) => !signal.aborted && setState((before) => ({ ...before, error })),
     );
     return () => controller.abort();
-  }, [client, query, asked, pollableField, skip]);
+  }, [client, query, asked, pollableField, skip, maxTries]);
   return state;
 }

@@ -7,7 +7,7 @@ import { safeParseIntOrUndefined } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 
 interface CheckoutReport {
-  eventType: CheckoutStatus;
+  eventType: CheckoutStatus | "in_progress";
   checkoutType?: string;
   eventValue?: string;
   shippingAddressCountry?: string | null;
@@ -59,7 +59,7 @@ export function useCheckoutReporting() {
         shippingAddressCity: report.shippingAddressCity ?? undefined,
         productIds: products?.map(({ productId }) => String(productId)),
       });
-      if (!shouldSendBuyerCheckoutEvent(eventType)) return;
+      if (eventType === "in_progress" || !shouldSendBuyerCheckoutEvent(eventType)) return;
       buyer.checkoutUpdated({
         checkoutStatus: eventType,
         checkoutType,

@@ -1,0 +1,164 @@
+import { useEffect, useRef } from "react";
+import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
+import { PageType } from "@/core/currentPage/pageType";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { FeatureFlag } from "@/core/flags/ids";
+import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
+import { t } from "@/core/i18n/translator";
+import { safeParseInt } from "@/core/lib/integers";
+import { useActions } from "@/core/state/hooks";
+import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
+import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { clipboard } from "@/platform/clipboard";
+import { useToast } from "@/shared/components/toast/useToast";
+import type { ConfirmedLineItemFragment } from "./confirmation.generated";
+import { OrderConfirmationHeader } from "./OrderConfirmationHeader";
+import { OrderConfirmationOrderDetails } from "./OrderConfirmationOrderDetails";
+import { type ConfirmedOrder, useOrderDetailsQuery } from "./useOrderDetailsQuery";
+import { usePaidOrder } from "./usePaidOrder";
+
+export interface OrderConfirmationParams
+  extends Partial<Pick<CheckoutParams, "checkout" | "brokerId" | "rezeName">> {
+  /** Absent when the confirmation opened before the order was known. */
+  orderId?: string;
+  corvaneOrderId?: string;
+  /** Of the page view: the checkout's id. */
+  pageValue?: string;
+}
+
+interface Props {
+  route: { params: OrderConfirmationParams };
+}
+
+/** "Thank you": what was bought, where it goes, and what was paid. */
+export function OrderConfirmationScreen({ route: { params } }: Props) {
+  const { brokerId, rezeName } = params;
+  const { orderId, hasErrorLoadingOrderId } = useOrderId(params);
+  const { data } = useOrderDetailsQuery(orderId);
+  const order = data?.order;
+  const hasReferral = useFeatureFlag(FeatureFlag.OrderReferral, { valueIfUninitialized: false });
+  const { navigateToStore } = useNavigateToStore();
+  const { navigateToProductPage } = useNavigateToProductPage();
+  const toast = useToast();
+  useCheckoutCompletedEvent(params, order);
+
+  const { send } = useActions(() => ({
+    async copyOrderNumber() {
+      if (!order?.orderNumber) return;
+      await clipboard.setText(order.orderNumber);
+      toast.showInfo(t("Checkout.OrderConfirmation.Header.Copied"));
+    },
+    openStore() {
+      const rezeId = order?.reze?.id ?? brokerId;
+      if (rezeId) navigateToStore({ source: PageType.OrderConfirmation, params: { rezeId } });
+    },
+    openProduct({ corvaneProductId, corvaneVariantId, productTitle }: ConfirmedLineItemFragment) {
+      if (!corvaneProductId) return;
+      navigateToProductPage({
+        productId: corvaneProductId,
+        variantId: corvaneVariantId ?? undefined,
+        productTitle: productTitle ?? undefined,
+        brokerId: order?.reze?.id,
+        referralPageType: PageType.OrderConfirmation,
+        rezeHasNativePagesEnabled: order?.reze?.nativeProductPagesEnabled,
+        isProductDiscoveryEligible: true,
+      });
+    },
+  }));
+
+  return (
+    <ScrollableLayout screenName={PageType.OrderConfirmation} headerOptions={headerOptions}>
+      <OrderConfirmationHeader
+        rezeName={rezeName ?? order?.reze?.name}
+        rezeLogo={order?.reze?.visualTheme?.logoImage}
+        rezeWebsiteUrl={order?.reze?.websiteUrl}
+        referral={hasReferral && !!order?.referral}
+        orderNumber={order?.orderNumber}
+        onCopyOrderNumber={send.copyOrderNumber}
+        handleMerchantLogoPress={send.openStore}
+        hasErrorLoadingOrderId={hasErrorLoadingOrderId}
+      />
+      {/* TODO(receipts): `onShowDetails` opens the receipt. */}
+      <OrderConfirmationOrderDetails
+        order={order}
+        onLineItemPress={send.openProduct}
+        hasErrorLoadingOrderId={hasErrorLoadingOrderId}
+      />
+      {/* TODO(rewards): the banner for the cash earned. */}
+      {/* TODO(minis): the store's offer, and what its minis add to an order. */}
+    </ScrollableLayout>
+  );
+}
+
+const headerOptions = {};
+
+/** Finds an order that wasn't known yet, and announces it in the place of the checkout. */
+function useOrderId({ orderId, checkout, corvaneOrderId, brokerId, rezeName }: OrderConfirmationParams) {
+  const navigation = useTovoNavigation();
+  const { order, hasFailed } = usePaidOrder({ cartId: checkout?.cartId, corvaneOrderId, skip: !!orderId });
+  const isAnnounced = useRef(false);
+
+  const { send } = useActions(() => ({
+    announce() {
+      if (isAnnounced.current) return;
+      isAnnounced.current = true;
+      produceEventBusEvent("order_confirmed", {
+        orderId: order?.id ?? "",
+        corvaneOrderId: order?.corvaneOrderId ?? undefined,
+        brokerId,
+      });
+      // The receipt of what was paid is there all the same.
+      if (hasFailed && checkout?.cartId) {
+        navigation.replace("OrderConfirmationFallback", { checkout, brokerId, rezeName });
+      }
+    },
+  }));
+  const isSettled = !!order || hasFailed;
+  useEffect(() => {
+    if (isSettled) send.announce();
+  }, [isSettled, send]);
+
+  return { orderId: orderId ?? order?.id, hasErrorLoadingOrderId: hasFailed };
+}
+
+/** Tells the merchant's own analytics, once an order. */
+function useCheckoutCompletedEvent(
+  { brokerId, checkout }: OrderConfirmationParams,
+  order: ConfirmedOrder | null | undefined,
+) {
+  const { rawCustomerEventTrack } = useRawCustomerEventTracking();
+  const { send } = useActions(() => ({
+    track(corvaneOrderId: string) {
+      void rawCustomerEventTrack({
+        corvaneRezeId: order?.reze?.corvaneId,
+        rezeId: brokerId,
+        eventId: corvaneOrderId,
+        eventName: "checkout_completed",
+        eventType: "checkout_completed",
+        cartToken: checkout?.cartId || undefined,
+        products: order?.lineItems?.nodes.map(productOf) ?? [],
+        totalPrice: Number(order?.totalPrice?.amount ?? 0),
+        currency: order?.totalPrice?.currencyCode ?? "USD",
+        tovoCashCampaignValue: order?.reze?.tovoCashCampaignValue,
+        orderId: corvaneOrderId,
+      });
+    },
+  }));
+  const corvaneOrderId = order?.corvaneOrderId;
+  useEffect(() => {
+    if (corvaneOrderId) send.track(corvaneOrderId);
+  }, [corvaneOrderId, send]);
+}
+
+const productOf = (item: ConfirmedLineItemFragment) => ({
+  product_id: safeParseInt(item.corvaneProductId) || 0,
+  product_title: item.productTitle,
+  variant_price: Number(item.unitPrice?.amount ?? 0),
+  variant_title: item.variantTitle ?? "",
+  quantity: item.quantity || 1,
+  currency: item.unitPrice?.currencyCode ?? "USD",
+  variant_id: safeParseInt(item.corvaneVariantId) || undefined,
+});

@@ -1,0 +1,16 @@
+import { CheckoutReceiptDocument } from "./cartOrder.generated";
+import { usePollableQuery } from "./usePollableQuery";
+
+const MAX_TRIES = 10;
+
+/** What a paid cart came to, for when its order can't be found. */
+export function useCheckoutReceiptFromCartId(cartId: string | null | undefined) {
+  const { data: checkoutReceipt, error } = usePollableQuery({
+    query: CheckoutReceiptDocument,
+    variables: { cartUuid: cartId ?? "" },
+    pollableField: "checkoutReceipt",
+    skip: !cartId,
+    maxTries: MAX_TRIES,
+  });
+  return { checkoutReceipt, hasError: !cartId || !!error };
+}

@@ -1,0 +1,169 @@
+import { useState } from "react";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { useQuillet } from "@/analytics/useQuillet";
+import { CheckoutEventValue, EntityType, InteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { safeParseInt } from "@/core/lib/integers";
+import { useActions, useConst } from "@/core/state/hooks";
+import { useCarts } from "@/features/cart/data/carts";
+import { type CheckoutMessage, parseCheckoutPostMessageData } from "@/features/checkout/checkoutMessages";
+import { useCheckoutScreenLeftButton } from "@/features/checkout/onboarding/useCheckoutScreenLeftButton";
+import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
+import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
+import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { type PerformanceMeasureProps, RenderPassNameState } from "@/observability/screens/renderPass";
+import type { PageMessage } from "@/platform/webPage/LivePage";
+import { useAlert } from "@/shared/components/alert/useAlert";
+import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { Header } from "@/shared/components/header/Header";
+import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
+import { createSource } from "./createSource";
+import { ReviewAndPayView } from "./ReviewAndPayView";
+import { useCheckoutUiMessage } from "./useCheckoutUiMessage";
+import { useFinishCheckout } from "./useFinishCheckout";
+
+type PageStatus = "loading" | "ready" | "error";
+
+const measures: Record<PageStatus, PerformanceMeasureProps> = {
+  loading: { interactive: false, renderPassName: RenderPassNameState.loading },
+  ready: { interactive: true, renderPassName: RenderPassNameState.networkRender },
+  error: { interactive: false, renderPassName: RenderPassNameState.error },
+};
+
+interface Props {
+  route: { params: CheckoutParams };
+}
+
+/** The last step of a checkout, on a page of the checkout's own that takes the payment. */
+export function ReviewAndPayScreen({ route: { params } }: Props) {
+  const { brokerId, checkout, referrer } = params;
+  const [attempt, setAttempt] = useState(0);
+  const source = useConst(() => createSource(checkout));
+  const [status, setStatus] = useState<PageStatus>(source ? "loading" : "error");
+  const [isPaying, setPaying] = useState(false);
+  const { isCompleted, staysOnPage, setCompletion, finish } = useFinishCheckout(params);
+  const { modalOverlay, processUiMessage } = useCheckoutUiMessage();
+  const { showAlert } = useAlert();
+  const { reportEvent } = useQuillet();
+  const { pageViewUuid } = usePageViewUuid();
+  const { reportCheckoutEvent } = useCheckoutReporting();
+  const { preferredAddress } = useUserPayAddresses();
+  const { cartForStore } = useCarts();
+
+  const { send } = useActions(() => ({
+    hear(event: PageMessage) {
+      const message = parseCheckoutPostMessageData(event);
+      // The bank's own page has ended; the checkout's tells what came of it.
+      if (!message || message.type === "3ds_completed") return;
+      if (message.checkout_in_progress !== undefined) send.payingChanged(message.checkout_in_progress);
+      if (message.checkout_completed) setCompletion({ corvaneOrderId: message.corvane_order_id });
+      else if (message.checkout_completed === false) {
+        setCompletion(undefined);
+        setPaying(false);
+      }
+      if (message.checkout_ui) processUiMessage(message.checkout_ui);
+      // TODO(cart): the sheet with what goes with it.
+      if (message.keep_shopping) leftButton.onPress();
+      send.reportProblems(message);
+    },
+
+    payingChanged(isSubmitted: boolean) {
+      setPaying(isSubmitted);
+      reportEvent({
+        type: "entity_interaction",
+        brokerId: safeParseInt(brokerId),
+        pageType: PageType.ReviewAndPay,
+        pageViewUuid,
+        entityId: checkout.id,
+        entityType: EntityType.Checkout,
+        interactionType: InteractionType.CheckoutNextButtonClicked,
+      });
+    },
+
+    reportProblems({ no_delivery_strategy_available, out_of_stock_at_origin }: CheckoutMessage) {
+      const problems = [
+        no_delivery_strategy_available && CheckoutEventValue.no_delivery_strategy_available_error,
+        out_of_stock_at_origin && CheckoutEventValue.out_of_stock_at_origin_error,
+      ];
+      for (const eventValue of problems) {
+        if (!eventValue) continue;
+        const { country, zoneCode, city } = preferredAddress?.address ?? {};
+        reportCheckoutEvent({
+          eventType: "in_progress",
+          eventValue,
+          checkoutId: checkout.id,
+          brokerId,
+          corvaneId: cartForStore(brokerId)?.reze.corvaneId,
+          checkoutType: referrer,
+          shippingAddressCountry: country,
+          shippingAddressProvince: zoneCode,
+          shippingAddressCity: city,
+        });
+      }
+    },
+
+    leave(exit: () => void) {
+      if (isCompleted) return staysOnPage ? exit() : finish();
+      if (!isPaying) return exit();
+      showAlert({
+        title: t("Checkout.ReviewAndPay.Leave.Title"),
+        message: t("Checkout.ReviewAndPay.Leave.Message"),
+        positiveText: t("Checkout.ReviewAndPay.Leave.Stay"),
+        negativeText: t("Checkout.ReviewAndPay.Leave.Leave"),
+        onNegative: exit,
+      });
+    },
+
+    /** A page that was paid says so again when it is opened anew. */
+    retry() {
+      setStatus("loading");
+      setAttempt((last) => last + 1);
+    },
+  }));
+  const leftButton = useCheckoutScreenLeftButton({
+    backBehavior: "dismiss",
+    pageType: PageType.ReviewAndPay,
+    brokerId,
+    checkout,
+    // What is paid for was not given up.
+    referrer: isCompleted ? undefined : referrer,
+    onPress: send.leave,
+  });
+
+  return (
+    <BaseLayout
+      screenName={PageType.ReviewAndPay}
+      renderAfterInteraction={false}
+      performanceMeasureProps={measures[status]}
+    >
+      <Box>
+        <Header title={t("Checkout.ReviewAndPay.Title")} left={[leftButton]} backgroundColor="bg-fill" />
+        {modalOverlay}
+      </Box>
+      {status === "error" ? (
+        <QueryErrorView refetch={source && send.retry} />
+      ) : (
+        <Box flex={1}>
+          {source && (
+            <ReviewAndPayView
+              key={attempt}
+              source={source}
+              onMessage={send.hear}
+              onLoad={() => setStatus((last) => (last === "loading" ? "ready" : last))}
+              onHttpError={() => setStatus("error")}
+              onError={() => setStatus("error")}
+            />
+          )}
+          {status === "loading" && (
+            <Box position="absolute" top={0} right={0} bottom={0} left={0} backgroundColor="bg-fill">
+              <FullscreenSpinner />
+            </Box>
+          )}
+        </Box>
+      )}
+    </BaseLayout>
+  );
+}

@@ -1,0 +1,84 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { WebView } from "react-native-webview";
+import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { observeEventBus } from "@/core/eventBus";
+import type { EventId } from "@/core/eventBusEvents";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { createSource } from "./createSource";
+
+const view = jest.mocked(WebView as unknown as (props: Record<string, unknown>) => null);
+const order = { __typename: "Order", id: "o", corvaneOrderId: "70" };
+const noOrder = { __typename: "PollingInfo", waitMillis: 1, shouldRetry: false };
+const heard: [EventId, unknown][] = [];
+let stop: () => void;
+
+beforeEach(() => {
+  heard.length = 0;
+  stop = observeEventBus(
+    ["order_confirmed", "checkout_exited", "buy_now_checkout_abandoned"],
+    (payload, id) => heard.push([id, payload]),
+  );
+});
+afterEach(() => stop());
+
+async function pay({ cartId = "c" as string | null, network = {} } = {}) {
+  const { navigation } = await renderNavigation(undefined, { network });
+  const checkout = { __typename: "Checkout", id: "k", url: "https://pay.test/k/tovopay", cartId };
+  const params = { brokerId: "7", rezeName: "Boots & Co", referrer: "buy_now", checkout };
+  await act(async () => navigation.push("Checkout", { screen: "ReviewAndPay", params }));
+  await waitFor(() => expect(view).toHaveBeenCalled());
+  const page = () => view.mock.lastCall?.[0] as { onMessage?: (event: object) => void } | undefined;
+  const says = (message: object) =>
+    act(async () =>
+      page()?.onMessage?.({ nativeEvent: { data: JSON.stringify(message), url: "https://pay.test" } }),
+    );
+  return { says, path: () => focusedRoutes(navigation.getState()).map(({ name }) => name) };
+}
+
+test.each([
+  ["is found by its cart", "c", { CartOrder: () => ({ cartOrder: order }) }, "o", "OrderConfirmation"],
+  ["has no cart", null, { PaidOrder: () => ({ orderByCorvaneOrderId: order }) }, "o", "OrderConfirmation"],
+  [
+    "can't be found",
+    "c",
+    { CartOrder: () => ({ cartOrder: noOrder }), CheckoutReceipt: () => ({ checkoutReceipt: noOrder }) },
+    "",
+    "OrderConfirmationFallback",
+  ],
+])(
+  "a paid order that %s is announced once, and confirmed",
+  async (_case, cartId, network, orderId, shown) => {
+    const { says, path } = await pay({ cartId, network });
+    await says({ type: "3ds_completed", checkout_completed: true });
+    await says({ checkout_completed: true, corvane_order_id: "70" });
+    await says({ checkout_completed: true, corvane_order_id: "70" });
+    await waitFor(() => expect(path()).toEqual(["App", "Orders", shown]));
+    expect(heard).toEqual([["order_confirmed", expect.objectContaining({ orderId, brokerId: "7" })]]);
+  },
+);
+
+test("who leaves while the payment runs is asked first", async () => {
+  const { says, path } = await pay();
+  await says({ checkout_in_progress: true });
+  await act(async () => fireEvent.press(screen.getByLabelText("Close")));
+  expect(path()).toEqual(["Checkout", "ReviewAndPay"]);
+  await act(async () => fireEvent.press(screen.getByText("Leave")));
+  await waitFor(() => expect(path()[0]).toBe("App"));
+  expect(heard.map(([id]) => id)).toEqual(["checkout_exited", "buy_now_checkout_abandoned"]);
+});
+
+test.each([
+  [{}, undefined],
+  [{ url: "https://pay.test/a" }, { uri: "https://pay.test/a" }],
+  [{ url: "https://pay.test/a", payJsonParams: "[1]" }, undefined],
+  [
+    { url: "https://pay.test/a", payJsonParams: '{"the name":"a & b","transaction_params":"{\\"id\\":1}"}' },
+    {
+      uri: "https://pay.test/a",
+      method: "POST",
+      body: `the name=a%20%26%20b&transaction_params=${encodeURIComponent('{"id":1,"locale":"en-US"}')}`,
+    },
+  ],
+])("a checkout's page is asked for: %j", (target, request) => {
+  expect(createSource({ url: undefined, ...target })).toEqual(request);
+});

@@ -1,0 +1,94 @@
+import { useApolloClient } from "@apollo/client/react";
+import { CheckoutStatus } from "@app/schema";
+import { useEffect, useRef, useState } from "react";
+import { transformCartToCheckoutProducts } from "@/analytics/buyerEvents/purchases";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { FeatureFlag } from "@/core/flags/ids";
+import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
+import { useActions } from "@/core/state/hooks";
+import { removePaidCart } from "@/features/cart/data/cartList";
+import { useCarts } from "@/features/cart/data/carts";
+import type { OrderConfirmationParams } from "@/features/checkout/confirmation/OrderConfirmationScreen";
+import { usePaidOrder } from "@/features/checkout/confirmation/usePaidOrder";
+import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
+import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
+import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+
+interface Completion {
+  /** Absent where the order can be found by its cart. */
+  corvaneOrderId?: string;
+}
+
+/** Leads on from a paid checkout, once: the order is announced, and its confirmation opens. */
+export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: CheckoutParams) {
+  const [completion, setCompletion] = useState<Completion>();
+  const isFinished = useRef(false);
+  const client = useApolloClient();
+  const navigation = useTovoNavigation();
+  const { isRenderedInMini } = useMiniAppContext();
+  const { cartForStore } = useCarts();
+  const { reportCheckoutEvent } = useCheckoutReporting();
+  const staysOnPage = useFeatureFlag(FeatureFlag.CheckoutWebConfirmation, { valueIfUninitialized: false });
+  const isImmediate = useFeatureFlag(FeatureFlag.CheckoutImmediateConfirmation, {
+    valueIfUninitialized: false,
+  });
+  const { cartId } = checkout;
+  const waitsForOrder = !staysOnPage && !(isImmediate && cartId);
+  const { order, hasFailed } = usePaidOrder({
+    cartId,
+    corvaneOrderId: completion?.corvaneOrderId,
+    skip: !completion || !waitsForOrder,
+  });
+
+  const { send } = useActions(() => ({
+    /** Without waiting any longer: the confirmation finds the order itself. */
+    finish() {
+      if (isFinished.current) return;
+      isFinished.current = true;
+      const cart = cartForStore(brokerId);
+      if (cartId) removePaidCart(client.cache, cartId);
+      if (staysOnPage) {
+        produceEventBusEvent("order_confirmed", { brokerId, orderId: "" });
+        return;
+      }
+      if (order) {
+        const { id: orderId, corvaneOrderId } = order;
+        // TODO(store): the discount code of the store's offer after a purchase.
+        produceEventBusEvent("order_confirmed", {
+          orderId,
+          corvaneOrderId: corvaneOrderId ?? undefined,
+          brokerId,
+        });
+        reportCheckoutEvent({
+          eventType: CheckoutStatus.completed,
+          checkoutId: checkout.id,
+          orderId,
+          corvaneOrderId,
+          brokerId,
+          corvaneId: cart?.reze.corvaneId,
+          checkoutType: referrer,
+          products: transformCartToCheckoutProducts(cart?.id === cartId ? cart : undefined),
+        });
+      }
+      // A mini hears of its order, and goes on by itself.
+      if (isRenderedInMini) return navigation.pop();
+      const params: OrderConfirmationParams = {
+        checkout,
+        brokerId,
+        rezeName,
+        orderId: order?.id,
+        corvaneOrderId: completion?.corvaneOrderId,
+        pageValue: checkout.id,
+      };
+      navigation.navigate("App", { screen: "Orders", params: { screen: "OrderConfirmation", params } });
+    },
+  }));
+
+  const canFinish = !!completion && (!waitsForOrder || !!order || hasFailed);
+  useEffect(() => {
+    if (canFinish) send.finish();
+  }, [canFinish, send]);
+
+  return { isCompleted: !!completion, staysOnPage, setCompletion, finish: send.finish };
+}
