@@ -17,6 +17,6 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
   await page.getByText(/^Order #\d+$/).waitFor();
   await page.getByText(/···· \d{4}$/).waitFor();
 
-  await page.getByRole("button", { name: "Cart", exact: true }).tap();
-  await page.getByText("Ottilie & Wrenfield").waitFor({ state: "detached" });
+  // Nothing is left to pay.
+  await page.getByRole("button", { name: "Cart", exact: true }).waitFor({ state: "detached" });
 });
