@@ -7,6 +7,7 @@ import { useConst } from "@/core/state/hooks";
 import { cache } from "@/network/cache/cache";
 import { buildApolloClient } from "@/network/client/buildApolloClient";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
+import { upgradeRequiredLink } from "@/network/links/upgradeRequiredLink";
 import { type Answers, fakeNetwork } from "./fakeNetwork";
 
 // A busy machine draws slowly. Only a test that fails waits this long.
@@ -46,5 +47,5 @@ function Providers({ children }: { children: ReactNode }) {
 function startClient() {
   void cache.reset();
   appBootPriorityLink.ungateImmediately();
-  return buildApolloClient();
+  return buildApolloClient({ upgradeRequiredLink });
 }

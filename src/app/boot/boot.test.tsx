@@ -6,9 +6,11 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { UpgradeAppOverlay } from "@/app/containers/UpgradeAppOverlay";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
 import { registerFirstLaunch, resetFirstLaunch } from "@/core/firstLaunch";
+import { sharedSlot } from "@/core/state/sharedState";
 import { setPersistedState } from "@/core/storage/persistedState";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
+import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
 import { authStorage } from "@/network/tokens/authStorage";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
@@ -65,6 +67,8 @@ const reported = jest.spyOn(analyticsReporter, "reportEvent");
 
 beforeEach(async () => {
   reported.mockClear();
+  sharedSlot("toastDescription", null).value = null;
+  isVersionRefused.value = false;
   for (const key of await keyValueStore.getAllKeys()) await keyValueStore.removeItem(key);
   await resetFirstLaunch();
   await authStorage.clear();
@@ -135,6 +139,29 @@ test("a server that cannot be reached costs nobody their session, and the user c
   await waitFor(() => expect(times("CurrentUser")).toBeGreaterThan(3));
   expect(times("SignInAsGuest")).toBe(0);
   expect(await authStorage.get("accessToken")).toBe("known");
+});
+
+test("the way to try again comes back when it is swiped away", async () => {
+  await useAppBefore();
+  await start({ CurrentUser: new Error("Down") });
+  await screen.findByText("Try again");
+  await act(async () => {
+    sharedSlot("toastDescription", null).value = null;
+  });
+  await screen.findByText("Try again");
+});
+
+test("decorations that are slow to come hold nobody up", async () => {
+  await useAppBefore();
+  const never = () => new Promise(() => undefined);
+  await start({ CurrentUser: user("100"), BootAssets: never, ShoppingEvents: never });
+  await comesTo("Home.Index");
+});
+
+test("a version that the server refuses asks for the newer one", async () => {
+  await start({ SignInAsGuest: () => Response.json({ errors: [{ message: "Too old" }] }, { status: 426 }) });
+  await screen.findByTestId("UpgradeAppOverlay");
+  expect(screen.queryByText("Try again")).toBeNull();
 });
 
 test("a phone that can keep nothing locks nobody out", async () => {

@@ -8,6 +8,7 @@ import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { isFirstLaunch, isFirstLaunchPending, registerFirstLaunch } from "@/core/firstLaunch";
+import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
 import { readSavedHomeFeed } from "@/features/feed/prefetch";
 import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
@@ -38,6 +39,9 @@ interface Options extends Pick<ReturnType<typeof usePauseOnLaunch>, "checkForPau
 }
 
 const isSessionLost = (error: unknown) => error instanceof InvalidRefreshTokenError;
+
+/** Milliseconds that the start gives to decorations. */
+const PATIENCE = 1000;
 
 /** For what the user can do without: its failure is reported, and the start goes on. */
 async function attempt(step: () => unknown) {
@@ -94,7 +98,7 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     });
     // There is time for it while the requests below are on their way.
     setTimeout(() => readSavedHomeFeed(client));
-    await attempt(() => Promise.all([registration, fetchBootAsset(client), fetchShoppingEvent()]));
+    await attempt(() => Promise.all([registration, fetchBootAsset(client, PATIENCE), fetchEventForAWhile()]));
 
     persistUserAuthStatus(accounts);
     const isOnboarded = (await didSmartOnboardingEnded()) || hasOrderSource(accounts);
@@ -129,9 +133,12 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     await attempt(() => reportNewUser(reportEvent));
     safeFireAndForget(enableAndReportPushNotifications);
     profileMarkUserContextReady();
-    await attempt(fetchShoppingEvent);
+    await attempt(fetchEventForAWhile);
     return showOnboarding;
   }
+
+  /** An answer that comes later still brings the event in. */
+  const fetchEventForAWhile = () => Promise.race([fetchShoppingEvent(), sleep(PATIENCE)]);
 
   const register = (
     { id: userId, tovoAccountUuid, email }: User,

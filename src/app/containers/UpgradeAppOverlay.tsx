@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useQuery } from "@/network/hooks/useQuery";
+import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
 import { AppVersionUpgradeDocument } from "./appVersionUpgrade.generated";
 import { UpgradeView } from "./UpgradeView";
@@ -17,10 +18,11 @@ export function useAppUpgradeMessage() {
 export function UpgradeAppOverlay() {
   const message = useAppUpgradeMessage();
   const [postponed, setPostponed] = useState<typeof message>();
-  if (!message?.required && (!message?.recommended || postponed === message)) return null;
+  const isRequired = isVersionRefused.value || !!message?.required;
+  if (!isRequired && (!message?.recommended || postponed === message)) return null;
   return (
     <OverlayView testID="UpgradeAppOverlay">
-      <UpgradeView onClose={message.required ? undefined : () => setPostponed(message)} />
+      <UpgradeView onClose={isRequired ? undefined : () => setPostponed(message)} />
     </OverlayView>
   );
 }

@@ -1,20 +1,16 @@
 import { ApolloLink } from "@apollo/client";
-import { ServerError } from "@apollo/client/errors";
+import { signal } from "@preact/signals-react";
 import { tap } from "rxjs";
+import { statusOf } from "./statusOf";
 
 const UPGRADE_REQUIRED = 426;
-const QUERY = "AppVersionUpgrade";
 
-/** When the server refuses this version of the app, the overlay that asks for the upgrade learns it at once. */
-export const upgradeRequiredLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
-    tap({
-      error: (error) => {
-        const isRefused = ServerError.is(error) && error.statusCode === UPGRADE_REQUIRED;
-        if (isRefused && operation.operationName !== QUERY) {
-          void operation.client.refetchQueries({ include: [QUERY] });
-        }
-      },
-    }),
-  ),
-);
+/** The server no longer answers this version of the app. */
+export const isVersionRefused = signal(false);
+
+export const upgradeRequiredLink = new ApolloLink((operation, forward) => {
+  const check = (error?: unknown) => {
+    if (statusOf(operation, error) === UPGRADE_REQUIRED) isVersionRefused.value = true;
+  };
+  return forward(operation).pipe(tap({ next: () => check(), error: check }));
+});

@@ -1,6 +1,8 @@
 /** The refresh token is missing or no longer accepted: the session is over. */
 export class InvalidRefreshTokenError extends Error {
   override name = "InvalidRefreshTokenError";
+  /** The user has been told by way of the sign-out signal. */
+  isSigningOut = false;
 }
 
 /** The server refused the request of the refresh itself, which says nothing of the refresh token yet. */

@@ -34,6 +34,7 @@ async function refresh(client: ApolloClient) {
   void authStorage.remove("accessToken");
   void authStorage.remove("refreshToken");
   emitSignOutSignal();
+  if (error) error.isSigningOut = true;
   throw error;
 }
 
