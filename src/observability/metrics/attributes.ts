@@ -3,6 +3,9 @@ import { isGreenApp, isPurpleApp } from "@/core/build";
 import { withoutSecrets } from "@/core/secrets";
 import { state } from "../instrumentation/observability";
 
+// Loaded with this file: late reports of a test that has ended could not load it any more.
+const app = AppState;
+
 export type Attributes = Record<string, unknown>;
 
 const environment = isPurpleApp() ? "production" : isGreenApp() ? "staging" : "development";
@@ -24,7 +27,7 @@ export function toRecordString(attributes?: Attributes): Attributes {
   for (const [name, value] of Object.entries(withoutSecrets(attributes))) {
     if (value !== undefined && value !== null) record[name] = toText(value);
   }
-  record.state__appState = AppState.currentState;
+  record.state__appState = app.currentState;
   for (const [name, value] of Object.entries(state.attributes.peek())) record[`state__${name}`] = value;
   return record;
 }
