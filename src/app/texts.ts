@@ -34,6 +34,7 @@ import onboarding from "@/features/onboarding/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
+import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
 import productReports from "@/features/product/reports/texts.en";
 import product from "@/features/product/texts.en";
@@ -109,6 +110,7 @@ const rooms = [
   passkeys,
   product,
   productBuying,
+  productMedia,
   productOptions,
   productReports,
   quantityPicker,

@@ -16,4 +16,9 @@ export default [
     options: withCustomizableAnimation({ headerShown: false }),
     getId: ({ params }) => params?.productId,
   },
+  {
+    name: "Product.Details.Carousel",
+    getComponent: lazyScreen(() => import("./media/MediaCarouselScreen"), "MediaCarouselScreen"),
+    options: { headerShown: false, animation: "fade" },
+  },
 ] as const satisfies readonly StackScreen[];

@@ -33,7 +33,7 @@ export interface LivePageProps {
   applicationName: string;
   /** Patterns such as "https://*". Addresses of others go to the system, which may know an app for them. */
   origins?: readonly string[];
-  /** Has the last word on each address that the page wants to open. */
+  /** Has the last word on each address that the page wants to open in its own place, not in its frames. */
   shouldOpen?: (url: string) => boolean;
   /** Runs in each page before its own scripts. */
   startScript?: string;
@@ -89,7 +89,9 @@ export function LivePage({
       source={checkedSource}
       applicationNameForUserAgent={applicationName}
       originWhitelist={[...origins]}
-      onShouldStartLoadWithRequest={shouldOpen && (({ url }) => shouldOpen(url))}
+      onShouldStartLoadWithRequest={
+        shouldOpen && (({ url, isTopFrame }) => isTopFrame === false || shouldOpen(url))
+      }
       injectedJavaScriptBeforeContentLoaded={startScript}
       style={{ flex: 1, backgroundColor }}
       scrollEnabled={scrollEnabled}

@@ -5,10 +5,14 @@ import { useWebSource } from "./useWebSource.ts";
 
 // Everything but taking the app's own place.
 const RIGHTS =
-  "allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts";
+  "allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts";
 
-const MESSENGER =
-  '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };</script>';
+// A page that the app has written counts as the app's own, and other people's scripts run in it: it gets no origin,
+// or they could read what the app keeps. So the app's scripts reach it as messages.
+const MESSENGER = `<script>
+window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
+addEventListener("message", ({ source, data }) => source === parent && typeof data === "string" && (0, eval)(data));
+</script>`;
 
 /**
  * A frame. The browser hides from the app where another site's page has gone, how it was answered, and its
@@ -44,6 +48,7 @@ export function LivePage({
       goForward: () => undefined,
       reload: () => setAttempt((last) => last + 1),
       run(script) {
+        if (html !== undefined) return frame.current?.contentWindow?.postMessage(script, "*");
         const page = frame.current?.contentDocument;
         if (!page) return;
         const element = page.createElement("script");
@@ -79,7 +84,7 @@ export function LivePage({
       // Its address can carry a secret.
       title={getHostname(request?.uri) || name}
       data-testid={testID}
-      sandbox={RIGHTS}
+      sandbox={html === undefined ? `${RIGHTS} allow-same-origin` : RIGHTS}
       allow="fullscreen; payment"
       src={isForm ? undefined : request?.uri}
       srcDoc={html?.replace(/^\s*(?:<!doctype[^>]*>)?/i, (start) => start + MESSENGER)}

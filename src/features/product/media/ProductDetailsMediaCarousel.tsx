@@ -1,20 +1,61 @@
 import { useWindowDimensions } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
+import { useActions } from "@/core/state/hooks";
 import { useProductDetails } from "@/features/product/context";
-import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
-import { isImageContentType } from "./mediaItems";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { MainSectionMediaCarousel } from "./MainSectionMediaCarousel";
+import { filterSupportedMedia } from "./mediaItems";
+import { useMediaImpressionTracking, type ViewedMedia } from "./useMediaReports";
+import { Visible } from "./Visible";
 
 interface Props {
   dropMediaShrinkValue: SharedValue<number>;
 }
 
-// TODO(product): all pictures and videos, side by side.
-export function ProductDetailsMediaCarousel(_: Props) {
-  const { media, maxImageAspectRatio } = useProductDetails();
+/** The product's pictures and videos at the top of its page, or those of its drop. */
+export function ProductDetailsMediaCarousel({ dropMediaShrinkValue }: Props) {
+  const details = useProductDetails();
   const { width } = useWindowDimensions();
-  const first = media.value.find(isImageContentType)?.image;
-  const size = { width, height: width * maxImageAspectRatio.value };
-  if (!first?.url) return <PlaceholderBox width={width} height={width} />;
-  return <FastImageBox {...size} source={{ uri: first.url }} resizeMode="contain" />;
+  const product = details.product.value;
+  const partialProduct = details.partialProduct.value;
+  const media = details.media.value;
+  const productId = product?.id ?? partialProduct?.id ?? "";
+  const brokerId = product?.reze?.id ?? partialProduct?.reze?.id ?? "";
+  const { onMediaItemVisible } = useMediaImpressionTracking({ productId, brokerId, listSize: media.length });
+
+  const { send } = useActions(() => ({
+    mediaViewed: (viewed: ViewedMedia) => onMediaItemVisible(viewed, "split_screen"),
+    visibilityChanged(isVisible: boolean) {
+      // The user is on the way down, to the recommendations.
+      if (!isVisible) details.feedDeferred.value = false;
+    },
+  }));
+
+  if (details.storefrontProductLoading.value && !partialProduct)
+    return <ProductDetailsMediaCarouselPlaceholder />;
+  if (!media.length) return null;
+  const isDrop = details.showDropSection.value;
+  const assets = isDrop ? filterSupportedMedia(product?.productDrop?.assets) : [];
+  return (
+    <Visible visibleThreshold={0.9} onVisible={send.visibilityChanged}>
+      <MainSectionMediaCarousel
+        media={assets.length ? assets : media}
+        height={width * details.maxImageAspectRatio.value}
+        brokerId={brokerId}
+        productId={productId}
+        onMediaViewed={send.mediaViewed}
+        enableNavigation
+        scaleValue={isDrop ? dropMediaShrinkValue : undefined}
+      />
+    </Visible>
+  );
+}
+
+export function ProductDetailsMediaCarouselPlaceholder() {
+  const { width } = useWindowDimensions();
+  const side = width - 2 * Spacing["screen-margin"];
+  return (
+    <PlaceholderBox width={side} height={side} marginHorizontal="screen-margin" borderRadius="radius-12" />
+  );
 }

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
+
+interface Props {
+  children?: ReactNode;
+  onVisible: (isVisible: boolean) => void;
+  /** The fraction that must be on the screen. */
+  visibleThreshold: number;
+}
+
+/** Tells whether its content can be seen, while its screen is the one on top. */
+export function Visible({ children, onVisible, visibleThreshold }: Props) {
+  const isFocused = useIsScreenFocused();
+  return (
+    <IntersectionObserver
+      active={isFocused}
+      visibleThreshold={visibleThreshold}
+      onEnter={() => onVisible(true)}
+      onLeave={() => onVisible(false)}
+    >
+      {children}
+    </IntersectionObserver>
+  );
+}
