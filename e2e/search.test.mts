@@ -1,19 +1,30 @@
 import { journey } from "./journey.mts";
 
-journey("a shopper searches, searches on from there, and goes back", "/", async ({ page }) => {
-  await page.getByRole("button", { name: "Get started" }).tap();
-  await page.getByTestId("feed").getByText("Picked for you").waitFor();
-  await page.goto(new URL("/categories", page.url()).href);
+journey(
+  "a shopper searches, searches on from there, goes back, and opens what was found",
+  "/",
+  async ({ page }) => {
+    await page.getByRole("button", { name: "Get started" }).tap();
+    await page.getByTestId("feed").getByText("Picked for you").waitFor();
+    await page.goto(new URL("/categories", page.url()).href);
 
-  const search = async (query: string) => {
-    await page.getByRole("search").last().tap();
-    const input = page.getByRole("textbox", { name: "Search products and stores" });
-    await input.fill(query);
-    await input.press("Enter");
-    await page.getByRole("search").getByText(query, { exact: true }).waitFor();
-  };
-  await search("boots");
-  await search("red boots");
-  await page.getByRole("button", { name: "Back" }).tap();
-  await page.getByRole("search").getByText("boots", { exact: true }).waitFor();
-});
+    const search = async (query: string) => {
+      await page.getByRole("search").last().tap();
+      const input = page.getByRole("textbox", { name: "Search products and stores" });
+      await input.fill(query);
+      await input.press("Enter");
+      await page.getByRole("search").getByText(query, { exact: true }).waitFor();
+    };
+    await search("boots");
+    await search("red boots");
+    await page.getByRole("button", { name: "Back" }).tap();
+    await page.getByRole("search").getByText("boots", { exact: true }).waitFor();
+
+    const results = page.getByTestId("SEARCH_RESULTS").last();
+    await results
+      .getByText(/Chelsea Boot$/)
+      .first()
+      .tap();
+    await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+  },
+);

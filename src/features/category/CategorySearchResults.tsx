@@ -31,11 +31,6 @@ export function CategorySearchResults({ header }: { header: ReactElement }) {
 
   return (
     <ModularSearchResultsList
-      modules={search.modules}
-      isLoading={search.isLoading}
-      networkStatus={search.networkStatus}
-      hasNextPage={search.results?.pageInfo.hasNextPage ?? false}
-      fetchMore={search.fetchMore}
       pageType={PageType.Category}
       ListHeaderComponent={
         <Box paddingTop="space-16">

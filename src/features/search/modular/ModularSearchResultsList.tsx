@@ -1,33 +1,73 @@
-import type { NetworkStatus } from "@apollo/client";
 import type { ReactElement } from "react";
-import { ScrollView } from "react-native";
+import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import type { PageType } from "@/core/currentPage/pageType";
-import type { SearchModule } from "./modularSearch";
+import { useActions } from "@/core/state/hooks";
+import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
+import type { ProductModel } from "@/features/feed/types";
+import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { ListFooter } from "@/navigation/chrome/ListFooter";
+import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
+import { useModularSearch } from "./modularSearch";
+import { SearchModuleView } from "./SearchModuleView";
 
 interface Props {
-  modules: readonly SearchModule[];
-  isLoading: boolean;
-  networkStatus: NetworkStatus;
-  hasNextPage: boolean;
-  fetchMore: () => void;
   pageType: PageType;
   LoadingComponent: ReactElement;
   ListEmptyComponent: ReactElement;
   ListHeaderComponent: ReactElement;
 }
 
-/** TODO(search): the results themselves. */
-export const ModularSearchResultsList = ({
-  isLoading,
+/** What the search around it has found, page by page. */
+export function ModularSearchResultsList({
+  pageType,
   LoadingComponent,
   ListEmptyComponent,
   ListHeaderComponent,
-}: Props) =>
-  isLoading ? (
-    LoadingComponent
-  ) : (
-    <ScrollView>
-      {ListHeaderComponent}
-      {ListEmptyComponent}
-    </ScrollView>
+}: Props) {
+  const { modules, isLoading, error, results, fetchMore, refetch } = useModularSearch();
+  const { navigateToProductPage } = useNavigateToProductPage();
+  const { send } = useActions(() => ({
+    goToProductPage: ({ item }: { item: ProductModel }) =>
+      navigateToProductPage({
+        productId: item.id,
+        productTitle: item.title,
+        variantId: item.variantId,
+        brokerId: item.reze?.id,
+        webUrl: item.url,
+        rezeName: item.rezeName,
+        rezeHasNativePagesEnabled: item.reze?.nativeProductPagesEnabled,
+        isProductDiscoveryEligible: item.isProductDiscoveryEligible,
+        referralPageType: pageType,
+      }),
+  }));
+
+  if (error) return <QueryErrorView refetch={refetch} />;
+  if (isLoading) return LoadingComponent;
+  return (
+    <VirtualizedTrackingProvider>
+      <ProductActionsProvider goToProductPage={send.goToProductPage}>
+        <RecyclingList
+          testID="SEARCH_RESULTS"
+          data={modules}
+          keyExtractor={({ key }) => key}
+          getItemType={({ type }) => type}
+          estimatedItemSize={320}
+          renderItem={({ item }) => (
+            <Box paddingHorizontal="screen-margin" paddingBottom="space-24">
+              <SearchModuleView module={item} />
+            </Box>
+          )}
+          onEndReached={() => void fetchMore()}
+          onEndReachedThreshold={1}
+          ListHeaderComponent={ListHeaderComponent}
+          ListEmptyComponent={ListEmptyComponent}
+          ListFooterComponent={
+            <ListFooter hasNextPage={results?.pageInfo.hasNextPage} isEmpty={!modules.length} />
+          }
+        />
+      </ProductActionsProvider>
+    </VirtualizedTrackingProvider>
   );
+}

@@ -1,48 +1,111 @@
 import { NetworkStatus } from "@apollo/client";
 import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import { useActions } from "@/core/state/hooks";
+import { useCardWidth } from "@/features/feed/sizes/cardWidth";
+import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import type { FiltersState } from "../filters/filtersState";
 import type { ProductFilter } from "../filters/productFilters";
-
-/** A group of results, such as products or stores. */
-export interface SearchModule {
-  id: string;
-}
+import { serializeFiltersV2 } from "../filters/serializeFilters";
+import { productSearchModularDocument, type productSearchModularQuery } from "./search.generated";
+import { type SearchModule, toSearchModules } from "./searchModules";
 
 interface ModularSearch {
   modules: readonly SearchModule[];
+  /** Nothing is there to show yet. */
   isLoading: boolean;
+  /** Of a search that has found nothing to show. */
+  error: unknown;
   networkStatus: NetworkStatus;
-  results?: { pageInfo: { hasNextPage: boolean } };
-  fetchMore: () => void;
+  results?: productSearchModularQuery["productSearchModular"];
+  /** Neither rejects. */
+  fetchMore: () => Promise<void>;
+  refetch: () => Promise<void>;
   productFilters: readonly ProductFilter[];
   selectedFilters: FiltersState;
   setSelectedFilters: (filters: FiltersState) => void;
 }
 
-const nothingFound: ModularSearch = {
+const nothing = async () => undefined;
+
+const ModularSearchContext = createContext<ModularSearch>({
   modules: [],
   isLoading: false,
+  error: undefined,
   networkStatus: NetworkStatus.ready,
-  fetchMore: () => undefined,
+  fetchMore: nothing,
+  refetch: nothing,
   productFilters: [],
   selectedFilters: {},
   setSelectedFilters: () => undefined,
-};
+});
 
-const ModularSearchContext = createContext(nothingFound);
-
+/** The search around the caller. */
 export const useModularSearch = () => useContext(ModularSearchContext);
 
 interface Props {
   defaultFilters: FiltersState;
+  /** The ids of products that the results shall resemble. */
+  similarTo?: readonly string[];
   /** The global id of a category to look around in. */
   categoryBrowseId?: string;
   children: ReactNode;
 }
 
-/** Runs a search for the views in it. TODO(search): it finds nothing yet. */
-export function ModularSearchProvider({ defaultFilters, children }: Props) {
+const PAGE = 20;
+
+/** Runs a search for the views in it. */
+export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrowseId, children }: Props) {
   const [selectedFilters, setSelectedFilters] = useState(defaultFilters);
-  const search = useMemo(() => ({ ...nothingFound, selectedFilters, setSelectedFilters }), [selectedFilters]);
+  const { cardWidth } = useCardWidth("GRID");
+  const variables = {
+    query: selectedFilters.query,
+    filter: serializeFiltersV2(selectedFilters),
+    similarTo: similarTo?.length ? [...similarTo] : undefined,
+    categoryBrowseId,
+    includeTovoCashOfferMerchants: true,
+    first: PAGE,
+  };
+  const query = useQuerySignal(productSearchModularDocument, {
+    variables,
+    fetchPolicy: "network-only",
+    notifyOnNetworkStatusChange: true,
+    useDefaultErrorHandling: false,
+  });
+  const results = query.data.value?.productSearchModular;
+  const networkStatus = query.networkStatus.value;
+  const error = results ? undefined : query.error.value;
+
+  const { send } = useActions(() => ({
+    async fetchMore() {
+      const { hasNextPage, endCursor } = results?.pageInfo ?? {};
+      if (!hasNextPage || networkStatus !== NetworkStatus.ready) return;
+      const update = updatePaginatedQuery("productSearchModular", { shown: () => variables });
+      await query
+        .fetchMore({ variables: { ...variables, after: endCursor }, updateQuery: update })
+        // The list's end asks again.
+        .catch(() => undefined);
+    },
+    async refetch() {
+      await query.refetch().catch(() => undefined);
+    },
+  }));
+
+  const nodes = results?.nodes;
+  const modules = useMemo(() => toSearchModules(nodes ?? [], cardWidth), [nodes, cardWidth]);
+  const search = useMemo(
+    () => ({
+      ...send,
+      modules,
+      isLoading: !results && !error,
+      error,
+      networkStatus,
+      results,
+      productFilters: results?.productFilters ?? [],
+      selectedFilters,
+      setSelectedFilters,
+    }),
+    [send, modules, results, error, networkStatus, selectedFilters],
+  );
   return <ModularSearchContext value={search}>{children}</ModularSearchContext>;
 }

@@ -21,13 +21,18 @@ import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } fr
 const logger = {};
 
 /** One search and what it found. */
-// TODO(search): searches for similar products, the smaller categories and the bar with the filters.
+// TODO(search): the pictures of what a search resembles, the smaller categories and the bar with the filters.
 export function ModularSearchScreen() {
-  const { filtersState, searchMode } = searchParamsOf(useRoute().params as SearchRouteParams | undefined);
+  const { filtersState, searchMode, similarTo } = searchParamsOf(
+    useRoute().params as SearchRouteParams | undefined,
+  );
   const defaultFilters = useDefaultFilters({ initialFiltersState: filtersState });
   return (
     <ModularSearchAnalyticsProvider context={logger}>
-      <ModularSearchProvider defaultFilters={defaultFilters}>
+      <ModularSearchProvider
+        defaultFilters={defaultFilters}
+        similarTo={similarTo?.map((each) => (typeof each === "string" ? each : each.id))}
+      >
         <SearchUnderBar searchMode={searchMode} query={filtersState?.query} />
       </ModularSearchProvider>
     </ModularSearchAnalyticsProvider>
@@ -74,13 +79,10 @@ function SearchUnderBar({ searchMode, query }: Props) {
 }
 
 function SearchResults() {
-  const { selectedFilters, results, ...search } = useModularSearch();
-  const { category } = selectedFilters;
+  const { category } = useModularSearch().selectedFilters;
   return (
     <BaseLayout screenName={PageType.DiscoverySearchScreen}>
       <ModularSearchResultsList
-        {...search}
-        hasNextPage={results?.pageInfo.hasNextPage ?? false}
         pageType={PageType.DiscoverySearchScreen}
         ListHeaderComponent={
           <Box paddingTop="space-16">

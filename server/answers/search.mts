@@ -1,0 +1,164 @@
+// Searches in the catalogue, by words, by category and by likeness.
+import { page } from "../page.mts";
+import {
+  productById,
+  products,
+  type SampleProduct,
+  type SampleStore,
+  stores,
+} from "../samples/catalogue.mts";
+import type { Answers } from "../schema.mts";
+
+type Filter = { key: string; value: unknown };
+type Search = {
+  query?: string | null;
+  filter?: Filter[] | null;
+  similarTo?: string[] | null;
+  categoryBrowseId?: string | null;
+  first?: number;
+  after?: string | null;
+};
+
+/** The first is taken without a question, the second is offered. */
+const corrections: Record<string, { hard?: string; soft?: string }> = {
+  botos: { hard: "boots" },
+  sneker: { soft: "sneaker" },
+};
+
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter((word) => word.length > 1)
+    .map((word) => word.replace(/s$/, ""));
+
+const wordsOfProducts = new Map(
+  products.map((product) => [
+    product,
+    new Set(wordsOf(`${product.title} ${product.category} ${product.store.name}`)),
+  ]),
+);
+
+/** Those with the most of the words come first. */
+function matching(query: string) {
+  const words = wordsOf(query);
+  const rank = (product: SampleProduct) =>
+    words.filter((word) => wordsOfProducts.get(product)?.has(word)).length;
+  return products
+    .map((product) => ({ product, rank: rank(product) }))
+    .filter(({ rank }) => rank > 0)
+    .sort((a, b) => b.rank - a.rank)
+    .map(({ product }) => product);
+}
+
+const filters: Record<string, (product: SampleProduct, value: never) => boolean> = {
+  inStock: ({ variants }, value: boolean) =>
+    !value || variants.some(({ availableForSale }) => availableForSale),
+  onSale: ({ compareAtPrice }, value: boolean) => !value || compareAtPrice !== null,
+  ratings: ({ rating }, value: number) => rating >= value,
+  price: ({ price }, { min = 0, max = Number.POSITIVE_INFINITY }: { min?: number; max?: number }) =>
+    Number(price.amount) >= min && Number(price.amount) <= max,
+  category: ({ category }, value: { categoryGid?: string }) => isOfCategory(category, value.categoryGid),
+};
+
+/** The ids carry the category's name. One that the catalogue lacks narrows nothing. */
+function isOfCategory(category: string, id = "") {
+  const wanted = decodeURIComponent(id.split("/").at(-1) ?? "");
+  return products.some((product) => product.category === wanted) ? category === wanted : true;
+}
+
+function find({ query, filter, similarTo, categoryBrowseId }: Search) {
+  const likeness = productById(similarTo?.[0] ?? "");
+  const found = likeness
+    ? products.filter((product) => product !== likeness && product.category === likeness.category)
+    : query
+      ? matching(query)
+      : products.filter(({ category }) => isOfCategory(category, categoryBrowseId ?? undefined));
+  return (filter ?? []).reduce(
+    (left, { key, value }) =>
+      value != null && filters[key]
+        ? left.filter((product) => filters[key]?.(product, value as never))
+        : left,
+    found,
+  );
+}
+
+const answers: Answers = {
+  Query: {
+    productSearchModular(_, { first = 20, after, ...search }: Search) {
+      const typed = search.query ?? "";
+      const keepsTyped = search.filter?.some(
+        ({ key, value }) => key === "autoCorrect" && value === "ignore_hard_auto_correct",
+      );
+      const { hard, soft } = corrections[typed.toLowerCase()] ?? {};
+      const query = hard && !keepsTyped ? hard : typed;
+      const { nodes, pageInfo } = page(find({ ...search, query }), first, after);
+      const id = JSON.stringify([search, after ?? null]);
+      const list = { __typename: "ProductSearchModuleProductList", id: `products ${id}` };
+      const more = after
+        ? []
+        : firstModules({ id, typed, query, hard: query === hard ? hard : undefined, soft });
+      const related = after || !query ? [] : relatedSearches(id, query, nodes);
+      return {
+        nodes: nodes.length
+          ? [
+              ...more,
+              { ...list, products: nodes.map((product) => ({ title: product.title, product })) },
+              ...related,
+            ]
+          : [...more, { __typename: "ProductSearchModuleEmptyResult", id: `nothing ${id}` }],
+        pageInfo,
+        // Filters of the results come with their bar.
+        productFilters: [],
+        inferredCategoryFilters: [],
+      };
+    },
+  },
+};
+export default answers;
+
+interface First {
+  id: string;
+  typed: string;
+  query: string;
+  hard?: string;
+  soft?: string;
+}
+
+function firstModules({ id, typed, query, hard, soft }: First) {
+  const found: SampleStore[] = query
+    ? stores.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase())).slice(0, 3)
+    : [];
+  return [
+    hard && {
+      __typename: "ProductSearchModuleHardAutoCorrection",
+      id: `hard ${id}`,
+      suggestedQuery: hard,
+      originalQuery: typed,
+    },
+    soft && { __typename: "ProductSearchModuleSoftAutoCorrection", id: `soft ${id}`, suggestedQuery: soft },
+    found.length > 0 && {
+      __typename: "ProductSearchModuleMerchantList",
+      id: `stores ${id}`,
+      title: null,
+      shops: found,
+    },
+  ].filter(Boolean);
+}
+
+/** Without the line's name a title is what others search for. */
+function relatedSearches(id: string, query: string, found: SampleProduct[]) {
+  const terms = new Set(
+    found.slice(0, 12).map(({ title }) => title.split(" ").slice(1).join(" ").toLowerCase()),
+  );
+  terms.delete(query.toLowerCase());
+  return [
+    {
+      __typename: "ProductSearchModuleRelatedSearches",
+      id: `related ${id}`,
+      title: "Related searches",
+      matchedTerm: query,
+      suggestions: [...terms].slice(0, 6).map((term) => ({ id: term, term })),
+    },
+  ];
+}
