@@ -3,7 +3,7 @@ export default {
     Progress: { A11yLabel: "Step %{active} of %{steps}" },
     PhoneNumber: {
       Header: "Your phone",
-      Description: "We’ll text you a code to confirm it’s you. Next time, checking out takes one tap.",
+      Description: "We’ll text you a code to confirm it’s you.",
       Label: "Phone number",
       Incomplete: "Enter your whole number. From another country, begin with + and its code.",
       Continue: "Continue",

@@ -1,18 +1,12 @@
-import { useEffect, useState } from "react";
-import { useAnimatedStyle, withTiming } from "react-native-reanimated";
-import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
-import { Text } from "@/shared/components/text/Text";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
+import { CodeDescription } from "./CodeDescription";
 import { ResendCode } from "./ResendCode";
+import { useLateActions } from "./useLateActions";
 import { VerifyStatus } from "./VerifyStatus";
-
-/** Milliseconds in which most codes arrive. */
-const ACTIONS_DELAY = 5000;
 
 interface Props {
   /** Where the code went. */
@@ -49,29 +43,17 @@ export function PhoneNumberVerificationView({
   onDoLater,
   onRemovePhoneNumber,
 }: Props) {
-  const [showActionButtons, setShowActionButtons] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setShowActionButtons(true), ACTIONS_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-  const actionsStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(showActionButtons ? 1 : 0, FADE_ANIMATION),
-  }));
-
+  const actions = useLateActions();
   return (
     <Box gap="space-24">
-      <Text variant="bodyLarge" color="text-secondary" textAlign="center">
-        {i18nWithReact("Checkout.PhoneNumberVerification.Description", {
-          phoneNumber: <Text variant="bodyLargeBold">{phoneNumber}</Text>,
-        })}
-      </Text>
+      <CodeDescription phoneNumber={phoneNumber} />
       <Box height={60} testID="PASSCODE_INPUT_CONTAINER">
         <PasscodeInput onCodeChanged={onCodeChanged} onCodeFilled={onSubmit} />
       </Box>
       <VerifyStatus isVerifying={isVerifyingCode} error={error} />
-      <ReanimatedBox alignItems="center" gap="space-8" style={actionsStyle}>
+      <ReanimatedBox alignItems="center" gap="space-8" style={actions.style}>
         <ResendCode
-          enabled={showActionButtons && !isSendingCode}
+          enabled={actions.areShown && !isSendingCode}
           shouldShowMenu={shouldShowMenuOnResend}
           resendCodeDescription={resendCodeDescription}
           onResend={onResend}
@@ -82,7 +64,7 @@ export function PhoneNumberVerificationView({
             testID="REMOVE_PHONE_BUTTON"
             variant="borderless"
             text={t("Checkout.PhoneNumberVerification.ChangePhoneNumber")}
-            disabled={!showActionButtons || isRemovingNumber}
+            disabled={!actions.areShown || isRemovingNumber}
             onPress={onRemovePhoneNumber}
           />
         )}

@@ -1,10 +1,12 @@
-import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
 import { Text } from "@/shared/components/text/Text";
+import { CodeDescription } from "./CodeDescription";
 import { failureText } from "./PhoneVerificationError";
 import { ResendCode } from "./ResendCode";
+import { useLateActions } from "./useLateActions";
 import { VerifyStatus } from "./VerifyStatus";
 
 export interface PhoneVerificationViewProps {
@@ -27,7 +29,7 @@ export interface PhoneVerificationViewProps {
 }
 
 /** Asks for the code under a title of its own, for a number that the user didn't just enter. */
-export const PhoneVerificationView = ({
+export function PhoneVerificationView({
   title,
   phoneNumber = "",
   cancelLinkText,
@@ -40,29 +42,32 @@ export const PhoneVerificationView = ({
   sendCodeError = completionTokenError,
   hideSendCode = false,
   resendCode,
-}: PhoneVerificationViewProps) => (
-  <Box gap="space-24">
-    <Box gap="space-8">
-      <Text variant="sectionTitle" textAlign="center" accessibilityRole="header">
-        {title}
-      </Text>
-      <Text variant="bodyLarge" color="text-secondary" textAlign="center">
-        {i18nWithReact("Checkout.PhoneNumberVerification.Description", {
-          phoneNumber: <Text variant="bodyLargeBold">{phoneNumber}</Text>,
-        })}
-      </Text>
+}: PhoneVerificationViewProps) {
+  const lateActions = useLateActions();
+  return (
+    <Box gap="space-24">
+      <Box gap="space-8">
+        <Text variant="sectionTitle" textAlign="center" accessibilityRole="header">
+          {title}
+        </Text>
+        <CodeDescription phoneNumber={phoneNumber} />
+      </Box>
+      <PasscodeInput onCodeChanged={onCodeChanged} onCodeFilled={onSubmit} />
+      {sendCodeError && !loading ? (
+        <Text variant="bodySmall" color="text-critical" textAlign="center">
+          {failureText(sendCodeError)}
+        </Text>
+      ) : (
+        <VerifyStatus isVerifying={loading} error={verificationError} />
+      )}
+      <Box alignItems="center" gap="space-8">
+        {cancelLinkText && <Button variant="borderless" text={cancelLinkText} onPress={onCancel} />}
+        {!hideSendCode && (
+          <ReanimatedBox style={lateActions.style}>
+            <ResendCode enabled={lateActions.areShown && !loading} onResend={resendCode} />
+          </ReanimatedBox>
+        )}
+      </Box>
     </Box>
-    <PasscodeInput onCodeChanged={onCodeChanged} onCodeFilled={onSubmit} />
-    {sendCodeError && !loading ? (
-      <Text variant="bodySmall" color="text-critical" textAlign="center">
-        {failureText(sendCodeError)}
-      </Text>
-    ) : (
-      <VerifyStatus isVerifying={loading} error={verificationError} />
-    )}
-    <Box alignItems="center" gap="space-8">
-      {!hideSendCode && <ResendCode enabled={!loading} onResend={resendCode} />}
-      {cancelLinkText && <Button variant="borderless" text={cancelLinkText} onPress={onCancel} />}
-    </Box>
-  </Box>
-);
+  );
+}

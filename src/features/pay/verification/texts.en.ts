@@ -10,12 +10,14 @@ export default {
     },
   },
   EnterCode: {
+    Title: "Confirm your phone",
+    VerifiedSuccessToast: "Your phone number is confirmed",
     Alert: {
       Title: "Didn’t get the code?",
       Description: "It can take a minute to arrive. We can also send you a new one.",
       Cancel: "Cancel",
-      Resend: "Send again",
-      DoLater: "Do it later",
+      Resend: "Resend",
+      DoLater: "Later",
     },
   },
   Pay: {

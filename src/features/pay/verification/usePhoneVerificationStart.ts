@@ -82,7 +82,9 @@ export function usePhoneVerificationStart({
     async sendOnce(): Promise<SentCode> {
       setSendingCode(true);
       try {
-        return await send.initiate();
+        const sent = await send.initiate();
+        setSendCodeError(undefined);
+        return sent;
       } catch (error) {
         if (showErrorWhenSendingFails) send.showErrorAlert({ error, onDismiss: onErrorDismiss });
         setSendCodeError(error);
