@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
@@ -6,6 +7,7 @@ import { usePayEscrowDiscardMutation } from "@/features/pay/status/usePayEscrowD
 import { usePayEscrowInfoQuerySignal } from "@/features/pay/status/usePayEscrowInfoQuerySignal";
 import { PhoneVerificationViewWithSignal } from "@/features/pay/verification/PhoneVerificationViewWithSignal";
 import { usePhoneVerification } from "@/features/pay/verification/usePhoneVerification";
+import { refetchShown } from "@/network/hooks/refetchShown";
 import { CheckoutStep, checkoutParamsOf, type OnboardingScreens } from "./checkoutSteps";
 import { LoadingView } from "./LoadingView";
 import { StepLayout } from "./StepLayout";
@@ -17,6 +19,7 @@ type Props = NativeStackScreenProps<OnboardingScreens, "CheckoutEscrowPhoneVerif
 /** Offers the details that a store has kept for the user, once they prove that the phone is theirs. */
 export function PayEscrowVerificationScreen({ navigation, route: { params } }: Props) {
   useCheckoutOnboardingHeader({ step: CheckoutStep.PayEscrowVerification });
+  const client = useApolloClient();
   const escrow = usePayEscrowInfoQuerySignal();
   const { discardEscrow } = usePayEscrowDiscardMutation();
   const continueToReview = useContinueToReview();
@@ -32,7 +35,8 @@ export function PayEscrowVerificationScreen({ navigation, route: { params } }: P
 
   /** If the store's details stay, the next checkout offers them again; this one goes on. */
   const enterOtherDetails = () => {
-    void discardEscrow();
+    if (!navigation.isFocused()) return;
+    void discardEscrow().then(() => refetchShown(client, "PayEscrowInfo"));
     navigation.replace("CheckoutPhoneNumber", checkoutParamsOf(params));
   };
 

@@ -88,6 +88,20 @@ test("a code that couldn't be checked isn't called wrong", async () => {
   expect(screen.queryByText(/isn’t right/)).toBeNull();
 });
 
+test("who has details at a store begins with them, or with another number", async () => {
+  const payEscrowInfo = { __typename: "PayEscrowInfo", status: "PENDING", maskedPhoneNumber: "•• 42" };
+  const { path } = await begin("CheckoutEscrowPhoneVerification", undefined, {
+    PayEscrowInfo: {
+      payEscrowInfo: { ...payEscrowInfo, reze: { __typename: "Reze", id: "7", name: "Boots" } },
+    },
+    PayEscrowDiscard: { payEscrowDiscard: { userErrors: [] } },
+  });
+  expect(await screen.findByText("Check out with your details from Boots")).toBeOnTheScreen();
+  expect(sendCode).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByText("Enter other details"));
+  expect(path().at(-1)).toBe("CheckoutPhoneNumber");
+});
+
 test.each([
   ["the header's arrow", () => fireEvent.press(screen.getByTestId("header-back"))],
   ["Android’s back button", async () => act(async () => pressBackButton())],
