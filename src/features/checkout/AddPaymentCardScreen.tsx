@@ -7,7 +7,7 @@ import { useContinueToReview } from "./onboarding/useContinueToReview";
 
 type Props = NativeStackScreenProps<OnboardingScreens, "AddPaymentCard">;
 
-// TODO(checkout): the card's form. Until then the page that takes the payment asks for the card.
+// TODO(checkout): the card's form. Until then the payment follows at once.
 export function AddPaymentCardScreen({ route: { params } }: Props) {
   useCheckoutOnboardingHeader({ step: CheckoutStep.AddCard });
   const continueToReview = useContinueToReview();

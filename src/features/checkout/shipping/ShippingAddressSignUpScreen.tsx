@@ -7,7 +7,7 @@ import { useContinueToReview } from "@/features/checkout/onboarding/useContinueT
 
 type Props = NativeStackScreenProps<OnboardingScreens, "CheckoutAddress">;
 
-// TODO(checkout): the address form. Until then the page that takes the payment asks for the address.
+// TODO(checkout): the address form. Until then the payment follows at once.
 export function ShippingAddressSignUpScreen({ route: { params } }: Props) {
   useCheckoutOnboardingHeader({ step: CheckoutStep.ShippingAddress });
   const continueToReview = useContinueToReview();
