@@ -57,7 +57,11 @@ export function createCheckout(
   };
 }
 
-const flowOf = (user: User) => (walletOf(user).status === "unset" ? "new_user" : "verified");
+function flowOf(user: User) {
+  const { phone, status } = walletOf(user);
+  if (!phone) return "new_user";
+  return status === "must_confirm_phone_number" ? "sms" : "verified";
+}
 
 export const checkoutFromCart = (user: User, storeId: string, origin: string) => {
   const cart = cartOfStore(user, storeId);

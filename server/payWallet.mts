@@ -1,7 +1,7 @@
 // The users' wallets: status, number, addresses and cards, for whatever asks for them.
 import { randomUUID } from "node:crypto";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { runState, userState } from "./state.mts";
 
 export type MailingAddress = {
   firstName?: string | null;
@@ -33,6 +33,8 @@ export type Wallet = {
   addresses: WalletAddress[];
   cards: WalletCard[];
 };
+/** A code on its way to a phone. */
+type SentCode = { completionToken: string; phone: string | null; fromEscrow: boolean };
 
 const home: MailingAddress = {
   firstName: "Maya",
@@ -93,4 +95,39 @@ export function addAddress(user: User, address: MailingAddress): WalletAddress {
   wallet.addresses.push(added);
   if (wallet.status === "unset") wallet.status = wallet.phone ? "confirmed" : "must_confirm_phone_number";
   return added;
+}
+
+const sentCodes = runState("sentPhoneCodes", () => new Map<string, SentCode[]>());
+const CODES_A_NUMBER = 5;
+/** Every other code is wrong. */
+const CODE = "123456";
+
+/** Sends a code by text message, which here is the server's log. Undefined when the number has had too many. */
+export function sendPhoneCode(user: User, phone: string | null, fromEscrow = false): string | undefined {
+  const sent = sentCodes().get(user.id) ?? [];
+  if (sent.filter((code) => code.phone === phone).length >= CODES_A_NUMBER) return undefined;
+  const completionToken = randomUUID();
+  sentCodes().set(user.id, [...sent, { completionToken, phone, fromEscrow }]);
+  console.log(`Text message to ${phone ?? "the store's customer"}: ${CODE}`);
+  return completionToken;
+}
+
+/** Right again when it is asked a second time, after a lost answer. */
+export function verifyPhoneCode(user: User, completionToken: string, code: string): string | undefined {
+  const sent = sentCodes()
+    .get(user.id)
+    ?.find((one) => one.completionToken === completionToken);
+  if (!sent) return "submit_code_without_token";
+  if (code !== CODE) return "invalid_code";
+  const wallet = walletOf(user);
+  if (sent.fromEscrow) {
+    Object.assign(wallet, { status: "confirmed", phone: home.phone });
+    if (!wallet.addresses.length)
+      wallet.addresses = [{ id: "address-home", userPreferred: true, address: home }];
+    if (!wallet.cards.length) wallet.cards = [card("VISA", "4242")];
+  } else {
+    wallet.phone = sent.phone;
+    if (wallet.status === "must_confirm_phone_number") wallet.status = "confirmed";
+  }
+  return undefined;
 }

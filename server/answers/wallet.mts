@@ -1,4 +1,4 @@
-import { addAddress, type MailingAddress, walletOf } from "../payWallet.mts";
+import { addAddress, type MailingAddress, sendPhoneCode, verifyPhoneCode, walletOf } from "../payWallet.mts";
 import type { Answers } from "../schema.mts";
 
 const answers: Answers = {
@@ -33,7 +33,33 @@ const answers: Answers = {
       for (const address of addresses) address.userPreferred = address.id === id;
       return {};
     },
+    userPhoneNumberConfirmInitiate: (_, __, { user }) => {
+      const { phone } = walletOf(user);
+      return { ...sentCode(sendPhoneCode(user, phone)), userPhoneNumber: phone };
+    },
+    userPhoneNumberSetInitiate: (
+      _,
+      { phoneNumber, useEscrowData }: { phoneNumber: string | null; useEscrowData: boolean | null },
+      { user },
+    ) => sentCode(sendPhoneCode(user, phoneNumber, useEscrowData ?? false)),
+    userPhoneNumberVerify: (
+      _,
+      { completionToken, code }: { completionToken: string; code: string },
+      { user },
+    ) => {
+      const refusal = verifyPhoneCode(user, completionToken, code);
+      return { userErrors: refusal ? [{ message: refusal }] : [] };
+    },
+    userPhoneNumberDiscard: (_, __, { user }) => {
+      walletOf(user).phone = null;
+      return {};
+    },
   },
   User: { userStatus: (user) => ({ phone: walletOf(user).phone, email: user.email }) },
 };
 export default answers;
+
+const sentCode = (completionToken: string | undefined) => ({
+  completionToken: completionToken ?? null,
+  userErrors: completionToken ? [] : [{ message: "sms_limit_exceeded" }],
+});

@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
+import { PayVerificationFullScreenNavigator } from "@/features/pay/verification/PayVerificationFullScreenNavigator";
 import { PAGE_TYPE, ReturnPolicyScreen } from "@/features/returns/ReturnPolicyScreen";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { InstallmentsModalNavigator, ModalNavigator } from "@/navigation/stacks/ModalNavigator";
@@ -50,7 +51,7 @@ export const AppNavigator = () => (
       <Stack.Screen name="MiniApp" component={PlainScreen} />
       {/* TODO(pay) */}
       <Stack.Screen name="PayVerification" component={PlainScreen} />
-      <Stack.Screen name="PayVerificationFullScreen" component={PlainScreen} />
+      <Stack.Screen name="PayVerificationFullScreen" component={PayVerificationFullScreenNavigator} />
       <Stack.Screen name="PaySignup" component={PlainScreen} />
       <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
       <Stack.Screen name="ThreeDSWebView" component={PlainScreen} />

@@ -5,6 +5,7 @@ import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
+import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
 import announcements from "@/features/feed/cards/announcement/texts.en";
@@ -33,6 +34,7 @@ import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
@@ -73,6 +75,7 @@ const rooms = [
   cart,
   carts,
   checkout,
+  checkoutSteps,
   collapsible,
   containers,
   core,
@@ -108,6 +111,7 @@ const rooms = [
   olderSections,
   onboarding,
   passkeys,
+  phoneVerification,
   product,
   productBuying,
   productMedia,

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useRef, useState } from "react";
 import type { TextInputInstance } from "react-native";
+import { PhoneNumberVerificationView } from "@/features/pay/verification/PhoneNumberVerificationView";
 import { Checkbox } from "@/shared/components/forms/Checkbox";
 import { Chip, type ChipProps } from "@/shared/components/forms/Chip";
 import type { ColorOption } from "@/shared/components/forms/ColorDot";
@@ -18,6 +19,18 @@ const chips: (ChipProps & { name: string })[] = [
   { name: "On sale", selectable: true, selected: true, circular: true },
   { name: "New in", variant: "store" },
 ];
+
+const nothing = () => undefined;
+const phoneCode = {
+  phoneNumber: "+1 503 555 0142",
+  isVerifyingCode: false,
+  isSendingCode: false,
+  isRemovingNumber: false,
+  onCodeChanged: nothing,
+  onSubmit: nothing,
+  onResend: nothing,
+  onRemovePhoneNumber: nothing,
+};
 
 const prefix = <Text color="text-secondary">+49</Text>;
 
@@ -48,6 +61,8 @@ const FormsGallery = () => (
     </Group>
     <Group name="One-time code">
       <PasscodeInput />
+      <PhoneNumberVerificationView {...phoneCode} isVerifyingCode />
+      <PhoneNumberVerificationView {...phoneCode} error="invalid_code" />
     </Group>
     <Group name="Marks">
       <Ticked label="Send me news about my orders" />

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from "react";
 import Animated from "react-native-reanimated";
+import { CheckoutHeader } from "@/features/checkout/onboarding/CheckoutHeader";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { GlassBox } from "@/shared/components/glass/GlassBox";
@@ -19,6 +20,7 @@ import { Text } from "@/shared/components/text/Text";
 
 const nothing = () => undefined;
 const close = { icon: "cross", accessibilityLabel: "Close", onPress: nothing } as const;
+const back = { icon: "arrow-left", accessibilityLabel: "Back", onPress: nothing } as const;
 const share = { icon: "native-share", accessibilityLabel: "Share", onPress: nothing } as const;
 
 /** Headers, tabs, and what floats over the content. */
@@ -30,6 +32,14 @@ const HeadersGallery = () => (
       backgroundColor="bg-fill"
       left={[close]}
       right={[share]}
+    />
+    <CheckoutHeader modal step="ShippingAddress" title="Shipping address" leftButton={back} />
+    <CheckoutHeader
+      modal
+      step="ReviewAndPay"
+      title="Review and pay"
+      subTitle="Boots & Co"
+      leftButton={close}
     />
     <OverPicture>
       <Header modal right={[share, close]} />

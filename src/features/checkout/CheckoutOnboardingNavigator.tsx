@@ -1,7 +1,8 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
-import { PlainScreen } from "@/navigation/stacks/PlainScreen";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
+import { CheckoutOnboardingContainer } from "./onboarding/CheckoutOnboardingContainer";
 
 const Stack = createExtendedNativeStackNavigator();
 
@@ -11,35 +12,45 @@ const mapPhoneNumberPageView = ({ checkout }: { checkout?: { id: string } }) => 
 });
 
 /** The steps before a first purchase. */
-// TODO(checkout): the steps' screens, inside the checkout onboarding container.
 export const CheckoutOnboardingNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ ...useDefaultStackScreenOptions(), gestureEnabled: false, headerShown: false }}
-  >
-    <Stack.Screen
-      name="CheckoutPhoneNumber"
-      component={PlainScreen}
-      initialParams={{ autoReportPageView: true, mapParamsToPageViewConfig: mapPhoneNumberPageView }}
-    />
-    <Stack.Screen
-      name="CheckoutPhoneVerification"
-      component={PlainScreen}
-      initialParams={{ autoReportPageView: true, pageType: PageType.CheckoutPhoneVerification }}
-    />
-    <Stack.Screen
-      name="CheckoutAddress"
-      component={PlainScreen}
-      initialParams={{ autoReportPageView: true, pageType: PageType.CheckoutAddress }}
-    />
-    <Stack.Screen
-      name="AddPaymentCard"
-      component={PlainScreen}
-      initialParams={{ autoReportPageView: true, pageType: PageType.AddPaymentCard }}
-    />
-    <Stack.Screen
-      name="CheckoutEscrowPhoneVerification"
-      component={PlainScreen}
-      initialParams={{ autoReportPageView: true, pageType: PageType.CheckoutEscrowPhoneVerification }}
-    />
-  </Stack.Navigator>
+  <CheckoutOnboardingContainer>
+    <Stack.Navigator
+      screenOptions={{ ...useDefaultStackScreenOptions(), gestureEnabled: false, headerShown: false }}
+    >
+      <Stack.Screen
+        name="CheckoutPhoneNumber"
+        getComponent={lazyScreen(() => import("./onboarding/PhoneNumberScreen"), "PhoneNumberScreen")}
+        initialParams={{ autoReportPageView: true, mapParamsToPageViewConfig: mapPhoneNumberPageView }}
+      />
+      <Stack.Screen
+        name="CheckoutPhoneVerification"
+        getComponent={lazyScreen(
+          () => import("./onboarding/PhoneNumberVerificationScreen"),
+          "PhoneNumberVerificationScreen",
+        )}
+        initialParams={{ autoReportPageView: true, pageType: PageType.CheckoutPhoneVerification }}
+      />
+      <Stack.Screen
+        name="CheckoutAddress"
+        getComponent={lazyScreen(
+          () => import("./shipping/ShippingAddressSignUpScreen"),
+          "ShippingAddressSignUpScreen",
+        )}
+        initialParams={{ autoReportPageView: true, pageType: PageType.CheckoutAddress }}
+      />
+      <Stack.Screen
+        name="AddPaymentCard"
+        getComponent={lazyScreen(() => import("./AddPaymentCardScreen"), "AddPaymentCardScreen")}
+        initialParams={{ autoReportPageView: true, pageType: PageType.AddPaymentCard }}
+      />
+      <Stack.Screen
+        name="CheckoutEscrowPhoneVerification"
+        getComponent={lazyScreen(
+          () => import("./onboarding/PayEscrowVerificationScreen"),
+          "PayEscrowVerificationScreen",
+        )}
+        initialParams={{ autoReportPageView: true, pageType: PageType.CheckoutEscrowPhoneVerification }}
+      />
+    </Stack.Navigator>
+  </CheckoutOnboardingContainer>
 );

@@ -76,7 +76,7 @@ export const linkFeatures: LinkFeatures = {
   useSafeAddGmailAccount: () => nothing, // TODO(orders): import
   useAddOutlookAccount: () => nothing, // TODO(orders): import
   useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: nothing }), // TODO(orders): import
-  useSendPhoneVerificationCode: () => nothing, // TODO(pay)
+  useSendPhoneVerificationCode: () => nothing,
 };
 
 /** Called by `src/app/linkFeatures.ts`, before the app is drawn: there a feature adds its own operations. */

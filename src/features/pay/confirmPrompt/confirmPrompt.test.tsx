@@ -9,13 +9,11 @@ import { handledUrls } from "@/navigation/links/launch/useSessionLaunch";
 import { beginSession, endSession } from "@/network/session/authentication";
 import { CurrentUserDocument } from "@/network/session/currentUser.generated";
 import { renderApp } from "@/testing/renderApp";
-import * as verification from "../verification/usePhoneVerificationStart";
 import { useConfirmPayPrompt } from "./useConfirmPayPrompt";
 
 const HOUR = 60 * 60 * 1000;
 const skippedAt = persistedEntry<number>("payVerifySkipped");
 const sendCode = jest.fn();
-const removePhoneNumber = jest.fn(async () => undefined);
 
 interface CodeParams {
   params: { userPhoneNumber: string; onRemovePhoneNumber: () => Promise<void> };
@@ -51,7 +49,12 @@ function App({ account }: { account: string }) {
 
 const start = async ({ status = "must_confirm_phone_number", account = "BasicAccount" } = {}) => {
   const payUserStatus = { __typename: "PayUserStatus", status, confirm: null };
-  const app = await renderApp(<App account={account} />, { network: { PayUserStatus: { payUserStatus } } });
+  const network = {
+    PayUserStatus: { payUserStatus },
+    UserPhoneNumberConfirmInitiate: () => ({ userPhoneNumberConfirmInitiate: sendCode() }),
+    UserPhoneNumberDiscard: { userPhoneNumberDiscard: { userErrors: [] } },
+  };
+  const app = await renderApp(<App account={account} />, { network });
   await act(async () => {});
   return app;
 };
@@ -60,12 +63,9 @@ beforeEach(() => {
   jest.spyOn(console, "error").mockImplementation();
   // The library warns of the function that the code's screen takes.
   jest.spyOn(console, "warn").mockImplementation();
-  sendCode.mockReset().mockResolvedValue(["token", "+1 555 0100"]);
-  // New functions with every render.
-  jest.spyOn(verification, "usePhoneVerificationStart").mockImplementation(() => ({
-    sendCode: () => sendCode(),
-    removePhoneNumber: () => removePhoneNumber(),
-  }));
+  sendCode
+    .mockReset()
+    .mockReturnValue({ completionToken: "token", userPhoneNumber: "+1 555 0100", userErrors: [] });
   skippedAt.write(null);
   for (const url of Object.keys(handledUrls)) delete handledUrls[url];
 });
@@ -96,7 +96,7 @@ test.each<[who: string, given: { status?: string; account?: string; skipped?: nu
 
 test("too many messages bring a pause of 12 hours", async () => {
   skippedAt.write(Date.now() - 12 * HOUR);
-  sendCode.mockRejectedValue(new Error("sms_limit_exceeded"));
+  sendCode.mockReturnValue({ userErrors: [{ message: "sms_limit_exceeded" }] });
   await start();
   expect(sendCode).toHaveBeenCalledTimes(1);
   expect(Date.now() - ((await skippedAt.read()) ?? 0)).toBeLessThan(HOUR);

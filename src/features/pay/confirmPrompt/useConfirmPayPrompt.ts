@@ -9,10 +9,8 @@ import { findMatches } from "@/navigation/links/table";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { usePayStatus } from "../status/usePayStatus";
-import {
-  PhoneVerificationErrorType,
-  usePhoneVerificationStart,
-} from "../verification/usePhoneVerificationStart";
+import { PhoneVerificationErrorType } from "../verification/PhoneVerificationError";
+import { usePhoneVerificationStart } from "../verification/usePhoneVerificationStart";
 
 const CODE_SCREEN = "PayVerificationFullScreen";
 
@@ -43,7 +41,7 @@ export function useConfirmPayPrompt(pageType: PageType) {
       isSending.current = true;
       try {
         const [completionToken, userPhoneNumber] = await sendCode();
-        if (!completionToken || !userPhoneNumber) return;
+        if (!userPhoneNumber) return;
         navigation.navigate(CODE_SCREEN, {
           screen: "PayVerifyCodeAccelerated",
           params: {

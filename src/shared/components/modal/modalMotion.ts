@@ -11,10 +11,9 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
+import { FADE_ANIMATION, INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
 import { closeModal, type OpenModal, removeModal } from "./modalStack";
 
-const FADE_ANIMATION = { duration: 200, easing: STANDARD_EASING };
 const SLIDE_ANIMATION = { duration: 300, easing: INCOMING_EASING };
 const INCOMING_SLIDE_EASING_DURATION = 200;
 const INCOMING_SLIDE_STANDARD_EASING_DURATION = 200;

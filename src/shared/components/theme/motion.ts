@@ -9,5 +9,8 @@ export const EXIT_EASING = Easing.bezier(0.45, 0, 1, 1);
 
 export const ANIMATION_DURATION_SHORT = 200;
 
+/** For what appears and disappears in its place. */
+export const FADE_ANIMATION = { duration: ANIMATION_DURATION_SHORT, easing: STANDARD_EASING };
+
 /** Milliseconds: pressing in and releasing, then the three legs of the bounce after a tap. */
 export const BOUNCE_ANIMATION_DURATIONS = [120, 140, 120, 100] as const;

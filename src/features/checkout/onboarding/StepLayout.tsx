@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { RenderPassNameState } from "@/observability/screens/renderPass";
+import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
+import { HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { type CheckoutStep, pageTypeOfStep } from "./checkoutSteps";
+
+interface Props {
+  step: CheckoutStep;
+  children: ReactNode;
+}
+
+/** The body of a step with something to enter, under the header that the steps share. */
+export const StepLayout = ({ step, children }: Props) => (
+  <KeyboardAvoidingView offset={HEADER_HEIGHT_WITH_STATUSBAR}>
+    <ScrollableLayout
+      screenName={pageTypeOfStep[step]}
+      performanceMeasureProps={{ interactive: true, renderPassName: RenderPassNameState.networkRender }}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingTop: Spacing["space-24"], gap: Spacing["space-16"] }}
+    >
+      {children}
+    </ScrollableLayout>
+  </KeyboardAvoidingView>
+);

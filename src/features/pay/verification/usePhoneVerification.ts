@@ -1,0 +1,99 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useRef, useState } from "react";
+import { useActions } from "@/core/state/hooks";
+import { useToast } from "@/shared/components/toast/useToast";
+import { PhoneVerificationError, PhoneVerificationErrorType, throwRefusal } from "./PhoneVerificationError";
+import { UserPhoneNumberVerifyDocument } from "./phoneVerification.generated";
+import {
+  type PhoneVerificationStartOptions,
+  usePhoneVerificationStart,
+  type VerificationMode,
+} from "./usePhoneVerificationStart";
+
+interface Options extends Omit<PhoneVerificationStartOptions, "onErrorDismiss"> {
+  /** Of the code that was sent already; without one the first code is sent now. */
+  completionToken?: string;
+  /** Called once the server has accepted the code. */
+  onSuccess: (mode: VerificationMode) => void;
+  /** The user has read that the code can't be checked any more. */
+  onInvalidTokenErrorDismiss?: () => void;
+}
+
+/** Checks the code that was sent to the user's phone, and sends another on request. */
+export function usePhoneVerification({
+  completionToken = "",
+  onSuccess,
+  onInvalidTokenErrorDismiss,
+  ...options
+}: Options) {
+  const { mode = "set" } = options;
+  const client = useApolloClient();
+  const { showErrorWithNetworkCheck } = useToast();
+  const { sendCode, removePhoneNumber, showErrorAlert, isSendingCode, isRemovingNumber, sendCodeError } =
+    usePhoneVerificationStart(options);
+  const [isVerifyingCode, setVerifyingCode] = useState(false);
+  const [verificationError, setVerificationError] = useState<unknown>();
+  const [completionTokenError, setCompletionTokenError] = useState<unknown>();
+  const token = useRef(completionToken);
+  const isVerifying = useRef(false);
+
+  const { send } = useActions(() => ({
+    async submitCode(code: string) {
+      if (isVerifying.current) return;
+      isVerifying.current = true;
+      setVerifyingCode(true);
+      setVerificationError(undefined);
+      try {
+        const { data } = await client.mutate({
+          mutation: UserPhoneNumberVerifyDocument,
+          variables: { completionToken: token.current, code },
+        });
+        throwRefusal(data?.userPhoneNumberVerify);
+        if (!data?.userPhoneNumberVerify) throw new Error("The server didn't check the code");
+        onSuccess(mode);
+      } catch (error) {
+        send.showFailure(error);
+      } finally {
+        isVerifying.current = false;
+        setVerifyingCode(false);
+      }
+    },
+
+    showFailure(error: unknown) {
+      // The code may well be right: only the server can call it wrong.
+      if (!(error instanceof PhoneVerificationError)) return showErrorWithNetworkCheck();
+      if (error.message !== PhoneVerificationErrorType.submit_code_without_token) {
+        return setVerificationError(error.message);
+      }
+      setCompletionTokenError(error);
+      showErrorAlert({ error, onDismiss: onInvalidTokenErrorDismiss });
+    },
+
+    async resendCode() {
+      try {
+        [token.current] = await sendCode();
+        setCompletionTokenError(undefined);
+        setVerificationError(undefined);
+      } catch {
+        // `sendCodeError` tells it, and the alert where the caller wants one.
+      }
+    },
+  }));
+
+  useEffect(() => {
+    if (!token.current) void send.resendCode();
+  }, [send]);
+
+  return {
+    submitCode: send.submitCode,
+    resendCode: send.resendCode,
+    clearVerificationError: () => setVerificationError(undefined),
+    removePhoneNumber,
+    isVerifyingCode,
+    isSendingCode,
+    isRemovingNumber,
+    verificationError,
+    completionTokenError,
+    sendCodeError,
+  };
+}
