@@ -17,6 +17,9 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
   await page.getByText(/^Order #\d+$/).waitFor();
   await page.getByText(/···· \d{4}$/).waitFor();
 
+  await page.getByRole("button", { name: "Back" }).first().tap();
+  await page.getByRole("button", { name: "Ottilie & Wrenfield, Ordered · 1 item" }).waitFor();
+
   // Nothing is left to pay.
   await page.getByRole("button", { name: "Cart", exact: true }).waitFor({ state: "detached" });
 });

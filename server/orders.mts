@@ -46,6 +46,8 @@ export function answerOrder(user: User, order: Order) {
     hasMinisEnabled: false,
     reze: storeOf(order),
     displayStatus: "paid",
+    archived: false,
+    displayAsPastOrder: false,
     deliveryType: "delivery",
     shippingMethod: "Standard",
     shippingAddress: addresses.find(({ userPreferred }) => userPreferred)?.address ?? null,

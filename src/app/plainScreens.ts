@@ -29,8 +29,7 @@ export const plainScreens = [
   // TODO(store)
   plain("FeaturedMerchants"),
 
-  // TODO(orders): "Orders.Index" shows the tracking screen or the orders, and reports its page views itself.
-  plain("Orders.Index", PageType.OrdersList, { initialParams: { autoReportPageView: false } }),
+  // TODO(orders)
   plain("Orders.Past", PageType.PastDeliveries),
   plain("OrdersSearch"),
   plain("OrderHistory", PageType.OrderHistoryV2),

@@ -6,6 +6,7 @@ import checkout from "@/features/checkout/screens";
 import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import login from "@/features/login/screens";
+import orders from "@/features/orders/screens";
 import product from "@/features/product/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
@@ -22,6 +23,7 @@ const built = [
   ...feed,
   ...home,
   ...login,
+  ...orders,
   ...product,
   ...search,
   ...shoppableVideo,

@@ -32,7 +32,9 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import ordersList from "@/features/orders/list/texts.en";
 import notices from "@/features/orders/notices/texts.en";
+import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
@@ -113,6 +115,8 @@ const rooms = [
   passkeys,
   phoneVerification,
   product,
+  ordersList,
+  ordersStatus,
   productBuying,
   productMedia,
   productOptions,

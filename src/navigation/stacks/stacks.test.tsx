@@ -91,6 +91,6 @@ test("a stack over the tabs is known by its name and its screens", async () => {
   expect(reach("Shops.Boosted")).toEqual([false, undefined]);
   await go("TovoCash");
   expect(reach("Shops.Boosted")).toEqual([true, "TovoCash"]);
-  await go("Checkout", { screen: "CheckoutOnboarding", params: { screen: "CheckoutAddress" } });
+  await go("Checkout", { screen: "CheckoutOnboarding", params: { screen: "CheckoutPhoneNumber" } });
   expect(reach("Shops.Boosted")).toEqual([false, "CheckoutOnboarding"]);
 });

@@ -1,0 +1,72 @@
+import { NetworkStatus } from "@apollo/client";
+import { computed } from "@preact/signals-react";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { useActions, useConst } from "@/core/state/hooks";
+import { showQueryError } from "@/network/hooks/showQueryError";
+import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { usePollingEnhancerSignal } from "@/network/hooks/usePollingEnhancerSignal";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useAuthentication } from "@/network/session/authentication";
+import {
+  DeliveriesOrdersListFilteredDocument,
+  type DeliveriesOrdersListFilteredQuery,
+} from "./ordersList.generated";
+
+export const QUERY_PAGE_SIZE = 10;
+
+export type ListedNode = NonNullable<
+  DeliveriesOrdersListFilteredQuery["deliveriesOrdersList"]
+>["nodes"][number];
+
+export const createQueryVariables = (after?: string | null) => ({
+  pageSize: QUERY_PAGE_SIZE,
+  after,
+  archived: false,
+});
+
+/** The user's orders and packages, the newest first. */
+export function useDeliveriesOrdersListFilteredQuery() {
+  const { isLoggedIn } = useAuthentication();
+  const query = useQuerySignal(DeliveriesOrdersListFilteredDocument, {
+    variables: createQueryVariables(),
+    skip: !isLoggedIn.value,
+    fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
+    // The screen shows the failure while it has nothing else.
+    useDefaultErrorHandling: false,
+  });
+  const { startPolling } = usePollingEnhancerSignal(query);
+  const state = useConst(() => {
+    const list = computed(() => query.data.value?.deliveriesOrdersList);
+    return {
+      list,
+      nodes: computed((): readonly ListedNode[] => list.value?.nodes ?? []),
+      hasNextPage: computed(() => list.value?.pageInfo.hasNextPage ?? false),
+      refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
+    };
+  });
+
+  const { send } = useActions(() => ({
+    async refetch() {
+      await query.refetch().catch(showQueryError);
+    },
+    async fetchMore() {
+      const pageInfo = state.list.peek()?.pageInfo;
+      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
+      await query
+        .fetchMore({
+          variables: createQueryVariables(pageInfo.endCursor),
+          updateQuery: updatePaginatedQuery("deliveriesOrdersList"),
+        })
+        .catch(showQueryError);
+    },
+    /** For orders that the server is still on its way to. */
+    startPolling: () => startPolling({ pollInterval: 1000, pollCount: 5, exponential: true }),
+  }));
+  useEventBusConsumer({
+    eventIds: ["order_confirmed", "storefront_webview_order_confirmed"],
+    observer: () => send.startPolling(),
+  });
+
+  return { ...state, ...send, error: query.error, isLoading: query.loading, interactive: query.interactive };
+}

@@ -1,0 +1,64 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { renderScreen } from "@/testing/renderScreen";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { OrdersIndexScreen } from "./OrdersIndexScreen";
+
+function Buyer() {
+  useSignedInUser("BasicAccount");
+  return <OrdersIndexScreen />;
+}
+const order = (id: string, more = {}) => ({
+  __typename: "Order",
+  id,
+  archived: false,
+  displayAsPastOrder: false,
+  displayStatus: "paid",
+  totalItemCount: 2,
+  reze: { __typename: "Reze", id, name: `Store ${id}` },
+  lineItems: { __typename: "OrderLineItemConnection", nodes: [] },
+  ...more,
+});
+const parcel = (id: string, state: string) => ({
+  __typename: "Delivery",
+  id,
+  name: `Parcel ${id}`,
+  state,
+  status: "DELIVERED",
+  deliveryMethodType: "PICK_UP",
+});
+const answer = (...nodes: object[]) => ({
+  deliveriesOrdersList: {
+    __typename: "DeliveriesOrdersListConnection",
+    nodes,
+    pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+  },
+});
+
+test("what has come stands below what is on its way, and nothing twice or archived", async () => {
+  const nodes = [
+    order("1", { displayAsPastOrder: true }),
+    parcel("2", "CURRENT"),
+    order("3"),
+    order("3"),
+    parcel("4", "ARCHIVED"),
+  ];
+  await renderScreen(<Buyer />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });
+  await screen.findByText("Store 1");
+  const labels = screen.getAllByRole("button", { name: /^(Store|Parcel)/ });
+  expect(labels.map(({ props }) => props.accessibilityLabel)).toEqual([
+    "Parcel 2, Picked up",
+    "Store 3, Ordered · 2 items",
+    "Store 1, Ordered · 2 items",
+  ]);
+});
+
+test("a new order is asked for until it is there", async () => {
+  let times = 0;
+  await renderScreen(<Buyer />, {
+    network: { DeliveriesOrdersListFiltered: () => (++times > 2 ? answer(order("9")) : answer()) },
+  });
+  await screen.findByText("No orders yet");
+  await act(async () => produceEventBusEvent("order_confirmed", { orderId: "9" }));
+  await waitFor(() => screen.getByText("Store 9"), { timeout: 10_000 });
+}, 20_000);
