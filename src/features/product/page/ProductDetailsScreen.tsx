@@ -14,6 +14,7 @@ import { ProductDetailsDiscounts } from "@/features/product/discounts/ProductDet
 import { ProductDetailsDropSection } from "@/features/product/drops/ProductDetailsDropSection";
 import { isImageContentType } from "@/features/product/media/mediaItems";
 import { ProductDetailsMediaCarousel } from "@/features/product/media/ProductDetailsMediaCarousel";
+import { Visible } from "@/features/product/media/Visible";
 import { ProductDetailsExtensionTargetBox } from "@/features/product/minis/ProductDetailsExtensionTargetBox";
 import { ProductDetailsMinisActionButtonEntrypoint } from "@/features/product/minis/ProductDetailsMinisActionButtonEntrypoint";
 import { ProductDetailsMinisCardEntrypoints } from "@/features/product/minis/ProductDetailsMinisCardEntrypoints";
@@ -99,7 +100,23 @@ function Sections() {
       <ProductDetailsMinisCardEntrypoints />
       <ProductDetailsBundleTogetherSection />
       <ProductDetailsRezeSummaryCard />
+      <RecommendationsTrigger />
     </>
+  );
+}
+
+/** The recommendations are asked for when the user comes near them, also where no picture has scrolled away. */
+function RecommendationsTrigger() {
+  const { feedDeferred } = useProductDetails();
+  return (
+    <Visible
+      visibleThreshold={0}
+      onVisible={(isVisible) => {
+        if (isVisible) feedDeferred.value = false;
+      }}
+    >
+      <Box height={1} />
+    </Visible>
   );
 }
 

@@ -1,2 +1,112 @@
-// TODO(product): the reports of the page, and what a closed shop page means for it.
-export const ProductDetailsSideEffects = () => null;
+import { useEffect, useRef } from "react";
+import { useCampaignAttributionTracking } from "@/analytics/attribution/useCampaignAttributionTracking";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { useQuillet } from "@/analytics/useQuillet";
+import { PageType } from "@/core/currentPage/pageType";
+import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { sleep } from "@/core/lib/sleep";
+import { useActions } from "@/core/state/hooks";
+import { useProductDetails } from "@/features/product/context";
+import { BoostedEntity, boostedEntityImpression } from "@/features/store/cash-offer/boostedEntityImpression";
+import { useStorePrefetch } from "@/features/store/useLazyStorePrefetch";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { timeStats } from "@/observability/metrics";
+import { useToast } from "@/shared/components/toast/useToast";
+
+/** What the page does unseen. */
+export const ProductDetailsSideEffects = () => (
+  <>
+    <CampaignReport />
+    <LoadTimeReport />
+    <StoreAhead />
+    <StorefrontCheckoutConfirmer />
+  </>
+);
+
+function CampaignReport() {
+  const { interactive, storefrontProductError, product, route } = useProductDetails();
+  const { productId, referralPageType, referralPageValue, referralSectionName } = route.peek().params ?? {};
+  useCampaignAttributionTracking({
+    pageType: PageType.Product,
+    pageValue: productId,
+    isLoaded: interactive,
+    error: storefrontProductError,
+    previousPageType: referralPageType ?? undefined,
+    previousPageValue: referralPageValue,
+    previousSectionName: referralSectionName,
+    isReferral: product.peek()?.referral ?? undefined,
+  });
+  return null;
+}
+
+/** Times each stretch of loading. */
+function LoadTimeReport() {
+  const { storefrontProductLoading, storefrontProductError } = useProductDetails();
+  const isRecording = useRef(false);
+  const isLoading = storefrontProductLoading.value;
+  const hasFailed = !!storefrontProductError.value;
+  useEffect(() => {
+    if (!isRecording.current) timeStats.startRecording("ProductScreenLoadTime");
+    isRecording.current = isLoading;
+    if (!isLoading) timeStats.reportRecording("ProductScreenLoadTime", { success: !hasFailed });
+  }, [isLoading, hasFailed]);
+  return null;
+}
+
+/** The way to the store is short from here, also for a reward that it has raised. */
+function StoreAhead() {
+  const { reze, incentive, nonCriticalProductDetailsDeferred } = useProductDetails();
+  const { reportEvent } = useQuillet();
+  const { pageViewUuid } = usePageViewUuid();
+  const isReported = useRef(false);
+  const rezeId = reze.value?.id;
+  useStorePrefetch(rezeId, { skip: nonCriticalProductDetailsDeferred.value });
+
+  const boostCampaign = incentive.value?.boosted;
+  useEffect(() => {
+    const impression = boostedEntityImpression({
+      boostedEntity: BoostedEntity.Product,
+      rezeId,
+      boostCampaign,
+      pageType: PageType.Product,
+      pageViewUuid,
+    });
+    if (!impression || isReported.current) return;
+    isReported.current = true;
+    reportEvent(impression);
+  }, [rezeId, boostCampaign, pageViewUuid, reportEvent]);
+  return null;
+}
+
+/** Milliseconds, for the store's page to be gone. */
+const BEFORE_TOAST = 750;
+
+/** After a purchase on the store's own page, leads to the order once the user is back. */
+function StorefrontCheckoutConfirmer() {
+  const { reze } = useProductDetails();
+  const navigation = useTovoNavigation();
+  const toast = useToast();
+  const hasBought = useRef(false);
+  useEventBusConsumer({
+    eventId: "storefront_webview_checkout_completed",
+    observer: () => {
+      hasBought.current = true;
+    },
+  });
+  const { send } = useActions(() => ({
+    async confirm() {
+      if (!hasBought.current) return;
+      hasBought.current = false;
+      produceEventBusEvent("storefront_webview_order_confirmed");
+      await sleep(BEFORE_TOAST);
+      toast.showCta({
+        text: t("Products.StorefrontWebviewCheckoutConfirmation.Title", { rezeName: reze.peek()?.name }),
+        ctaText: t("Products.StorefrontWebviewCheckoutConfirmation.CtaLabel"),
+        onCta: () => navigation.navigate("Orders", { screen: "Orders.Index" }),
+      });
+    },
+  }));
+  useEffect(() => navigation.addListener("focus", () => void send.confirm()), [navigation, send]);
+  return null;
+}

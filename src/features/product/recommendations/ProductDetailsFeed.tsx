@@ -1,27 +1,35 @@
-import { signal } from "@preact/signals-react";
 import type { ReactElement } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
-import type { FeedSection } from "@/features/feed/types";
+import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
+import { useProductDetails } from "@/features/product/context";
+import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { getFeedContext } from "./feedContext";
 
 interface Props {
   headerComponent: ReactElement;
 }
 
-const sections = signal<readonly FeedSection[]>([]);
-const loading = signal(false);
-const feedId = signal(undefined);
-
 /** The page's list: the product itself, and below it what goes with it. */
-// TODO(product): the recommendations.
-export const ProductDetailsFeed = ({ headerComponent }: Props) => (
-  <Feed
-    pageType={PageType.Product}
-    sections={sections}
-    loading={loading}
-    feedId={feedId}
-    hideEmptyState
-    containerTopPadding={0}
-    headerComponent={headerComponent}
-  />
-);
+export function ProductDetailsFeed({ headerComponent }: Props) {
+  const { product, reze, route, feedDeferred } = useProductDetails();
+  const { params = {} as NonNullable<typeof route.value.params> } = route.value;
+  const product_id = product.value?.id ?? params.productId ?? "";
+  const broker_id = reze.value?.id ?? params.brokerId ?? "";
+  const feed = useFeedQuery({
+    id: "pdp",
+    args: JSON.stringify({ product_id, broker_id, recommendation_context: getFeedContext(params) }),
+    queryOptions: { skip: !product_id || !broker_id || feedDeferred.value },
+  });
+  return (
+    <Feed
+      {...feed}
+      pageType={PageType.Product}
+      onEndReached={feed.queryActions.fetchMore}
+      loadingComponent={<TovoSpinner />}
+      hideEmptyState
+      containerTopPadding={0}
+      headerComponent={headerComponent}
+    />
+  );
+}
