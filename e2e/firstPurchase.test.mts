@@ -1,7 +1,7 @@
 import { journey } from "./journey.mts";
 import { getStarted } from "./shopper.mts";
 
-journey("a new shopper confirms their phone, and pays", "/p/100104", async ({ page }) => {
+journey("a new shopper confirms their phone, says where they live, and pays", "/p/100104", async ({ page }) => {
   await getStarted(page);
   await page.getByTestId("swatch-Ink").tap();
   await page.getByTestId("option-M").tap();
@@ -14,6 +14,22 @@ journey("a new shopper confirms their phone, and pays", "/p/100104", async ({ pa
   await page.getByText(/\+1\s503\s555\s0142/).waitFor();
   await page.getByTestId("PASSCODE_INPUT_CONTAINER").getByRole("textbox").fill("123456");
 
+  await page.getByLabel("First name").fill("Ada");
+  await page.getByRole("button", { name: "Continue", exact: true }).last().tap();
+  await page.getByText("Please fill this in.").first().waitFor();
+  for (const [label, text] of [
+    ["Last name", "Moreau"],
+    ["Street address", "12 Alder Lane"],
+    ["City", "Portland"],
+    ["Postal code", "97205"],
+  ] as const) {
+    await page.getByLabel(label).fill(text);
+  }
+  await page.getByRole("button", { name: /^State or province/ }).tap();
+  await page.getByRole("radio", { name: "Oregon" }).tap();
+  await page.getByRole("button", { name: "Continue", exact: true }).last().tap();
+
   await page.frameLocator("iframe").getByRole("button", { name: "Pay now" }).tap();
   await page.getByText("Thanks for your order").waitFor();
+  await page.getByText("12 Alder Lane").waitFor();
 });

@@ -5,6 +5,7 @@ import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
+import checkoutAddress from "@/features/checkout/address/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
@@ -77,6 +78,7 @@ const rooms = [
   cart,
   carts,
   checkout,
+  checkoutAddress,
   checkoutSteps,
   collapsible,
   containers,

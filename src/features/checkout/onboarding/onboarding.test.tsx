@@ -52,7 +52,7 @@ async function begin(step: string, params: object = {}, network: Answers = {}) {
 
 const enterCode = (code: string) => fireEvent.changeText(screen.getByLabelText(/6/), code);
 
-test("a new shopper's number is asked for, confirmed by one message's code, and leads to the payment", async () => {
+test("a new shopper's number is asked for, confirmed by one message's code, and leads to the address", async () => {
   const { path } = await begin("CheckoutPhoneNumber");
   await waitFor(() => expect(screen.getByText("+1")).toBeOnTheScreen());
   await fireEvent.changeText(screen.getByLabelText("Phone number"), "(503) 555-0142");
@@ -69,7 +69,7 @@ test("a new shopper's number is asked for, confirmed by one message's code, and 
   await enterCode("12345");
   expect(screen.queryByText(/isn’t right/)).toBeNull();
   await enterCode("123456");
-  await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
+  await waitFor(() => expect(path().at(-1)).toBe("CheckoutAddress"));
   expect(checkCode).toHaveBeenLastCalledWith({ completionToken: "token", code: "123456" });
   expect(heard).toEqual(["pay_phone_number_confirmed"]);
 });
@@ -79,6 +79,39 @@ const wallet = {
   completionToken: "",
   progress: { status: "pay account created", phoneNumber: "+1 5" },
 };
+
+test("a refused address says what is wrong with it, and a good one is kept once", async () => {
+  const save = jest
+    .fn()
+    .mockReturnValueOnce({
+      payAddressAdd: {
+        payAddress: null,
+        userErrors: [{ field: ["address", "postalCode"], message: "Not in Oregon" }],
+      },
+    })
+    .mockReturnValue({
+      payAddressAdd: { payAddress: { __typename: "PayAddress", id: "a" }, userErrors: [] },
+    });
+  const country = { __typename: "Country", code: "US", zones: [], formatting: { edit: "{zip}{city}" } };
+  const { path } = await begin("CheckoutAddress", wallet, {
+    CountryNames: { countries: [] },
+    CountryAddressFields: { country },
+    AddAddress: save,
+  });
+  for (const label of ["First name", "Last name", "Street address", "City", "Postal code"]) {
+    await fireEvent.changeText(await screen.findByLabelText(label), "x");
+  }
+  const proceed = async () => fireEvent.press(screen.getByText("Continue"));
+  await proceed();
+  expect(await screen.findByText("Not in Oregon")).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByLabelText(/^Postal code/), "97205");
+  await proceed();
+  await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
+  expect(save).toHaveBeenCalledTimes(2);
+  expect(save).toHaveBeenLastCalledWith({
+    address: expect.objectContaining({ postalCode: "97205", phone: "+1 5" }),
+  });
+});
 
 test("a code that couldn't be checked isn't called wrong", async () => {
   await begin("CheckoutPhoneVerification", wallet, { UserPhoneNumberVerify: new TypeError("offline") });
