@@ -18,7 +18,8 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
   await page.getByText(/···· \d{4}$/).waitFor();
 
   await page.getByRole("button", { name: "Back" }).first().tap();
-  await page.getByRole("button", { name: "Ottilie & Wrenfield, Ordered · 1 item" }).waitFor();
+  await page.getByRole("button", { name: "Ottilie & Wrenfield, Ordered · 1 item" }).tap();
+  await page.getByText("48 Larch Street Apartment 5").last().waitFor();
 
   // Nothing is left to pay.
   await page.getByRole("button", { name: "Cart", exact: true }).waitFor({ state: "detached" });

@@ -1,5 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { mapOrderPageView, mapReviewPageView } from "@/navigation/pageViews/mappings";
+import { mapReviewPageView } from "@/navigation/pageViews/mappings";
 import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
@@ -34,10 +34,6 @@ export const plainScreens = [
   plain("OrdersSearch"),
   plain("OrderHistory", PageType.OrderHistoryV2),
   plain("ArchivedOrders", PageType.ArchivedDeliveries),
-  plain("OrderManagement", PageType.OrderManagement, {
-    ...newScreenFor("orderId"),
-    initialParams: { mapParamsToPageViewConfig: mapOrderPageView },
-  }),
   plain("Delivery", PageType.Delivery, newScreenFor("deliveryId")),
   plain("AddDelivery", PageType.AddDelivery),
   plain("EditDeliveryModal"),

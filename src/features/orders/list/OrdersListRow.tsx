@@ -1,4 +1,3 @@
-import { OrderDisplayStatus } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import { OrderConfirmationProductImageStack } from "@/features/checkout/confirmation/OrderConfirmationProductImageStack";
 import type {
@@ -7,6 +6,7 @@ import type {
 } from "@/features/orders/data/ordersList.generated";
 import type { ListedNode } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
 import { formatDeliveryStatus } from "@/features/orders/status/deliveryStatus";
+import { formatOrderStatus } from "@/features/orders/status/orderStatus";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { Box } from "@/shared/components/box/Box";
@@ -19,21 +19,10 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 export const OrdersListRow = ({ node }: { node: ListedNode }) =>
   node.__typename === "Order" ? <OrderRow order={node} /> : <DeliveryRow delivery={node} />;
 
-const statusNames: Partial<Record<OrderDisplayStatus, string>> = {
-  [OrderDisplayStatus.cancelled]: "Cancelled",
-  [OrderDisplayStatus.delivered]: "Delivered",
-  [OrderDisplayStatus.picked_up]: "Delivered",
-  [OrderDisplayStatus.in_transit]: "OnItsWay",
-  [OrderDisplayStatus.fulfilled]: "OnItsWay",
-  [OrderDisplayStatus.out_for_delivery]: "OutForDelivery",
-  [OrderDisplayStatus.ready_for_pickup]: "ReadyForPickup",
-  [OrderDisplayStatus.refunded]: "Refunded",
-};
-
 function OrderRow({ order }: { order: OrderInListFragment }) {
   const { id, reze, displayStatus, totalItemCount, lineItems } = order;
   const navigation = useTovoNavigation();
-  const status = t(`OrdersList.OrderStatus.${(displayStatus && statusNames[displayStatus]) ?? "Ordered"}`);
+  const status = formatOrderStatus(displayStatus);
   const count = totalItemCount ? t("OrdersList.ItemCount", { count: totalItemCount }) : undefined;
   return (
     <Row

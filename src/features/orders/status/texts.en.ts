@@ -1,4 +1,21 @@
 export default {
+  Orders: {
+    Page: {
+      NotFound: {
+        Title: "This order isn’t here",
+        Description: "It may belong to another account, or have been removed.",
+      },
+    },
+    Status: {
+      Cancelled: "Cancelled",
+      Delivered: "Delivered",
+      Ordered: "Ordered",
+      OnItsWay: "On its way",
+      OutForDelivery: "Out for delivery",
+      ReadyForPickup: "Ready for pickup",
+      Refunded: "Refunded",
+    },
+  },
   DeliveryScreen: {
     Header: {
       DeliveryStatus: {
