@@ -31,6 +31,7 @@ export default {
       OrderDetails: {
         OrderReceiptCTA: "View receipt",
         ShippingTitle: "Ships to",
+        DeliveryTitle: "Delivery",
         PickUpTitle: "Pick up at",
         PickUpInstructions: {
           Title: "How to pick it up",

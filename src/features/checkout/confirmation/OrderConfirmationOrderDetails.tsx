@@ -70,7 +70,9 @@ function ShippingRow({
   const isPickup = deliveryType === OrderDeliveryType.pick_up;
   return (
     <OrderConfirmationDetailRow
-      title={t(`Checkout.OrderConfirmation.OrderDetails.${isPickup ? "PickUpTitle" : "ShippingTitle"}`)}
+      title={t(
+        `Checkout.OrderConfirmation.OrderDetails.${isPickup ? "PickUpTitle" : shippingAddress ? "ShippingTitle" : "DeliveryTitle"}`,
+      )}
       subtitle={
         <VStack gap="space-4">
           {addressLine1 && <Text variant="bodyTitleSmall">{addressLine1}</Text>}
