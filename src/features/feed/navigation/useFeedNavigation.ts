@@ -2,16 +2,11 @@ import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { useActions } from "@/core/state/hooks";
 import { useFeed } from "@/features/feed/context/FeedContext";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
-import type { ProductModel } from "@/features/feed/types";
+import { type ProductTarget, productPageOf } from "@/features/feed/products/productPageOf";
 import { useNavigateToMini } from "@/features/minis/useNavigateToMini";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-
-type ProductTarget = Pick<
-  ProductModel,
-  "id" | "url" | "title" | "defaultVariantId" | "isProductDiscoveryEligible" | "reze"
->;
 
 /** Opens what the cards of the server-driven feed show, and tells the opened screen which section led there. */
 export function useFeedNavigation() {
@@ -31,17 +26,11 @@ export function useFeedNavigation() {
     },
     goToProduct({ item }: { item: ProductTarget }) {
       navigateToProductPage({
-        productId: item.id,
-        webUrl: item.url,
-        brokerId: item.reze?.id,
-        variantId: item.defaultVariantId,
-        productTitle: item.title,
+        ...productPageOf(item),
         referralPageType: pageType,
         referralPageValue: pageValue,
         referralSectionName: sectionId,
         referralSectionRecommendationContext: metadata?.recommendationContext,
-        rezeHasNativePagesEnabled: item.reze?.nativeProductPagesEnabled,
-        isProductDiscoveryEligible: item.isProductDiscoveryEligible,
       });
     },
     goToOrder(orderId: string) {

@@ -3,6 +3,7 @@ import { VirtualizedTrackingProvider } from "@/analytics/impressions/Virtualized
 import type { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
+import { productPageOf } from "@/features/feed/products/productPageOf";
 import type { ProductModel } from "@/features/feed/types";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { ListFooter } from "@/navigation/chrome/ListFooter";
@@ -31,14 +32,7 @@ export function ModularSearchResultsList({
   const { send } = useActions(() => ({
     goToProductPage: ({ item }: { item: ProductModel }) =>
       navigateToProductPage({
-        productId: item.id,
-        productTitle: item.title,
-        variantId: item.variantId,
-        brokerId: item.reze?.id,
-        webUrl: item.url,
-        rezeName: item.rezeName,
-        rezeHasNativePagesEnabled: item.reze?.nativeProductPagesEnabled,
-        isProductDiscoveryEligible: item.isProductDiscoveryEligible,
+        ...productPageOf(item),
         referralPageType: pageType,
       }),
   }));

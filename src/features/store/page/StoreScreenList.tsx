@@ -2,6 +2,7 @@ import { VirtualizedTrackingProvider } from "@/analytics/impressions/Virtualized
 import { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
+import { productPageOf } from "@/features/feed/products/productPageOf";
 import type { ProductModel } from "@/features/feed/types";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { StoreSection } from "@/features/store/sections/StoreSection";
@@ -18,14 +19,7 @@ export function StoreScreenList() {
   const { send } = useActions(() => ({
     goToProductPage: ({ item }: { item: ProductModel }) =>
       navigateToProductPage({
-        productId: item.id,
-        productTitle: item.title,
-        variantId: item.variantId,
-        brokerId: rezeId,
-        webUrl: item.url,
-        rezeName: item.rezeName,
-        rezeHasNativePagesEnabled: item.reze?.nativeProductPagesEnabled,
-        isProductDiscoveryEligible: item.isProductDiscoveryEligible,
+        ...productPageOf(item),
         referralPageType: PageType.Store,
         referralPageValue: rezeId,
       }),
