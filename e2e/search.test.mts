@@ -9,13 +9,16 @@ journey(
     await page.goto(new URL("/categories", page.url()).href);
 
     const search = async (query: string) => {
-      await page.getByRole("search").last().tap();
-      const input = page.getByRole("textbox", { name: "Search products and stores" });
-      await input.fill(query);
-      await input.press("Enter");
+      // The input has the focus already.
+      await page.keyboard.type(query);
+      await page.keyboard.press("Enter");
       await page.getByRole("search").getByText(query, { exact: true }).waitFor();
     };
+    await page.getByRole("search").last().tap();
+    await page.getByRole("textbox", { name: "Search products and stores" }).waitFor();
     await search("boots");
+    await page.getByRole("search").last().tap();
+    await page.getByRole("button", { name: "Clear the search" }).tap();
     await search("red boots");
     await page.getByRole("button", { name: "Back" }).tap();
     await page.getByRole("search").getByText("boots", { exact: true }).waitFor();

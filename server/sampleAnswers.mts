@@ -9,6 +9,7 @@ import {
   isObjectType,
 } from "graphql";
 import { products, stores } from "./samples/catalogue.mts";
+import { categories } from "./samples/categories.mts";
 import { between, numberFrom, pick } from "./samples/seeded.mts";
 
 const SEED = Symbol("seed");
@@ -82,6 +83,8 @@ function sampleObject(typeName: string, seed: string): object {
       return pick(products, seed);
     case "StorefrontProductVariant":
       return pick(pick(products, seed).variants, seed);
+    case "ProductCategory":
+      return pick(categories, seed);
     case "PageInfo":
       return { hasNextPage: false, hasPreviousPage: false, startCursor: null, endCursor: null };
     default:

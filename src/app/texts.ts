@@ -33,6 +33,7 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import orderLines from "@/features/orders/line-item/texts.en";
 import ordersList from "@/features/orders/list/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
@@ -45,6 +46,7 @@ import productReports from "@/features/product/reports/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import searchBars from "@/features/search/bars/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
@@ -64,7 +66,9 @@ import collapsible from "@/shared/components/collapsible/texts.en";
 import errorViews from "@/shared/components/error-views/texts.en";
 import forms from "@/shared/components/forms/texts.en";
 import header from "@/shared/components/header/texts.en";
+import images from "@/shared/components/images/texts.en";
 import quantityPicker from "@/shared/components/quantity-picker/texts.en";
+import searchInput from "@/shared/components/search-input/texts.en";
 import sectionHeader from "@/shared/components/section-header/texts.en";
 import sheets from "@/shared/components/sheets/texts.en";
 import toast from "@/shared/components/toast/texts.en";
@@ -106,6 +110,7 @@ const rooms = [
   header,
   home,
   homeData,
+  images,
   links,
   lists,
   login,
@@ -114,6 +119,7 @@ const rooms = [
   notifications,
   olderSections,
   onboarding,
+  orderLines,
   passkeys,
   phoneVerification,
   product,
@@ -127,7 +133,9 @@ const rooms = [
   returns,
   reviews,
   search,
+  searchBars,
   searchFilters,
+  searchInput,
   sectionHeader,
   sheets,
   shoppableVideo,

@@ -21,6 +21,7 @@ const pages: { readonly [name: string]: ComponentType } = {
   lists: lazy(() => import("./lists")),
   rows: lazy(() => import("./rows")),
   badges: lazy(() => import("./badges")),
+  search: lazy(() => import("./search")),
   states: lazy(() => import("./states")),
 };
 const FeedGallery = lazy(() => import("./FeedGallery"));

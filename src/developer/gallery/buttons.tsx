@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Box } from "@/shared/components/box/Box";
 import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
+import { CallToActionButton } from "@/shared/components/buttons/CallToActionButton";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { SPINNER_SIZES, TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -80,6 +81,7 @@ export default function ButtonsGallery() {
           justificationStyle="edge-to-edge"
           right={<Icon name="right-chevron" color="text-inverse" />}
         />
+        <CallToActionButton hideGutters action={{ text: "See all reviews", onPress: () => undefined }} />
         <HStack gap="space-8">
           <Button variant="outlined" text="Not now" containerStyle={{ flex: 1 }} />
           <Button text="Delete" variant="dangerous" containerStyle={{ flex: 1 }} />

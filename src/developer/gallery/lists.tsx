@@ -1,11 +1,16 @@
 import { BannerPrompt } from "@/shared/components/banner/BannerPrompt";
 import { type BannerVariant, bannerVariants } from "@/shared/components/banner/bannerVariants";
+import { Box } from "@/shared/components/box/Box";
+import { GridList } from "@/shared/components/grid/GridList";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Divider } from "@/shared/components/layout/Divider";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { ActivityBadge } from "@/shared/components/lists/ActivityBadge";
 import { ListRow } from "@/shared/components/lists/ListRow";
+import { Card } from "@/shared/components/small-views/Card";
+import { Text } from "@/shared/components/text/Text";
 
+const numbers = Array.from({ length: 100 }, (_, index) => index + 1);
 const nothing = () => undefined;
 const chevron = <Icon name="bold-right-chevron" color="text-tertiary" />;
 
@@ -36,6 +41,20 @@ export default function ListsGallery() {
           onPress={nothing}
         />
       </VStack>
+
+      <Box height={200} paddingHorizontal="screen-margin">
+        <GridList
+          data={numbers}
+          itemsPerRow={3}
+          spaceBetweenItems="space-8"
+          estimatedItemSize={60}
+          renderGridItem={({ item }) => (
+            <Card>
+              <Text textAlign="center">{item}</Text>
+            </Card>
+          )}
+        />
+      </Box>
 
       <HStack gap="space-16" paddingHorizontal="screen-margin">
         <ActivityBadge />

@@ -1,3 +1,4 @@
+import { CDN_ORIGIN } from "@/core/endpoints";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { type AvatarSize, avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
@@ -9,6 +10,8 @@ import { TovoWordmark } from "@/shared/components/icons/logos";
 import type { IconName } from "@/shared/components/icons/types";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
+import { LineItemImage } from "@/shared/components/images/LineItemImage";
+import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { ProductImage } from "@/shared/components/images/ProductImage";
 import { getThumbhashDataURL } from "@/shared/components/images/thumbhash";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
@@ -17,9 +20,11 @@ import { useTheme } from "@/shared/components/theme/theme";
 
 const thumbhash = "3gcKbZpwd3eAiHh3iHiIiHR/B4eI";
 const missing = { uri: "https://localhost/missing.png" };
+const missingPicture = createReducedImageFromUrl(missing.uri);
+const shoe = createReducedImageFromUrl(`${CDN_ORIGIN}/cdn/category-3`);
 const picture = createReducedImageFromUrl(getThumbhashDataURL(thumbhash) ?? "");
 
-/** Icons, pictures and avatars. The first two pictures never load. */
+/** Icons, pictures and avatars. Some pictures never load. */
 export default function PicturesGallery() {
   const { colors } = useTheme();
   return (
@@ -47,6 +52,23 @@ export default function PicturesGallery() {
         <Box width={80}>
           <ProductImage uri={picture.url} imageAspectRatio={1} borderRadius="radius-12" />
         </Box>
+      </HStack>
+      <HStack gap="space-12">
+        <LineItemImage image={shoe} />
+        <LineItemImage image={{ url: missing.uri }} imageSize={44} />
+        <LineItemImage />
+      </HStack>
+      <HStack flexWrap="wrap" gap="space-12">
+        {[0, 1, 2, 3].map((count) => (
+          <ProductCollage
+            key={count}
+            title="Spring"
+            images={[shoe, picture, missingPicture].slice(0, count)}
+            cardWidth={160}
+            aspectRatio={1.4}
+            onPress={() => undefined}
+          />
+        ))}
       </HStack>
       <StackedAvatars
         avatars={[

@@ -1,7 +1,12 @@
+import { memo } from "react";
 import { EntityType, type SearchReferrer } from "@/analytics/vocabulary";
-import { Tile } from "@/features/feed/cards/small/Tile";
+import { useActions } from "@/core/state/hooks";
 import type { Category } from "@/features/feed/legacy/sections/sections";
 import type { FeedEntity } from "@/features/feed/legacy/tracking";
+import { Box } from "@/shared/components/box/Box";
+import { HStack } from "@/shared/components/layout/Stack";
+import type { ColorToken } from "@/shared/components/theme/theme";
+import { CategoryTile, type CategoryTileAspectRatio, CategoryTilePlaceHolder } from "./CategoryTile";
 import { EntityCard } from "./EntityCard";
 import { Grid } from "./Grid";
 
@@ -10,28 +15,98 @@ export interface CategoryPress {
   referrer: SearchReferrer;
 }
 
-interface Props {
+interface TileLook {
+  /** Default: that of a standard tile. */
+  aspectRatio?: CategoryTileAspectRatio;
+  backgroundColor?: ColorToken;
+}
+
+interface Props extends TileLook {
   categories: readonly Category[];
   referrer: SearchReferrer;
   handleCategoryPress: (press: CategoryPress) => void;
   onCategoryView?: (entity: FeedEntity) => void;
+  /** For places that stand within margins already. */
+  hideGutters?: boolean;
 }
 
-/** Categories to search in. TODO(search): their pictures. */
-export const CategoryGrid = ({ categories, referrer, handleCategoryPress, onCategoryView }: Props) => (
-  <Grid
-    data={categories}
-    spaceBetweenItems="space-8"
-    renderItem={({ item, xPos, yPos }) => (
-      <EntityCard
-        entityInfo={{ xPos, yPos, entityId: item.categoryGid, entityType: EntityType.SearchCategory }}
-        onView={onCategoryView}
-      >
-        <Tile
-          label={item.name ?? ""}
-          onPress={() => handleCategoryPress({ viewProps: { xPos, yPos, item }, referrer })}
-        />
-      </EntityCard>
-    )}
-  />
+/** Categories to search in. */
+export function CategoryGrid({
+  categories,
+  referrer,
+  handleCategoryPress,
+  onCategoryView,
+  hideGutters = false,
+  ...look
+}: Props) {
+  const { send } = useActions(() => ({
+    press: (viewProps: CategoryPress["viewProps"]) => handleCategoryPress({ viewProps, referrer }),
+  }));
+  return (
+    <Box paddingHorizontal={hideGutters ? undefined : "screen-margin"}>
+      <Grid
+        data={categories}
+        spaceBetweenItems="space-8"
+        renderItem={({ item, xPos, yPos }) => (
+          <EntityCard
+            entityInfo={{ xPos, yPos, entityId: item.categoryGid, entityType: EntityType.SearchCategory }}
+            onView={onCategoryView}
+          >
+            <CategoryGridItem
+              {...look}
+              category={item}
+              xPos={xPos}
+              yPos={yPos}
+              handleCategoryPress={send.press}
+            />
+          </EntityCard>
+        )}
+      />
+    </Box>
+  );
+}
+
+interface ItemProps extends TileLook {
+  category: Category;
+  xPos: number;
+  yPos: number;
+  handleCategoryPress: (viewProps: CategoryPress["viewProps"]) => void;
+}
+
+export const CategoryGridItem = memo(function CategoryGridItem({
+  category,
+  xPos,
+  yPos,
+  handleCategoryPress,
+  ...look
+}: ItemProps) {
+  return (
+    <CategoryTile
+      {...look}
+      title={category.name ?? ""}
+      imageSource={category.icon}
+      onPress={() => handleCategoryPress({ item: category, xPos, yPos })}
+    />
+  );
+});
+
+/** Stands where a grid of four will, with the margins at its sides. */
+export const CategoryGridListPlaceholder = ({ aspectRatio }: Pick<TileLook, "aspectRatio">) => (
+  <Box
+    testID="CATEGORY_GRID_LIST_PLACEHOLDER"
+    flexGrow={1}
+    marginVertical="space-8"
+    paddingHorizontal="space-16"
+  >
+    <Grid
+      data={[1, 2, 3, 4]}
+      spaceBetweenItems="space-0"
+      verticalSpaceBetweenItems="space-8"
+      renderItem={() => (
+        <HStack>
+          <CategoryTilePlaceHolder aspectRatio={aspectRatio} />
+        </HStack>
+      )}
+    />
+  </Box>
 );

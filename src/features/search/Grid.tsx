@@ -1,47 +1,43 @@
-import type { ReactNode } from "react";
 import { Box } from "@/shared/components/box/Box";
-import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import type { SpacingToken } from "@/shared/components/theme/theme";
+import { GridListItem, type GridLook } from "@/shared/components/grid/GridListItem";
+import { generateGridRowData, generateHeroGridRowData } from "@/shared/components/grid/gridRows";
+import { type Columns, useItemsPerRow } from "@/shared/components/grid/useItemsPerRow";
 
-interface Props<Item> {
+interface Props<Item> extends Omit<GridLook<Item>, "renderGridItem">, Columns {
   data: readonly Item[];
-  renderItem: (cell: { item: Item; xPos: number; yPos: number }) => ReactNode;
-  /** Default 2. */
-  itemsPerRow?: number;
-  /** Default: half as many. */
-  itemsPerRowAtLargeTextScales?: number;
-  /** Default "space-24". */
-  spaceBetweenItems?: SpacingToken;
-  /** Default: as between columns. */
-  verticalSpaceBetweenItems?: SpacingToken;
+  renderItem: GridLook<Item>["renderGridItem"];
+  /** An item that is left alone has a row's whole width: the first of an odd number, or the last. */
+  fullWidthItemLayout?: "firstItem" | "lastItem";
 }
 
 /** Rows of equally wide cells, for lists that are short enough to be drawn at once. */
 export function Grid<Item>({
   data,
   renderItem,
-  itemsPerRow = 2,
-  itemsPerRowAtLargeTextScales = Math.ceil(itemsPerRow / 2),
+  itemsPerRow,
+  itemsPerRowAtLargeTextScales,
+  fullWidthItemLayout,
   spaceBetweenItems = "space-24",
-  verticalSpaceBetweenItems = spaceBetweenItems,
+  ...look
 }: Props<Item>) {
-  const { isAccessibleFontScale } = useTextScaleSettings();
-  const columns = isAccessibleFontScale ? itemsPerRowAtLargeTextScales : itemsPerRow;
-  const rows = Array.from({ length: Math.ceil(data.length / columns) }, (_, yPos) => yPos);
+  const columns = useItemsPerRow({ itemsPerRow, itemsPerRowAtLargeTextScales });
+  const hasHero = fullWidthItemLayout === "firstItem" && data.length % 2 === 1;
+  const rows = (hasHero ? generateHeroGridRowData : generateGridRowData)({ data, itemsPerRow: columns });
+  const isFullWidth = (cells: readonly Item[], row: number) =>
+    (hasHero && row === 0) || (fullWidthItemLayout === "lastItem" && cells.length === 1);
   return (
-    <Box gap={verticalSpaceBetweenItems}>
-      {rows.map((yPos) => (
-        <Box key={yPos} flexDirection="row" gap={spaceBetweenItems}>
-          {Array.from({ length: columns }, (_, xPos) => {
-            const item = data[yPos * columns + xPos];
-            return (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place in the grid.
-              <Box key={xPos} flex={1}>
-                {item !== undefined && renderItem({ item, xPos, yPos })}
-              </Box>
-            );
-          })}
-        </Box>
+    <Box>
+      {rows.map(({ data: cells }, row) => (
+        <GridListItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row stays while items join it.
+          key={row}
+          {...look}
+          item={cells}
+          index={row}
+          itemsPerRow={isFullWidth(cells, row) ? 1 : columns}
+          renderGridItem={renderItem}
+          spaceBetweenItems={spaceBetweenItems}
+        />
       ))}
     </Box>
   );

@@ -6,13 +6,14 @@ import { t } from "@/core/i18n/translator";
 import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
+import { SearchField } from "@/shared/components/search-input/SearchField";
+import { SearchInput } from "@/shared/components/search-input/SearchInput";
+import { useSearchBarFontStyle } from "@/shared/components/search-input/useSearchBarFontStyle";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
-import { TextInput } from "@/shared/components/text/TextInput";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { FiltersState } from "./filters/filtersState";
-import { SearchField } from "./SearchField";
 import { SearchTypeahead } from "./SearchTypeahead";
 import { placeholderForMode } from "./searchModes";
 import { useNavigateToSearch } from "./useNavigateToSearch";
@@ -50,6 +51,7 @@ export function SearchBarWithTypeahead({
   children,
 }: Props) {
   const { top } = useSafeAreaInsets();
+  const fontStyle = useSearchBarFontStyle();
   const [isOpen, setIsOpen] = useState(shouldShowOnMount);
   const [query, setQuery] = useState(currentSearchQuery);
   const { getPageType } = useCurrentPageData();
@@ -83,24 +85,18 @@ export function SearchBarWithTypeahead({
       >
         <Box flex={1}>
           {isOpen ? (
-            <SearchField>
-              <TextInput
-                autoFocus
-                value={query}
-                onChangeText={setQuery}
-                onSubmitEditing={search}
-                placeholder={placeholder}
-                accessibilityLabel={placeholder}
-                autoCorrect={false}
-                returnKeyType="search"
-                style={{ flex: 1, minWidth: 0 }}
-              />
-            </SearchField>
+            <SearchInput
+              autoFocus
+              value={query}
+              onChangeText={setQuery}
+              onSubmitEditing={search}
+              placeholder={placeholder}
+            />
           ) : (
             <Touchable feedback="opacity" accessibilityRole="search" onPress={() => setIsOpen(true)}>
               <SearchField>
                 <Text
-                  variant="bodyLarge"
+                  style={fontStyle}
                   color={query ? "text" : "text-placeholder"}
                   flex={1}
                   numberOfLines={1}

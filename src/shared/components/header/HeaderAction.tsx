@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { HIT_SLOP_5 } from "@/shared/components/layout/metrics";
 import { AnimatedActivityBadge } from "@/shared/components/lists/AnimatedActivityBadge";
+import { MINIMUM_SEARCH_INPUT_HEIGHT } from "@/shared/components/search-input/searchInputSize";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
-const SIZE = 44;
 const PILL_HEIGHT = 32;
 
 interface Props {
@@ -32,7 +32,7 @@ export function HeaderAction({
   children,
 }: Props) {
   const isPill = variant === "pill";
-  const height = isPill ? PILL_HEIGHT : SIZE;
+  const height = isPill ? PILL_HEIGHT : MINIMUM_SEARCH_INPUT_HEIGHT;
   return (
     <Touchable hitSlop={HIT_SLOP_5} accessibilityLabel={accessibilityLabel} onPress={onPress}>
       <Box
@@ -42,7 +42,11 @@ export function HeaderAction({
         backgroundColor="bg-fill-secondary"
         borderRadius={isPill ? "radius-max" : "radius-12"}
         padding={isPill ? "space-8" : "space-4"}
-        style={[{ height }, expandableWidth ? { minWidth: height } : { width: SIZE }, style]}
+        style={[
+          { height },
+          expandableWidth ? { minWidth: height } : { width: MINIMUM_SEARCH_INPUT_HEIGHT },
+          style,
+        ]}
       >
         {children}
         <Box position="absolute" top={-2} right={-2}>

@@ -34,6 +34,7 @@ export function RezeByCategorySection({ section: { title, categories }, action }
         action={action && { ...action, onPress: () => action.onPress() }}
       />
       <CategoryGrid
+        hideGutters
         categories={categories?.nodes ?? []}
         referrer={isHome ? SearchReferrer.CategoryBrowsingHome : SearchReferrer.CategoryBrowsing}
         handleCategoryPress={search}

@@ -35,6 +35,8 @@ export interface CategoriesSectionRecord extends SectionFields {
 export interface Category {
   categoryGid: string;
   name?: string | null;
+  /** A picture's address. */
+  icon?: string | null;
 }
 
 /** The section's own link. A press can say what exactly was pressed. */

@@ -1,0 +1,77 @@
+import { ReviewableStatus } from "@app/schema";
+import { NavigationRouteContext } from "@react-navigation/native";
+import { fireEvent, screen } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { UserSatisfactionElementReportingContext } from "@/features/orders/survey/satisfactionContext";
+import { renderApp } from "@/testing/renderApp";
+import { ElementValueReportingWrapper } from "./ElementValueReportingWrapper";
+import { LineItemContainer } from "./LineItemContainer";
+import { useReportReviewCTAImpression } from "./useReportReviewCTAImpression";
+
+const { REVIEWABLE, REVIEWED, NOT_REVIEWABLE } = ReviewableStatus;
+const boots = (reviewableStatus: ReviewableStatus) => ({
+  __typename: "LineItem" as const,
+  id: "1",
+  productTitle: "Hiking Boot",
+  variantTitle: null,
+  quantity: 1,
+  corvaneProductId: "7",
+  image: null,
+  totalPrice: null,
+  reviewableStatus,
+});
+
+const page = (params: object, children: React.ReactNode) => (
+  <NavigationRouteContext value={{ key: "order", name: "OrderManagement", params }}>
+    {children}
+  </NavigationRouteContext>
+);
+
+test.each([
+  [REVIEWABLE, "Write a review"],
+  [REVIEWED, "Edit your review"],
+  [NOT_REVIEWABLE, undefined],
+])("of what is %s, the line offers: %s", async (status, label) => {
+  const review = jest.fn();
+  await renderApp(page({}, <LineItemContainer lineItem={boots(status)} onReviewLineItemPress={review} />));
+  screen.getByText("Hiking Boot");
+  if (!label) return expect(screen.queryByRole("button")).toBeNull();
+  await fireEvent.press(screen.getByRole("button", { name: label }));
+  expect(review).toHaveBeenCalledTimes(1);
+});
+
+let report: ReturnType<typeof useReportReviewCTAImpression>;
+function Reporter() {
+  report = useReportReviewCTAImpression();
+  return null;
+}
+
+test.each([
+  ["an unwritten review on an order's page", { orderId: "5" }, REVIEWABLE, 1],
+  ["a written one", { orderId: "5" }, REVIEWED, 0],
+  ["one on another page", {}, REVIEWABLE, 0],
+])("the sight of the way to %s", async (_case, params, status, times) => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  await renderApp(page(params, <Reporter />));
+  report(boots(status));
+  const events = reported.mock.calls.map(([event]) => event);
+  const impression = { type: "reviews_leave_a_review_cta_impression", orderId: "5", lineItemId: "1" };
+  expect(events.filter(({ type }) => type === impression.type)).toEqual(
+    Array(times).fill({ ...impression, corvaneProductId: "7" }),
+  );
+});
+
+test("a page hears what of it is shown, again only when that changes", async () => {
+  const reportElement = jest.fn();
+  const logo = (elementValue: number) => (
+    <UserSatisfactionElementReportingContext value={{ reportElement }}>
+      <ElementValueReportingWrapper id="a" elementType="logo" elementId="b" elementValue={elementValue}>
+        {null}
+      </ElementValueReportingWrapper>
+    </UserSatisfactionElementReportingContext>
+  );
+  const { rerender } = await renderApp(logo(0));
+  await rerender(logo(0));
+  await rerender(logo(1));
+  expect(reportElement.mock.calls.map(([{ elementValue }]) => elementValue)).toEqual([0, 1]);
+});

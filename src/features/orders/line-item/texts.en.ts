@@ -1,0 +1,9 @@
+export default {
+  OrderManagement: {
+    LineItemCard: {
+      WriteReview: "Write a review",
+      EditReview: "Edit your review",
+      Quantity: "Quantity: %{quantity}",
+    },
+  },
+};

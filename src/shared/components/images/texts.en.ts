@@ -1,0 +1,3 @@
+export default {
+  Store: { CollectionCard: { accessibilityHint: "Products from %{title}" } },
+};

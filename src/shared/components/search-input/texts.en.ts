@@ -1,0 +1,3 @@
+export default {
+  SearchInput: { ClearA11yLabel: "Clear the search" },
+};
