@@ -1,8 +1,5 @@
 import { Box } from "@/shared/components/box/Box";
-import { Icon } from "@/shared/components/icons/Icon";
-import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";
-import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
-import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
+import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
@@ -37,7 +34,7 @@ export function OrderConfirmationProductImageStack<LineItem extends Item>({
           disabled={!onLineItemPress}
           onPress={() => onLineItemPress?.(lineItem)}
         >
-          <Picture url={lineItem.image?.url} thumbhash={lineItem.image?.thumbhash} />
+          <LineItemImage image={lineItem.image} imageSize={SIZE} />
         </Touchable>
       ))}
       {more > 0 && (
@@ -47,41 +44,18 @@ export function OrderConfirmationProductImageStack<LineItem extends Item>({
           disabled={!onShowDetails}
           onPress={onShowDetails}
         >
-          <Tile>
+          <Box
+            width={SIZE}
+            height={SIZE}
+            alignItems="center"
+            justifyContent="center"
+            backgroundColor="bg-fill-secondary"
+            borderRadius="radius-8"
+          >
             <Text variant="buttonSmall">+{more}</Text>
-          </Tile>
+          </Box>
         </Touchable>
       )}
     </HStack>
-  );
-}
-
-const Tile = ({ children }: { children: React.ReactNode }) => (
-  <Box
-    width={SIZE}
-    height={SIZE}
-    alignItems="center"
-    justifyContent="center"
-    backgroundColor="bg-fill-secondary"
-    borderRadius="radius-8"
-  >
-    {children}
-  </Box>
-);
-
-function Picture({ url, thumbhash }: { url?: string | null; thumbhash?: string | null }) {
-  if (!url) {
-    return (
-      <Tile>
-        <Icon name="no-image" color="text-placeholder" />
-      </Tile>
-    );
-  }
-  return (
-    <FastImageWithCachedPreview
-      source={{ uri: resizeImageForPixelRatio(createReducedImageFromUrl(url), SIZE) }}
-      thumbhash={thumbhash}
-      style={{ width: SIZE, height: SIZE, borderRadius: 8 }}
-    />
   );
 }

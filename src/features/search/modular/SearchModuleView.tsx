@@ -7,8 +7,8 @@ import { ProductCard } from "@/features/feed/product-card/ProductCard";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import type { ProductModel } from "@/features/feed/types";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
-import { Button } from "@/shared/components/buttons/Button";
-import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { SuggestionChipsView } from "@/shared/components/forms/SuggestionChipsView";
+import { VStack } from "@/shared/components/layout/Stack";
 import { PressableText } from "@/shared/components/text/PressableText";
 import { Text } from "@/shared/components/text/Text";
 import type { FiltersState } from "../filters/filtersState";
@@ -99,11 +99,7 @@ function RelatedSearches({ module: { title, terms } }: Shown<"RelatedSearches">)
   return (
     <VStack gap="space-12">
       {title && <Text variant="sectionTitle">{title}</Text>}
-      <HStack flexWrap="wrap" gap="space-8">
-        {terms.map((term) => (
-          <Button key={term} variant="tertiary" size="s" text={term} onPress={() => searchFor(term)} />
-        ))}
-      </HStack>
+      <SuggestionChipsView items={terms} onChipPress={(term) => searchFor(term)} />
     </VStack>
   );
 }
