@@ -45,3 +45,24 @@ journey("tabs keep their pages, and a modal closes over the one below", "/my-sho
   await following.waitFor({ state: "hidden" });
   await currentTab(page, "Home").waitFor();
 });
+
+journey(
+  "the browser's Back closes what was opened last, and then leaves the app",
+  "/my-shops",
+  async ({ page }) => {
+    const following = page.getByRole("heading", { name: "Following" });
+    await start(page);
+    await following.waitFor();
+    await go(page, "/order/1/review/2");
+    await following.waitFor({ state: "hidden" });
+
+    const goBack = () => page.evaluate(() => history.back());
+    await goBack();
+    await following.waitFor();
+    await goBack();
+    await following.waitFor({ state: "hidden" });
+    await currentTab(page, "Home").waitFor();
+    await goBack();
+    await page.waitForURL("about:blank");
+  },
+);

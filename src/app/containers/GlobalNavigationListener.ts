@@ -1,13 +1,15 @@
+import { useEffect } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useHandoff } from "@/features/checkout/useHandoff";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { onBrowserBack } from "@/platform/incomingLinks";
 import { getHandoffActivityConfig } from "./handoffActivities";
 
 /** Follows the user from page to page. Stands inside the navigation container. */
 export function GlobalNavigationListener() {
   usePageViews();
-  const { getCurrentRoute } = useTovoNavigation();
+  const { getCurrentRoute, canGoBack, goBack } = useTovoNavigation();
   const { startHandoffActivity } = useHandoff();
   useEventBusConsumer({
     eventId: "navigation_state_change",
@@ -17,5 +19,15 @@ export function GlobalNavigationListener() {
       if (activity) startHandoffActivity(activity);
     },
   });
+  // Comes before the screens, and so is asked after all that lies open on them.
+  useEffect(
+    () =>
+      onBrowserBack(() => {
+        const isPageBelow = canGoBack();
+        if (isPageBelow) goBack();
+        return isPageBelow;
+      }),
+    [canGoBack, goBack],
+  );
   return null;
 }

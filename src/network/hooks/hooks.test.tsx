@@ -5,6 +5,7 @@ import { Text } from "react-native";
 import "@/app/texts";
 import { observeEventBus } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
+import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
 import { recentReports } from "@/platform/crashReporter/index.web";
 import { renderApp } from "@/testing/renderApp";
 import type { QuerySignals } from "./QuerySignals";
@@ -76,6 +77,16 @@ describe("a failed query", () => {
     expect(recentReports.map(({ error }) => error.message)).toEqual(reported);
     if (reported.length) expect(recentReports[0]?.metadata.graphql).toMatchObject({ path: ["orders"] });
     await setConnected(true);
+  });
+
+  test("of a version that the server refuses is no fault of the server", async () => {
+    toasts.length = 0;
+    await renderApp(<Asker />, {
+      network: { Orders: () => Response.json({ errors: [{ message: "Too old" }] }, { status: 426 }) },
+    });
+    await screen.findByText("Failed");
+    expect(toasts).toEqual([]);
+    isVersionRefused.value = false;
   });
 });
 

@@ -2,6 +2,7 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { graphQLErrorsOf } from "@/network/errors";
+import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
 import { InvalidRefreshTokenError } from "@/network/tokens/errors";
 import { connection } from "@/platform/connection";
 
@@ -11,8 +12,8 @@ class GraphQLError extends Error {
 
 /** What the app does about a failed query unless the screen shows the failure itself. */
 export function showQueryError(error: unknown) {
-  // The screen that signs the user out says it all.
-  if (error instanceof InvalidRefreshTokenError && error.isSigningOut) return;
+  // The screen that signs the user out, or asks for the newer version, says it all.
+  if (isVersionRefused.peek() || (error instanceof InvalidRefreshTokenError && error.isSigningOut)) return;
   if (!connection.peek().isConnected) {
     produceEventBusEvent("global_error", { text: t("ErrorHandling.Apollo.NetworkConnection") });
     return;

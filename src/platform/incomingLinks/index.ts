@@ -8,3 +8,6 @@ export function onIncomingUrl(listener: (url: string) => unknown) {
   const subscription = Linking.addEventListener("url", ({ url }) => void listener(url));
   return () => subscription.remove();
 }
+
+/** Phones have a back button of their own, which the navigator and `onBackButton` hear. */
+export const onBrowserBack = (_handler: () => boolean | undefined) => () => undefined;
