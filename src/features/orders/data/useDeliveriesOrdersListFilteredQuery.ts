@@ -1,4 +1,5 @@
-import { NetworkStatus } from "@apollo/client";
+import { type ApolloCache, NetworkStatus } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import { computed } from "@preact/signals-react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions, useConst } from "@/core/state/hooks";
@@ -24,9 +25,23 @@ export const createQueryVariables = (after?: string | null) => ({
   archived: false,
 });
 
+/** Takes an order or a package out of the list. One that nobody has loaded yet stays so. */
+function removeFromStore(cache: ApolloCache, { orderId, trackerId }: { orderId?: string; trackerId?: string }) {
+  const isGone = ({ __typename, id }: ListedNode) => id === (__typename === "Order" ? orderId : trackerId);
+  cache.updateQuery(
+    { query: DeliveriesOrdersListFilteredDocument, variables: createQueryVariables() },
+    (loaded) => {
+      const list = loaded?.deliveriesOrdersList;
+      if (!list?.nodes.some(isGone)) return undefined;
+      return { deliveriesOrdersList: { ...list, nodes: list.nodes.filter((node) => !isGone(node)) } };
+    },
+  );
+}
+
 /** The user's orders and packages, the newest first. */
 export function useDeliveriesOrdersListFilteredQuery() {
   const { isLoggedIn } = useAuthentication();
+  const { cache } = useApolloClient();
   const query = useQuerySignal(DeliveriesOrdersListFilteredDocument, {
     variables: createQueryVariables(),
     skip: !isLoggedIn.value,
@@ -66,6 +81,10 @@ export function useDeliveriesOrdersListFilteredQuery() {
   useEventBusConsumer({
     eventIds: ["order_confirmed", "storefront_webview_order_confirmed"],
     observer: () => send.startPolling(),
+  });
+  useEventBusConsumer({
+    eventIds: ["order_archived", "order_deleted", "tracker_deleted"],
+    observer: (gone) => removeFromStore(cache, gone),
   });
 
   return { ...state, ...send, error: query.error, isLoading: query.loading, interactive: query.interactive };

@@ -62,3 +62,15 @@ test("a new order is asked for until it is there", async () => {
   await act(async () => produceEventBusEvent("order_confirmed", { orderId: "9" }));
   await waitFor(() => screen.getByText("Store 9"), { timeout: 10_000 });
 }, 20_000);
+
+test("what was archived or deleted elsewhere leaves the list, and its namesake stays", async () => {
+  const nodes = [order("1"), parcel("1", "CURRENT"), order("2"), parcel("2", "CURRENT")];
+  await renderScreen(<Buyer />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });
+  await screen.findByText("Store 1");
+  await act(async () => produceEventBusEvent("order_archived", { orderId: "1" }));
+  await act(async () => produceEventBusEvent("tracker_deleted", { trackerId: "2" }));
+  await waitFor(() => expect(screen.queryByText("Store 1")).toBeNull());
+  expect(screen.queryByText("Parcel 2")).toBeNull();
+  screen.getByText("Parcel 1");
+  screen.getByText("Store 2");
+});
