@@ -14,3 +14,8 @@ export function extractIdFromGID(text: string): number {
   const [, id] = /\/(\w[\w-]*)(?:\?.*)?$/.exec(text) ?? [];
   return safeParseInt(id ?? text);
 }
+
+/** Links name an order by its bare id, other screens by its global one. */
+export const isSame = (shown: string | undefined, orderId: string) =>
+  shown === orderId ||
+  (!!shown && extractIdFromGID(shown) > 0 && extractIdFromGID(shown) === extractIdFromGID(orderId));

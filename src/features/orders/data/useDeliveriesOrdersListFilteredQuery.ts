@@ -2,6 +2,7 @@ import { type ApolloCache, NetworkStatus } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { computed } from "@preact/signals-react";
 import { useEventBusConsumer } from "@/core/eventBus";
+import { isSame } from "@/core/lib/globalIds";
 import { useActions, useConst } from "@/core/state/hooks";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
@@ -27,7 +28,8 @@ export const createQueryVariables = (after?: string | null) => ({
 
 /** Takes an order or a package out of the list. One that nobody has loaded yet stays so. */
 function removeFromStore(cache: ApolloCache, { orderId, trackerId }: { orderId?: string; trackerId?: string }) {
-  const isGone = ({ __typename, id }: ListedNode) => id === (__typename === "Order" ? orderId : trackerId);
+  const isGone = ({ __typename, id }: ListedNode) =>
+    __typename === "Order" ? !!orderId && isSame(id, orderId) : id === trackerId;
   cache.updateQuery(
     { query: DeliveriesOrdersListFilteredDocument, variables: createQueryVariables() },
     (loaded) => {

@@ -67,10 +67,23 @@ test("what was archived or deleted elsewhere leaves the list, and its namesake s
   const nodes = [order("1"), parcel("1", "CURRENT"), order("2"), parcel("2", "CURRENT")];
   await renderScreen(<Buyer />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });
   await screen.findByText("Store 1");
-  await act(async () => produceEventBusEvent("order_archived", { orderId: "1" }));
+  await act(async () => produceEventBusEvent("order_archived", { orderId: "gid://tovo/Order/1" }));
   await act(async () => produceEventBusEvent("tracker_deleted", { trackerId: "2" }));
   await waitFor(() => expect(screen.queryByText("Store 1")).toBeNull());
   expect(screen.queryByText("Parcel 2")).toBeNull();
   screen.getByText("Parcel 1");
   screen.getByText("Store 2");
 });
+
+test("a failed request doesn't take the list away", async () => {
+  let times = 0;
+  const refused = () => Response.json({ errors: [{ message: "Down" }], data: null });
+  await renderScreen(<Buyer />, {
+    network: { DeliveriesOrdersListFiltered: () => (++times > 1 ? refused() : answer(order("1"))) },
+  });
+  await screen.findByText("Store 1");
+  await act(async () => produceEventBusEvent("order_confirmed", { orderId: "9" }));
+  await waitFor(() => expect(times).toBeGreaterThan(1), { timeout: 10_000 });
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
+  screen.getByText("Store 1");
+}, 20_000);

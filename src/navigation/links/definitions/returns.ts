@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
-import { extractIdFromGID } from "@/core/lib/globalIds";
+import { isSame } from "@/core/lib/globalIds";
 import { parseUrl, queryText } from "@/core/url";
 import { hasAppFor, openInOtherApp } from "@/platform/otherApps";
 import type { LinkContext } from "../types";
@@ -63,8 +63,3 @@ const openOrdersTab = ({ navigation }: LinkContext, ...pages: { name: string; pa
     screen: "Orders",
     params: { state: { routes: [{ name: "Orders.Index" }, ...pages] } },
   });
-
-/** Links name an order by its bare id, other screens by its global one. */
-const isSame = (shown: string | undefined, orderId: string) =>
-  shown === orderId ||
-  (!!shown && extractIdFromGID(shown) > 0 && extractIdFromGID(shown) === extractIdFromGID(orderId));
