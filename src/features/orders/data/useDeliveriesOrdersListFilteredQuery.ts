@@ -27,7 +27,10 @@ export const createQueryVariables = (after?: string | null) => ({
 });
 
 /** Takes an order or a package out of the list. One that nobody has loaded yet stays so. */
-function removeFromStore(cache: ApolloCache, { orderId, trackerId }: { orderId?: string; trackerId?: string }) {
+function removeFromStore(
+  cache: ApolloCache,
+  { orderId, trackerId }: { orderId?: string; trackerId?: string },
+) {
   const isGone = ({ __typename, id }: ListedNode) =>
     __typename === "Order" ? !!orderId && isSame(id, orderId) : id === trackerId;
   cache.updateQuery(

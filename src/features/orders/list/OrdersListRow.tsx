@@ -5,7 +5,7 @@ import type {
   OrderInListFragment,
 } from "@/features/orders/data/ordersList.generated";
 import type { ListedNode } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
-import { formatDeliveryStatus } from "@/features/orders/status/deliveryStatus";
+import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
 import { formatOrderStatus } from "@/features/orders/status/orderStatus";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
@@ -36,11 +36,8 @@ function OrderRow({ order }: { order: OrderInListFragment }) {
   );
 }
 
-function DeliveryRow({
-  delivery: { id, name, status, deliveryMethodType },
-}: {
-  delivery: DeliveryInListFragment;
-}) {
+function DeliveryRow({ delivery }: { delivery: DeliveryInListFragment }) {
+  const { id, name } = delivery;
   const navigation = useTovoNavigation();
   return (
     <Row
@@ -50,7 +47,7 @@ function DeliveryRow({
         </Box>
       }
       title={name || t("OrdersList.Package")}
-      details={[formatDeliveryStatus(status, deliveryMethodType)]}
+      details={[formatDeliveryHeadline(delivery)]}
       onPress={() => navigation.navigate("Delivery", { deliveryId: id })}
     />
   );

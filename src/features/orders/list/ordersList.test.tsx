@@ -26,6 +26,7 @@ const parcel = (id: string, state: string) => ({
   state,
   status: "DELIVERED",
   deliveryMethodType: "PICK_UP",
+  tracker: null,
 });
 const answer = (...nodes: object[]) => ({
   deliveriesOrdersList: {

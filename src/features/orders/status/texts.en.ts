@@ -1,5 +1,7 @@
 export default {
   Orders: {
+    ExpectedOn: "Expected %{date}",
+    Tracking: "Tracking",
     Page: {
       NotFound: {
         Title: "This order isn’t here",
