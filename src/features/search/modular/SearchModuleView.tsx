@@ -14,6 +14,7 @@ import { Text } from "@/shared/components/text/Text";
 import type { FiltersState } from "../filters/filtersState";
 import { Grid } from "../Grid";
 import { useNavigateToSearch } from "../useNavigateToSearch";
+import { EmptySearchResults } from "./EmptySearchResults";
 import { useModularSearch } from "./modularSearch";
 import type { SearchModule } from "./searchModules";
 
@@ -26,6 +27,8 @@ export const SearchModuleView = memo(function SearchModuleView({ module }: { mod
       return <ProductRow module={module} />;
     case "MerchantList":
       return <MerchantList module={module} />;
+    case "EmptyResult":
+      return <EmptySearchResults />;
     case "RelatedSearches":
       return <RelatedSearches module={module} />;
     case "SoftAutoCorrection":

@@ -15,6 +15,7 @@ type Store = NonNullable<ServerModule<"ProductSearchModuleMerchantList">["shops"
 export type SearchModule = { key: string; moduleId: string } & (
   | { type: "ProductRow"; products: readonly ProductModel[]; yPos: number }
   | { type: "MerchantList"; title?: string | null; shops: readonly Store[] }
+  | { type: "EmptyResult" }
   | { type: "RelatedSearches"; title?: string | null; terms: readonly string[] }
   | { type: "SoftAutoCorrection"; suggestedQuery: string }
   | { type: "HardAutoCorrection"; suggestedQuery: string; originalQuery: string }
@@ -50,6 +51,8 @@ export function toSearchModules(nodes: readonly SearchModuleFragment[], cardWidt
           ? [{ ...idsOf(node), type: "HardAutoCorrection", suggestedQuery, originalQuery }]
           : [];
       }
+      case "ProductSearchModuleEmptyResult":
+        return [{ ...idsOf(node), type: "EmptyResult" }];
       default:
         return [];
     }
