@@ -1,9 +1,9 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import { PageType } from "@/core/currentPage/pageType";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
-import { PayVerificationFullScreenNavigator } from "@/features/pay/verification/PayVerificationFullScreenNavigator";
-import { PAGE_TYPE, ReturnPolicyScreen } from "@/features/returns/ReturnPolicyScreen";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { InstallmentsModalNavigator, ModalNavigator } from "@/navigation/stacks/ModalNavigator";
 import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import type { ScreenProps } from "@/navigation/stacks/registry";
@@ -43,15 +43,21 @@ export const AppNavigator = () => (
       <Stack.Screen name="InstallmentsModal" component={InstallmentsModalNavigator} />
       <Stack.Screen
         name="ReturnPolicy"
-        component={ReturnPolicyScreen}
-        initialParams={{ pageType: PAGE_TYPE, autoReportPageView: true }}
+        getComponent={lazyScreen(() => import("@/features/returns/ReturnPolicyScreen"), "ReturnPolicyScreen")}
+        initialParams={{ pageType: PageType.ReturnPolicy, autoReportPageView: true }}
       />
       <Stack.Screen name="UpgradeApp" component={UpgradeScreen} />
       {/* TODO(minis) */}
       <Stack.Screen name="MiniApp" component={PlainScreen} />
       {/* TODO(pay) */}
       <Stack.Screen name="PayVerification" component={PlainScreen} />
-      <Stack.Screen name="PayVerificationFullScreen" component={PayVerificationFullScreenNavigator} />
+      <Stack.Screen
+        name="PayVerificationFullScreen"
+        getComponent={lazyScreen(
+          () => import("@/features/pay/verification/PayVerificationFullScreenNavigator"),
+          "PayVerificationFullScreenNavigator",
+        )}
+      />
       <Stack.Screen name="PaySignup" component={PlainScreen} />
       <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
       <Stack.Screen name="ThreeDSWebView" component={PlainScreen} />

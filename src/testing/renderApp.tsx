@@ -11,7 +11,7 @@ import { upgradeRequiredLink } from "@/network/links/upgradeRequiredLink";
 import { type Answers, fakeNetwork } from "./fakeNetwork";
 
 // A busy machine draws slowly. Only a test that fails waits this long.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

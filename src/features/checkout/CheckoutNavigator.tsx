@@ -3,7 +3,6 @@ import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { SharedStack } from "@/navigation/stacks/SharedStack";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
-import { CheckoutOnboardingNavigator } from "./CheckoutOnboardingNavigator";
 
 const ownScreens: readonly StackScreen[] = [
   {
@@ -14,7 +13,7 @@ const ownScreens: readonly StackScreen[] = [
   },
   {
     name: "CheckoutOnboarding",
-    getComponent: () => CheckoutOnboardingNavigator,
+    getComponent: lazyScreen(() => import("./CheckoutOnboardingNavigator"), "CheckoutOnboardingNavigator"),
     options: { headerShown: false },
   },
 ];
