@@ -20,7 +20,7 @@ test("the start is reported with the state of the phone, component timings of Re
   markContentAppeared();
   markContentAppeared();
   performance.measure("Button", { start: 0, end: 1, detail: { devtools: {} } });
-  await waitFor(() => expect(histogram).toHaveBeenCalledTimes(2), { timeout: 5000 });
+  await waitFor(() => expect(histogram).toHaveBeenCalledTimes(2));
   stop();
 
   const points = Object.fromEntries(histogram.mock.calls.map(([point]) => [point.name, point]));

@@ -1,4 +1,4 @@
-import { configure, render } from "@testing-library/react-native";
+import { render } from "@testing-library/react-native";
 import type { ReactElement, ReactNode } from "react";
 import { Dimensions } from "react-native";
 import { AppProviders } from "@/app/AppProviders";
@@ -9,9 +9,6 @@ import { buildApolloClient } from "@/network/client/buildApolloClient";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
 import { upgradeRequiredLink } from "@/network/links/upgradeRequiredLink";
 import { type Answers, fakeNetwork } from "./fakeNetwork";
-
-// A busy machine draws slowly. Only a test that fails waits this long.
-configure({ asyncUtilTimeout: 30_000 });
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
