@@ -1,7 +1,9 @@
 // What the users have bought: one state for the orders list, the order's page, receipts, returns and the feed.
 import { usd } from "./carts.mts";
+import { answerPackage, hasArrived, packagesOf, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
+import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
 import type { User } from "./sessions.mts";
 import { userState } from "./state.mts";
@@ -17,10 +19,18 @@ export type Order = {
   createdAt: string;
   checkoutId: string | null;
   cartId: string | null;
+  /** For what its packages don't tell, such as a refund. */
+  status?: string;
+  isPickup?: boolean;
+  isArchived?: boolean;
+  /** The user said so. */
+  isMarkedAsDelivered?: boolean;
+  /** Known by its number, and in no list. */
+  isUnlisted?: boolean;
 };
 
 /** The newest first. */
-export const ordersOf = userState("orders", (_: User): Order[] => []);
+export const ordersOf = userState("orders", (user: User): Order[] => sampleOrders(user));
 export const orderById = (user: User, id: string) =>
   ordersOf(user).find((order) => order.id === (id.split("/").at(-1) ?? id));
 export const storeOf = ({ storeId }: Order) => storeById(storeId) as SampleStore;
@@ -28,9 +38,32 @@ export const storeOf = ({ storeId }: Order) => storeById(storeId) as SampleStore
 export const orderByCorvaneId = (user: User, id: string) =>
   ordersOf(user).find(({ corvaneOrderId }) => corvaneOrderId === id);
 
+/** How far the whole order is: what its packages have in common. */
+export function displayStatus(user: User, order: Order) {
+  if (order.status) return order.status;
+  if (order.isMarkedAsDelivered) return order.isPickup ? "picked_up" : "delivered";
+  const packages = packagesOfOrder(user, order);
+  const statuses = new Set(packages.map(({ status }) => status));
+  if (packages.every(({ status }) => status === "PREPARING")) return "paid";
+  if (unpacked(user, order).length) return "in_transit";
+  if (packages.every(hasArrived)) return order.isPickup ? "picked_up" : "delivered";
+  if (statuses.has("READY_FOR_PICK_UP")) return "ready_for_pickup";
+  return statuses.size === 1 && statuses.has("OUT_FOR_DELIVERY") ? "out_for_delivery" : "in_transit";
+}
+
+/** The lines that no package holds yet. */
+function unpacked(user: User, order: Order) {
+  const packed = new Set(
+    packagesOfOrder(user, order).flatMap(({ lines }) => lines.map(({ line }) => line.id)),
+  );
+  return order.lines.filter(({ id }) => !packed.has(id));
+}
+
 /** An order with its fields as the app asks for them. */
 export function answerOrder(user: User, order: Order) {
   const { id, number, corvaneOrderId, createdAt } = order;
+  const status = displayStatus(user, order);
+  const isDone = ["delivered", "picked_up", "refunded"].includes(status);
   const { addresses, cards } = walletOf(user);
   const total = usd(order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, 0));
   const card = cards[0]?.paymentCard ?? { brand: "VISA", lastDigits: "4242" };
@@ -45,10 +78,23 @@ export function answerOrder(user: User, order: Order) {
     referral: false,
     hasMinisEnabled: false,
     reze: storeOf(order),
-    displayStatus: "paid",
-    archived: false,
-    displayAsPastOrder: false,
-    deliveryType: "delivery",
+    displayStatus: status,
+    deliveryStatus: status === "paid" ? "pending" : status,
+    archived: !!order.isArchived,
+    displayAsPastOrder: isDone,
+    markedAsDelivered: !!order.isMarkedAsDelivered,
+    canUndoMarkAsDelivered: !!order.isMarkedAsDelivered,
+    isStale: false,
+    deliveryType: order.isPickup ? "pick_up" : "delivery",
+    deliveries: () => ({ nodes: packagesOfOrder(user, order).map((found) => answerPackage(user, found)) }),
+    lineItemsWithoutDeliveries: () =>
+      unpacked(user, order).map((line) => ({
+        id: `unpacked-${line.id}`,
+        quantity: line.quantity,
+        lineItem: answerLine(line),
+      })),
+    trackers: { nodes: [] },
+    broker: { id: order.storeId },
     shippingMethod: "Standard",
     shippingAddress: addresses.find(({ userPreferred }) => userPreferred)?.address ?? null,
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
@@ -69,7 +115,7 @@ export function answerOrder(user: User, order: Order) {
   };
 }
 
-function answerLine({ id, variantId, quantity, cents }: OrderLine) {
+export function answerLine({ id, variantId, quantity, cents }: OrderLine) {
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant && variant.title !== "Default" ? variant.title : null;
   return {
@@ -112,5 +158,19 @@ export function placeOrder(user: User, { storeId, checkoutId, cartId, lines }: P
     cartId,
   };
   orders.unshift(order);
+  packagesOf(user).unshift({
+    id: `9${id}`,
+    orderId: id,
+    name: null,
+    status: "PREPARING",
+    method: "SHIPPING",
+    deliveredAt: null,
+    expectedAt: null,
+    lines: order.lines.map((line) => ({ line, quantity: line.quantity })),
+    carrier: carriers[0] as (typeof carriers)[number],
+    trackingCode: null,
+    exceptions: [],
+    events: [],
+  });
   return order;
 }

@@ -1,24 +1,76 @@
-import { answerOrder, ordersOf } from "../orders.mts";
+import { answerOrder, type Order, orderById, ordersOf } from "../orders.mts";
+import { answerPackage, markPackage, type Package, packageById, packagesOf } from "../packages.mts";
 import { page } from "../page.mts";
-import { deliveries } from "../samples/feed/deliveries.mts";
-import type { Answers } from "../schema.mts";
+import { carriers } from "../samples/purchases.mts";
+import type { Answers, Context } from "../schema.mts";
+import type { User } from "../sessions.mts";
 
-type ListArguments = { pageSize?: number; after?: string | null; archived?: boolean };
+type ListArguments = { pageSize?: number; after?: string | null; archived?: boolean; past?: boolean };
 
 const answers: Answers = {
   Query: {
-    deliveriesOrdersList(_, { pageSize, after, archived = false }: ListArguments, { user }) {
-      const packages = deliveries(user).filter(({ state }) => (state === "ARCHIVED") === archived);
-      const orders = archived ? [] : ordersOf(user).map((order) => answerOrder(user, order));
-      return page<unknown>([...orders, ...packages], pageSize, after);
+    deliveriesOrdersList(_, { pageSize, after, archived = false, past }: ListArguments, { user }) {
+      const packages = packagesOf(user)
+        .filter(({ orderId, isArchived }) => !orderId && !!isArchived === archived)
+        .map((found) => answerPackage(user, found));
+      const orders = ordersOf(user)
+        .filter(({ isUnlisted, isArchived }) => !isUnlisted && !!isArchived === archived)
+        .map((order) => answerOrder(user, order))
+        .filter(({ displayAsPastOrder }) => !past || displayAsPastOrder);
+      return page<unknown>([...(past ? [] : packages), ...orders], pageSize, after);
     },
+    delivery: (_, { id }: { id: string }, { user }) => {
+      const found = packageById(user, id);
+      return found ? answerPackage(user, found) : null;
+    },
+    carriers: () => ({ nodes: carriers }),
   },
   Mutation: {
-    deliveryArchivedStateUpdate: (_, { input }, { user }) => {
-      const delivery = deliveries(user).find(({ id }) => id === input.deliveryId);
-      if (delivery) delivery.state = input.archived ? "ARCHIVED" : "CURRENT";
-      return { delivery: delivery ?? null };
+    deliveryArchivedStateUpdate: (_, { input }, { user }) =>
+      changePackage(user, input.deliveryId, (found) => {
+        found.isArchived = input.archived;
+      }),
+    deliveryMarkAsDelivered: (_, { deliveryId }, { user }) =>
+      changePackage(user, deliveryId, (found) => markPackage(found, true)),
+    deliveryMarkAsDeliveredUndo: (_, { deliveryId }, { user }) =>
+      changePackage(user, deliveryId, (found) => markPackage(found, false)),
+    deliveryDelete(_, { deliveryId }, { user }) {
+      const found = packageById(user, deliveryId);
+      if (found) packagesOf(user).splice(packagesOf(user).indexOf(found), 1);
+      return { delivery: null };
+    },
+    orderMarkAsDelivered: changeOrder((order) => {
+      order.isMarkedAsDelivered = true;
+    }),
+    orderMarkAsDeliveredUndo: changeOrder((order) => {
+      order.isMarkedAsDelivered = false;
+    }),
+    orderArchivedStateUpdate: changeOrder((order, { archived }) => {
+      order.isArchived = archived;
+    }),
+    orderDelete(_, { orderId }, { user }) {
+      const order = orderById(user, orderId);
+      if (order) ordersOf(user).splice(ordersOf(user).indexOf(order), 1);
+      return { order: null };
     },
   },
 };
 export default answers;
+
+const notFound = { userErrors: [{ message: "This isn’t here any more.", field: null }] };
+
+function changePackage(user: User, id: string, change: (found: Package) => void) {
+  const found = packageById(user, id);
+  if (!found) return { delivery: null, ...notFound };
+  change(found);
+  return { delivery: answerPackage(user, found) };
+}
+
+function changeOrder(change: (order: Order, args: { archived: boolean }) => void) {
+  return (_: unknown, args: { orderId: string; archived: boolean }, { user }: Context) => {
+    const order = orderById(user, args.orderId);
+    if (!order) return { order: null, ...notFound };
+    change(order, args);
+    return { order: answerOrder(user, order) };
+  };
+}
