@@ -36,6 +36,9 @@ import onboarding from "@/features/onboarding/texts.en";
 import orderLines from "@/features/orders/line-item/texts.en";
 import ordersList from "@/features/orders/list/texts.en";
 import notices from "@/features/orders/notices/texts.en";
+import orderDetails from "@/features/orders/order-details/texts.en";
+import orderOffers from "@/features/orders/order-offers/texts.en";
+import orderPage from "@/features/orders/order-page/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
@@ -123,6 +126,9 @@ const rooms = [
   passkeys,
   phoneVerification,
   product,
+  orderDetails,
+  orderOffers,
+  orderPage,
   ordersList,
   ordersStatus,
   productBuying,

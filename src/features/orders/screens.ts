@@ -1,4 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
+import { extractIdFromGID } from "@/core/lib/globalIds";
 import { mapOrderPageView } from "@/navigation/pageViews/mappings";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
@@ -13,7 +14,8 @@ export default [
   {
     name: "OrderManagement",
     getComponent: lazyScreen(() => import("./order-page/OrderPageScreen"), "OrderPageScreen"),
-    getId: ({ params }) => params?.orderId,
+    // Links name an order by its bare id, other screens by its global one.
+    getId: ({ params }) => params?.orderId && String(extractIdFromGID(params.orderId)),
     initialParams: {
       pageType: PageType.OrderManagement,
       autoReportPageView: true,

@@ -14,7 +14,7 @@ import type { ConfirmedOrder } from "./useOrderDetailsQuery";
 
 interface Props {
   order: ConfirmedOrder | null | undefined;
-  onLineItemPress: (lineItem: ConfirmedLineItemFragment) => void;
+  onLineItemPress?: (lineItem: ConfirmedLineItemFragment) => void;
   /** Opens the order's receipt. */
   onShowDetails?: () => void;
   hasErrorLoadingOrderId: boolean;

@@ -1,15 +1,15 @@
 import { useEffect } from "react";
 import { useQuery } from "@/network/hooks/useQuery";
-import { ConfirmedOrderDocument, type ConfirmedOrderQuery } from "./confirmation.generated";
+import { ConfirmedOrderDetailsDocument, type ConfirmedOrderFragment } from "./confirmation.generated";
 
-export type ConfirmedOrder = NonNullable<ConfirmedOrderQuery["order"]>;
+export type ConfirmedOrder = ConfirmedOrderFragment;
 
 const POLL_INTERVAL = 1000;
 const MAX_POLLS = 10;
 
 /** An order, asked for again while the server is still filling it in. */
 export function useOrderDetailsQuery(id: string | undefined) {
-  const answer = useQuery(ConfirmedOrderDocument, {
+  const answer = useQuery(ConfirmedOrderDetailsDocument, {
     variables: { id: id ?? "" },
     skip: !id,
     fetchPolicy: "cache-and-network",

@@ -70,8 +70,7 @@ test("what was archived or deleted elsewhere leaves the list, and its namesake s
   await screen.findByText("Store 1");
   await act(async () => produceEventBusEvent("order_archived", { orderId: "gid://tovo/Order/1" }));
   await act(async () => produceEventBusEvent("tracker_deleted", { trackerId: "2" }));
-  await waitFor(() => expect(screen.queryByText("Store 1")).toBeNull());
-  expect(screen.queryByText("Parcel 2")).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/Store 1|Parcel 2/)).toBeNull());
   screen.getByText("Parcel 1");
   screen.getByText("Store 2");
 });

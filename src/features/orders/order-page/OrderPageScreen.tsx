@@ -1,94 +1,108 @@
+import { useApolloClient } from "@apollo/client/react";
+import { StyleSheet } from "react-native";
+import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
-import type { ConfirmedLineItemFragment } from "@/features/checkout/confirmation/confirmation.generated";
+import { isSame } from "@/core/lib/globalIds";
+import { useConst } from "@/core/state/hooks";
 import { OrderConfirmationOrderDetails } from "@/features/checkout/confirmation/OrderConfirmationOrderDetails";
-import { useOrderDetailsQuery } from "@/features/checkout/confirmation/useOrderDetailsQuery";
-import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
-import { formatOrderStatus } from "@/features/orders/status/orderStatus";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
+import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.generated";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { VStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
+import { Portal } from "@/shared/components/portal/Portal";
+import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
+import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
+import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
+import { OrderPageHeader } from "./OrderPageHeader";
+import { OrderPageSections } from "./OrderPageSections";
+import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
+import { useOrderManagement } from "./useOrderManagement";
+import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
 
 interface Props {
   route: { params: { orderId: string } };
 }
 
-/** One order: how far it is, what is in it, where it goes and what it cost. */
-// TODO(orders): the sections that the server composes, such as parcels, returns and offers.
+/** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
-  const { data, error, refetch } = useOrderDetailsQuery(params.orderId);
-  const { navigateToStore } = useNavigateToStore();
-  const { navigateToProductPage } = useNavigateToProductPage();
-  const order = data?.order;
+  const { orderId } = params;
+  const { data, error, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
+  const { getPageViewUuid } = useCurrentPageData();
+  const order = data.value?.order;
+  const listed = useListedOrder(orderId);
+  useOrderManagementFeedVersionReporter({ order, pageViewUuid: getPageViewUuid() });
+  const { shouldShowConfetti } = useOrderManagementConfetti(order);
+
+  const isThisOrder = ({ orderId: changed }: { orderId: string }) => isSame(orderId, changed);
+  useEventBusConsumer({
+    eventIds: ["order_management_refetch"],
+    observer: (changed) => isThisOrder(changed) && void refetch().catch(() => undefined),
+  });
+  useEventBusConsumer({
+    eventIds: ["order_marked_as_delivered", "order_marked_as_delivered_undo", "branded_promise_claimed"],
+    observer: (changed) => isThisOrder(changed) && startPolling(),
+  });
 
   const contents = () => {
-    if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
-    if (!order) {
+    if (order) {
+      return (
+        <>
+          <OrderPageHeader order={order} />
+          <OrderPageSections sections={order.orderManagementFeed?.nodes ?? []} orderId={order.id} />
+          <Box marginHorizontal="screen-margin" marginTop="section-gap">
+            <OrderConfirmationOrderDetails order={order} hasErrorLoadingOrderId={false} />
+          </Box>
+        </>
+      );
+    }
+    if (error.value) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+    // TODO(orders): lead to the import of orders, unless the page was asked to stay.
+    if (orderNotFound.value) {
       return (
         <ErrorView
-          title={t("Orders.Page.NotFound.Title")}
-          description={t("Orders.Page.NotFound.Description")}
+          title={t("OrderManagement.NotFound.Title")}
+          description={t("OrderManagement.NotFound.Description")}
         />
       );
     }
-    const { reze } = order;
     return (
-      <VStack gap="space-24" paddingTop="space-16">
-        <VStack gap="space-4">
-          <Text variant="headerNormal" accessibilityRole="header">
-            {formatOrderStatus(order.displayStatus)}
-          </Text>
-          {order.orderNumber && (
-            <Text variant="bodySmall" color="text-tertiary">
-              {t("Checkout.OrderConfirmation.Header.Description", { orderNumber: order.orderNumber })}
-            </Text>
-          )}
-        </VStack>
-        {reze && (
-          <MerchantLockup
-            rezeName={reze.name ?? ""}
-            image={reze.visualTheme?.logoImage}
-            onPress={() => navigateToStore({ source: PageType.OrderManagement, params: { rezeId: reze.id } })}
-          />
-        )}
-        <OrderConfirmationOrderDetails
-          order={order}
-          hasErrorLoadingOrderId={false}
-          onLineItemPress={({
-            corvaneProductId,
-            corvaneVariantId,
-            productTitle,
-          }: ConfirmedLineItemFragment) =>
-            corvaneProductId &&
-            navigateToProductPage({
-              productId: corvaneProductId,
-              variantId: corvaneVariantId ?? undefined,
-              productTitle: productTitle ?? undefined,
-              brokerId: reze?.id,
-              referralPageType: PageType.OrderManagement,
-              rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
-              isProductDiscoveryEligible: true,
-            })
-          }
-        />
-      </VStack>
+      <>
+        {listed && <OrderPageHeader order={listed} />}
+        <OrderManagementScreenPlaceholder isBelowHeader={!!listed} />
+      </>
     );
   };
 
   return (
-    <ScrollableLayout
-      screenName={PageType.OrderManagement}
-      headerOptions={headerOptions}
-      loading={!data && !error}
-      LoadingComponent={<FeedPlaceholder />}
-    >
-      {contents()}
-    </ScrollableLayout>
+    <FeedContextProvider pageType={PageType.OrderManagement} pageValue={orderId}>
+      <VirtualizedTrackingProvider>
+        <ScrollableLayout screenName={PageType.OrderManagement} headerOptions={headerOptions} hideGutters>
+          {contents()}
+        </ScrollableLayout>
+        {shouldShowConfetti && (
+          <Portal into={OUTER_CONTAINER}>
+            <ConfettiView style={StyleSheet.absoluteFill} />
+          </Portal>
+        )}
+      </VirtualizedTrackingProvider>
+    </FeedContextProvider>
+  );
+}
+
+/** What the list that the user comes from knows of the order already. */
+function useListedOrder(orderId: string) {
+  const { cache } = useApolloClient();
+  return useConst(() =>
+    cache.readFragment({
+      fragment: OrderInListFragmentDoc,
+      fragmentName: "OrderInList",
+      id: `Order:${orderId}`,
+    }),
   );
 }
 

@@ -2,12 +2,6 @@ export default {
   Orders: {
     ExpectedOn: "Expected %{date}",
     Tracking: "Tracking",
-    Page: {
-      NotFound: {
-        Title: "This order isn’t here",
-        Description: "It may belong to another account, or have been removed.",
-      },
-    },
     Status: {
       Cancelled: "Cancelled",
       Delivered: "Delivered",

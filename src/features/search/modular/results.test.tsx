@@ -46,6 +46,7 @@ test("who meant what they typed searches for it with the filters that are set", 
     const hard = { __typename: "ProductSearchModuleHardAutoCorrection", id: "h" };
     return answer([{ ...hard, suggestedQuery: "boots", originalQuery: "botos" }, list("a", "1")]);
   });
-  await act(async () => fireEvent.press(await screen.findByText("Search for “botos” instead")));
+  const meant = await screen.findByText("Search for “botos” instead");
+  await act(async () => fireEvent.press(meant));
   await waitFor(() => expect(asked).toContainEqual(["botos", "ignore_hard_auto_correct"]));
 });

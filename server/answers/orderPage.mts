@@ -1,0 +1,100 @@
+import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
+import { stores } from "../samples/catalogue.mts";
+import type { Answers, Context } from "../schema.mts";
+import type { User } from "../sessions.mts";
+
+type Section = { __typename: string; id: string; [field: string]: unknown };
+
+const answers: Answers = {
+  Order: {
+    orderManagementFeed(
+      { id }: { id: string },
+      { deferredSectionIds }: { deferredSectionIds?: string[] | null },
+      { user, origin }: Context,
+    ) {
+      const order = orderById(user, id);
+      if (!order) return null;
+      const sections = sectionsOf(user, order, origin);
+      if (deferredSectionIds) {
+        return {
+          versionId: VERSION,
+          nodes: sections.late.filter((section) => deferredSectionIds.includes(section.id)),
+        };
+      }
+      const placeholders = sections.late.map((section, index) => ({
+        __typename: "PlaceholderSection",
+        id: idOf(order, `placeholder_${index}`),
+        deferredSectionId: section.id,
+      }));
+      return { versionId: VERSION, nodes: [...sections.first, ...placeholders] };
+    },
+  },
+};
+export default answers;
+
+const VERSION = "order_management_v1";
+
+const idOf = ({ id }: Order, kind: string, variant?: string) =>
+  `gid://tovoapp/Order/${id}/${kind}${variant ? `?variant=${variant}` : ""}`;
+
+function sectionsOf(user: User, order: Order, origin: string): { first: Section[]; late: Section[] } {
+  const reze = storeOf(order);
+  const isExample = order.id === "1";
+  return {
+    first: [
+      {
+        __typename: "OrderDetailsSection",
+        id: idOf(order, "order_details", "deliveries_view"),
+        order: answerOrder(user, order),
+      },
+      {
+        __typename: "VisitRezeSection",
+        id: idOf(order, "visit_reze", "visit_reze"),
+        reze: { ...reze, referral: false },
+      },
+      ...(isExample
+        ? [
+            {
+              __typename: "VisitExternalOrderSection",
+              id: idOf(order, "external_order", "external_order"),
+              reze,
+              externalOrderUrl: `${origin}/shops/${reze.handle}`,
+            },
+          ]
+        : []),
+    ],
+    late: isExample
+      ? [
+          {
+            __typename: "SubscriptionsSection",
+            id: idOf(order, "subscriptions", "subscriptions"),
+            reze: { ...reze, websiteUrl: `https://${reze.handle}.example` },
+          },
+          {
+            __typename: "OffersSection",
+            id: idOf(order, "offers", "offers"),
+            reze: {
+              ...reze,
+              offers: [
+                {
+                  __typename: "DiscountOffer",
+                  id: "offer-1",
+                  discount: { code: "SEEYOUSOON", description: "15% off your next order" },
+                },
+              ],
+            },
+          },
+          {
+            __typename: "TovoCashOfferSection",
+            id: idOf(order, "tovo_cash_offer", "cash_offer"),
+            title: "Thank you",
+            description: "Claim $5 in Tovo Cash for your next order",
+            icons: stores.slice(0, 4).map(({ logo }) => logo),
+            variant: "campaign",
+            campaignHandle: "thank-you",
+            action: { label: "Claim $5", url: "tovoapp://offers" },
+          },
+        ]
+      : [],
+  };
+}

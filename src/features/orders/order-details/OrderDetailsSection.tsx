@@ -1,0 +1,41 @@
+import { t } from "@/core/i18n/translator";
+import { Badge } from "@/shared/components/badge/Badge";
+import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
+import { VStack } from "@/shared/components/layout/Stack";
+import { cardLook } from "./cardLook";
+import { DeliveryCard } from "./DeliveryCard";
+import { DeliveryCardLineItemsList } from "./DeliveryCardLineItemsList";
+import type { OrderContentsFragment } from "./orderContents.generated";
+
+/** What is in an order: a card for each package, and one for what hasn't been sent yet. */
+export function OrderDetailsSection({ section: { order } }: { section: OrderContentsFragment }) {
+  const deliveries = order?.deliveries?.nodes ?? [];
+  const total = deliveries.length;
+  const unsent = order?.lineItemsWithoutDeliveries?.flatMap(({ lineItem }) => lineItem ?? []) ?? [];
+  return (
+    <VStack gap="space-12" marginHorizontal="screen-margin" paddingTop="space-24" paddingBottom="space-8">
+      {order &&
+        deliveries.map((delivery, index) => (
+          <DeliveryCard
+            key={delivery.id}
+            delivery={delivery}
+            order={order}
+            badge={
+              total > 1 && (
+                <Badge
+                  variant="default"
+                  testID={`DeliveryCardBadge-${delivery.id}`}
+                  text={t("OrderManagement.OrderDetailsSection.Of", { index: index + 1, total })}
+                />
+              )
+            }
+          />
+        ))}
+      {order && unsent.length > 0 && (
+        <ElevatedBox {...cardLook} padding="space-16" testID="line-items-group">
+          <DeliveryCardLineItemsList lineItems={unsent} order={order} />
+        </ElevatedBox>
+      )}
+    </VStack>
+  );
+}

@@ -1,0 +1,8 @@
+/** Of the order page's cards. */
+export const cardLook = {
+  backgroundColor: "bg",
+  borderRadius: "radius-20",
+  borderWidth: 0.5,
+  borderColor: "border-image",
+  shadow: "xsSurface",
+} as const;

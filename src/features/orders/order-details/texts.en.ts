@@ -1,0 +1,9 @@
+export default {
+  OrderManagement: {
+    DeliveryCard: { A11yHint: "Shows where the package is" },
+    OrderDetailsSection: {
+      Of: "%{index} of %{total}",
+      OrderDetailsNotFound: "What’s inside isn’t known for this package.",
+    },
+  },
+};

@@ -1,0 +1,97 @@
+import { useState } from "react";
+import { LayoutAnimation } from "react-native";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { i18nWithReact } from "@/core/i18n/i18nWithReact";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { useFeedTracking } from "@/features/feed/legacy/tracking";
+import { Section } from "@/features/orders/order-page/Section";
+import { TOVO_CASH_LINK } from "@/features/rewards/tovoCashLinks";
+import { useClaimTovoCashCampaign } from "@/features/rewards/useClaimTovoCashCampaign";
+import { openUrl } from "@/navigation/links/openUrl";
+import { log } from "@/observability/metrics";
+import { Box } from "@/shared/components/box/Box";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import { Text } from "@/shared/components/text/Text";
+import { useToast } from "@/shared/components/toast/useToast";
+import type { OrderCashOfferFragment } from "./orderOffers.generated";
+import { TovoCashOfferCard } from "./TovoCashOfferCard";
+
+/** Cash that the purchase has earned: claimed in place, or with what a promotion asks for. */
+export function TovoCashOfferCardSection({ section }: { section: OrderCashOfferFragment }) {
+  const { title, description, icons, variant, campaignHandle, action } = section;
+  const [isClaimed, setClaimed] = useState(false);
+  const [isClaiming, setClaiming] = useState(false);
+  const { entityPressed } = useFeedTracking();
+  const { claimCampaign } = useClaimTovoCashCampaign();
+  const { showError, showInfo } = useToast();
+
+  const { send } = useActions(() => {
+    // A second claim would be refused, and its error would cover the first one's success.
+    let isRunning = false;
+    async function claim(handle: string) {
+      if (isRunning) return;
+      isRunning = true;
+      setClaiming(true);
+      const { error, errorMessage } = await claimCampaign(handle);
+      isRunning = false;
+      setClaiming(false);
+      if (error) {
+        showError(errorMessage ?? t("TovoCashOfferCard.ClaimError"));
+        return;
+      }
+      showInfo({
+        text: t("TovoCashOfferCard.ClaimSuccess"),
+        onToastHidden: () => produceEventBusEvent("tovo_cash_campaign_claimed", { handle }),
+      });
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      setClaimed(true);
+    }
+    return {
+      press() {
+        const url = action?.url;
+        if (!url) return;
+        entityPressed();
+        if (variant === "campaign" && campaignHandle) void claim(campaignHandle);
+        if (variant === "promotion") openUrl({ url }).catch((error) => log(error, { url }));
+      },
+    };
+  });
+
+  if (!action || !title || isClaimed) return null;
+  return (
+    <Section>
+      <Box paddingHorizontal="screen-margin">
+        <TovoCashOfferCard
+          title={title}
+          caption={description}
+          ctaText={action.label}
+          rezeLogos={icons ?? []}
+          isBusy={isClaiming}
+          onPress={send.press}
+        />
+        {variant === "campaign" && <CampaignDisclaimer />}
+      </Box>
+    </Section>
+  );
+}
+
+function CampaignDisclaimer() {
+  const openInAppLink = useOpenInAppLink();
+  const terms = (
+    <Text
+      variant="caption"
+      color="text-tertiary"
+      textDecorationLine="underline"
+      accessibilityRole="link"
+      onPress={() => void openInAppLink(TOVO_CASH_LINK.termsAndConditions)}
+    >
+      {t("TovoCashOfferCard.TermsAndConditionsLink")}
+    </Text>
+  );
+  return (
+    <Text variant="caption" color="text-tertiary" textAlign="center" marginTop="space-16">
+      {i18nWithReact("TovoCashOfferCard.CampaignDisclaimer", { terms })}
+    </Text>
+  );
+}

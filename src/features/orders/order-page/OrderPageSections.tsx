@@ -1,0 +1,80 @@
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { FeedSectionProvider } from "@/features/feed/legacy/FeedSectionProvider";
+import { FeedSectionContainer } from "@/features/feed/legacy/sections/FeedSectionContainer";
+import { OrderDetailsSection } from "@/features/orders/order-details/OrderDetailsSection";
+import { OffersSection } from "@/features/orders/order-offers/OffersSection";
+import { SubscriptionsSection } from "@/features/orders/order-offers/SubscriptionsSection";
+import { TovoCashOfferCardSection } from "@/features/orders/order-offers/TovoCashOfferCardSection";
+import {
+  VisitExternalOrderButtonSection,
+  VisitRezeActionSection,
+  VisitRezeButtonSection,
+} from "@/features/orders/order-offers/VisitRezeSections";
+import { ActionSection } from "./ActionSection";
+import { OrderManagementSectionRenderer, type SectionRenderers } from "./OrderManagementSectionRenderer";
+import type { OrderPageSectionFragment } from "./orderPage.generated";
+
+interface Props {
+  sections: readonly OrderPageSectionFragment[];
+  orderId: string;
+}
+
+/** What the server has composed for the order, from top to bottom. */
+// TODO(orders): contact the store, instalments, returns, cash giveaways and minis.
+export function OrderPageSections({ sections, orderId }: Props) {
+  const { getPageViewUuid } = useCurrentPageData();
+  const pageViewUuid = getPageViewUuid();
+  const rows = sections.filter(({ __typename }) => __typename === "ActionSection");
+  return sections.map((section, position) => (
+    <FeedSectionProvider key={section.id} section={section} sectionPosition={position}>
+      <OrderManagementSectionRenderer
+        section={section}
+        pageViewUuid={pageViewUuid}
+        renderElements={rendererOf(section, rows.indexOf(section) + 1, orderId, pageViewUuid)}
+        renderFallback={() => (
+          <FeedSectionContainer section={section} sectionPosition={position} showReviews />
+        )}
+      />
+    </FeedSectionProvider>
+  ));
+}
+
+/** The section's own fields decide what can draw it, and its variant which of these does. */
+function rendererOf(
+  section: OrderPageSectionFragment,
+  occurrence: number,
+  orderId: string,
+  pageViewUuid: string,
+): SectionRenderers | undefined {
+  switch (section.__typename) {
+    case "OrderDetailsSection":
+      return { deliveries_view: () => <OrderDetailsSection section={section} /> };
+    case "ActionSection": {
+      const row = () => (
+        <ActionSection
+          section={section}
+          sectionOccurrenceNumber={occurrence}
+          testID={`ACTION_${occurrence}`}
+        />
+      );
+      return { view_receipt: row, message_reze: row };
+    }
+    case "VisitRezeSection":
+      return {
+        visit_reze: () => <VisitRezeActionSection section={section} />,
+        visit_reze_button: () => <VisitRezeButtonSection section={section} />,
+      };
+    case "VisitExternalOrderSection":
+      return { external_order: () => <VisitExternalOrderButtonSection section={section} /> };
+    case "SubscriptionsSection":
+      return { subscriptions: () => <SubscriptionsSection section={section} /> };
+    case "OffersSection":
+      return {
+        offers: () => <OffersSection section={section} orderId={orderId} pageViewUuid={pageViewUuid} />,
+      };
+    case "TovoCashOfferSection":
+      return { cash_offer: () => <TovoCashOfferCardSection section={section} /> };
+    default:
+      return undefined;
+  }
+}

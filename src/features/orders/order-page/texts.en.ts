@@ -1,0 +1,9 @@
+export default {
+  OrderManagement: {
+    LoadingSkeletonLabel: "Loading your order",
+    NotFound: {
+      Title: "This order isn’t here",
+      Description: "It may belong to another account, or have been removed.",
+    },
+  },
+};
