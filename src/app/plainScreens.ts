@@ -34,7 +34,6 @@ export const plainScreens = [
   plain("OrdersSearch"),
   plain("OrderHistory", PageType.OrderHistoryV2),
   plain("ArchivedOrders", PageType.ArchivedDeliveries),
-  plain("Delivery", PageType.Delivery, newScreenFor("deliveryId")),
   plain("AddDelivery", PageType.AddDelivery),
   plain("EditDeliveryModal"),
   plain("BuyAgainProducts", PageType.BuyAgainProducts),

@@ -33,6 +33,12 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
+import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
+import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
+import deliveryOrder from "@/features/orders/delivery-order/texts.en";
+import deliveryScreen from "@/features/orders/delivery-screen/texts.en";
+import deliveryTimeline from "@/features/orders/delivery-timeline/texts.en";
 import orderLines from "@/features/orders/line-item/texts.en";
 import ordersList from "@/features/orders/list/texts.en";
 import notices from "@/features/orders/notices/texts.en";
@@ -126,6 +132,12 @@ const rooms = [
   passkeys,
   phoneVerification,
   product,
+  deliveryBanners,
+  deliveryCarrier,
+  deliveryMenu,
+  deliveryOrder,
+  deliveryScreen,
+  deliveryTimeline,
   orderDetails,
   orderOffers,
   orderPage,

@@ -6,6 +6,12 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   {
+    name: "Delivery",
+    getComponent: lazyScreen(() => import("./delivery-screen/DeliveryScreen"), "DeliveryScreen"),
+    getId: ({ params }) => params?.deliveryId,
+    initialParams: { pageType: PageType.Delivery, autoReportPageView: true },
+  },
+  {
     name: "Orders.Index",
     getComponent: lazyScreen(() => import("./list/OrdersIndexScreen"), "OrdersIndexScreen"),
     // TODO(orders): the screen reports its page view itself, with the notices that are unread.

@@ -31,7 +31,7 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
         accessibilityRole="button"
         accessibilityLabel={headline}
         accessibilityHint={t("OrderManagement.DeliveryCard.A11yHint")}
-        onPress={() => navigation.navigate("Delivery", { deliveryId: delivery.id })}
+        onPress={() => navigation.navigate("Delivery", { deliveryId: delivery.id, hideOrderCard: true })}
       >
         <HStack alignItems="center" gap="space-8" padding="space-16">
           <Text variant="bodyTitleLarge" flex={1}>

@@ -6,7 +6,7 @@ import type { OrderContentsFragment, OrderPageLineItemFragment } from "./orderCo
 
 interface Props {
   lineItems: readonly OrderPageLineItemFragment[];
-  order: NonNullable<OrderContentsFragment["order"]>;
+  order: Pick<NonNullable<OrderContentsFragment["order"]>, "id" | "reze">;
 }
 
 export function DeliveryCardLineItemsList({ lineItems, order: { id: orderId, reze } }: Props) {

@@ -1,0 +1,147 @@
+import type { DeliveryTimeService } from "@app/schema";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { useImpression } from "@/analytics/impressions/useImpression";
+import { useQuillet } from "@/analytics/useQuillet";
+import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
+import { t } from "@/core/i18n/translator";
+import { CarrierAvatar } from "@/features/orders/cards/CarrierAvatar";
+import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
+import { clipboard } from "@/platform/clipboard";
+import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import { IconButton } from "@/shared/components/buttons/IconButton";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { useToast } from "@/shared/components/toast/useToast";
+import type { DeliveryCarrierFragment } from "./deliveryCarrier.generated";
+
+interface Props {
+  delivery: DeliveryCarrierFragment;
+}
+
+/** Who brings the package, and under which number they know it. */
+export function DeliveryCarrierCard({ delivery }: Props) {
+  const { id, mailClass, timeService, carrierActions, tracker } = delivery;
+  const { trackingCode, carrierInfo: carrier } = tracker ?? {};
+  const { reportEvent } = useQuillet();
+  const { showInfo, showErrorWithNetworkCheck } = useToast();
+  // An empty number hides the card too: it is what the carrier says.
+  if (!(trackingCode ?? carrier?.id)) return null;
+
+  const copy = async (code: string) => {
+    try {
+      await clipboard.setText(code);
+    } catch {
+      return showErrorWithNetworkCheck();
+    }
+    reportEvent({ type: "interaction", interactionType: InteractionType.TrackingNumberCopied });
+    showInfo(t("DeliveryScreen.Carrier.Copied"));
+  };
+  return (
+    <Box {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-12" testID="DeliveryCarrierCard">
+      <HStack alignItems="center" gap="space-12">
+        {carrier && <CarrierAvatar carrier={carrier} size="m" borderRadius="radius-12" />}
+        <VStack flex={1}>
+          <HStack alignItems="center" gap="space-8">
+            <Text variant="bodyTitleSmall" flexShrink={1}>
+              {mailClass ?? carrier?.name}
+            </Text>
+            <DeliveryCarrierTimeService deliveryTimeService={timeService} />
+          </HStack>
+          {trackingCode && (
+            <Text variant="bodySmall" color="text-secondary">
+              {trackingCode}
+            </Text>
+          )}
+        </VStack>
+        {trackingCode && (
+          <IconButton
+            name="copy"
+            variant="text"
+            color="text"
+            accessibilityLabel={t("DeliveryScreen.Carrier.Copy")}
+            onPress={() => void copy(trackingCode)}
+          />
+        )}
+      </HStack>
+      {carrier &&
+        carrierActions?.map((action, index) => (
+          <DeliveryCarrierAction
+            key={action.id}
+            deliveryId={id}
+            carrierId={carrier.id}
+            action={action}
+            index={index}
+          />
+        ))}
+    </Box>
+  );
+}
+
+const timeServices: Partial<Record<DeliveryTimeService, string>> = {
+  AFTERNOON: "Afternoon",
+  EVENING: "Evening",
+  MORNING: "Morning",
+  SATURDAY: "Saturday",
+  SUNDAY: "Sunday",
+  WEEKDAY: "Weekday",
+  WEEKEND: "Weekend",
+};
+
+/** When the carrier comes, if that was paid for. */
+function DeliveryCarrierTimeService(props: { deliveryTimeService: DeliveryTimeService | null }) {
+  const name = props.deliveryTimeService && timeServices[props.deliveryTimeService];
+  if (!name) return null;
+  return (
+    <Box
+      borderRadius="radius-4"
+      overflow="hidden"
+      backgroundColor="bg-fill-secondary"
+      paddingHorizontal="space-4"
+      paddingVertical="space-2"
+    >
+      <Text variant="badge">{t(`DeliveryAttributes.DeliveryTimeService.${name}`)}</Text>
+    </Box>
+  );
+}
+
+interface ActionProps {
+  deliveryId: string;
+  carrierId: string;
+  action: NonNullable<DeliveryCarrierFragment["carrierActions"]>[number];
+  index: number;
+}
+
+/** A page of the carrier's, such as one that takes instructions for the driver. */
+function DeliveryCarrierAction({ deliveryId, carrierId, action, index }: ActionProps) {
+  const { id, rel, href, label } = action;
+  const { reportEvent } = useQuillet();
+  const openInAppLink = useOpenInAppLink();
+  const about = {
+    entityId: id,
+    entityType: OrderEntityType.DeliveryCarrierAction,
+    entityFeatures: JSON.stringify({ carrierId, deliveryId }),
+    sectionId: deliveryId,
+    yPos: index,
+  };
+  const reportSeen = useImpression(() => ({ type: "order_entity_impression", ...about }));
+  if (!href || !label) return null;
+  return (
+    <TrackingPixel id={`delivery-carrier-action-${id}-${rel}`} onImpression={reportSeen}>
+      <Button
+        testID={`DeliveryCarrierAction-${id}`}
+        variant={index === 0 ? "primary" : "secondary"}
+        text={label}
+        onPress={() => {
+          reportEvent({
+            type: "order_entity_interaction",
+            interactionType: InteractionType.DeliveryCarrierActionTapped,
+            ...about,
+          });
+          void openInAppLink(href);
+        }}
+      />
+    </TrackingPixel>
+  );
+}

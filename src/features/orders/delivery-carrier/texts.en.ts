@@ -1,0 +1,6 @@
+export default {
+  DeliveryScreen: {
+    Carrier: { Copy: "Copy the tracking number", Copied: "Tracking number copied" },
+    Pickup: { Title: "Pick it up here" },
+  },
+};

@@ -1,0 +1,113 @@
+import { DeliveryFlag, DeliveryMethodType, DeliveryState } from "@app/schema";
+import { useQuillet } from "@/analytics/useQuillet";
+import { EntityType, InteractionType } from "@/analytics/vocabulary";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { t } from "@/core/i18n/translator";
+import { useDeliveryArchivedStateUpdate } from "@/features/feed/swipe/useDeliveryArchivedStateUpdate";
+import {
+  useMarkDeliveryAsDelivered,
+  useMarkDeliveryAsDeliveredUndo,
+} from "@/features/orders/useMarkDeliveryAsDelivered";
+import type { ListSheetRow } from "@/shared/components/sheets/ListSheetRows";
+import { useListSheet } from "@/shared/components/sheets/useListSheet";
+import { useToast } from "@/shared/components/toast/useToast";
+import { callPhoneNumber } from "./callPhoneNumber";
+import type { DeliveryHeaderFragment } from "./deliveryMenu.generated";
+import { useDeleteDelivery } from "./useDeleteDelivery";
+
+type Item = ListSheetRow & { event: InteractionType };
+
+const textOf = (name: string) => t(`DeliveryScreen.Header.OverflowMenu.Items.${name}`);
+
+/** Gives what opens the menu of a package: the actions that the server allows on it now. */
+// TODO(orders): contact the store, change the tracking details, and report what is wrong.
+export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
+  const { id, deliveryFlags, state, deliveryMethodType, tracker } = delivery;
+  const page = useCurrentPageData();
+  const { reportEvent } = useQuillet();
+  const { showInfo, showErrorWithNetworkCheck } = useToast();
+  const showListSheet = useListSheet();
+  const updateArchivedState = useDeliveryArchivedStateUpdate();
+  const markAsDelivered = useMarkDeliveryAsDelivered();
+  const undoMark = useMarkDeliveryAsDeliveredUndo();
+  const askToDelete = useDeleteDelivery(delivery);
+
+  const can = (flag: DeliveryFlag) => !!deliveryFlags?.includes(flag);
+  const isArchived = state === DeliveryState.ARCHIVED;
+  const isPickup = deliveryMethodType === DeliveryMethodType.PICK_UP;
+  const phone = tracker?.carrierInfo?.phone?.trim();
+
+  const archive = async () => {
+    // At once: it nearly always works, and the screen stays as it is.
+    showInfo(t(isArchived ? "Toasts.Package.Unarchived" : "Toasts.Package.Archived"));
+    const isUpdated = await updateArchivedState({ id, archived: !isArchived }).catch(() => false);
+    if (!isUpdated) showErrorWithNetworkCheck();
+  };
+  const call = async (number: string) => {
+    if (await callPhoneNumber(number))
+      reportEvent({ type: "interaction", interactionType: InteractionType.CallCarrier });
+  };
+
+  const items = (): Item[] => [
+    ...when(can(DeliveryFlag.CAN_BE_ARCHIVED) || isArchived, {
+      event: isArchived
+        ? InteractionType.DeliveryScreenOverflowMenuMarkAsUnarchivedButtonPressed
+        : InteractionType.DeliveryScreenOverflowMenuMarkAsArchivedButtonPressed,
+      iconName: "archived-order",
+      text: textOf(isArchived ? "MarkAsUnarchived" : "MarkAsArchived"),
+      onPress: () => void archive(),
+    }),
+    ...when(can(DeliveryFlag.CAN_BE_MARKED_AS_DELIVERED), {
+      event: InteractionType.DeliveryScreenOverflowMenuMarkAsDeliveredButtonPressed,
+      iconName: "checkmark-circle",
+      text: textOf(isPickup ? "MarkAsPickedUp" : "MarkAsDelivered"),
+      onPress: () => void markAsDelivered(id),
+    }),
+    ...when(can(DeliveryFlag.CAN_UNDO_MARK_AS_DELIVERED) && !can(DeliveryFlag.CAN_BE_MARKED_AS_DELIVERED), {
+      event: InteractionType.DeliveryScreenOverflowMenuMarkAsDeliveredUndoButtonPressed,
+      iconName: "cross-circle",
+      text: textOf(isPickup ? "MarkAsPickedUpUndo" : "MarkAsDeliveredUndo"),
+      onPress: () => void undoMark(id),
+    }),
+    ...when(!!phone, {
+      event: InteractionType.DeliveryScreenOverflowMenuCarrierContactPhoneButtonPressed,
+      iconName: "phone",
+      text: textOf("ContactCarrier"),
+      onPress: () => void call(phone ?? ""),
+    }),
+    ...when(can(DeliveryFlag.CAN_DELETE), {
+      event: InteractionType.DeliveryScreenOverflowMenuDeleteButtonPressed,
+      iconName: "delete",
+      iconColor: "text-critical",
+      color: "text-critical",
+      text: textOf("Delete.Text"),
+      onPress: askToDelete,
+    }),
+  ];
+
+  const reportMenu = (interactionType: InteractionType) =>
+    reportEvent({ type: "interaction", interactionType, pageType: page.getPageType() });
+
+  return () => {
+    reportMenu(InteractionType.DeliveryScreenOverflowMenuButtonPressed);
+    const rows = items().map(({ event, ...row }) => ({
+      ...row,
+      onPress: () => {
+        reportEvent({
+          type: "order_entity_interaction",
+          entityType: EntityType.Delivery,
+          entityId: id,
+          interactionType: event,
+          yPos: -1,
+        });
+        row.onPress();
+      },
+    }));
+    showListSheet(rows, {
+      header: { title: t("DeliveryScreen.Header.OverflowMenu.Header") },
+      onDismiss: () => reportMenu(InteractionType.DeliveryScreenOverflowMenuClose),
+    });
+  };
+}
+
+const when = (isShown: boolean, item: Item): Item[] => (isShown ? [item] : []);

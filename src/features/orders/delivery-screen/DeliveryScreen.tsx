@@ -1,0 +1,131 @@
+import { DeliveryMethodType, DeliveryStatus } from "@app/schema";
+import { type ReactNode, useState } from "react";
+import { StyleSheet } from "react-native";
+import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
+import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { DeliveryAttributesBanner } from "@/features/orders/delivery-banners/DeliveryAttributesBanner";
+import { DeliveryExceptions } from "@/features/orders/delivery-banners/DeliveryExceptions";
+import { DeliveryCarrierCard } from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
+import { PickupInStoreCard } from "@/features/orders/delivery-carrier/PickupInStoreCard";
+import {
+  DeliveryScreenHeader,
+  DeliveryScreenHeaderSkeleton,
+} from "@/features/orders/delivery-menu/DeliveryScreenHeader";
+import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
+import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
+import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
+import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { useQuery } from "@/network/hooks/useQuery";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { Portal } from "@/shared/components/portal/Portal";
+import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
+import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
+import { DeliveryScreenDocument, type ShownDeliveryFragment } from "./delivery.generated";
+import { SheetOverMap } from "./SheetOverMap";
+import { useOnMapMarkerPress } from "./useOnMapMarkerPress";
+import { useShouldShowConfetti } from "./useShouldShowConfetti";
+
+interface Props {
+  route: {
+    params: {
+      deliveryId: string;
+      /** The user came from the order's own page. */
+      hideOrderCard?: boolean;
+    };
+  };
+}
+
+/** One package: where it is, when it comes, and what can be done about it. */
+export function DeliveryScreen({ route: { params } }: Props) {
+  const { deliveryId, hideOrderCard = false } = params;
+  const { data, error, refetch } = useQuery(DeliveryScreenDocument, {
+    variables: { deliveryId },
+    fetchPolicy: "cache-and-network",
+  });
+  const delivery = data?.delivery;
+  const again = () => void refetch().catch(() => undefined);
+
+  const contents = () => {
+    if (delivery) return <PackageOnMap delivery={delivery} hideOrderCard={hideOrderCard} />;
+    if (error && !data) return <QueryErrorView refetch={again} />;
+    if (data) {
+      return (
+        <ErrorView
+          title={t("DeliveryScreen.NotFound.Title")}
+          description={t("DeliveryScreen.NotFound.Description")}
+        />
+      );
+    }
+    return (
+      <OverMap map={<TrackerMap center={undefined} />}>
+        <DeliveryScreenHeaderSkeleton />
+      </OverMap>
+    );
+  };
+  return (
+    <VirtualizedTrackingProvider>
+      <ScreenHeader options={headerOptions} />
+      <BaseLayout screenName={PageType.Delivery}>{contents()}</BaseLayout>
+    </VirtualizedTrackingProvider>
+  );
+}
+
+const headerOptions = {};
+
+function OverMap({ map, children }: { map: ReactNode; children: ReactNode }) {
+  const { tabBarHeight } = useBottomTabBarContext();
+  return (
+    <SheetOverMap map={map} paddingBottom={tabBarHeight + 24}>
+      {children}
+    </SheetOverMap>
+  );
+}
+
+interface PackageProps {
+  delivery: ShownDeliveryFragment;
+  hideOrderCard: boolean;
+}
+
+// TODO(orders): the rating of the app, and the offer to find packages in the user's mail.
+function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
+  const { id, status, deliveryMethodType, deliveredAt, deliveryLineItems, order, tracker } = delivery;
+  const delivered = status === DeliveryStatus.DELIVERED || status === DeliveryStatus.PICKED_UP;
+  const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
+  const [isOver, setOver] = useState(false);
+  const products = deliveryLineItems?.flatMap(({ lineItem }) => lineItem ?? []) ?? [];
+  const openProducts = useOnMapMarkerPress({
+    deliveryId: id,
+    orderId: order?.id,
+    reze: order?.reze,
+    products,
+  });
+  const isPickup = deliveryMethodType === DeliveryMethodType.PICK_UP;
+  return (
+    <OverMap
+      map={
+        <TrackerMap
+          center={placeOf(tracker?.currentLocationDetails?.position)}
+          productImages={products.flatMap(({ image }) => image?.url ?? [])}
+          onProductPress={products.length ? openProducts : undefined}
+        />
+      }
+    >
+      <DeliveryScreenHeader delivery={delivery} />
+      <DeliveryExceptions delivery={delivery} />
+      <DeliveryAttributesBanner delivery={delivery} />
+      {isPickup ? <PickupInStoreCard delivery={delivery} /> : <DeliveryCarrierCard delivery={delivery} />}
+      {!hideOrderCard && <DeliveryScreenOrderCard delivery={delivery} />}
+      <DeliveryProgressCard delivery={delivery} />
+      {showsConfetti && !isOver && (
+        <Portal into={OUTER_CONTAINER}>
+          <ConfettiView style={StyleSheet.absoluteFill} onComplete={() => setOver(true)} />
+        </Portal>
+      )}
+    </OverMap>
+  );
+}
