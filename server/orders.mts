@@ -96,7 +96,9 @@ export function answerOrder(user: User, order: Order) {
     trackers: { nodes: [] },
     broker: { id: order.storeId },
     shippingMethod: "Standard",
-    shippingAddress: addresses.find(({ userPreferred }) => userPreferred)?.address ?? null,
+    shippingAddress: order.isPickup
+      ? { address1: "210 Dock Street", city: "Portland", zoneCode: "OR", postalCode: "97205", country: "US" }
+      : (addresses.find(({ userPreferred }) => userPreferred)?.address ?? null),
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
     lineItems: { nodes: order.lines.map(answerLine) },
     totalPrice: total,

@@ -99,7 +99,10 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
     location: place(city),
     status: reached,
   }));
-  const carrierInfo = { __typename: "Carrier", ...carrier, imageUrl: null, brandTheme: null };
+  const isPickup = method === "PICK_UP";
+  const carrierInfo = isPickup
+    ? null
+    : { __typename: "Carrier", ...carrier, imageUrl: null, brandTheme: null };
   const isManual = !order;
   const flags = {
     CAN_BE_ARCHIVED: hasArrived(found),
@@ -132,8 +135,7 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
         carrierInfo,
         currentLocationDetails: place(found.events[0]?.place ?? null),
       },
-      pickupLocation:
-        method === "PICK_UP" ? { name: sellerName, address: "210 Dock Street, Portland, OR 97205" } : null,
+      pickupLocation: isPickup ? { name: sellerName, address: "210 Dock Street, Portland, OR 97205" } : null,
       deliveryLineItems: lines.map(({ line, quantity }) => ({
         __typename: "DeliveryLineItem",
         id: `${id}-${line.id}`,

@@ -1,0 +1,33 @@
+import { journey } from "./journey.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+
+journey("an order leads to its packages, which can be marked as delivered", "/order/1", async ({ page }) => {
+  await getStarted(page);
+  await page.getByText("On its way", { exact: true }).waitFor();
+  await page.getByText("1 of 2").waitFor();
+  await page.getByRole("button", { name: "Out for delivery" }).tap();
+
+  const header = page.getByTestId("DeliveryScreenHeader");
+  await header.getByText("Out for delivery").waitFor();
+  await page.getByRole("button", { name: "See everything" }).tap();
+  await page.getByTestId("DeliveryProgressSheet").getByText("Label created").waitFor();
+  await page.getByRole("button", { name: "Close" }).tap();
+
+  await page.getByRole("button", { name: "More for this package" }).tap();
+  await page.getByText("Mark as delivered").tap();
+  await header.getByText("Delivered", { exact: true }).waitFor();
+  await page.goBack();
+  await page.getByRole("button", { name: "Delivered", exact: true }).first().waitFor();
+});
+
+journey("a package that was followed by its number can be deleted", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByText("Grandma’s quilt").tap();
+  await page.getByText("PG-220-8841").waitFor();
+  await page.getByRole("button", { name: "More for this package" }).tap();
+  await page.getByText("Delete", { exact: true }).tap();
+  await page.getByText("Delete this package?").waitFor();
+  await page.getByRole("button", { name: "Delete", exact: true }).tap();
+  await page.getByText("Grandma’s quilt").waitFor({ state: "detached" });
+  await page.getByText("Past orders").waitFor();
+});
