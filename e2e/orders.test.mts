@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
@@ -30,4 +31,15 @@ journey("a package that was followed by its number can be deleted", "/orders", a
   await page.getByRole("button", { name: "Delete", exact: true }).tap();
   await page.getByText("Grandma’s quilt").waitFor({ state: "detached" });
   await page.getByText("Past orders").waitFor();
+});
+
+journey("a receipt adds up, and can be kept", "/order/1", async ({ page }) => {
+  await getStarted(page);
+  await page.getByText("Receipt", { exact: true }).tap();
+  await page.getByText("Tovo Cash offer").first().waitFor();
+  const [file] = await Promise.all([
+    page.waitForEvent("download"),
+    page.getByRole("button", { name: "Share the receipt" }).tap(),
+  ]);
+  assert.match(file.suggestedFilename(), /^order_receipt_1\./);
 });

@@ -65,7 +65,6 @@ export function answerOrder(user: User, order: Order) {
   const status = displayStatus(user, order);
   const isDone = ["delivered", "picked_up", "refunded"].includes(status);
   const { addresses, cards } = walletOf(user);
-  const total = usd(order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, 0));
   const card = cards[0]?.paymentCard ?? { brand: "VISA", lastDigits: "4242" };
   return {
     __typename: "Order",
@@ -101,18 +100,67 @@ export function answerOrder(user: User, order: Order) {
       : (addresses.find(({ userPreferred }) => userPreferred)?.address ?? null),
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
     lineItems: { nodes: order.lines.map(answerLine) },
-    totalPrice: total,
-    totalPriceAfterOfferApplied: total,
-    tovoCashEarned: null,
-    tovoCashRedemptions: [],
+    checkoutEmail: user.email,
+    billingAddress: addresses.find(({ userPreferred }) => userPreferred)?.address ?? null,
+    ...moneyOf(order, card),
+  };
+}
+
+/** What the order cost and what paid for it, so that every sum comes out even. */
+function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
+  const { id, status } = order;
+  // One order has everything that a receipt can show.
+  const isRich = id === "1";
+  const discount = isRich ? 300 : 0;
+  const subtotal = order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, -discount);
+  const shipping = isRich ? 495 : 0;
+  const tax = isRich ? Math.round(subtotal * 0.08) : 0;
+  const total = subtotal + shipping + tax;
+  const spentCash = isRich ? 500 : 0;
+  const offer = isRich ? 500 : 0;
+  const giftCards = isRich ? [1000, 550] : [];
+  const byCard = total - offer - spentCash - giftCards.reduce((sum, cents) => sum + cents, 0);
+  const payment = (method: string, name: string, cents: number, fields = {}) => ({
+    id: `payment-${id}-${method}-${cents}`,
+    paymentMethod: method,
+    paymentMethodName: name,
+    paymentAmount: usd(cents),
+    details: null,
+    emvDetails: null,
+    ...fields,
+  });
+  return {
+    subtotalPrice: usd(subtotal),
+    subtotalIncludesTax: false,
+    totalDiscount: usd(discount),
+    totalShippingPrice: usd(shipping),
+    totalTax: usd(tax),
+    totalTip: usd(0),
+    totalPrice: usd(total),
+    totalPriceAfterOfferApplied: usd(total - offer),
+    effectiveTotalPrice: usd(status === "refunded" ? 0 : total - offer),
+    totalCashRoundingAdjustment: usd(0),
+    totalRefunded: usd(status === "refunded" ? total - offer : 0),
+    netPayment: status === "refunded" ? usd(0) : null,
+    tovoCashEarned: isRich ? usd(120) : null,
+    tovoCashRedemptions: isRich
+      ? [
+          {
+            id: `redemption-${id}`,
+            redemptionType: "TOVO_CASH_OFFER",
+            boostMultiplier: 2,
+            sourceAmount: usd(spentCash),
+            destinationAmount: usd(spentCash + offer),
+            reversedAmount: null,
+          },
+        ]
+      : [],
     orderPayments: [
-      {
-        id: `payment-${id}`,
-        paymentMethod: "payment_card",
-        paymentMethodName: card.brand === "VISA" ? "Visa" : "Mastercard",
-        paymentAmount: total,
+      payment("payment_card", card.brand === "VISA" ? "Visa" : "Mastercard", byCard, {
         details: { __typename: "PaymentCard", ...card },
-      },
+      }),
+      ...giftCards.map((cents) => payment("gift_card", "Gift card", cents)),
+      ...(isRich ? [payment("tovo_cash", "Tovo Cash", spentCash)] : []),
     ],
   };
 }

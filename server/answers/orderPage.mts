@@ -48,6 +48,13 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
         order: answerOrder(user, order),
       },
       {
+        __typename: "ActionSection",
+        id: idOf(order, "action", "view_receipt"),
+        label: "Receipt",
+        icon: "order",
+        url: `tovoapp://order/${order.id}/view_receipt`,
+      },
+      {
         __typename: "VisitRezeSection",
         id: idOf(order, "visit_reze", "visit_reze"),
         reze: { ...reze, referral: false },

@@ -31,6 +31,7 @@ export default routes;
 
 function send(body: string | Buffer, type = "application/octet-stream") {
   return new Response(body as BodyInit, {
-    headers: { "content-type": type, "cache-control": "max-age=3600" },
+    // A browser draws them into pictures of its own, such as a receipt.
+    headers: { "content-type": type, "cache-control": "max-age=3600", "access-control-allow-origin": "*" },
   });
 }

@@ -45,6 +45,7 @@ import notices from "@/features/orders/notices/texts.en";
 import orderDetails from "@/features/orders/order-details/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
+import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
@@ -141,6 +142,7 @@ const rooms = [
   orderDetails,
   orderOffers,
   orderPage,
+  orderReceipt,
   ordersList,
   ordersStatus,
   productBuying,

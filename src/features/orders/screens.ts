@@ -18,6 +18,11 @@ export default [
     initialParams: { pageType: PageType.OrdersList, autoReportPageView: false },
   },
   {
+    name: "OrderReceipt",
+    getComponent: lazyScreen(() => import("./receipt/OrderReceiptScreen"), "OrderReceiptScreen"),
+    initialParams: { pageType: PageType.OrderReceipt, autoReportPageView: true },
+  },
+  {
     name: "OrderManagement",
     getComponent: lazyScreen(() => import("./order-page/OrderPageScreen"), "OrderPageScreen"),
     // Links name an order by its bare id, other screens by its global one.

@@ -12,6 +12,7 @@ const links = [
   ["MINI_CONTENT", "mini-content/:publicId/*miniAppParams"],
   ["MINI_CONTENT", "mc/:publicId/*miniAppParams"],
   ["REVIEW_LINE_ITEM", "order/:orderId/review/:lineItemId"],
+  ["ORDER_RECEIPT", "order/:orderId/view_receipt"],
   ["REQUEST_RETURN", "order/:orderId/return"],
   ["STORE_PRODUCTS", "reze/:rezeId/products"],
   ["STORE", "reze/:rezeId"],

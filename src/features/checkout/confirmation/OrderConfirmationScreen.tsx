@@ -43,6 +43,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
   const { navigateToStore } = useNavigateToStore();
   const { navigateToProductPage } = useNavigateToProductPage();
   const toast = useToast();
+  const navigation = useTovoNavigation();
   useCheckoutCompletedEvent(params, order);
 
   const { send } = useActions(() => ({
@@ -81,10 +82,10 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
         handleMerchantLogoPress={send.openStore}
         hasErrorLoadingOrderId={hasErrorLoadingOrderId}
       />
-      {/* TODO(receipts): `onShowDetails` opens the receipt. */}
       <OrderConfirmationOrderDetails
         order={order}
         onLineItemPress={send.openProduct}
+        onShowDetails={order ? () => navigation.navigate("OrderReceipt", { orderId: order.id }) : undefined}
         hasErrorLoadingOrderId={hasErrorLoadingOrderId}
       />
       {/* TODO(rewards): the banner for the cash earned. */}

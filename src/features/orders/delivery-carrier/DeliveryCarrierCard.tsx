@@ -3,17 +3,17 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useImpression } from "@/analytics/impressions/useImpression";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { CarrierAvatar } from "@/features/orders/cards/CarrierAvatar";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
-import { clipboard } from "@/platform/clipboard";
+import { useCopyToClipboard } from "@/features/orders/survey/useCopyToClipboard";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { useToast } from "@/shared/components/toast/useToast";
 import type { DeliveryCarrierFragment } from "./deliveryCarrier.generated";
 
 interface Props {
@@ -24,20 +24,14 @@ interface Props {
 export function DeliveryCarrierCard({ delivery }: Props) {
   const { id, mailClass, timeService, carrierActions, tracker } = delivery;
   const { trackingCode, carrierInfo: carrier } = tracker ?? {};
-  const { reportEvent } = useQuillet();
-  const { showInfo, showErrorWithNetworkCheck } = useToast();
+  const copy = useCopyToClipboard({
+    text: trackingCode,
+    pageType: PageType.Delivery,
+    toastMsg: t("DeliveryScreen.Carrier.Copied"),
+  });
   // An empty number hides the card too: it is what the carrier says.
   if (!(trackingCode ?? carrier?.id)) return null;
 
-  const copy = async (code: string) => {
-    try {
-      await clipboard.setText(code);
-    } catch {
-      return showErrorWithNetworkCheck();
-    }
-    reportEvent({ type: "interaction", interactionType: InteractionType.TrackingNumberCopied });
-    showInfo(t("DeliveryScreen.Carrier.Copied"));
-  };
   return (
     <Box {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-12" testID="DeliveryCarrierCard">
       <HStack alignItems="center" gap="space-12">
@@ -61,7 +55,7 @@ export function DeliveryCarrierCard({ delivery }: Props) {
             variant="text"
             color="text"
             accessibilityLabel={t("DeliveryScreen.Carrier.Copy")}
-            onPress={() => void copy(trackingCode)}
+            onPress={() => void copy()}
           />
         )}
       </HStack>

@@ -2,6 +2,7 @@ import { DeliveryMethodType, DeliveryStatus } from "@app/schema";
 import { type ReactNode, useState } from "react";
 import { StyleSheet } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { DeliveryAttributesBanner } from "@/features/orders/delivery-banners/DeliveryAttributesBanner";
@@ -14,6 +15,7 @@ import {
 } from "@/features/orders/delivery-menu/DeliveryScreenHeader";
 import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
+import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
@@ -47,6 +49,7 @@ export function DeliveryScreen({ route: { params } }: Props) {
     variables: { deliveryId },
     fetchPolicy: "cache-and-network",
   });
+  const { getPageViewUuid } = useCurrentPageData();
   const delivery = data?.delivery;
   const again = () => void refetch().catch(() => undefined);
 
@@ -68,10 +71,16 @@ export function DeliveryScreen({ route: { params } }: Props) {
     );
   };
   return (
-    <VirtualizedTrackingProvider>
-      <ScreenHeader options={headerOptions} />
-      <BaseLayout screenName={PageType.Delivery}>{contents()}</BaseLayout>
-    </VirtualizedTrackingProvider>
+    <UserSatisfactionElementReportingProvider
+      pageViewUuid={getPageViewUuid()}
+      pageType={PageType.Delivery}
+      trackerId={deliveryId}
+    >
+      <VirtualizedTrackingProvider>
+        <ScreenHeader options={headerOptions} />
+        <BaseLayout screenName={PageType.Delivery}>{contents()}</BaseLayout>
+      </VirtualizedTrackingProvider>
+    </UserSatisfactionElementReportingProvider>
   );
 }
 

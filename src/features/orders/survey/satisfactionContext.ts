@@ -22,7 +22,7 @@ export const DefaultUserSatisfactionElementReportingContext: SatisfactionReporti
   trackerId: "",
 };
 
-/** Pages about orders hear through it what of them has loaded. TODO(orders): the provider that reports it. */
+/** Pages about orders hear through it what of them has loaded. */
 export const UserSatisfactionElementReportingContext = createContext(
   DefaultUserSatisfactionElementReportingContext,
 );

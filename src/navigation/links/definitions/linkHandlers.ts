@@ -27,6 +27,7 @@ import {
 export const linkHandlers: Record<LinkName, LinkHandler> = {
   DELIVERY: openDelivery,
   REVIEW_LINE_ITEM: reviewLineItem,
+  ORDER_RECEIPT: (context) => openScreen(context, "OrderReceipt", { orderId: context.uriParams.orderId }),
   REQUEST_RETURN: requestReturn,
   RETURN: openReturn,
   ORDERS: ({ navigation }) => navigation.navigate("Orders", { screen: "Orders.Index" }),
