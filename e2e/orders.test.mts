@@ -43,3 +43,17 @@ journey("a receipt adds up, and can be kept", "/order/1", async ({ page }) => {
   ]);
   assert.match(file.suggestedFilename(), /^order_receipt_1\./);
 });
+
+journey("something that was delivered goes back, for a reason", "/order/1", async ({ page }) => {
+  await getStarted(page);
+  await page.getByRole("button", { name: "Return something" }).tap();
+  await page.getByRole("checkbox").first().tap();
+  await page.getByRole("button", { name: "Ask for the return" }).tap();
+  await page.getByText("Please say why.").waitFor();
+  await page.getByTestId("return-reason-select").tap();
+  await page.getByText("It’s too small").tap();
+  await page.getByTestId("return-financial-summary-item-total").waitFor();
+  await page.getByRole("button", { name: "Ask for the return" }).tap();
+  await page.getByTestId("return-card-button").tap();
+  await page.getByText("Reason: too small").waitFor();
+});

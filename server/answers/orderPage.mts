@@ -1,4 +1,5 @@
 import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
+import { answerReturn, returnInformation, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
@@ -39,6 +40,7 @@ const idOf = ({ id }: Order, kind: string, variant?: string) =>
 
 function sectionsOf(user: User, order: Order, origin: string): { first: Section[]; late: Section[] } {
   const reze = storeOf(order);
+  const returns = returnsOfOrder(user, order);
   const isExample = order.id === "1";
   return {
     first: [
@@ -54,6 +56,25 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
         icon: "order",
         url: `tovoapp://order/${order.id}/view_receipt`,
       },
+      ...(returns.length
+        ? [
+            {
+              __typename: "ReturnsSection",
+              id: idOf(order, "returns", "returns"),
+              returns: returns.map(answerReturn),
+            },
+          ]
+        : []),
+      ...(returnInformation(user, order).returnableLineItems.nodes.length
+        ? [
+            {
+              __typename: "StartReturnSection",
+              id: idOf(order, "start_return", "start_return"),
+              action: { url: `tovoapp://order/${order.id}/return` },
+              returnPolicy: { embedUrl: `${origin}/shops/${reze.handle}/policies/refund-policy` },
+            },
+          ]
+        : []),
       {
         __typename: "VisitRezeSection",
         id: idOf(order, "visit_reze", "visit_reze"),

@@ -39,11 +39,6 @@ export const plainScreens = [
   plain("BuyAgainProducts", PageType.BuyAgainProducts),
   plain("CarbonDetails"),
 
-  // TODO(returns)
-  plain("RequestReturn", PageType.RequestReturn),
-  plain("RequestExternalReturn", PageType.RequestExternalReturn),
-  plain("ReturnDetails"),
-
   // TODO(reviews)
   plain("ReviewLineItem", PageType.ReviewLineItem, {
     initialParams: { mapParamsToPageViewConfig: mapReviewPageView },

@@ -8,6 +8,7 @@ import home from "@/features/home/screens";
 import login from "@/features/login/screens";
 import orders from "@/features/orders/screens";
 import product from "@/features/product/screens";
+import returns from "@/features/returns/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import store from "@/features/store/page/screens";
@@ -25,6 +26,7 @@ const built = [
   ...login,
   ...orders,
   ...product,
+  ...returns,
   ...search,
   ...shoppableVideo,
   ...store,

@@ -77,6 +77,7 @@ export const PageType = {
   ProductListing: "product_listing",
   PushNotification: "push_notification",
   RequestExternalReturn: "request_external_return",
+  ReturnDetails: "return_details",
   ReturnPolicy: "return_policy",
   ReviewAndPay: "review_and_pay",
   ReviewEmailNotification: "review_email_notification",

@@ -1,9 +1,9 @@
 import { SupportedLocale } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import { useQuery } from "@/network/hooks/useQuery";
+import { Select } from "@/shared/components/forms/Select";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
-import { AddressFormSelect } from "./AddressFormSelect";
 import {
   type AddressErrors,
   type AddressField,
@@ -56,12 +56,16 @@ export function AddressForm({ address, errors, zones, excluded, onChange }: Prop
       if (field === "zoneCode" && excluded?.has(field)) return null;
       if (field === "zoneCode" && !excluded) return <FieldPlaceholder key={field} />;
       return (
-        <AddressFormSelect
+        <Select
           key={field}
-          {...common}
-          items={field === "country" ? (data?.countries ?? []) : zones}
-          value={address[field]}
-          onSelect={(value) => onChange(field, value)}
+          label={label}
+          errorMessage={errors[field]}
+          items={(field === "country" ? (data?.countries ?? []) : zones).map(({ code, name }) => ({
+            value: code,
+            label: name,
+          }))}
+          selectedValue={address[field]}
+          onSelectValue={(value) => onChange(field, value)}
         />
       );
     }

@@ -10,6 +10,9 @@ import {
   VisitRezeActionSection,
   VisitRezeButtonSection,
 } from "@/features/orders/order-offers/VisitRezeSections";
+import { ReturnCard } from "@/features/returns/order/ReturnCard";
+import { StartReturnSection } from "@/features/returns/order/StartReturnSection";
+import { VStack } from "@/shared/components/layout/Stack";
 import { ActionSection } from "./ActionSection";
 import { OrderManagementSectionRenderer, type SectionRenderers } from "./OrderManagementSectionRenderer";
 import type { OrderPageSectionFragment } from "./orderPage.generated";
@@ -20,7 +23,7 @@ interface Props {
 }
 
 /** What the server has composed for the order, from top to bottom. */
-// TODO(orders): contact the store, instalments, returns, cash giveaways and minis.
+// TODO(orders): contact the store, instalments, cash giveaways and minis.
 export function OrderPageSections({ sections, orderId }: Props) {
   const { getPageViewUuid } = useCurrentPageData();
   const pageViewUuid = getPageViewUuid();
@@ -30,7 +33,7 @@ export function OrderPageSections({ sections, orderId }: Props) {
       <OrderManagementSectionRenderer
         section={section}
         pageViewUuid={pageViewUuid}
-        renderElements={rendererOf(section, rows.indexOf(section) + 1, orderId, pageViewUuid)}
+        renderElements={rendererOf(section, position, rows.indexOf(section) + 1, orderId, pageViewUuid)}
         renderFallback={() => (
           <FeedSectionContainer section={section} sectionPosition={position} showReviews />
         )}
@@ -42,6 +45,7 @@ export function OrderPageSections({ sections, orderId }: Props) {
 /** The section's own fields decide what can draw it, and its variant which of these does. */
 function rendererOf(
   section: OrderPageSectionFragment,
+  position: number,
   occurrence: number,
   orderId: string,
   pageViewUuid: string,
@@ -66,6 +70,18 @@ function rendererOf(
       };
     case "VisitExternalOrderSection":
       return { external_order: () => <VisitExternalOrderButtonSection section={section} /> };
+    case "ReturnsSection":
+      return {
+        returns: () => (
+          <VStack gap="space-12" marginHorizontal="screen-margin" marginTop="space-12">
+            {section.returns?.map((each) => (
+              <ReturnCard key={each.id} returnRequest={each} orderId={orderId} sectionYPosition={position} />
+            ))}
+          </VStack>
+        ),
+      };
+    case "StartReturnSection":
+      return { start_return: () => <StartReturnSection section={section} orderId={orderId} /> };
     case "SubscriptionsSection":
       return { subscriptions: () => <SubscriptionsSection section={section} /> };
     case "OffersSection":

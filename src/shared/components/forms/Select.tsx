@@ -1,46 +1,52 @@
 import { ScrollView } from "react-native";
 import { Box } from "@/shared/components/box/Box";
+import { Icon } from "@/shared/components/icons/Icon";
+import { useSheet } from "@/shared/components/sheets/useSheet";
+import { Text } from "@/shared/components/text/Text";
+import { Touchable } from "@/shared/components/touchable/Touchable";
 import {
   FORM_FIELD_BORDER_RADIUS,
   FORM_FIELD_HEIGHT,
   getFieldBorderWidth,
   getFieldHighlightColor,
   getFieldLabelColor,
-} from "@/shared/components/forms/fieldLook";
-import { SelectorRow } from "@/shared/components/forms/SelectorRow";
-import { Icon } from "@/shared/components/icons/Icon";
-import { useSheet } from "@/shared/components/sheets/useSheet";
-import { Text } from "@/shared/components/text/Text";
-import { Touchable } from "@/shared/components/touchable/Touchable";
+} from "./fieldLook";
+import { SelectorRow } from "./SelectorRow";
+
+export interface SelectItem {
+  value: string;
+  label: string;
+}
 
 interface Props {
   label: string;
-  items: readonly { code: string; name: string }[];
-  /** The code of the chosen one. */
-  value: string | undefined;
-  error?: string;
-  onSelect: (code: string) => void;
+  items: readonly SelectItem[];
+  /** Of the chosen one. */
+  selectedValue: string | undefined;
+  onSelectValue: (value: string) => void;
+  errorMessage?: string;
+  testID?: string;
 }
 
 /** Looks like the text fields around it; a press opens the choice. */
-export function AddressFormSelect({ label, items, value, error, onSelect }: Props) {
+export function Select({ label, items, selectedValue, onSelectValue, errorMessage, testID }: Props) {
   const showSheet = useSheet();
-  const selected = items.find(({ code }) => code === value)?.name;
-  const hasError = error !== undefined;
+  const selected = items.find(({ value }) => value === selectedValue)?.label;
+  const hasError = errorMessage !== undefined;
 
   const choose = () =>
     showSheet(
       (dismiss) => (
         <ScrollView>
           <Box paddingHorizontal="screen-margin">
-            {items.map(({ code, name }) => (
+            {items.map(({ value, label: text }) => (
               <SelectorRow
-                key={code}
-                label={name}
-                selected={code === value}
+                key={value}
+                label={text}
+                selected={value === selectedValue}
                 onPress={() => {
                   dismiss();
-                  onSelect(code);
+                  onSelectValue(value);
                 }}
               />
             ))}
@@ -53,8 +59,9 @@ export function AddressFormSelect({ label, items, value, error, onSelect }: Prop
   return (
     <Box>
       <Touchable
+        testID={testID}
         accessibilityRole="button"
-        accessibilityLabel={[label, selected, error].filter(Boolean).join(", ")}
+        accessibilityLabel={[label, selected, errorMessage].filter(Boolean).join(", ")}
         onPress={choose}
       >
         <Box
@@ -77,7 +84,7 @@ export function AddressFormSelect({ label, items, value, error, onSelect }: Prop
       </Touchable>
       {hasError && (
         <Text variant="caption" color="text-critical" marginTop="space-4">
-          {error}
+          {errorMessage}
         </Text>
       )}
     </Box>
