@@ -64,6 +64,10 @@ export const sizesOf = ({ variants }: SampleProduct) =>
     .flatMap(({ selectedOptions }) => selectedOptions.filter(({ name }) => name === "Size"))
     .map(({ value }) => value);
 
+/** Those in letters stay in the order in which products list them. */
+const byNumber = (a: string, b: string) =>
+  /\d/.test(a) && /\d/.test(b) ? a.localeCompare(b, "en", { numeric: true }) : 0;
+
 interface Place {
   key: string;
   kind: string;
@@ -82,7 +86,7 @@ interface Place {
 export function productFiltersOf(applied: Filter[] | null | undefined, found: SampleProduct[]) {
   const appliedTo = (key: string) => applied?.find((each) => each.key === key)?.value ?? null;
   const category = appliedTo("category") as { categoryGid?: string } | null;
-  const sizes = [...new Set(found.flatMap(sizesOf))].slice(0, 24);
+  const sizes = [...new Set(found.flatMap(sizesOf))].sort(byNumber).slice(0, 24);
   const places: Place[] = [
     { key: "all", kind: "ALL", title: "All filters", icon: "filter", pill: 1 },
     { key: "sortBy", kind: "RADIO", title: "Sort by", options: orders, row: 1, pill: 2 },

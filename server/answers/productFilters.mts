@@ -6,12 +6,7 @@ const answers: Answers = {
   Query: {
     productFilters: (_, search: { query?: string | null; filter?: Filter[] | null }) =>
       productFiltersOf(search.filter, findForFilters(search)),
-    userDefaultLocation: () => ({
-      address: {
-        country: "US",
-        formatted: ["12 Pine Street", "Portland OR 97205", "United States"].slice(2),
-      },
-    }),
+    userDefaultLocation: () => ({ address: { country: "US", formatted: ["United States"] } }),
   },
 };
 export default answers;

@@ -5,6 +5,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import type { FilterButtonProps } from "./filterButtons";
 
@@ -68,7 +69,11 @@ function FilterPill({
   onPress,
   testID,
 }: PillProps) {
-  const { buttonVariants } = useTheme();
+  const { buttonVariants, textVariants } = useTheme();
+  const { scaledDimension } = useTextScaleSettings();
+  const { textVariant } = buttonVariants.buttonSmall;
+  // The button without a title is as high as the others.
+  const minHeight = scaledDimension(textVariants[textVariant].lineHeight.phone);
   const [first, ...others] = [selectedValueLabel ?? []].flat();
   const value = others.length ? `${first} +${others.length}` : first;
   const color = isActive ? "text-inverse" : "text";
@@ -85,10 +90,10 @@ function FilterPill({
       variant={variant}
       onPress={onPress}
     >
-      <HStack alignItems="center" gap="space-4">
+      <HStack alignItems="center" gap="space-4" minHeight={minHeight}>
         {iconName && <Icon name={iconName as IconName} size="s" color={color} />}
         {title && (
-          <Text variant={buttonVariants.buttonSmall.textVariant} color={color}>
+          <Text variant={textVariant} color={color}>
             {isActive && value ? value : title}
           </Text>
         )}

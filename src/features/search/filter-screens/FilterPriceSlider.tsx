@@ -47,41 +47,67 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
     if (wanted !== last) onPriceRangeChange({ ...priceRange, max });
   };
 
+  const { send } = useActions(() => ({
+    /** Whether a finger at this stop takes the upper thumb. Where both stand at an end, only one can move. */
+    takesMax: (stop: number) =>
+      first === last ? last < LAST && stop >= last : Math.abs(stop - last) < Math.abs(stop - first),
+    stopAt: (x: number) => (stepWidth ? Math.round((x - THUMB / 2) / stepWidth) : undefined),
+    moveMin,
+    moveMax,
+  }));
+  const pan = useMemo(() => {
+    let move: ((stop: number) => void) | undefined;
+    return (
+      Gesture.Pan()
+        .runOnJS(true)
+        // What goes up or down is for the sheet.
+        .activeOffsetX([-3, 3])
+        .onBegin(({ x }) => {
+          const stop = send.stopAt(x);
+          move = stop === undefined ? undefined : send.takesMax(stop) ? send.moveMax : send.moveMin;
+        })
+        .onUpdate(({ x }) => {
+          const stop = send.stopAt(x);
+          if (stop !== undefined) move?.(stop);
+        })
+    );
+  }, [send]);
+
   return (
     <Box paddingHorizontal="screen-margin" gap="space-32">
       <Text variant="sectionTitle" textAlign="center" accessibilityLiveRegion="polite">
         {getPriceSubtitle(priceRange)}
       </Text>
-      <Box
-        height={THUMB}
-        justifyContent="center"
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      >
-        <Box height={4} borderRadius="radius-max" backgroundColor="border" />
+      <GestureDetector gesture={pan}>
         <Box
-          position="absolute"
-          height={4}
-          backgroundColor="bg-fill-inverse"
-          left={first * stepWidth + THUMB / 2}
-          width={(last - first) * stepWidth}
-        />
-        <Thumb
-          testID="PRICE_MIN"
-          label={t("Filters.Price.Slider.MinA11yLabel")}
-          stop={first}
-          stepWidth={stepWidth}
-          onMove={moveMin}
-          // Where both stand at the end, only this one can move.
-          isOnTop={first > LAST / 2}
-        />
-        <Thumb
-          testID="PRICE_MAX"
-          label={t("Filters.Price.Slider.MaxA11yLabel")}
-          stop={last}
-          stepWidth={stepWidth}
-          onMove={moveMax}
-        />
-      </Box>
+          height={THUMB}
+          justifyContent="center"
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        >
+          <Box height={4} borderRadius="radius-max" backgroundColor="border" />
+          <Box
+            position="absolute"
+            height={4}
+            backgroundColor="bg-fill-inverse"
+            left={first * stepWidth + THUMB / 2}
+            width={(last - first) * stepWidth}
+          />
+          <Thumb
+            testID="PRICE_MIN"
+            label={t("Filters.Price.Slider.MinA11yLabel")}
+            stop={first}
+            left={first * stepWidth}
+            onMove={moveMin}
+          />
+          <Thumb
+            testID="PRICE_MAX"
+            label={t("Filters.Price.Slider.MaxA11yLabel")}
+            stop={last}
+            left={last * stepWidth}
+            onMove={moveMax}
+          />
+        </Box>
+      </GestureDetector>
     </Box>
   );
 }
@@ -89,60 +115,38 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
 interface ThumbProps {
   label: string;
   stop: number;
-  stepWidth: number;
+  left: number;
   onMove: (stop: number) => void;
-  isOnTop?: boolean;
   testID: string;
 }
 
-function Thumb({ label, stop, stepWidth, onMove, isOnTop = false, testID }: ThumbProps) {
-  const { send } = useActions(() => ({ getStop: () => stop, getStepWidth: () => stepWidth, onMove }));
-  const pan = useMemo(() => {
-    let from = 0;
-    return (
-      Gesture.Pan()
-        .runOnJS(true)
-        // What goes up or down is for the sheet.
-        .activeOffsetX([-3, 3])
-        .hitSlop(10)
-        .onStart(() => {
-          from = send.getStop();
-        })
-        .onUpdate(({ translationX }) => {
-          if (send.getStepWidth()) send.onMove(Math.round(from + translationX / send.getStepWidth()));
-        })
-    );
-  }, [send]);
-  return (
-    <GestureDetector gesture={pan}>
-      <Box
-        testID={testID}
-        position="absolute"
-        left={stop * stepWidth}
-        zIndex={isOnTop ? 1 : 0}
-        width={THUMB}
-        height={THUMB}
-        borderRadius="radius-max"
-        borderWidth={2}
-        borderColor="bg-fill-inverse"
-        backgroundColor="bg-fill-float"
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel={label}
-        accessibilityValue={{
-          min: 0,
-          max: LAST,
-          now: stop,
-          text: formatPriceWithCurrency(STOPS[stop] ?? MAX_PRICE),
-        }}
-        accessibilityActions={[
-          { name: "increment", label: t("Filters.Price.Slider.IncreaseA11yLabel") },
-          { name: "decrement", label: t("Filters.Price.Slider.DecreaseA11yLabel") },
-        ]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          onMove(stop + (nativeEvent.actionName === "increment" ? 1 : -1))
-        }
-      />
-    </GestureDetector>
-  );
-}
+/** The track follows the finger; screen readers move each thumb. */
+const Thumb = ({ label, stop, left, onMove, testID }: ThumbProps) => (
+  <Box
+    testID={testID}
+    position="absolute"
+    left={left}
+    width={THUMB}
+    height={THUMB}
+    borderRadius="radius-max"
+    borderWidth={2}
+    borderColor="bg-fill-inverse"
+    backgroundColor="bg-fill-float"
+    accessible
+    accessibilityRole="adjustable"
+    accessibilityLabel={label}
+    accessibilityValue={{
+      min: 0,
+      max: LAST,
+      now: stop,
+      text: formatPriceWithCurrency(STOPS[stop] ?? MAX_PRICE),
+    }}
+    accessibilityActions={[
+      { name: "increment", label: t("Filters.Price.Slider.IncreaseA11yLabel") },
+      { name: "decrement", label: t("Filters.Price.Slider.DecreaseA11yLabel") },
+    ]}
+    onAccessibilityAction={({ nativeEvent }) =>
+      onMove(stop + (nativeEvent.actionName === "increment" ? 1 : -1))
+    }
+  />
+);
