@@ -48,6 +48,7 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import payAddresses from "@/features/pay/addresses/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productMedia from "@/features/product/media/texts.en";
@@ -57,6 +58,9 @@ import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
+import searchFilterBar from "@/features/search/filter-bar/texts.en";
+import searchFilterScreens from "@/features/search/filter-screens/texts.en";
+import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
@@ -131,6 +135,7 @@ const rooms = [
   onboarding,
   orderLines,
   passkeys,
+  payAddresses,
   phoneVerification,
   product,
   deliveryBanners,
@@ -154,6 +159,9 @@ const rooms = [
   reviews,
   search,
   searchBars,
+  searchFilterBar,
+  searchFilterScreens,
+  searchFilterSheet,
   searchFilters,
   searchInput,
   sectionHeader,
