@@ -33,6 +33,7 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
 import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
@@ -133,6 +134,7 @@ const rooms = [
   notifications,
   olderSections,
   onboarding,
+  orderCards,
   orderLines,
   passkeys,
   payAddresses,
