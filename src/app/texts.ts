@@ -69,6 +69,7 @@ import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import store from "@/features/store/page/texts.en";
+import storePolicies from "@/features/store/policies/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -173,6 +174,7 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storePolicies,
   tabs,
   terms,
   toast,
