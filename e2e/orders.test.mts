@@ -57,3 +57,24 @@ journey("something that was delivered goes back, for a reason", "/order/1", asyn
   await page.getByTestId("return-card-button").tap();
   await page.getByText("Reason: too small").waitFor();
 });
+
+journey("a delivered order is reviewed, and the product shows it", "/order/1", async ({ page }) => {
+  await getStarted(page);
+  await page.getByRole("button", { name: "Write a review" }).tap();
+  await page.getByTestId("Star4").tap();
+  await page.getByTestId("review-text").fill("Warm, and they survived the dog.");
+  await page.getByRole("button", { name: "Send review" }).tap();
+  await page.getByText("Thank you!").waitFor();
+  await page.getByRole("button", { name: "Done" }).tap();
+  await page.getByRole("button", { name: "Edit your review" }).waitFor();
+
+  await page.goto(new URL("/p/100102", page.url()).href);
+  const all = page.getByRole("button", { name: "See all reviews" });
+  await page.mouse.move(200, 400);
+  while (!(await all.isVisible())) await page.mouse.wheel(0, 300);
+  await all.tap();
+  await page.getByTestId("reviews_filters_sortBy").tap();
+  await page.getByRole("radio", { name: "Newest first" }).tap();
+  await page.getByRole("button", { name: "Show reviews" }).tap();
+  await page.getByTestId("review-item").getByText("Warm, and they survived the dog.").first().waitFor();
+});

@@ -1,5 +1,4 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { mapReviewPageView } from "@/navigation/pageViews/mappings";
 import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
@@ -38,12 +37,6 @@ export const plainScreens = [
   plain("EditDeliveryModal"),
   plain("BuyAgainProducts", PageType.BuyAgainProducts),
   plain("CarbonDetails"),
-
-  // TODO(reviews)
-  plain("ReviewLineItem", PageType.ReviewLineItem, {
-    initialParams: { mapParamsToPageViewConfig: mapReviewPageView },
-  }),
-  plain("AllMerchantReviewsDisplay", PageType.AllMerchantReviewsDisplay),
 
   // TODO(product)
   plain("ProductCanvas"),

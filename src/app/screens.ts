@@ -9,6 +9,7 @@ import login from "@/features/login/screens";
 import orders from "@/features/orders/screens";
 import product from "@/features/product/screens";
 import returns from "@/features/returns/screens";
+import reviews from "@/features/reviews/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import store from "@/features/store/page/screens";
@@ -27,6 +28,7 @@ const built = [
   ...orders,
   ...product,
   ...returns,
+  ...reviews,
   ...search,
   ...shoppableVideo,
   ...store,

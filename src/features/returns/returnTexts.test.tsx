@@ -1,5 +1,6 @@
 import "@/app/texts";
 import { NonReturnableReason, ReturnReason, ReturnStatus } from "@app/schema";
+import { textNameOf } from "@/core/format/textNameOf";
 import { t } from "@/core/i18n/translator";
 import {
   getNonReturnableReason,
@@ -11,7 +12,6 @@ import {
   getShortReturnTitle,
   getStatusDescription,
   returnReasons,
-  textNameOf,
 } from "./returnTexts";
 
 test("every state and reason of a return has its words", () => {

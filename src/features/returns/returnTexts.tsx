@@ -1,6 +1,7 @@
 // What a return's state and reasons are called, the same everywhere.
 import type { NonReturnableReason, ReturnReason, ReturnStatus } from "@app/schema";
 import type { ReactNode } from "react";
+import { textNameOf } from "@/core/format/textNameOf";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { Text } from "@/shared/components/text/Text";
@@ -70,10 +71,6 @@ export const returnReasons: readonly ReturnReason[] = [
   "COLOR",
   "OTHER",
 ] as ReturnReason[];
-
-/** "SIZE_TOO_LARGE" is "SizeTooLarge" among the texts. */
-export const textNameOf = (value: string) =>
-  value.toLowerCase().replace(/(?:^|_)(\w)/g, (_, letter: string) => letter.toUpperCase());
 
 export const getReturnReason = (reason: Maybe<ReturnReason>) =>
   reason && returnReasons.includes(reason)

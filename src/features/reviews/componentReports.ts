@@ -1,7 +1,17 @@
+import { useQuillet } from "@/analytics/useQuillet";
 import type { EntityType } from "@/analytics/vocabulary";
+import { useActions } from "@/core/state/hooks";
 
 /** The parts of the app that show reviews, as reports name them. */
 export const ReviewsUIComponent = {
+  ReportReviewButton: "reviews_display_page_more_actions_report_button",
+  ReviewsCarouselItem: "reviews_carousel_item",
+  ReviewsReportCancelReport: "reviews_display_cancel_report_button",
+  ReviewsReportOptionsChange: "reviews_display_submit_report_button",
+  ReviewsReportSubmitReport: "reviews_display_submit_report_button",
+  ReviewsSection: "reviews_section",
+  ReviewsSectionPinnedReview: "reviews_section_pinned_review",
+  ReviewsSectionViewAllButton: "reviews_section_view_all_button",
   RezeReviewsAnalytics: "reze_reviews_analytics",
 } as const;
 export type ReviewsUIComponent = (typeof ReviewsUIComponent)[keyof typeof ReviewsUIComponent];
@@ -15,13 +25,28 @@ export interface ReviewedEntity {
   entityId: string;
 }
 
-type ReportImpression = (entity: ReviewedEntity, component: ReviewsUIComponent) => void;
-type ReportAndPerform = (entity: ReviewedEntity, component: ReviewsUIComponent, action?: () => void) => void;
+/** Gives what tells that a part with reviews was seen. */
+export function useReportComponentImpression() {
+  const { reportEvent } = useQuillet();
+  return useActions(() => ({
+    report({ averageRating, entityId }: ReviewedEntity, component: ReviewsUIComponent) {
+      reportEvent({
+        type: "reviews_product_impression",
+        averageRating,
+        corvaneProductId: entityId,
+        uiComponentType: component,
+      });
+    },
+  })).send.report;
+}
 
-const nothing = () => undefined;
-const perform: ReportAndPerform = (_entity, _component, action) => action?.();
-
-// TODO(reviews): neither reports yet.
-export const useReportComponentImpression = (): ReportImpression => nothing;
-/** The action runs after the report. */
-export const useReportAndPerformInteraction = (): ReportAndPerform => perform;
+/** Gives what tells that such a part was used. The action runs after the report. */
+export function useReportAndPerformInteraction() {
+  const { reportEvent } = useQuillet();
+  return useActions(() => ({
+    report({ entityType, entityId }: ReviewedEntity, component: ReviewsUIComponent, action?: () => void) {
+      reportEvent({ type: "entity_interaction", entityType, entityId, interactionValue: component });
+      action?.();
+    },
+  })).send.report;
+}

@@ -1,6 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { LineItemContainer } from "@/features/orders/line-item/LineItemContainer";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { VStack } from "@/shared/components/layout/Stack";
 import type { OrderContentsFragment, OrderPageLineItemFragment } from "./orderContents.generated";
 
@@ -10,6 +11,7 @@ interface Props {
 }
 
 export function DeliveryCardLineItemsList({ lineItems, order: { id: orderId, reze } }: Props) {
+  const navigation = useTovoNavigation();
   const { navigateToProductPage } = useNavigateToProductPage();
   const open = ({ corvaneProductId, corvaneVariantId, productTitle }: OrderPageLineItemFragment) => {
     if (!corvaneProductId) return;
@@ -24,6 +26,11 @@ export function DeliveryCardLineItemsList({ lineItems, order: { id: orderId, rez
       isProductDiscoveryEligible: true,
     });
   };
+  const review = (lineItemId: string) =>
+    navigation.navigate("Modals", {
+      screen: "ReviewLineItem",
+      params: { orderId, lineItemId, entryPointType: "organic", referralType: PageType.OrderManagement },
+    });
   return (
     <VStack gap="space-12">
       {lineItems.map((lineItem) => (
@@ -31,6 +38,7 @@ export function DeliveryCardLineItemsList({ lineItems, order: { id: orderId, rez
           key={lineItem.id}
           lineItem={lineItem}
           onPress={lineItem.corvaneProductId ? () => open(lineItem) : undefined}
+          onReviewLineItemPress={() => review(lineItem.id)}
         />
       ))}
     </VStack>

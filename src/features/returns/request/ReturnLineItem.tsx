@@ -1,7 +1,8 @@
 import type { ReturnReason } from "@app/schema";
+import { textNameOf } from "@/core/format/textNameOf";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
-import { returnReasons, textNameOf } from "@/features/returns/returnTexts";
+import { returnReasons } from "@/features/returns/returnTexts";
 import { Box } from "@/shared/components/box/Box";
 import { Checkbox } from "@/shared/components/forms/Checkbox";
 import { Select } from "@/shared/components/forms/Select";

@@ -1,0 +1,117 @@
+import type { SelectedOptionInput } from "@app/schema";
+import { useState } from "react";
+import { EntityType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import type { VariantFilter } from "@/features/reviews/filters/reviewsFilters";
+import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/useReviewsFilters";
+import { RatingSummary } from "@/features/reviews/RatingSummary";
+import { ReviewItemWithHelpfulSection } from "@/features/reviews/report/ReviewItemWithHelpfulSection";
+import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { showQueryError } from "@/network/hooks/showQueryError";
+import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { useQuery } from "@/network/hooks/useQuery";
+import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { VStack } from "@/shared/components/layout/Stack";
+import { SearchInput } from "@/shared/components/search-input/SearchInput";
+import { Text } from "@/shared/components/text/Text";
+import { productReviewsVariables } from "./productReviewsQuery";
+import { ReviewListPlaceholder } from "./ReviewItemPlaceholder";
+import { ProductReviewsDocument } from "./reviewLists.generated";
+
+export interface ProductReviewsParams {
+  productId: string;
+  rezeName?: string;
+  websiteUrl?: string;
+  /** Of the variant that the user came from. */
+  selectedOptions?: SelectedOptionInput[];
+  /** When the product has a single option with several values. */
+  variantFilter?: VariantFilter;
+}
+
+/** Everything that is said of a product, searched and sorted. */
+export function ProductReviewsScreen({ route: { params } }: { route: { params: ProductReviewsParams } }) {
+  const { productId, rezeName, websiteUrl, selectedOptions, variantFilter } = params;
+  const [searchQuery, setSearchQuery] = useState("");
+  const filters = useReviewsFilters(undefined, variantFilter);
+  const variables = productReviewsVariables({
+    productId,
+    filters: filters.filters,
+    searchQuery,
+    selectedOptions,
+    variantFilter,
+  });
+  const { data, previousData, error, refetch, fetchMore } = useQuery(ProductReviewsDocument, {
+    variables,
+    fetchPolicy: "cache-and-network",
+  });
+  const reviews = data?.storefrontProduct?.reviews;
+  const analytics = (data ?? previousData)?.storefrontProduct?.reviewAnalytics;
+  const loadMore = () => {
+    if (!reviews?.pageInfo.hasNextPage) return;
+    fetchMore({
+      variables: { after: reviews.pageInfo.endCursor },
+      updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),
+    }).catch(showQueryError);
+  };
+  const entity = {
+    entityType: EntityType.Product,
+    entityId: productId,
+    averageRating: analytics?.averageRating ?? undefined,
+  };
+  return (
+    <PagedListScreen
+      screenName={PageType.Product}
+      headerOptions={{ title: t("Reviews.DisplayPage.title") }}
+      data={reviews?.nodes ?? []}
+      keyExtractor={({ id }) => id}
+      estimatedItemSize={220}
+      renderItem={({ item }) => (
+        <Box paddingVertical="space-16" paddingHorizontal="screen-margin">
+          <ReviewItemWithHelpfulSection
+            // A recycled row begins with its text cut.
+            key={item.id}
+            review={item}
+            rezeName={rezeName}
+            websiteUrl={websiteUrl}
+            entity={entity}
+            searchTerm={searchQuery}
+            maxLines={6}
+          />
+        </Box>
+      )}
+      ListHeaderComponent={
+        <VStack gap="space-12" paddingHorizontal="screen-margin">
+          {!!analytics?.averageRating && (
+            <RatingSummary
+              averageRating={analytics.averageRating}
+              totalRatings={analytics.totalRatings ?? 0}
+              totalReviews={analytics.totalReviews ?? 0}
+            />
+          )}
+          <SearchInput
+            placeholder={t("Reviews.DisplayPage.SearchPlaceholder")}
+            returnKeyType="search"
+            onSubmitEditing={({ nativeEvent }) => setSearchQuery(nativeEvent.text.trim())}
+          />
+          <ReviewsFilterBar {...filters} />
+        </VStack>
+      }
+      ListEmptyComponent={
+        error ? (
+          <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
+        ) : reviews ? (
+          <Text variant="headerNormal" textAlign="center" padding="space-32" marginTop="space-40">
+            {t("Reviews.DisplayPage.Filters.EmptySearchAndFiltersResults")}
+          </Text>
+        ) : (
+          <ReviewListPlaceholder />
+        )
+      }
+      hasNextPage={reviews?.pageInfo.hasNextPage}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.3}
+    />
+  );
+}
