@@ -7,7 +7,8 @@ const routes: Routes = {
     const { card = {} } = await request.json();
     const fields: Record<string, string> = {};
     if (!/^\d{12,19}$/.test(card.number)) fields.number = "is_not_a_credit_card_number";
-    if (!/^\d{3,4}$/.test(card.verificationCode)) fields.verification_value = "is_not_valid_for_this_card_type";
+    if (!/^\d{3,4}$/.test(card.verificationCode))
+      fields.verification_value = "is_not_valid_for_this_card_type";
     if (Date.UTC(card.expiryYear, card.expiryMonth) < Date.now()) fields.year = "credit_card_is_expired";
     return Object.keys(fields).length
       ? Response.json({ fields }, { status: 422 })

@@ -25,7 +25,11 @@ function factsOfStore(host: string) {
   if (index < 0) return undefined;
   return {
     currency: "USD",
-    corvane_pay_enabled_card_brands: ["visa", "master", ...(index % 2 ? [] : ["american_express", "discover"])],
+    corvane_pay_enabled_card_brands: [
+      "visa",
+      "master",
+      ...(index % 2 ? [] : ["american_express", "discover"]),
+    ],
     ships_to_countries: ["US", "CA"],
   };
 }

@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
+import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
@@ -48,6 +49,9 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import cardForm from "@/features/pay/card-form/texts.en";
+import cardBrands from "@/features/pay/cards/texts.en";
+import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productMedia from "@/features/product/media/texts.en";
@@ -89,10 +93,13 @@ const rooms = [
   avatar,
   banner,
   boot,
+  cardBrands,
+  cardForm,
   cart,
   carts,
   checkout,
   checkoutAddress,
+  checkoutCard,
   checkoutSteps,
   collapsible,
   containers,
@@ -165,6 +172,7 @@ const rooms = [
   storeCash,
   tabs,
   terms,
+  threeDSecure,
   toast,
 ];
 for (const room of rooms) addTexts("en", room);

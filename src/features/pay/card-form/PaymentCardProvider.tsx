@@ -13,9 +13,9 @@ interface Props {
 export function PaymentCardProvider({ callerIdentificationSignature, children }: Props) {
   const [card, setCard] = useState<PaymentCardState>(emptyCard);
   const { send } = useActions(() => ({
-    change: (field: keyof PaymentCardState, text: string) =>
-      setCard((last) => ({ ...last, [field]: text })),
+    change: (field: keyof PaymentCardState, text: string) => setCard((last) => ({ ...last, [field]: text })),
     deposit: () => depositCard(card, callerIdentificationSignature),
+    forget: () => setCard(emptyCard),
   }));
   const value = useMemo(() => [card, send] as const, [card, send]);
   return <PaymentCardContext value={value}>{children}</PaymentCardContext>;

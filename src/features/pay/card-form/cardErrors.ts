@@ -43,7 +43,8 @@ const invalid: Record<CardField, string> = {
   cvc: "Checkout.AddACard.ActionableError.InvalidVerificationValue",
 };
 
-const isKnown = (field: CardField, code: string) => ofEveryField.includes(code) || codes[field].includes(code);
+const isKnown = (field: CardField, code: string) =>
+  ofEveryField.includes(code) || codes[field].includes(code);
 
 /** What is wrong with a field, in the user's language; a code that is newer than the app as it is. */
 export function paymentCardFieldError(field: CardField, { paymentCard = {} }: CardErrors) {

@@ -17,11 +17,14 @@ export interface PaymentCardActions {
   change: (field: CardField, text: string) => void;
   /** Leaves the card with the vault. Rejects when that can't be reached. */
   deposit: () => Promise<{ token: string } | { fields: CardEntries }>;
+  /** Once it is in the wallet. */
+  forget: () => void;
 }
 
 const nothing: PaymentCardActions = {
   change: () => undefined,
   deposit: async () => ({ fields: {} }),
+  forget: () => undefined,
 };
 
 export const PaymentCardContext = createContext<readonly [PaymentCardState, PaymentCardActions]>([
