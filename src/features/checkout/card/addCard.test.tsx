@@ -1,10 +1,12 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { WebView } from "react-native-webview";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { observeEventBus } from "@/core/eventBus";
 import { type Answers, fakeNetwork } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 
+const view = jest.mocked(WebView as unknown as (props: Record<string, unknown>) => null);
 const NUMBER = "4242424242424242";
 const shippingAddress = { firstName: "Ada", address1: "12 Alder Lane", city: "Portland", country: "US" };
 const added = {
@@ -139,9 +141,10 @@ test("a bank's question that is left adds nothing and blames nobody; one that is
 
   const answerBank = async () => {
     await save();
-    const page = await screen.findByTestId("THREE_D_SECURE_WEBVIEW");
+    await screen.findByText("Your bank’s check");
+    const page = view.mock.lastCall?.[0] as { onMessage: (event: object) => void };
     const nativeEvent = { data: JSON.stringify({ type: "3ds_completed" }), url: "https://bank.test/ask" };
-    await fireEvent(page, "message", { nativeEvent });
+    await act(async () => page.onMessage({ nativeEvent }));
   };
   await answerBank();
   expect(await screen.findByText(/bank didn’t confirm/)).toBeOnTheScreen();

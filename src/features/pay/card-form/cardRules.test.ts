@@ -1,3 +1,4 @@
+import "@/app/texts";
 import { AMEX_MASK, getCardNumberInfo } from "./cardBrands";
 import { type CardErrors, paymentCardFieldError, paymentCardGlobalError } from "./cardErrors";
 import { expiryDigits, expiryError } from "./cardExpiry";
