@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
+import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
@@ -50,6 +51,9 @@ import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
+import cardForm from "@/features/pay/card-form/texts.en";
+import cardBrands from "@/features/pay/cards/texts.en";
+import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productMedia from "@/features/product/media/texts.en";
@@ -95,10 +99,13 @@ const rooms = [
   avatar,
   banner,
   boot,
+  cardBrands,
+  cardForm,
   cart,
   carts,
   checkout,
   checkoutAddress,
+  checkoutCard,
   checkoutSteps,
   collapsible,
   containers,
@@ -177,6 +184,7 @@ const rooms = [
   storePolicies,
   tabs,
   terms,
+  threeDSecure,
   toast,
 ];
 for (const room of rooms) addTexts("en", room);
