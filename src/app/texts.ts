@@ -58,6 +58,7 @@ import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
+import searchResults from "@/features/search/results/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
@@ -156,6 +157,7 @@ const rooms = [
   searchBars,
   searchFilters,
   searchInput,
+  searchResults,
   sectionHeader,
   sheets,
   shoppableVideo,
