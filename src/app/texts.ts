@@ -67,6 +67,7 @@ import searchFilterBar from "@/features/search/filter-bar/texts.en";
 import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
+import searchResults from "@/features/search/results/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
@@ -174,6 +175,7 @@ const rooms = [
   searchFilterSheet,
   searchFilters,
   searchInput,
+  searchResults,
   sectionHeader,
   sheets,
   shoppableVideo,
