@@ -63,6 +63,8 @@ import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import storeHeader from "@/features/store/header/texts.en";
+import storeOffers from "@/features/store/offers/texts.en";
 import store from "@/features/store/page/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
@@ -163,6 +165,8 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storeHeader,
+  storeOffers,
   tabs,
   terms,
   toast,
