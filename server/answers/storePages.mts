@@ -8,6 +8,7 @@ import {
   collectionsOf,
   contactsOf,
   type Group,
+  offersOf,
   specialOf,
 } from "../samples/storePages.mts";
 import type { Answers } from "../schema.mts";
@@ -89,6 +90,7 @@ const answers: Answers = {
       return shippingWarning ? { title: shippingWarning } : null;
     }),
     announcements: ofStore(announcementsOf),
+    offers: ofStore(offersOf),
     contacts: ({ id }, _, { origin }) => {
       const store = storeById(id);
       return store && contactsOf(store, siteOf(store, origin));

@@ -73,6 +73,8 @@ import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import storeHeader from "@/features/store/header/texts.en";
+import storeOffers from "@/features/store/offers/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
@@ -184,6 +186,8 @@ const rooms = [
   store,
   storeCash,
   storePolicies,
+  storeHeader,
+  storeOffers,
   tabs,
   terms,
   threeDSecure,
