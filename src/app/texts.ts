@@ -48,6 +48,7 @@ import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
+import trackingSurvey from "@/features/orders/survey/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
@@ -168,5 +169,6 @@ const rooms = [
   tabs,
   terms,
   toast,
+  trackingSurvey,
 ];
 for (const room of rooms) addTexts("en", room);
