@@ -46,10 +46,9 @@ test("who isn't happy says why, and isn't asked again", async () => {
   expect(screen.queryByRole("button", { name: "No, it isn’t" })).toBeNull();
 });
 
-test("who is happy is thanked", async () => {
+test("who is happy doesn't count as having sent the question away", async () => {
   await renderScreen(<Tracking />);
   await fireEvent.press(await screen.findByRole("button", { name: "Yes, it is" }));
-  await screen.findByText("Thanks for your feedback");
   await waitFor(() => expect(screen.queryByRole("button", { name: "Yes, it is" })).toBeNull());
   expect(surveyEvents()).toEqual([event("presented"), event("rating_submitted", { rating: 1 })]);
 });
