@@ -24,6 +24,8 @@ const answers: Answers = {
       return found ? answerPackage(user, found) : null;
     },
     carriers: () => ({ nodes: carriers }),
+    // A survey would come over every page about a package. The control address can choose the user for it.
+    customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
   },
   Mutation: {
     deliveryArchivedStateUpdate: (_, { input }, { user }) =>

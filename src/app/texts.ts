@@ -49,6 +49,7 @@ import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
+import trackingSurvey from "@/features/orders/survey/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
@@ -192,5 +193,6 @@ const rooms = [
   terms,
   threeDSecure,
   toast,
+  trackingSurvey,
 ];
 for (const room of rooms) addTexts("en", room);

@@ -16,6 +16,8 @@ import {
 import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
+import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
+import { useOrderTrackingCSATSampling } from "@/features/orders/survey/useOrderTrackingCSATSampling";
 import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
@@ -106,6 +108,8 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
   const delivered = status === DeliveryStatus.DELIVERED || status === DeliveryStatus.PICKED_UP;
   const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
   const [isOver, setOver] = useState(false);
+  const { orderTrackingCSATUserSamplingStatus } = useOrderTrackingCSATSampling();
+  useOrderTrackingCSAT("order_tracking", orderTrackingCSATUserSamplingStatus === "sampled");
   const products = deliveryLineItems?.flatMap(({ lineItem }) => lineItem ?? []) ?? [];
   const openProducts = useOnMapMarkerPress({
     deliveryId: id,

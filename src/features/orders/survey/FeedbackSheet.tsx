@@ -1,0 +1,84 @@
+import { type Ref, useImperativeHandle, useState } from "react";
+import { t } from "@/core/i18n/translator";
+import { Button } from "@/shared/components/buttons/Button";
+import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { TextInput } from "@/shared/components/text/TextInput";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { useTheme } from "@/shared/components/theme/theme";
+
+const categories = {
+  connection_issues: "ConnectionIssues",
+  slow_updates: "SlowUpdates",
+  wrong_status: "WrongStatus",
+  missing_info: "MissingInfo",
+  other: "Other",
+} as const;
+type Category = keyof typeof categories;
+
+export interface FeedbackSheetHandle {
+  /** In the order in which they were chosen; the text only with "other". */
+  getData: () => { categories: readonly Category[]; body?: string };
+}
+
+const textOf = (name: string) => t(`OrderTrackingCSAT.FeedbackSheet.${name}`);
+
+/** What is wrong with tracking, for a user who isn't happy with it. */
+export function FeedbackSheet({ ref }: { ref?: Ref<FeedbackSheetHandle> }) {
+  const { colors } = useTheme();
+  const [chosen, setChosen] = useState<readonly Category[]>([]);
+  const [text, setText] = useState("");
+  const hasText = chosen.includes("other");
+  useImperativeHandle(ref, () => ({
+    getData: () => ({ categories: chosen, ...(hasText && { body: text }) }),
+  }));
+  const toggle = (category: Category) =>
+    setChosen((before) =>
+      before.includes(category) ? before.filter((it) => it !== category) : [...before, category],
+    );
+
+  return (
+    <VStack gap="space-24" paddingHorizontal="screen-margin" marginTop="-space-24">
+      <Text variant="headerNormal" textAlign="center" accessibilityRole="header">
+        {textOf("Title")}
+      </Text>
+      <HStack flexWrap="wrap" gap="space-12">
+        {(Object.keys(categories) as Category[]).map((category) => (
+          <Button
+            key={category}
+            size="m"
+            variant={chosen.includes(category) ? "secondary" : "tertiary"}
+            text={textOf(`Categories.${categories[category]}.Title`)}
+            accessibilityLabel={textOf(`Categories.${categories[category]}.A11yLabel`)}
+            accessibilityState={{ selected: chosen.includes(category) }}
+            onPress={() => toggle(category)}
+          />
+        ))}
+      </HStack>
+      {hasText && (
+        <VStack gap="space-8">
+          <Text variant="caption">{textOf("OtherFeedbackInput.Label")}</Text>
+          <TextInput
+            multiline
+            accessibilityLabel={textOf("OtherFeedbackInput.Label")}
+            placeholder={textOf("OtherFeedbackInput.Placeholder")}
+            maxLength={1000}
+            value={text}
+            onChangeText={setText}
+            style={{
+              height: 98,
+              fontSize: 16,
+              lineHeight: 22,
+              textAlignVertical: "top",
+              padding: Spacing["space-24"],
+              backgroundColor: colors["bg-fill"],
+              borderWidth: 1,
+              borderColor: colors["border-input"],
+              borderRadius: 6,
+            }}
+          />
+        </VStack>
+      )}
+    </VStack>
+  );
+}
