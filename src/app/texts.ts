@@ -49,6 +49,7 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import addCard from "@/features/pay/add-card/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
@@ -89,6 +90,7 @@ import toast from "@/shared/components/toast/texts.en";
 
 const rooms = [
   accessibility,
+  addCard,
   announcements,
   avatar,
   banner,
