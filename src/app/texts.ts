@@ -34,6 +34,7 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
 import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
@@ -50,6 +51,7 @@ import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
+import payAddresses from "@/features/pay/addresses/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
@@ -62,13 +64,18 @@ import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
+import searchFilterBar from "@/features/search/filter-bar/texts.en";
+import searchFilterScreens from "@/features/search/filter-screens/texts.en";
+import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
+import searchResults from "@/features/search/results/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import store from "@/features/store/page/texts.en";
+import storePolicies from "@/features/store/policies/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -138,8 +145,10 @@ const rooms = [
   notifications,
   olderSections,
   onboarding,
+  orderCards,
   orderLines,
   passkeys,
+  payAddresses,
   phoneVerification,
   product,
   deliveryBanners,
@@ -163,8 +172,12 @@ const rooms = [
   reviews,
   search,
   searchBars,
+  searchFilterBar,
+  searchFilterScreens,
+  searchFilterSheet,
   searchFilters,
   searchInput,
+  searchResults,
   sectionHeader,
   sheets,
   shoppableVideo,
@@ -172,6 +185,7 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storePolicies,
   tabs,
   terms,
   threeDSecure,

@@ -43,7 +43,7 @@ export function ShippingAddressItem({ item: { id, address, userPreferred } }: { 
         ) : (
           <Button
             size="s"
-            variant="secondary"
+            variant="tertiary"
             text={t("Pay.Settings.MakeDefault")}
             accessibilityHint={addressLine1}
             loading={isUpdating}
@@ -52,7 +52,7 @@ export function ShippingAddressItem({ item: { id, address, userPreferred } }: { 
         )}
         <Button
           size="s"
-          variant="secondary"
+          variant="tertiary"
           text={t("Pay.Settings.Delete")}
           accessibilityHint={addressLine1}
           onPress={askToDelete}
