@@ -85,7 +85,6 @@ export const plainScreens = [
   plain("Support.Chat", PageType.AccountSupport),
 
   // TODO(pay)
-  plain("PaySettings"),
   plain("UpcomingPayments"),
   plain("InstallmentDetails", PageType.InstallmentDetails),
   plain("AddShippingAddress"),

@@ -8,6 +8,7 @@ import home from "@/features/home/screens";
 import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
 import orders from "@/features/orders/screens";
+import pay from "@/features/pay/screens";
 import product from "@/features/product/screens";
 import returns from "@/features/returns/screens";
 import reviews from "@/features/reviews/screens";
@@ -28,6 +29,7 @@ const built = [
   ...lists,
   ...login,
   ...orders,
+  ...pay,
   ...product,
   ...returns,
   ...reviews,

@@ -51,6 +51,7 @@ import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
@@ -99,6 +100,7 @@ import toast from "@/shared/components/toast/texts.en";
 
 const rooms = [
   accessibility,
+  addCard,
   announcements,
   avatar,
   banner,

@@ -1,0 +1,15 @@
+import { PageType } from "@/core/currentPage/pageType";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
+import type { StackScreen } from "@/navigation/stacks/registry";
+
+export default [
+  {
+    name: "PayAddPaymentCard",
+    getComponent: lazyScreen(() => import("./add-card/AddPaymentCardScreen"), "AddPaymentCardScreen"),
+    initialParams: { pageType: PageType.PayAddPaymentCard, autoReportPageView: true },
+  },
+  {
+    name: "PaySettings",
+    getComponent: lazyScreen(() => import("./PaySettingsScreen"), "PaySettingsScreen"),
+  },
+] as const satisfies readonly StackScreen[];
