@@ -2,11 +2,25 @@
 import { stockOf } from "../carts.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
-import { discountsOf, mediaOf, offersOf, sellingPlansOf, specialProducts } from "../samples/productPages.mts";
+import {
+  descriptionHtmlOf,
+  discountsOf,
+  mediaOf,
+  offersOf,
+  sellingPlansOf,
+  specialProducts,
+} from "../samples/productPages.mts";
 import type { Answers } from "../schema.mts";
 import { rememberView } from "../viewedProducts.mts";
 
 const COLOR_HUES: Record<string, number> = { Sand: 38, Ink: 226, Moss: 96 };
+
+const sizeFinder = {
+  __typename: "MiniLinkEntryPoint",
+  location: "PRODUCT_PAGE_CONTEXT_MENU",
+  actionText: "Find your size",
+  mini: { id: "size-finder", handle: "size-finder", name: "Size finder" },
+};
 
 const valuesOf = ({ variants }: SampleProduct, name: string) => [
   ...new Set(
@@ -26,7 +40,7 @@ const answers: Answers = {
     },
   },
   StorefrontProduct: {
-    descriptionHtml: ({ description }: SampleProduct) => `<p>${description}</p>`,
+    descriptionHtml: descriptionHtmlOf,
     onlineStoreUrl: ({ store, handle }: SampleProduct, _, { origin }) =>
       `${origin}/shops/${store.handle}/products/${handle}`,
     shareUrl: ({ store, handle }: SampleProduct) => `https://${store.handle}.example/products/${handle}`,
@@ -94,6 +108,9 @@ const answers: Answers = {
         },
       };
     },
+    minisEntryPointsV2: ({ id }: SampleProduct) => ({
+      nodes: specialProducts[id]?.hasLongDescription ? [sizeFinder] : [],
+    }),
     // TODO(product): limited releases.
     productDrop: () => null,
   },

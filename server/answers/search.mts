@@ -1,15 +1,9 @@
 // Searches in the catalogue, by words, by category and by likeness.
 import { page } from "../page.mts";
-import {
-  productById,
-  products,
-  type SampleProduct,
-  type SampleStore,
-  stores,
-} from "../samples/catalogue.mts";
+import { productById, products, type SampleProduct, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
+import { categoryNamesOf, type Filter, productFiltersOf, sizesOf } from "../searchFilters.mts";
 
-type Filter = { key: string; value: unknown };
 type Search = {
   query?: string | null;
   filter?: Filter[] | null;
@@ -59,12 +53,19 @@ const filters: Record<string, (product: SampleProduct, value: never) => boolean>
   price: ({ price }, { min = 0, max = Number.POSITIVE_INFINITY }: { min?: number; max?: number }) =>
     Number(price.amount) >= min && Number(price.amount) <= max,
   category: ({ category }, value: { categoryGid?: string }) => isOfCategory(category, value.categoryGid),
+  sizes: (product, value: string[]) => sizesOf(product).some((size) => value.includes(size)),
+};
+
+const orders: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
+  PRICE_LOW: (a, b) => Number(a.price.amount) - Number(b.price.amount),
+  PRICE_HIGH: (a, b) => Number(b.price.amount) - Number(a.price.amount),
+  RATING: (a, b) => b.rating - a.rating,
 };
 
 /** The ids carry the category's name. One that the catalogue lacks narrows nothing. */
 function isOfCategory(category: string, id = "") {
-  const wanted = decodeURIComponent(id.split("/").at(-1) ?? "");
-  return products.some((product) => product.category === wanted) ? category === wanted : true;
+  const wanted = categoryNamesOf(id);
+  return products.some((product) => wanted.includes(product.category)) ? wanted.includes(category) : true;
 }
 
 function find({ query, filter, similarTo, categoryBrowseId }: Search) {
@@ -74,14 +75,20 @@ function find({ query, filter, similarTo, categoryBrowseId }: Search) {
     : query
       ? matching(query)
       : products.filter(({ category }) => isOfCategory(category, categoryBrowseId ?? undefined));
-  return (filter ?? []).reduce(
+  const narrowed = (filter ?? []).reduce(
     (left, { key, value }) =>
       value != null && filters[key]
         ? left.filter((product) => filters[key]?.(product, value as never))
         : left,
     found,
   );
+  const order = orders[String(filter?.find(({ key }) => key === "sortBy")?.value)];
+  return order ? narrowed.toSorted(order) : narrowed;
 }
+
+/** Before the filters, save the category: what is chosen takes no other choice away. */
+export const findForFilters = ({ filter, ...search }: Search) =>
+  find({ ...search, filter: filter?.filter(({ key }) => key === "category") });
 
 const answers: Answers = {
   Query: {
@@ -92,12 +99,13 @@ const answers: Answers = {
       );
       const { hard, soft } = corrections[typed.toLowerCase()] ?? {};
       const query = hard && !keepsTyped ? hard : typed;
-      const { nodes, pageInfo } = page(find({ ...search, query }), first, after);
+      const found = find({ ...search, query });
+      const { nodes, pageInfo } = page(found, first, after);
       const id = JSON.stringify([search, after ?? null]);
       const list = { __typename: "ProductSearchModuleProductList", id: `products ${id}` };
       const more = after
         ? []
-        : firstModules({ id, typed, query, hard: query === hard ? hard : undefined, soft });
+        : firstModules({ id, typed, query, found, hard: query === hard ? hard : undefined, soft });
       const related = after || !query ? [] : relatedSearches(id, query, nodes);
       return {
         nodes: nodes.length
@@ -108,8 +116,7 @@ const answers: Answers = {
             ]
           : [...more, { __typename: "ProductSearchModuleEmptyResult", id: `nothing ${id}` }],
         pageInfo,
-        // Filters of the results come with their bar.
-        productFilters: [],
+        productFilters: productFiltersOf(search.filter, findForFilters({ ...search, query })),
         inferredCategoryFilters: [],
       };
     },
@@ -123,12 +130,15 @@ interface First {
   query: string;
   hard?: string;
   soft?: string;
+  found: SampleProduct[];
 }
 
-function firstModules({ id, typed, query, hard, soft }: First) {
-  const found: SampleStore[] = query
-    ? stores.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase())).slice(0, 3)
-    : [];
+function firstModules({ id, typed, query, hard, soft, found }: First) {
+  if (!query) return [];
+  const named = stores.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase())).slice(0, 6);
+  const meant = found.find(({ title }) => title.toLowerCase() === query.toLowerCase());
+  const reduced = found.filter(({ compareAtPrice }) => compareAtPrice).slice(0, 10);
+  const categories = [...new Set(found.map(({ category }) => category))].slice(0, 6);
   return [
     hard && {
       __typename: "ProductSearchModuleHardAutoCorrection",
@@ -137,13 +147,65 @@ function firstModules({ id, typed, query, hard, soft }: First) {
       originalQuery: typed,
     },
     soft && { __typename: "ProductSearchModuleSoftAutoCorrection", id: `soft ${id}`, suggestedQuery: soft },
-    found.length > 0 && {
+    /\b(orders?|deliver(y|ies)|packages?|tracking)\b/i.test(query) && {
+      __typename: "ProductSearchModuleTrackingCTA",
+      id: `orders ${id}`,
+    },
+    named.length === 1 && {
+      __typename: "ProductSearchModuleMerchantCard",
+      id: `store ${id}`,
+      reze: named[0],
+    },
+    named.length > 1 && {
       __typename: "ProductSearchModuleMerchantList",
       id: `stores ${id}`,
+      title: "Stores",
+      shops: named,
+    },
+    meant && {
+      __typename: "ProductSearchModuleProductDetails",
+      id: `meant ${id}`,
+      universalProduct: soldBySeveral(meant),
+    },
+    { __typename: "ProductSearchModuleResultCount", id: `count ${id}`, totalCount: found.length },
+    categories.length > 1 && {
+      __typename: "ProductSearchModuleActionTrain",
+      id: `categories ${id}`,
       title: null,
-      shops: found,
+      items: categories.map((name) => ({
+        __typename: "ProductSearchModuleActionTrainButton",
+        key: name,
+        action: { label: name, url: categoryUrl(name) },
+      })),
+    },
+    reduced.length > 3 && {
+      __typename: "ProductSearchModuleProductRail",
+      id: `reduced ${id}`,
+      title: "Reduced right now",
+      products: reduced.map((product) => ({ title: product.title, product })),
     },
   ].filter(Boolean);
+}
+
+function categoryUrl(name: string) {
+  const gid = `gid://corvane/ProductCategory/${encodeURIComponent(name)}`;
+  return `tovoapp://categories/${btoa(gid)}?name=${encodeURIComponent(name)}`;
+}
+
+/** The product and the like of it in other stores, as if they were one. */
+function soldBySeveral(product: SampleProduct) {
+  const kind = product.title.split(" ").at(-1) ?? "";
+  const others = products.filter(({ title, store }) => title.endsWith(kind) && store !== product.store);
+  const all = [product, ...others.slice(0, 3)];
+  const prices = all.map(({ price }) => price).sort((a, b) => Number(a.amount) - Number(b.amount));
+  return {
+    id: `universal-${product.id}`,
+    highlightedProduct: product,
+    productIds: all.map(({ id }) => id),
+    shops: all.map(({ store }) => store),
+    rezeCount: all.length,
+    priceRange: { minAmount: prices[0], maxAmount: prices.at(-1) },
+  };
 }
 
 /** Without the line's name a title is what others search for. */

@@ -80,7 +80,9 @@ const answers: Answers = {
     mycorvaneDomain: ofStore(({ handle }) => `${handle}.mycorvane.example`),
     referral: ofStore((store) => Boolean(specialOf(store).isReferral)),
     rezeNetwork: ofStore((store) => !specialOf(store).isReferral),
-    inAppVisibilityStatus: () => "VISIBLE_AND_DISCOVERABLE",
+    inAppVisibilityStatus: ofStore((store) =>
+      specialOf(store).isReferral ? "ELIGIBLE_AND_NOT_VISIBLE" : "VISIBLE_AND_DISCOVERABLE",
+    ),
     nativeSubscriptionsEnabled: () => true,
     ineligible: ofStore((store) => Boolean(specialOf(store).isIneligible)),
     shippingWarning: ofStore((store) => {

@@ -9,6 +9,7 @@ import type { ProductFilter } from "../filters/productFilters";
 import { serializeFiltersV2 } from "../filters/serializeFilters";
 import { productSearchModularDocument, type productSearchModularQuery } from "./search.generated";
 import { type SearchModule, toSearchModules } from "./searchModules";
+import { useMerchantTrustProductsEnabled } from "./useMerchantTrustProductsEnabled";
 
 interface ModularSearch {
   modules: readonly SearchModule[];
@@ -22,6 +23,8 @@ interface ModularSearch {
   fetchMore: () => Promise<void>;
   refetch: () => Promise<void>;
   productFilters: readonly ProductFilter[];
+  /** What the search began with. */
+  defaultFilters: FiltersState;
   selectedFilters: FiltersState;
   setSelectedFilters: (filters: FiltersState) => void;
 }
@@ -36,6 +39,7 @@ const ModularSearchContext = createContext<ModularSearch>({
   fetchMore: nothing,
   refetch: nothing,
   productFilters: [],
+  defaultFilters: {},
   selectedFilters: {},
   setSelectedFilters: () => undefined,
 });
@@ -57,7 +61,9 @@ const PAGE = 20;
 /** Runs a search for the views in it. */
 export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrowseId, children }: Props) {
   const [selectedFilters, setSelectedFilters] = useState(defaultFilters);
-  const { cardWidth } = useCardWidth("GRID");
+  const { cardWidth, fullCardWidth } = useCardWidth("GRID");
+  const { thumbnailCardWidth } = useCardWidth("SHELF");
+  const { isTreatment: showsStores } = useMerchantTrustProductsEnabled();
   const variables = {
     query: selectedFilters.query,
     filter: serializeFiltersV2(selectedFilters),
@@ -75,6 +81,10 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
   const results = query.data.value?.productSearchModular;
   const networkStatus = query.networkStatus.value;
   const error = results ? undefined : query.error.value;
+  // New filters take the results away, but not the bar in which they were chosen.
+  const [productFilters, setProductFilters] = useState<readonly ProductFilter[]>([]);
+  const answered = results?.productFilters;
+  if (answered && answered !== productFilters) setProductFilters(answered);
 
   const { send } = useActions(() => ({
     async fetchMore() {
@@ -92,7 +102,10 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
   }));
 
   const nodes = results?.nodes;
-  const modules = useMemo(() => toSearchModules(nodes ?? [], cardWidth), [nodes, cardWidth]);
+  const modules = useMemo(
+    () => toSearchModules(nodes ?? [], { cardWidth, thumbnailCardWidth, fullCardWidth, showsStores }),
+    [nodes, cardWidth, thumbnailCardWidth, fullCardWidth, showsStores],
+  );
   const search = useMemo(
     () => ({
       ...send,
@@ -101,11 +114,12 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
       error,
       networkStatus,
       results,
-      productFilters: results?.productFilters ?? [],
+      productFilters,
+      defaultFilters,
       selectedFilters,
       setSelectedFilters,
     }),
-    [send, modules, results, error, networkStatus, selectedFilters],
+    [send, modules, results, error, networkStatus, productFilters, defaultFilters, selectedFilters],
   );
   return <ModularSearchContext value={search}>{children}</ModularSearchContext>;
 }

@@ -7,28 +7,28 @@ import { UnderStatusBar } from "@/navigation/chrome/UnderStatusBar";
 import { useHasTabBar } from "@/navigation/tabs/BottomTabBarContext";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
+import { ResultsFilterBar } from "../filter-bar/ResultsFilterBar";
 import { useDefaultFilters } from "../filters/useDefaultFilters";
 import { EmptySearchResults } from "../modular/EmptySearchResults";
 import { ModularSearchResultsList } from "../modular/ModularSearchResultsList";
 import { ModularSearchProvider, useModularSearch } from "../modular/modularSearch";
 import { ProductSearchResultsListPlaceholder } from "../modular/placeholders";
 import { ModularSearchAnalyticsProvider } from "../modular/searchAnalytics";
+import { useModularSearchAnalyticsLogger } from "../modular/useModularSearchAnalyticsLogger";
 import { SearchBarWithTypeahead } from "../SearchBarWithTypeahead";
 import { ScreenStateContext } from "../screenState";
 import { placeholderForMode, validSearchMode } from "../searchModes";
 import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } from "../searchParams";
 
-const logger = {};
-
 /** One search and what it found. */
-// TODO(search): the pictures of what a search resembles, the smaller categories and the bar with the filters.
+// TODO(search): the pictures of what a search resembles, and the smaller categories.
 export function ModularSearchScreen() {
   const { filtersState, searchMode, similarTo } = searchParamsOf(
     useRoute().params as SearchRouteParams | undefined,
   );
   const defaultFilters = useDefaultFilters({ initialFiltersState: filtersState });
   return (
-    <ModularSearchAnalyticsProvider context={logger}>
+    <ModularSearchAnalyticsProvider context={useModularSearchAnalyticsLogger()}>
       <ModularSearchProvider
         defaultFilters={defaultFilters}
         similarTo={similarTo?.map((each) => (typeof each === "string" ? each : each.id))}
@@ -80,17 +80,24 @@ function SearchUnderBar({ searchMode, query }: Props) {
 
 function SearchResults() {
   const { category } = useModularSearch().selectedFilters;
+  const header = (
+    <Box paddingTop="space-16">
+      {typeof category === "object" && <CategoryFeedHeader title={category?.name} />}
+      <ResultsFilterBar />
+    </Box>
+  );
   return (
     <BaseLayout screenName={PageType.DiscoverySearchScreen}>
       <ModularSearchResultsList
         pageType={PageType.DiscoverySearchScreen}
-        ListHeaderComponent={
-          <Box paddingTop="space-16">
-            {typeof category === "object" && <CategoryFeedHeader title={category?.name} />}
-          </Box>
-        }
+        ListHeaderComponent={header}
         ListEmptyComponent={<EmptySearchResults />}
-        LoadingComponent={<ProductSearchResultsListPlaceholder />}
+        LoadingComponent={
+          <>
+            {header}
+            <ProductSearchResultsListPlaceholder />
+          </>
+        }
       />
     </BaseLayout>
   );
