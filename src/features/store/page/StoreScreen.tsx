@@ -5,6 +5,7 @@ import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
 import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
 import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
+import { StoreScreenSideEffects } from "@/features/store/visit/StoreScreenSideEffects";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
@@ -41,6 +42,7 @@ function StoreScreenInner() {
   return (
     <StoreThemeProvider>
       <StoreScreenStatusBar />
+      <StoreScreenSideEffects />
       <SafeAreaWrapper>
         <BaseLayout
           screenName={PageType.Store}

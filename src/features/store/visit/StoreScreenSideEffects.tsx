@@ -1,0 +1,49 @@
+import { useSignalEffect } from "@preact/signals-react";
+import { useRef } from "react";
+import { useCampaignAttributionTracking } from "@/analytics/attribution/useCampaignAttributionTracking";
+import { PageType } from "@/core/currentPage/pageType";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { useHandoff } from "@/features/checkout/useHandoff";
+import { useStoreScreenContext } from "@/features/store/page/context";
+import { useToast } from "@/shared/components/toast/useToast";
+
+/** Shorter visits don't count. */
+const VISIT_DURATION = 2000;
+
+// TODO(store): let the tab bar search this store, and load that search ahead.
+/** What else happens when a user looks at a store. */
+export function StoreScreenSideEffects() {
+  const { rezeId, reze, shippingWarning, interactive, error } = useStoreScreenContext();
+  const { showInfo } = useToast();
+  const { startHandoffActivity } = useHandoff();
+  const isVisited = useRef(false);
+  const warnedOf = useRef<string>(undefined);
+  const handedOff = useRef<string>(undefined);
+  useCampaignAttributionTracking({
+    pageType: PageType.Store,
+    pageValue: rezeId,
+    isLoaded: interactive,
+    error,
+  });
+
+  useSignalEffect(() => {
+    const title = shippingWarning.value?.title;
+    // Each product that the user looks at brings the store anew.
+    if (!title || title === warnedOf.current) return;
+    warnedOf.current = title;
+    showInfo(title);
+  });
+  useSignalEffect(() => {
+    const id = reze.value?.id;
+    if (!id || isVisited.current) return;
+    isVisited.current = true;
+    setTimeout(() => produceEventBusEvent("store_viewed", { id }), VISIT_DURATION);
+  });
+  useSignalEffect(() => {
+    const webpageURL = reze.value?.shareUrl;
+    if (!webpageURL || webpageURL === handedOff.current) return;
+    handedOff.current = webpageURL;
+    startHandoffActivity({ webpageURL });
+  });
+  return null;
+}
