@@ -59,6 +59,7 @@ import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
 import searchResults from "@/features/search/results/texts.en";
+import searchResultsList from "@/features/search/results-list/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
@@ -158,6 +159,7 @@ const rooms = [
   searchFilters,
   searchInput,
   searchResults,
+  searchResultsList,
   sectionHeader,
   sheets,
   shoppableVideo,
