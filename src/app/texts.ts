@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
+import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
@@ -33,6 +34,7 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
 import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
@@ -48,6 +50,10 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import payAddresses from "@/features/pay/addresses/texts.en";
+import cardForm from "@/features/pay/card-form/texts.en";
+import cardBrands from "@/features/pay/cards/texts.en";
+import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productMedia from "@/features/product/media/texts.en";
@@ -57,6 +63,9 @@ import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
+import searchFilterBar from "@/features/search/filter-bar/texts.en";
+import searchFilterScreens from "@/features/search/filter-screens/texts.en";
+import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
 import searchResults from "@/features/search/results/texts.en";
 import searchResultsList from "@/features/search/results-list/texts.en";
@@ -66,6 +75,7 @@ import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import store from "@/features/store/page/texts.en";
+import storePolicies from "@/features/store/policies/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -91,10 +101,13 @@ const rooms = [
   avatar,
   banner,
   boot,
+  cardBrands,
+  cardForm,
   cart,
   carts,
   checkout,
   checkoutAddress,
+  checkoutCard,
   checkoutSteps,
   collapsible,
   containers,
@@ -131,8 +144,10 @@ const rooms = [
   notifications,
   olderSections,
   onboarding,
+  orderCards,
   orderLines,
   passkeys,
+  payAddresses,
   phoneVerification,
   product,
   deliveryBanners,
@@ -156,6 +171,9 @@ const rooms = [
   reviews,
   search,
   searchBars,
+  searchFilterBar,
+  searchFilterScreens,
+  searchFilterSheet,
   searchFilters,
   searchInput,
   searchResults,
@@ -167,8 +185,10 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storePolicies,
   tabs,
   terms,
+  threeDSecure,
   toast,
 ];
 for (const room of rooms) addTexts("en", room);
