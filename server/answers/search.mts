@@ -112,6 +112,7 @@ const answers: Answers = {
           ? [
               ...more,
               { ...list, products: nodes.map((product) => ({ title: product.title, product })) },
+              ...(query && !after ? [survey(id)] : []),
               ...related,
             ]
           : [...more, { __typename: "ProductSearchModuleEmptyResult", id: `nothing ${id}` }],
@@ -207,6 +208,18 @@ function soldBySeveral(product: SampleProduct) {
     priceRange: { minAmount: prices[0], maxAmount: prices.at(-1) },
   };
 }
+
+const survey = (id: string) => ({
+  __typename: "ProductSearchModuleQualitySurvey",
+  id: `survey ${id}`,
+  title: "How are these results?",
+  options: [
+    { id: "unrelated", title: "Not what I searched for" },
+    { id: "few", title: "Too few" },
+    { id: "expensive", title: "Too expensive" },
+    { id: "other", title: "Something else" },
+  ],
+});
 
 /** Without the line's name a title is what others search for. */
 function relatedSearches(id: string, query: string, found: SampleProduct[]) {

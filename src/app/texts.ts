@@ -70,6 +70,7 @@ import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
 import searchResults from "@/features/search/results/texts.en";
+import searchResultsList from "@/features/search/results-list/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
@@ -181,6 +182,7 @@ const rooms = [
   searchFilters,
   searchInput,
   searchResults,
+  searchResultsList,
   sectionHeader,
   sheets,
   shoppableVideo,

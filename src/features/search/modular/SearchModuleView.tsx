@@ -12,6 +12,7 @@ import { ProductDetailsModule } from "../results/ProductDetailsModule";
 import { ProductRailModule } from "../results/ProductRailModule";
 import { ProductRowModule } from "../results/ProductRowModule";
 import { RelatedSearchesModule } from "../results/RelatedSearchesModule";
+import { QualitySurveyModule } from "../results-list/QualitySurveyModule";
 import { EmptySearchResults } from "./EmptySearchResults";
 import { useModularSearch } from "./modularSearch";
 import type { SearchModule } from "./searchModules";
@@ -35,6 +36,8 @@ export const SearchModuleView = memo(function SearchModuleView({ module, pageTyp
       return <MerchantCardModule module={module} pageType={pageType} />;
     case "MerchantList":
       return <MerchantListModule module={module} pageType={pageType} />;
+    case "QualitySurvey":
+      return <QualitySurveyModule module={module} />;
     case "RelatedSearches":
       return <RelatedSearchesModule module={module} pageType={pageType} />;
     case "ResultCount":

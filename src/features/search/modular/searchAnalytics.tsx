@@ -35,6 +35,12 @@ export type SearchEventLogger = {
   /** The type is that of a part of the product's card, if that was pressed. */
   onProductTapped: (product: ResultProduct, entityType?: EntityType) => void;
   onProductViewed: (product: ResultProduct) => void;
+  onSurveyRatingTapped: (answer: { surveyId: string; rating: 1 | -1 }) => void;
+  onSurveyFeedbackSubmitted: (feedback: {
+    surveyId: string;
+    categories: readonly string[];
+    body?: string;
+  }) => void;
 };
 
 const nothing = () => undefined;
@@ -44,6 +50,8 @@ const SearchAnalyticsContext = createContext<SearchEventLogger>({
   onEntityViewed: nothing,
   onProductTapped: nothing,
   onProductViewed: nothing,
+  onSurveyRatingTapped: nothing,
+  onSurveyFeedbackSubmitted: nothing,
 });
 
 interface Props {

@@ -26,6 +26,11 @@ interface Contents {
   ProductRail: { title?: string | null; products: readonly ProductModel[] };
   MerchantCard: { reze: SearchStoreFragment };
   MerchantList: { title?: string | null; shops: readonly SearchStoreFragment[] };
+  QualitySurvey: {
+    title?: string | null;
+    /** What can have been wrong. */
+    options: readonly { id: string; label: string }[];
+  };
   RelatedSearches: {
     title?: string | null;
     /** What of the terms the user has typed. */
@@ -67,6 +72,7 @@ const heights: Record<Kind, number> = {
   ProductDetails: 0,
   ProductRail: 0,
   ProductRow: 1,
+  QualitySurvey: 0.3,
   RelatedSearches: 1,
   ResultCount: 0.1,
   SoftAutoCorrection: 0,
@@ -119,6 +125,10 @@ function contentsOf(node: SearchModuleFragment, layout: Layout): Content[] {
       return node.reze ? [{ type: "MerchantCard", reze: node.reze }] : [];
     case "ProductSearchModuleMerchantList":
       return node.shops?.length ? [{ type: "MerchantList", title: node.title, shops: node.shops }] : [];
+    case "ProductSearchModuleQualitySurvey": {
+      const options = (node.options ?? []).flatMap(({ id, title }) => (title ? { id, label: title } : []));
+      return [{ type: "QualitySurvey", title: node.title, options }];
+    }
     case "ProductSearchModuleRelatedSearches": {
       const suggestions = (node.suggestions ?? []).flatMap(({ id, term }) => (term ? { id, term } : []));
       const { title, matchedTerm } = node;

@@ -87,6 +87,14 @@ export function useModularSearchAnalyticsLogger(): SearchEventLogger {
         reportEvent({ type: "entity_recommendation_impressions", ...data });
         buyer.entityImpression({ ...data, adResponseId: adMetadata?.adResponseId, productIds });
       },
+      onSurveyRatingTapped: ({ surveyId, rating }) =>
+        reportEvent({ type: "csat_survey_rating_submitted", customerSatisfactionSurveyId: surveyId, rating }),
+      onSurveyFeedbackSubmitted: ({ surveyId, ...feedback }) =>
+        reportEvent({
+          type: "csat_survey_feedback_submitted",
+          customerSatisfactionSurveyId: surveyId,
+          ...feedback,
+        }),
     };
   }).send;
 }
