@@ -62,8 +62,10 @@ import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
+import storeTabs from "@/features/store/category-tabs/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import store from "@/features/store/page/texts.en";
+import storeResults from "@/features/store/results/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -163,6 +165,8 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storeResults,
+  storeTabs,
   tabs,
   terms,
   toast,
