@@ -23,6 +23,12 @@ journey(
     await page.getByRole("button", { name: "Back" }).tap();
     await page.getByRole("search").getByText("boots", { exact: true }).waitFor();
 
+    await page.getByRole("button", { name: "All filters" }).last().tap();
+    await page.getByTestId("filter-sizes").tap();
+    await page.getByText("US 8", { exact: true }).tap();
+    await page.getByRole("button", { name: "Show results" }).last().tap();
+    await page.getByTestId("FILTER_BAR").last().getByText("US 8").waitFor();
+
     const results = page.getByTestId("SEARCH_RESULTS").last();
     await results
       .getByText(/Chelsea Boot$/)

@@ -6,15 +6,27 @@ const answers: Answers = {
     url: ({ url }, _, { origin }) => (url?.startsWith("/") ? origin + url : url),
   },
   MailingAddress: {
-    formatted: ({ firstName, lastName, company, address1, address2, city, zoneCode, postalCode, country }) =>
-      [
-        [firstName, lastName].filter(Boolean).join(" "),
-        company,
-        address1,
-        address2,
-        [city, zoneCode, postalCode].filter(Boolean).join(" "),
-        country,
-      ].filter(Boolean),
+    formatted: ({ formatted, ...address }) => formatted ?? linesOf(address),
   },
 };
 export default answers;
+
+const linesOf = ({
+  firstName,
+  lastName,
+  company,
+  address1,
+  address2,
+  city,
+  zoneCode,
+  postalCode,
+  country,
+}: Record<string, string | null | undefined>) =>
+  [
+    [firstName, lastName].filter(Boolean).join(" "),
+    company,
+    address1,
+    address2,
+    [city, zoneCode, postalCode].filter(Boolean).join(" "),
+    country,
+  ].filter(Boolean);

@@ -1,12 +1,12 @@
 // The products that users have saved: the favourites, which everybody has, and lists with a name.
 import { cartOfStore, setQuantity } from "../carts.mts";
 import { page } from "../page.mts";
-import { productById, type SampleProduct, storeById, variantById } from "../samples/catalogue.mts";
+import { productById, products, type SampleProduct, storeById, variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
-import type { User } from "../sessions.mts";
-import { userState } from "../state.mts";
+import { createGuest, type User, users } from "../sessions.mts";
+import { runState, userState } from "../state.mts";
 
-type SavedItem = { id: string; variantId: string };
+type SavedItem = { id: string; variantId: string; addedBy?: User };
 type SavedList = {
   id: string;
   publicId: string;
@@ -14,11 +14,22 @@ type SavedList = {
   privacyStatus: string;
   default: boolean;
   owner: User;
+  /** Who may change it beside the owner. */
+  members: User[];
+  /** Lets others join. */
+  token: string;
   /** The newest first. */
   items: SavedItem[];
 };
 
-const listsOf = userState("productLists", (user: User) => [newList(user, 0, { default: true })]);
+const guestsLists = userState("productLists", (user: User) => [newList(user, 0, { default: true })]);
+const shoppersLists = userState("shoppersLists", (user: User) => {
+  const lists = guestsLists(user);
+  lists.push(...sampleLists(user));
+  return lists;
+});
+/** A guest who signs in keeps theirs, and finds the known shopper's beside it. */
+const listsOf = (user: User) => (user.email ? shoppersLists(user) : guestsLists(user));
 const counter = userState("savedItems", (_: User) => ({ count: 0 }));
 
 function newList(owner: User, index: number, fields: Partial<SavedList>): SavedList {
@@ -30,34 +41,94 @@ function newList(owner: User, index: number, fields: Partial<SavedList>): SavedL
     privacyStatus: "PRIVATE",
     default: false,
     owner,
+    members: [],
+    token: `invite-${id}`,
     items: [],
     ...fields,
   };
 }
 
-function findList(user: User, { id, publicId }: { id?: string | null; publicId?: string | null }) {
-  return listsOf(user).find((list) =>
-    id ? list.id === id : publicId ? list.publicId === publicId : list.default,
-  );
+/** Of known shoppers: one that scrolls, and one with a name that doesn't fit. */
+function sampleLists(user: User): SavedList[] {
+  const items = (first: number, count: number) =>
+    products
+      .slice(first, first + count)
+      .flatMap(({ variants: [variant] }, index): SavedItem[] =>
+        variant ? [{ id: `sample-${user.id}-${first + index}`, variantId: variant.id }] : [],
+      );
+  return [
+    newList(user, 1, { name: "Summer house", items: items(0, 45) }),
+    newList(user, 2, {
+      name: "Everything that would look good beside the green armchair",
+      privacyStatus: "PUBLIC",
+      items: items(60, 3),
+    }),
+    newList(user, 3, { name: "Birthday ideas" }),
+  ];
+}
+
+/** A friend whom everybody has. */
+const friend = runState("friend", () => Object.assign(createGuest(), { displayName: "Noor Haddad" }));
+const friendsLists = runState("friendsLists", () => [
+  newList(friend(), 1, {
+    publicId: "noors-picnic",
+    name: "Picnic by the lake",
+    token: "join-the-picnic",
+    items: products.slice(30, 37).map(({ variants }, index) => ({
+      id: `picnic-${index}`,
+      variantId: variants[0]?.id ?? "",
+    })),
+  }),
+]);
+
+const canChange = ({ owner, members }: SavedList, user: User) =>
+  [owner, ...members].some((each) => each?.id === user.id);
+
+type Ids = { id?: string | null; publicId?: string | null };
+
+/** Everybody's lists, for who knows their ids. */
+const allLists = () => [...[...users().values()].flatMap((user) => listsOf(user)), ...friendsLists()];
+
+/** The user's own, those that they have joined, and public ones. */
+function findList(user: User, { id, publicId }: Ids) {
+  if (!id && !publicId) return listsOf(user).find((list) => list.default);
+  const found = allLists().find((list) => (id ? list.id === id : list.publicId === publicId));
+  return found && (canChange(found, user) || found.privacyStatus === "PUBLIC") ? found : undefined;
+}
+
+/** What a user sees among their lists. */
+const shownLists = (user: User) => [
+  ...listsOf(user),
+  ...allLists().filter(({ members }) => members.some(({ id }) => id === user.id)),
+];
+
+const notFound = () => refused("There is no such list.", "PRODUCT_LIST_NOT_FOUND");
+
+/** Lets its owner do something with a list. */
+function asOwner(user: User, ids: Ids, change: (list: SavedList) => void) {
+  const list = findList(user, ids);
+  if (!list || list.default || list.owner.id !== user.id) return notFound();
+  change(list);
+  return { productList: list, userErrors: [] };
 }
 
 const refused = (message: string, code: string) => ({ userErrors: [{ message, code }] });
 
 function save(user: User, variantId: string, listId?: string | null) {
   const list = findList(user, { id: listId });
-  if (!list) return refused("There is no such list.", "PRODUCT_LIST_NOT_FOUND");
+  if (!list || !canChange(list, user)) return notFound();
   if (!variantById(variantId)) return refused("There is no such product.", "PRODUCT_VARIANT_NOT_FOUND");
   const known = list.items.find((item) => item.variantId === variantId);
-  const item = known ?? { id: `saved-${user.id}-${++counter(user).count}`, variantId };
+  const item = known ?? { id: `saved-${user.id}-${++counter(user).count}`, variantId, addedBy: user };
   if (!known) list.items.unshift(item);
   return { productListItem: withOwner(list, item) };
 }
 
-const withOwner = ({ owner }: SavedList, item: SavedItem) => ({ ...item, owner });
+const withOwner = ({ owner }: SavedList, item: SavedItem) => ({ ...item, owner: item.addedBy ?? owner });
 
 /** The lists that hold one of the variants. */
 const listsWith = (user: User, variantIds: string[]) =>
-  listsOf(user).filter(({ items }) => items.some(({ variantId }) => variantIds.includes(variantId)));
+  shownLists(user).filter(({ items }) => items.some(({ variantId }) => variantIds.includes(variantId)));
 
 const variantIdsOf = ({ id }: { id: string }) =>
   (productById(id)?.variants ?? []).map((variant) => variant.id);
@@ -67,26 +138,55 @@ const profileOf = ({ publicId, displayName }: User) => ({ id: publicId, displayN
 const answers: Answers = {
   Query: {
     productList: (_, ids, { user }) => findList(user, ids.id ? ids : { publicId: ids.publicId }) ?? null,
-    productLists: (_, { first, after }, { user }) => page(listsOf(user), first, after),
+    productLists: (_, { first, after }, { user }) => page(shownLists(user), first, after),
+    productListInvitation: (_, { publicId, token }) =>
+      allLists().find((list) => list.publicId === publicId && list.token === token) ?? null,
     storefrontProductVariant: (_, { variantId }) => variantById(variantId)?.variant ?? null,
   },
 
   ProductList: {
     ownedByMe: ({ owner }: SavedList, _, { user }) => owner?.id === user.id,
-    editableByMe: ({ owner }: SavedList, _, { user }) => owner?.id === user.id,
+    editableByMe: (list: SavedList, _, { user }) => canChange(list, user),
+    inviteUrl: ({ publicId, token }: SavedList, _, { appOrigin, origin }) =>
+      `${appOrigin ?? origin}/collections/${publicId}?token=${token}`,
+    shops: ({ items }: SavedList, { first, after }) =>
+      page(
+        [...new Set(items.flatMap(({ variantId }) => variantById(variantId)?.product.store ?? []))],
+        first,
+        after,
+      ),
     coverImageUrl: ({ items }: SavedList, _, { origin }) => {
       const url = items?.[0] && variantById(items[0].variantId)?.product.images[0]?.url;
       return url ? origin + url : null;
     },
-    members: ({ owner }: SavedList, { first }) =>
-      page(owner?.id ? [{ id: `member-${owner.id}`, userProfile: profileOf(owner) }] : [], first),
+    members: ({ owner, members }: SavedList, { first }) =>
+      page(
+        owner?.id
+          ? [owner, ...members].map((member) => ({
+              id: `member-${member.id}`,
+              userProfile: profileOf(member),
+            }))
+          : [],
+        first,
+      ),
     listItems: (list: SavedList, { first, after }) =>
       page(
         (list.items ?? []).map((item) => withOwner(list, item)),
         first,
         after,
       ),
-    recommendedItems: () => page([]),
+    recommendedItems: ({ items, default: isDefault }: SavedList, { first, after }) => {
+      const stores = new Set(items.map(({ variantId }) => variantById(variantId)?.product.store));
+      const saved = new Set(items.map(({ variantId }) => variantById(variantId)?.product));
+      const ideas = products.filter(
+        (product) => (!stores.size || stores.has(product.store)) && !saved.has(product),
+      );
+      return page(
+        isDefault ? [] : ideas.map(({ variants }) => ({ variant: variants[0], family: "similar" })),
+        first,
+        after,
+      );
+    },
   },
   ProductListItem: {
     variant: ({ variantId }: SavedItem) => variantById(variantId)?.variant ?? null,
@@ -116,7 +216,8 @@ const answers: Answers = {
     productListRemoveItem: (_, { variantId, listId }, { user }) => {
       const list = findList(user, { id: listId });
       const index = list?.items.findIndex((item) => item.variantId === variantId) ?? -1;
-      if (!list || index < 0) return refused("It is not in this list.", "PRODUCT_LIST_ITEM_NOT_FOUND");
+      if (!list || !canChange(list, user) || index < 0)
+        return refused("It is not in this list.", "PRODUCT_LIST_ITEM_NOT_FOUND");
       const [removed] = list.items.splice(index, 1) as [SavedItem];
       return { deletedProductListItem: withOwner(list, removed) };
     },
@@ -126,6 +227,39 @@ const answers: Answers = {
       lists.push(list);
       if (item && storeById(item.rezeId)) save(user, item.variantId, list.id);
       return { productList: list };
+    },
+    productListSettingsUpdate: (_, { id, name, privacyStatus }, { user }) =>
+      name.trim()
+        ? asOwner(user, { id }, (list) => Object.assign(list, { name }, privacyStatus && { privacyStatus }))
+        : refused("A list needs a name.", "INVALID_NAME"),
+    productListRemove: (_, { id }, { user }) =>
+      asOwner(user, { id }, (list) => void listsOf(user).splice(listsOf(user).indexOf(list), 1)),
+    productListRegenerateInviteToken: (_, { id }, { user }) =>
+      asOwner(user, { id }, (list) => {
+        list.token = `${list.token}-new`;
+      }),
+    productListRemoveAllCollaborators: (_, { publicId }, { user }) =>
+      asOwner(user, { publicId }, (list) => {
+        list.members = [];
+      }),
+    productListCollaboratorRemove: (_, { publicId, userPublicId, removeItems }, { user }) =>
+      asOwner(user, { publicId }, (list) => {
+        list.members = list.members.filter((member) => member.publicId !== userPublicId);
+        if (removeItems) list.items = list.items.filter(({ addedBy }) => addedBy?.publicId !== userPublicId);
+      }),
+    productListJoin: (_, { publicId, token }, { user }) => {
+      const list = allLists().find((each) => each.publicId === publicId);
+      if (!list || list.token !== token)
+        return refused("This invitation is over.", "INVALID_INVITE_TOKEN_ERROR");
+      if (list.owner.id === user.id) return refused("This list is yours.", "CANNOT_JOIN_OWNED_PRODUCT_LIST");
+      if (!canChange(list, user)) list.members.push(user);
+      return { productList: list, userErrors: [] };
+    },
+    productListLeave: (_, { publicId }, { user }) => {
+      const list = findList(user, { publicId });
+      if (!list) return notFound();
+      list.members = list.members.filter(({ id }) => id !== user.id);
+      return { productList: null, userErrors: [] };
     },
   },
 };

@@ -8,8 +8,8 @@ import {
   stores,
 } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
+import { categoryNamesOf, type Filter, productFiltersOf, sizesOf } from "../searchFilters.mts";
 
-type Filter = { key: string; value: unknown };
 type Search = {
   query?: string | null;
   filter?: Filter[] | null;
@@ -59,12 +59,19 @@ export const filters: Record<string, (product: SampleProduct, value: never) => b
   price: ({ price }, { min = 0, max = Number.POSITIVE_INFINITY }: { min?: number; max?: number }) =>
     Number(price.amount) >= min && Number(price.amount) <= max,
   category: ({ category }, value: { categoryGid?: string }) => isOfCategory(category, value.categoryGid),
+  sizes: (product, value: string[]) => sizesOf(product).some((size) => value.includes(size)),
+};
+
+const orders: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
+  PRICE_LOW: (a, b) => Number(a.price.amount) - Number(b.price.amount),
+  PRICE_HIGH: (a, b) => Number(b.price.amount) - Number(a.price.amount),
+  RATING: (a, b) => b.rating - a.rating,
 };
 
 /** The ids carry the category's name. One that the catalogue lacks narrows nothing. */
 function isOfCategory(category: string, id = "") {
-  const wanted = decodeURIComponent(id.split("/").at(-1) ?? "");
-  return products.some((product) => product.category === wanted) ? category === wanted : true;
+  const wanted = categoryNamesOf(id);
+  return products.some((product) => wanted.includes(product.category)) ? wanted.includes(category) : true;
 }
 
 function find({ query, filter, similarTo, categoryBrowseId }: Search) {
@@ -74,14 +81,20 @@ function find({ query, filter, similarTo, categoryBrowseId }: Search) {
     : query
       ? matching(query)
       : products.filter(({ category }) => isOfCategory(category, categoryBrowseId ?? undefined));
-  return (filter ?? []).reduce(
+  const narrowed = (filter ?? []).reduce(
     (left, { key, value }) =>
       value != null && filters[key]
         ? left.filter((product) => filters[key]?.(product, value as never))
         : left,
     found,
   );
+  const order = orders[String(filter?.find(({ key }) => key === "sortBy")?.value)];
+  return order ? narrowed.toSorted(order) : narrowed;
 }
+
+/** Before the filters, save the category: what is chosen takes no other choice away. */
+export const findForFilters = ({ filter, ...search }: Search) =>
+  find({ ...search, filter: filter?.filter(({ key }) => key === "category") });
 
 const answers: Answers = {
   Query: {
@@ -108,8 +121,7 @@ const answers: Answers = {
             ]
           : [...more, { __typename: "ProductSearchModuleEmptyResult", id: `nothing ${id}` }],
         pageInfo,
-        // Filters of the results come with their bar.
-        productFilters: [],
+        productFilters: productFiltersOf(search.filter, findForFilters({ ...search, query })),
         inferredCategoryFilters: [],
       };
     },

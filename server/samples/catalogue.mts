@@ -212,7 +212,7 @@ function sampleVariants(product: SampleProduct, usualSizes: string[], kind: Obje
   );
   return made
     .map(({ color, size }, position): SampleVariant => {
-      const title = [color?.[0], size].filter(Boolean).join(" / ") || "Default";
+      const title = [color?.[0], size].filter(Boolean).join(" / ");
       const selectedOptions = [
         ...(color ? [{ name: "Color", value: color[0] }] : []),
         ...(size ? [{ name: "Size", value: size }] : []),

@@ -49,8 +49,6 @@ export const plainScreens = [
   plain("Store.Policy"),
 
   // TODO(lists)
-  plain("Favorites", PageType.FavoritesTab),
-  plain("ProductListDetails", PageType.ProductListDetails),
   plain("ProductListInvite"),
   plain("AddRecommendationsToProductList"),
 

@@ -5,6 +5,7 @@ import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
 import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
+import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
 import orders from "@/features/orders/screens";
 import product from "@/features/product/screens";
@@ -24,6 +25,7 @@ const built = [
   ...developer,
   ...feed,
   ...home,
+  ...lists,
   ...login,
   ...orders,
   ...product,

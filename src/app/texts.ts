@@ -33,6 +33,7 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
 import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
@@ -48,6 +49,7 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
+import payAddresses from "@/features/pay/addresses/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productMedia from "@/features/product/media/texts.en";
@@ -57,6 +59,9 @@ import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
+import searchFilterBar from "@/features/search/filter-bar/texts.en";
+import searchFilterScreens from "@/features/search/filter-screens/texts.en";
+import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
@@ -65,6 +70,7 @@ import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import store from "@/features/store/page/texts.en";
+import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
@@ -131,8 +137,10 @@ const rooms = [
   notifications,
   olderSections,
   onboarding,
+  orderCards,
   orderLines,
   passkeys,
+  payAddresses,
   phoneVerification,
   product,
   deliveryBanners,
@@ -156,6 +164,9 @@ const rooms = [
   reviews,
   search,
   searchBars,
+  searchFilterBar,
+  searchFilterScreens,
+  searchFilterSheet,
   searchFilters,
   searchInput,
   sectionHeader,
@@ -167,6 +178,7 @@ const rooms = [
   storeCash,
   storeResults,
   storeTabs,
+  storePolicies,
   tabs,
   terms,
   toast,

@@ -1,6 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
 import type { ReactElement } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { ResultsFilterBar } from "@/features/search/filter-bar/ResultsFilterBar";
 import { EmptySearchResults } from "@/features/search/modular/EmptySearchResults";
 import { ModularSearchResultsList } from "@/features/search/modular/ModularSearchResultsList";
 import { useModularSearch } from "@/features/search/modular/modularSearch";
@@ -8,15 +9,6 @@ import {
   ProductDetailsResultsPlaceholder,
   ProductSearchResultsListPlaceholder,
 } from "@/features/search/modular/placeholders";
-import {
-  SearchFilterBar,
-  SearchFilterBarPlaceholder,
-  useModularSearchFilterSheet,
-} from "@/features/search/modular/SearchFilterBar";
-import {
-  useModularSearchAnalytics,
-  useReportOnFilterPillPressed,
-} from "@/features/search/modular/searchAnalytics";
 import { useMerchantTrustProductsEnabled } from "@/features/search/modular/useMerchantTrustProductsEnabled";
 import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -25,8 +17,6 @@ import { CategoryFeedHeaderPlaceholder } from "./CategoryScreenLoadingPlaceholde
 /** The results of the search around it, under a header and their filters. */
 export function CategorySearchResults({ header }: { header: ReactElement }) {
   const search = useModularSearch();
-  const { showFilters } = useModularSearchFilterSheet();
-  const reportOnFilterPress = useReportOnFilterPillPressed(useModularSearchAnalytics().eventLogger);
   const areFiltersNew = search.networkStatus === NetworkStatus.setVariables;
 
   return (
@@ -35,14 +25,7 @@ export function CategorySearchResults({ header }: { header: ReactElement }) {
       ListHeaderComponent={
         <Box paddingTop="space-16">
           {header}
-          <SearchFilterBar
-            loading={search.isLoading}
-            filters={search.productFilters}
-            showFilters={showFilters}
-            filtersState={search.selectedFilters}
-            setFilter={search.setSelectedFilters}
-            reportOnFilterPress={reportOnFilterPress}
-          />
+          <ResultsFilterBar />
         </Box>
       }
       ListEmptyComponent={<EmptySearchResults />}
@@ -66,7 +49,7 @@ function ResultsPlaceholder() {
   const { isTreatment } = useMerchantTrustProductsEnabled();
   return (
     <VStack gap="space-16">
-      <SearchFilterBarPlaceholder />
+      <ResultsFilterBar />
       {isTreatment ? <ProductDetailsResultsPlaceholder /> : <ProductSearchResultsListPlaceholder />}
     </VStack>
   );

@@ -22,6 +22,8 @@ interface ModularSearch {
   fetchMore: () => Promise<void>;
   refetch: () => Promise<void>;
   productFilters: readonly ProductFilter[];
+  /** What the search began with. */
+  defaultFilters: FiltersState;
   selectedFilters: FiltersState;
   setSelectedFilters: (filters: FiltersState) => void;
 }
@@ -36,6 +38,7 @@ const ModularSearchContext = createContext<ModularSearch>({
   fetchMore: nothing,
   refetch: nothing,
   productFilters: [],
+  defaultFilters: {},
   selectedFilters: {},
   setSelectedFilters: () => undefined,
 });
@@ -75,6 +78,10 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
   const results = query.data.value?.productSearchModular;
   const networkStatus = query.networkStatus.value;
   const error = results ? undefined : query.error.value;
+  // New filters take the results away, but not the bar in which they were chosen.
+  const [productFilters, setProductFilters] = useState<readonly ProductFilter[]>([]);
+  const answered = results?.productFilters;
+  if (answered && answered !== productFilters) setProductFilters(answered);
 
   const { send } = useActions(() => ({
     async fetchMore() {
@@ -101,11 +108,12 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
       error,
       networkStatus,
       results,
-      productFilters: results?.productFilters ?? [],
+      productFilters,
+      defaultFilters,
       selectedFilters,
       setSelectedFilters,
     }),
-    [send, modules, results, error, networkStatus, selectedFilters],
+    [send, modules, results, error, networkStatus, productFilters, defaultFilters, selectedFilters],
   );
   return <ModularSearchContext value={search}>{children}</ModularSearchContext>;
 }

@@ -7,6 +7,7 @@ import { UnderStatusBar } from "@/navigation/chrome/UnderStatusBar";
 import { useHasTabBar } from "@/navigation/tabs/BottomTabBarContext";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
+import { ResultsFilterBar } from "../filter-bar/ResultsFilterBar";
 import { useDefaultFilters } from "../filters/useDefaultFilters";
 import { EmptySearchResults } from "../modular/EmptySearchResults";
 import { ModularSearchResultsList } from "../modular/ModularSearchResultsList";
@@ -21,7 +22,7 @@ import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } fr
 const logger = {};
 
 /** One search and what it found. */
-// TODO(search): the pictures of what a search resembles, the smaller categories and the bar with the filters.
+// TODO(search): the pictures of what a search resembles, and the smaller categories.
 export function ModularSearchScreen() {
   const { filtersState, searchMode, similarTo } = searchParamsOf(
     useRoute().params as SearchRouteParams | undefined,
@@ -80,17 +81,24 @@ function SearchUnderBar({ searchMode, query }: Props) {
 
 function SearchResults() {
   const { category } = useModularSearch().selectedFilters;
+  const header = (
+    <Box paddingTop="space-16">
+      {typeof category === "object" && <CategoryFeedHeader title={category?.name} />}
+      <ResultsFilterBar />
+    </Box>
+  );
   return (
     <BaseLayout screenName={PageType.DiscoverySearchScreen}>
       <ModularSearchResultsList
         pageType={PageType.DiscoverySearchScreen}
-        ListHeaderComponent={
-          <Box paddingTop="space-16">
-            {typeof category === "object" && <CategoryFeedHeader title={category?.name} />}
-          </Box>
-        }
+        ListHeaderComponent={header}
         ListEmptyComponent={<EmptySearchResults />}
-        LoadingComponent={<ProductSearchResultsListPlaceholder />}
+        LoadingComponent={
+          <>
+            {header}
+            <ProductSearchResultsListPlaceholder />
+          </>
+        }
       />
     </BaseLayout>
   );

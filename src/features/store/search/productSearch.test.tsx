@@ -38,7 +38,9 @@ async function open(search: (sent: Sent) => unknown, params = {}) {
     asked.push(sent);
     return search(sent);
   };
-  const { navigation } = await renderNavigation(undefined, { network: { Store: store, RezeProductSearch: answer } });
+  const { navigation } = await renderNavigation(undefined, {
+    network: { Store: store, RezeProductSearch: answer },
+  });
   await act(async () => navigation.navigate("Store.Index", { rezeId: "5", ...params }));
   return { asked, navigation };
 }

@@ -1,0 +1,12 @@
+import type { Answers } from "../schema.mts";
+import { type Filter, productFiltersOf } from "../searchFilters.mts";
+import { findForFilters } from "./search.mts";
+
+const answers: Answers = {
+  Query: {
+    productFilters: (_, search: { query?: string | null; filter?: Filter[] | null }) =>
+      productFiltersOf(search.filter, findForFilters(search)),
+    userDefaultLocation: () => ({ address: { country: "US", formatted: ["United States"] } }),
+  },
+};
+export default answers;

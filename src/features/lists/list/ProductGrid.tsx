@@ -1,0 +1,90 @@
+import type { ReactElement } from "react";
+import type { PageType } from "@/core/currentPage/pageType";
+import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
+import { ProductCardListPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
+import { productPageOf } from "@/features/feed/products/productPageOf";
+import type { ProductModel } from "@/features/feed/types";
+import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
+import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
+import { Box } from "@/shared/components/box/Box";
+import { GridListItem } from "@/shared/components/grid/GridListItem";
+import { generateGridRowData } from "@/shared/components/grid/gridRows";
+import { useItemsPerRow } from "@/shared/components/grid/useItemsPerRow";
+import { FavoriteProductCard } from "./FavoriteProductCard";
+
+interface Props {
+  pageType: typeof PageType.FavoritesTab | typeof PageType.ProductListDetails;
+  headerOptions: ScreenHeaderOptions;
+  products: readonly ProductModel[];
+  isLoading: boolean;
+  isRefetching: boolean;
+  hasNextPage: boolean;
+  fetchMore: () => void;
+  refetch: () => void;
+  ListHeaderComponent?: ReactElement;
+  ListEmptyComponent: ReactElement;
+}
+
+/** A screen of saved products, two to a row. */
+export function ProductGrid({
+  pageType,
+  headerOptions,
+  products,
+  isLoading,
+  isRefetching,
+  hasNextPage,
+  fetchMore,
+  refetch,
+  ListHeaderComponent,
+  ListEmptyComponent,
+}: Props) {
+  const itemsPerRow = useItemsPerRow({});
+  const { navigateToProductPage } = useNavigateToProductPage();
+  const { reportFavoriteProductView, reportFavoriteProductPress } = useFavoritesEventReporting();
+  return (
+    <ProductActionsProvider
+      goToProductPage={({ item }) =>
+        navigateToProductPage({ ...productPageOf(item), referralPageType: pageType })
+      }
+    >
+      <PagedListScreen
+        screenName={pageType}
+        headerOptions={headerOptions}
+        data={generateGridRowData({ data: products, itemsPerRow })}
+        keyExtractor={({ data }) => data.map(({ id, variantId }) => `${id}-${variantId}`).join()}
+        estimatedItemSize={290}
+        renderItem={({ item: { data }, index }) => (
+          <Box paddingHorizontal="screen-margin" paddingBottom="space-24">
+            <GridListItem
+              item={data}
+              index={index}
+              itemsPerRow={itemsPerRow}
+              spaceBetweenItems="space-12"
+              renderGridItem={({ item }) => (
+                <FavoriteProductCard
+                  product={item}
+                  onView={(product) => reportFavoriteProductView({ product })}
+                  onPress={(product) => reportFavoriteProductPress({ product, pageType })}
+                />
+              )}
+            />
+          </Box>
+        )}
+        loading={isLoading}
+        LoadingComponent={
+          <Box paddingHorizontal="screen-margin">
+            <ProductCardListPlaceholder />
+          </Box>
+        }
+        ListHeaderComponent={ListHeaderComponent}
+        ListEmptyComponent={ListEmptyComponent}
+        hasNextPage={hasNextPage}
+        onEndReached={fetchMore}
+        onRefresh={refetch}
+        refreshing={isRefetching}
+      />
+    </ProductActionsProvider>
+  );
+}

@@ -1,0 +1,1 @@
+export default { Filters: { FilterValues: { Default: "Any" } } };

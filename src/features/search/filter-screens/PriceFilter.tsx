@@ -1,0 +1,38 @@
+import { t } from "@/core/i18n/translator";
+import { Box } from "@/shared/components/box/Box";
+import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
+import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
+import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
+import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
+import { useFilters } from "../filter-sheet/useFilters";
+import { FilterPriceSlider } from "./FilterPriceSlider";
+import { getPriceSubtitle, type PriceRange } from "./prices";
+
+export function PriceRow({ config, keyPath, options }: FilterRowProps) {
+  const { navigate } = useFilterNavigation();
+  const range = useFilters().getValue<PriceRange | null>(keyPath);
+  return (
+    <SelectorRowButton
+      testID={`filter-${keyPath}`}
+      label={config?.title ?? t("Filters.Price.Title")}
+      selectedValue={range?.min || range?.max ? getPriceSubtitle(range) : undefined}
+      onPress={() => navigate("PriceScreen", { config, keyPath, options })}
+    />
+  );
+}
+
+export function PriceScreen() {
+  const { keyPath } = useScreenParams();
+  const { getValue, setValue } = useFilters();
+  const { min, max } = getValue<PriceRange | null>(keyPath) ?? {};
+  useSetSheetHeight("50%");
+  return (
+    <Box flex={1} justifyContent="center">
+      <FilterPriceSlider
+        priceRange={{ min: min || undefined, max: max || undefined }}
+        onPriceRangeChange={(range) => setValue(keyPath, range.min || range.max ? range : undefined)}
+      />
+      <FloatingSheetFooterSpacer />
+    </Box>
+  );
+}

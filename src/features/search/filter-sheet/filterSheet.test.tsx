@@ -1,0 +1,108 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { renderNavigation } from "@/testing/renderNavigation";
+import type { FiltersState } from "../filters/filtersState";
+import type { ProductFilter } from "../filters/productFilters";
+import { getMergedFiltersState } from "./getMergedFiltersState";
+
+const option = (label: string | null, value: unknown, checked: boolean | null = null) => ({
+  __typename: "FilterOption",
+  label,
+  value,
+  accessibilityLabel: null,
+  icon: null,
+  configuration:
+    checked === null
+      ? null
+      : { __typename: "FilterOptionConfiguration", checked, hex: null, type: null, border: null },
+});
+const filter = (key: string, filterKind: string, title: string, options: object[], row: object = {}) => {
+  const shown = { filterKind, title, options, position: 1 };
+  const refreshes = { refreshOnUpdate: false, refreshOptionsOnUpdate: false, ...row };
+  return {
+    __typename: "ProductFilter",
+    key,
+    value: null,
+    defaultValue: null,
+    configurations: [
+      { __typename: "ProductFilterSheetConfiguration", ...shown, ...refreshes },
+      { __typename: "ProductFilterPillConfiguration", ...shown, icon: null },
+    ],
+  };
+};
+const sizes = filter("sizes", "CHECKBOX", "Size", [option("Small", "S"), option("Large", "L")]);
+const gender = filter("gender", "RADIO", "For", [option("Everybody", null), option("Women", "FEMALE")], {
+  refreshOnUpdate: true,
+});
+const all = filter("all", "ALL", "All filters", []);
+all.configurations.shift();
+
+/** Opens a search. Gives the filters that it was asked for last. */
+async function search(filtersState: FiltersState, network: Record<string, unknown> = {}) {
+  let asked: Record<string, unknown> = {};
+  const productSearchModular = ({ filter: filters }: { filter: { key: string; value: unknown }[] }) => {
+    asked = Object.fromEntries(filters.map(({ key, value }) => [key, value]));
+    return {
+      productSearchModular: {
+        __typename: "ProductSearchModularConnection",
+        nodes: [],
+        pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+        productFilters: [all, gender, sizes],
+        inferredCategoryFilters: [],
+      },
+    };
+  };
+  const { navigation } = await renderNavigation(undefined, { network: { productSearchModular, ...network } });
+  await act(async () => navigation.push("DiscoverySearch", { filtersState }));
+  return () => asked;
+}
+const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+
+test("a size is chosen and taken back, and the rest of the search stays as it was", async () => {
+  const asked = await search({ query: "botos", autoCorrect: "ignore_hard_auto_correct", onSale: true });
+  await press("All filters");
+  await press("Size");
+  await press("Small");
+  await press("Large");
+  await press("Small");
+  await press("Show results");
+  const kept = { autoCorrect: "ignore_hard_auto_correct", inStock: true, onSale: true };
+  await waitFor(() => expect(asked()).toEqual({ ...kept, sizes: ["L"] }));
+
+  await press("All filters");
+  await screen.findByLabelText("Size, Large");
+  await press("Clear all");
+  await press("Show results");
+  await waitFor(() => expect(asked()).toEqual(kept));
+});
+
+test("what a new choice leaves no filter for is unset", async () => {
+  const asked = await search(
+    { query: "boots" },
+    { ProductFilters: { productFilters: [filter("gender", "RADIO", "For", [])] } },
+  );
+  await press("Size");
+  await press("Small");
+  await press("Show results");
+  await waitFor(() => expect(asked()).toMatchObject({ sizes: ["S"] }));
+
+  await press("All filters");
+  await press("For, Everybody");
+  await press("Women");
+  await press("Back");
+  await waitFor(() => expect(screen.queryByLabelText("Size, Small")).toBeNull());
+  await press("Show results");
+  await waitFor(() => expect(asked()).toEqual({ inStock: true, gender: "FEMALE" }));
+});
+
+test("the sheet starts with what the server has applied by itself", () => {
+  const applied = [
+    { ...sizes, value: ["S"], defaultValue: ["M"] },
+    { ...gender, value: false },
+    { ...filter("shipsTo", "SHIPS_TO", "Ships to", []), value: { code: "US" }, defaultValue: { code: "US" } },
+  ] as unknown as ProductFilter[];
+  const current = { gender: "FEMALE", shipsTo: null } as FiltersState;
+  expect(getMergedFiltersState({ currentFiltersState: current, productFiltersData: applied })).toEqual({
+    mergedFiltersState: { ...current, sizes: ["S"] },
+    mergedDefaultFiltersState: { sizes: ["M"] },
+  });
+});
