@@ -45,7 +45,7 @@ function matching(query: string) {
     .map(({ product }) => product);
 }
 
-const filters: Record<string, (product: SampleProduct, value: never) => boolean> = {
+export const filters: Record<string, (product: SampleProduct, value: never) => boolean> = {
   inStock: ({ variants }, value: boolean) =>
     !value || variants.some(({ availableForSale }) => availableForSale),
   onSale: ({ compareAtPrice }, value: boolean) => !value || compareAtPrice !== null,

@@ -144,10 +144,22 @@ export const stores: SampleStore[] = storeRows.map(([name, category, hue, sign, 
 
 export const products: SampleProduct[] = stores.flatMap((store) => store.products);
 
+/** What only the search inside a store finds, so that one has pages to turn while the catalogue stays small. */
+const furtherProducts: SampleProduct[] = stores.flatMap((store, index) =>
+  store.name === "Nordlin Thread"
+    ? sampleProducts(store, storeRows[index]?.[2] ?? 0, 64).slice(store.products.length)
+    : [],
+);
+/** All that a store sells. */
+export const assortmentOf = (store: SampleStore) => [
+  ...store.products,
+  ...furtherProducts.filter((product) => product.store === store),
+];
+
 const storesById = new Map(stores.map((store) => [store.id, store]));
-const productsById = new Map(products.map((product) => [product.id, product]));
+const productsById = new Map([...products, ...furtherProducts].map((product) => [product.id, product]));
 const variantsById = new Map(
-  products.flatMap((product) =>
+  [...productsById.values()].flatMap((product) =>
     product.variants.map((variant) => [variant.id, { variant, product }] as const),
   ),
 );

@@ -51,13 +51,13 @@ export const collectionsOf = (store: SampleStore): Group[] => {
 /** What a product is: the last word of its name. */
 const kindOf = ({ title }: SampleProduct) => title.split(" ").at(-1) ?? title;
 
-export const categoriesOf = (store: SampleStore): Group[] =>
+export const categoriesOf = (store: SampleStore, products = store.products): Group[] =>
   groups(
     store,
     51,
-    [...new Set(store.products.map(kindOf))].map((kind) => [
+    [...new Set(products.map(kindOf))].map((kind) => [
       kind,
-      store.products.filter((product) => kindOf(product) === kind),
+      products.filter((product) => kindOf(product) === kind),
     ]),
   );
 

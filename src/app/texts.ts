@@ -75,11 +75,13 @@ import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
+import storeTabs from "@/features/store/category-tabs/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
+import storeResults from "@/features/store/results/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -190,6 +192,8 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storeResults,
+  storeTabs,
   storePolicies,
   storeHeader,
   storeOffers,

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
-import { ProductCard } from "@/features/feed/product-card/ProductCard";
 import { toProduct } from "@/features/feed/products/toProduct";
 import { Grid } from "@/features/search/Grid";
+import { StoreProductCard } from "@/features/store/results/StoreProductCard";
 import { useStoreSection } from "@/features/store/sections/sectionContext";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
@@ -10,8 +10,6 @@ import type { StoreSectionRecord } from "./context";
 interface Props {
   section: Extract<StoreSectionRecord, { __typename: "ProductsSection" }>;
 }
-
-const LONG_PRESS_ACTIONS = ["share", "report"] as const;
 
 /** Products under a title, all of them in sight. */
 export function StoreProducts({ section }: Props) {
@@ -33,19 +31,7 @@ export function StoreProducts({ section }: Props) {
         spaceBetweenItems="space-12"
         verticalSpaceBetweenItems="space-20"
         renderItem={({ item }) => (
-          <ProductCard
-            product={item}
-            trackingId={generateTrackingId({ productId: item.id })}
-            longPressActionKeys={LONG_PRESS_ACTIONS}
-          >
-            <ProductCard.Title label={item.title} />
-            {item.reviews && <ProductCard.Rating {...item.reviews} />}
-            <ProductCard.Price
-              price={item.price}
-              originalPrice={item.originalPrice}
-              discounted={item.hasDiscount}
-            />
-          </ProductCard>
+          <StoreProductCard product={item} trackingId={generateTrackingId({ productId: item.id })} />
         )}
       />
     </Box>

@@ -16,17 +16,20 @@ import { useStoreScreenContext } from "./context";
 import { DataLoadErrorView } from "./DataLoadErrorView";
 import { StoreScreenNoEligableProducts } from "./NoEligibleProductsView";
 import { SafeAreaWrapper } from "./SafeAreaWrapper";
+import { StoreProductSearch } from "./StoreProductSearch";
 import { StoreScreenList } from "./StoreScreenList";
 import { StoreScreenPlaceholder } from "./StoreScreenPlaceholder";
 import { StoreScreenProvider } from "./StoreScreenProvider";
 
-// TODO(store): the dynamic store and the classic one, each with its header, announcements, search and sections.
+// TODO(store): the dynamic store and the classic one, each with its header, announcements and sections.
 /** A merchant's home in the app. */
 export const StoreScreen = () => (
   <PlaceholderAccumulator>
     <StoreScreenProvider>
       <StoreColorsProvider>
-        <StoreScreenInner />
+        <StoreProductSearch>
+          <StoreScreenInner />
+        </StoreProductSearch>
       </StoreColorsProvider>
     </StoreScreenProvider>
   </PlaceholderAccumulator>
@@ -57,13 +60,21 @@ function StoreScreenInner() {
 }
 
 function Page() {
+  const { navigationBarHeight } = useStoreScreenContext();
   const { adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value;
   return (
     <Box flex={1} style={{ backgroundColor }}>
       {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
       <Contents />
-      <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
+      <Box
+        position="absolute"
+        top={0}
+        left={0}
+        right={0}
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => navigationBarHeight.set(nativeEvent.layout.height)}
+      >
         <Header />
       </Box>
     </Box>

@@ -1,53 +1,86 @@
-import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
-import { PageType } from "@/core/currentPage/pageType";
-import { useActions } from "@/core/state/hooks";
-import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
-import { productPageOf } from "@/features/feed/products/productPageOf";
-import type { ProductModel } from "@/features/feed/types";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
-import { StoreSection } from "@/features/store/sections/StoreSection";
-import { ListFooter } from "@/navigation/chrome/ListFooter";
-import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
-import { type StoreSectionRecord, useStoreScreenContext } from "./context";
-import { StoreProducts } from "./StoreProducts";
+import { useRef } from "react";
+import type { ScrollViewInstance } from "react-native";
+import { useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
+import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
+import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
+import { useAnimatedCategoryTabBar } from "@/features/store/category-tabs/useAnimatedCategoryTabBar";
+import { useStoreScreenColors } from "@/features/store/colors/context";
+import { MessageFormatter, ProductCountFormat } from "@/features/store/results/messageFormats";
+import { NoFilterResults } from "@/features/store/results/NoFilterResults";
+import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
+import { SearchResultsCount } from "@/features/store/results/SearchResultsCount";
+import { Box } from "@/shared/components/box/Box";
+import type { RecyclingListHandle } from "@/shared/components/recycling-list/types";
+import { useStoreScreenContext } from "./context";
 import { StoreScreenListHeader } from "./StoreScreenListHeader";
+import { StoreScreenSections } from "./StoreScreenSections";
 
-/** All that a store has to show, in the server's order. */
+const counts = new MessageFormatter([ProductCountFormat]);
+
+/** All that a store has to show: who it is, its sections, and its products by category. */
 export function StoreScreenList() {
-  const { rezeId, sections, onScroll } = useStoreScreenContext();
-  const { navigateToProductPage } = useNavigateToProductPage();
-  const { send } = useActions(() => ({
-    goToProductPage: ({ item }: { item: ProductModel }) =>
-      navigateToProductPage({
-        ...productPageOf(item),
-        referralPageType: PageType.Store,
-        referralPageValue: rezeId,
-      }),
-  }));
-  return (
-    <VirtualizedTrackingProvider>
-      <ProductActionsProvider goToProductPage={send.goToProductPage}>
-        <RecyclingList
-          data={sections.value}
-          keyExtractor={({ id }) => id}
-          getItemType={({ __typename }) => __typename}
-          estimatedItemSize={600}
-          renderItem={({ item, index }) => <Section section={item} index={index} />}
-          onScroll={onScroll}
-          ListHeaderComponent={<StoreScreenListHeader />}
-          ListFooterComponent={<ListFooter />}
-        />
-      </ProductActionsProvider>
-    </VirtualizedTrackingProvider>
+  const { onScroll, scrollY, refetch, navigationBarHeight, showStickyCategoryTabBar } =
+    useStoreScreenContext();
+  const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
+  const list = useRef<RecyclingListHandle>(null);
+  const { onCategoryTabBarLayout, resetProductListScrollOffset, setStickyTabBar } = useAnimatedCategoryTabBar(
+    {
+      productListRef: list,
+      showStickyTabBar: showStickyCategoryTabBar,
+      headerHeight: navigationBarHeight,
+    },
   );
-}
+  useAnimatedReaction(() => scrollY.get(), setStickyTabBar);
+  const underNavigationBar = useAnimatedStyle(() => ({ paddingTop: navigationBarHeight.get() }));
 
-// TODO(store): the other kinds of sections, and the layout that each one asks for.
-function Section({ section, index }: { section: StoreSectionRecord; index: number }) {
-  if (section.__typename !== "ProductsSection") return null;
+  // The row in sight takes the other one along.
+  const tabs = useRef<ScrollViewInstance>(null);
+  const stickyTabs = useRef<ScrollViewInstance>(null);
   return (
-    <StoreSection section={section} sectionYPosition={index}>
-      <StoreProducts section={section} />
-    </StoreSection>
+    <Box flex={1}>
+      <ProductSearchResults
+        ref={list}
+        onScroll={onScroll}
+        onRefresh={() => void refetch()}
+        ListEmptyComponent={<NoFilterResults />}
+        ListHeaderComponent={
+          <Box>
+            <StoreScreenListHeader />
+            <StoreScreenSections />
+            <Box onLayout={({ nativeEvent }) => onCategoryTabBarLayout(nativeEvent.layout)}>
+              <ShownWhile signal={showStickyCategoryTabBar} is={false}>
+                <CategoryTabBar
+                  ref={tabs}
+                  onSelected={resetProductListScrollOffset}
+                  onScroll={(x) => {
+                    if (!showStickyCategoryTabBar.get()) stickyTabs.current?.scrollTo({ x, animated: false });
+                  }}
+                />
+              </ShownWhile>
+            </Box>
+            <Box paddingBottom="space-16">
+              <SearchResultsCount formatter={counts} />
+            </Box>
+          </Box>
+        }
+      />
+      <ShownWhile
+        signal={showStickyCategoryTabBar}
+        is
+        position="absolute"
+        top={0}
+        left={0}
+        right={0}
+        style={[{ backgroundColor }, underNavigationBar]}
+      >
+        <CategoryTabBar
+          ref={stickyTabs}
+          onSelected={resetProductListScrollOffset}
+          onScroll={(x) => {
+            if (showStickyCategoryTabBar.get()) tabs.current?.scrollTo({ x, animated: false });
+          }}
+        />
+      </ShownWhile>
+    </Box>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { Platform, ScrollView, type ScrollViewInstance } from "react-native";
 import { useActions } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
@@ -12,6 +12,10 @@ interface TabBarProps<Tab extends TabDescription> {
   /** Default "flat". */
   display?: TabDisplay;
   bounces?: boolean;
+  /** Reaches the row, to move it. */
+  ref?: Ref<ScrollViewInstance>;
+  /** Gets how far the row has moved, in points. */
+  onScroll?: (x: number) => void;
 }
 
 /** A row of tabs that scrolls sideways and brings the selected one to its middle. */
@@ -21,10 +25,13 @@ export function TabBar<Tab extends TabDescription>({
   onTabSelected,
   display = "flat",
   bounces = false,
+  ref,
+  onScroll,
 }: TabBarProps<Tab>) {
   const { spacing } = useTheme();
   const gap = useTabGap(display);
   const bar = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(ref, () => bar.current as ScrollViewInstance);
   const barWidth = useRef(0);
   const middles = useRef(new Map<Tab["id"], number>());
 
@@ -44,6 +51,8 @@ export function TabBar<Tab extends TabDescription>({
       ref={bar}
       horizontal
       bounces={bounces}
+      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x))}
+      scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       accessibilityRole={Platform.OS === "ios" ? undefined : "tablist"}
       contentContainerStyle={{ gap: spacing[gap], paddingHorizontal: spacing["screen-margin"] }}

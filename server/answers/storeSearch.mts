@@ -1,0 +1,147 @@
+// Searches inside one store, by words and by the store's own categories and collections.
+import { page } from "../page.mts";
+import { assortmentOf, type SampleProduct, type SampleStore, storeById } from "../samples/catalogue.mts";
+import { categoriesOf, collectionsOf, type Group, specialOf } from "../samples/storePages.mts";
+import type { Answers } from "../schema.mts";
+import { filters } from "./search.mts";
+
+type Search = {
+  brokerId: string;
+  first?: number | null;
+  after?: string | null;
+  query?: string | null;
+  sortBy?: string | null;
+  filter?: { key: string; value?: unknown }[] | null;
+  promotedProductId?: string | null;
+};
+
+const orders: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
+  PRICE_LOW: (a, b) => Number(a.price.amount) - Number(b.price.amount),
+  PRICE_HIGH: (a, b) => Number(b.price.amount) - Number(a.price.amount),
+  RATING: (a, b) => b.rating - a.rating,
+};
+
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+
+/** Each word may still be half typed. */
+const matches = ({ title, category }: SampleProduct, query: string) => {
+  const words = wordsOf(`${title} ${category}`);
+  return wordsOf(query).every((typed) => words.some((word) => word.startsWith(typed)));
+};
+
+const isIn = (groups: Group[], id: unknown, product: SampleProduct) =>
+  groups.find((group) => group.id === String(id))?.products.includes(product) ?? true;
+
+const sold = (store: SampleStore) => (specialOf(store).isIneligible ? [] : assortmentOf(store));
+
+function find(store: SampleStore, { query, sortBy, filter, promotedProductId }: Search) {
+  const assortment = sold(store);
+  const categories = categoriesOf(store, assortment);
+  const passes = (product: SampleProduct, key: string, value: unknown) => {
+    // What a filter leaves open narrows nothing.
+    if (value == null || value === "") return true;
+    if (key === "category") return isIn(categories, value, product);
+    if (key === "collection") return isIn(collectionsOf(store), value, product);
+    if (key === "dynamicFilterVAvailability") return filters.inStock?.(product, true as never) ?? true;
+    return filters[key]?.(product, value as never) ?? true;
+  };
+  const found = assortment.filter(
+    (product) =>
+      matches(product, query ?? "") && (filter ?? []).every(({ key, value }) => passes(product, key, value)),
+  );
+  const order = orders[sortBy ?? ""];
+  const sorted = order ? found.toSorted(order) : found;
+  const promoted = sorted.filter(({ id }) => id === promotedProductId);
+  return [...promoted, ...sorted.filter(({ id }) => id !== promotedProductId)];
+}
+
+const option = (label: string, value: unknown) => ({
+  label,
+  value,
+  accessibilityLabel: null,
+  icon: null,
+  configuration: null,
+});
+
+function productFiltersOf(store: SampleStore, { sortBy, filter }: Search) {
+  const valueFor = (key: string) => filter?.find((each) => each.key === key)?.value ?? null;
+  const categories = categoriesOf(store, sold(store));
+  const sorting = {
+    filterKind: "RADIO",
+    title: "Sort by",
+    position: 1,
+    options: [
+      option("Featured", null),
+      option("Price: low to high", "PRICE_LOW"),
+      option("Price: high to low", "PRICE_HIGH"),
+      option("Best rated", "RATING"),
+    ],
+  };
+  return [
+    {
+      key: "category",
+      value: valueFor("category"),
+      defaultValue: null,
+      configurations: [
+        {
+          __typename: "ProductFilterChipConfiguration",
+          position: 1,
+          options: categories.map(({ id, title }) => option(title, Number(id))),
+        },
+      ],
+    },
+    {
+      key: "sortBy",
+      value: sortBy ?? null,
+      defaultValue: null,
+      configurations: [
+        {
+          __typename: "ProductFilterSheetConfiguration",
+          ...sorting,
+          refreshOnUpdate: false,
+          refreshOptionsOnUpdate: false,
+        },
+      ],
+    },
+    // They keep out what is sold out.
+    { key: "inStock", value: valueFor("inStock"), defaultValue: true, configurations: [] },
+    {
+      key: "dynamicFilterVAvailability",
+      value: valueFor("dynamicFilterVAvailability"),
+      defaultValue: '{"available":true}',
+      configurations: [],
+    },
+  ];
+}
+
+const answers: Answers = {
+  Query: {
+    rezeProductSearch(_, search: Search) {
+      const store = storeById(search.brokerId);
+      if (!store) return null;
+      const found = find(store, search);
+      return {
+        ...page(found, search.first ?? 12, search.after),
+        totalCount: found.length,
+        productFilters: productFiltersOf(store, search),
+      };
+    },
+    rezeTypeahead(_, { brokerId, query, first }: { brokerId: string; query: string; first?: number }) {
+      const store = storeById(brokerId);
+      if (!store) return { nodes: [] };
+      const terms = query.trim()
+        ? find(store, { brokerId, query }).map(({ title }) => title.toLowerCase())
+        : categoriesOf(store).map(({ title }) => title.toLowerCase());
+      const items = [...new Set(terms)]
+        .slice(0, first ?? 12)
+        .map((term) => ({ __typename: "SearchTerm", id: `${brokerId} ${term}`, term }));
+      const list = { __typename: "ProductSearchModuleSearchTermList", id: "terms", title: null, brokerId };
+      return { nodes: items.length > 0 ? [{ ...list, specialCase: null, items }] : [] };
+    },
+  },
+};
+export default answers;

@@ -1,0 +1,34 @@
+import { type ReactNode, useState } from "react";
+import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
+
+interface Props extends Omit<ReanimatedBoxProps, "children"> {
+  signal: SharedValue<boolean>;
+  /** What the signal must say. */
+  is: boolean;
+  children: ReactNode;
+}
+
+/** Keeps its place, but is neither seen, pressed nor read out at other times. Scrolling draws nothing anew. */
+export function ShownWhile({ signal, is, children, style, ...box }: Props) {
+  const [isShown, setIsShown] = useState(() => signal.get() === is);
+  useAnimatedReaction(
+    () => signal.get() === is,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setIsShown, now);
+    },
+  );
+  const fading = useAnimatedStyle(() => ({ opacity: signal.get() === is ? 1 : 0 }));
+  return (
+    <ReanimatedBox
+      {...box}
+      {...hideFromAccessibility(!isShown)}
+      pointerEvents={isShown ? "auto" : "none"}
+      style={[style, fading]}
+    >
+      {children}
+    </ReanimatedBox>
+  );
+}

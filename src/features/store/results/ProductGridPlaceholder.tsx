@@ -1,0 +1,18 @@
+import { ProductCardPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
+import { Grid } from "@/features/search/Grid";
+import { Box } from "@/shared/components/box/Box";
+
+/** More than a screen of them, so that a list that has scrolled to its products stays there. */
+const cards = [0, 1, 2, 3, 4, 5, 6, 7];
+
+/** Products on their way. */
+export const ProductGridPlaceholder = () => (
+  <Box paddingHorizontal="screen-margin">
+    <Grid
+      data={cards}
+      spaceBetweenItems="space-12"
+      verticalSpaceBetweenItems="space-20"
+      renderItem={() => <ProductCardPlaceholder showRezeTitle={false} />}
+    />
+  </Box>
+);
