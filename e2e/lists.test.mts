@@ -23,3 +23,18 @@ journey("a collection is made, renamed and deleted", "/", async ({ page }) => {
   await page.getByRole("button", { name: "Summer house" }).waitFor();
   await page.getByRole("button", { name: "Roof garden" }).waitFor({ state: "detached" });
 });
+
+journey("what is saved for later leaves the cart, and goes into a collection", "/", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.goto(new URL("/p/100104", page.url()).href);
+  await page.getByTestId("swatch-Ink").tap();
+  await page.getByTestId("option-M").tap();
+  await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+  await page.getByRole("button", { name: "Cart", exact: true }).tap();
+  await page.getByRole("button", { name: /^More options for/ }).tap();
+  await page.getByRole("button", { name: "Save for later" }).tap();
+  await page.getByRole("switch", { name: "Add to Summer house" }).tap();
+  await page.getByRole("switch", { name: "Remove from Summer house" }).waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByText("Your cart is empty").waitFor();
+});

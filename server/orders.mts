@@ -100,6 +100,13 @@ export function answerOrder(user: User, order: Order) {
       : (addresses.find(({ userPreferred }) => userPreferred)?.address ?? null),
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
     lineItems: { nodes: order.lines.map(answerLine) },
+    filteredLineItems: {
+      nodes: order.lines.map((line) => ({
+        id: `all-${line.id}`,
+        quantity: line.quantity,
+        lineItem: answerLine(line),
+      })),
+    },
     checkoutEmail: user.email,
     billingAddress: addresses.find(({ userPreferred }) => userPreferred)?.address ?? null,
     ...moneyOf(order, card),

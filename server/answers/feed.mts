@@ -1,6 +1,6 @@
 import { page } from "../page.mts";
 import { products, type SampleProduct, type SampleStore, stores } from "../samples/catalogue.mts";
-import { deliveriesSection } from "../samples/feed/deliveries.mts";
+import { deliveriesSection, trackedSections } from "../samples/feed/deliveries.mts";
 import { homeSections, type Shopper } from "../samples/feed/home.mts";
 import {
   adSections,
@@ -102,7 +102,8 @@ const quickLinks = [
 ];
 
 function sectionsOf(user: User, name: string, args: FeedArguments = {}): SampleSection[] {
-  const sections = feeds[name]?.(shopperOf(user), args) ?? [];
+  const tracked = name === "tracking_tab" ? trackedSections(user) : [];
+  const sections = [...tracked, ...(feeds[name]?.(shopperOf(user), args) ?? [])];
   return sections.map((section) => withoutDismissed(user, section)).filter(({ cards }) => cards.length > 0);
 }
 

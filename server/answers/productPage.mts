@@ -2,7 +2,14 @@
 import { stockOf } from "../carts.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
-import { discountsOf, mediaOf, offersOf, sellingPlansOf, specialProducts } from "../samples/productPages.mts";
+import {
+  descriptionHtmlOf,
+  discountsOf,
+  mediaOf,
+  offersOf,
+  sellingPlansOf,
+  specialProducts,
+} from "../samples/productPages.mts";
 import type { Answers } from "../schema.mts";
 import { rememberView } from "../viewedProducts.mts";
 
@@ -26,7 +33,7 @@ const answers: Answers = {
     },
   },
   StorefrontProduct: {
-    descriptionHtml: ({ description }: SampleProduct) => `<p>${description}</p>`,
+    descriptionHtml: descriptionHtmlOf,
     onlineStoreUrl: ({ store, handle }: SampleProduct, _, { origin }) =>
       `${origin}/shops/${store.handle}/products/${handle}`,
     shareUrl: ({ store, handle }: SampleProduct) => `https://${store.handle}.example/products/${handle}`,

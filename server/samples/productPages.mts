@@ -10,6 +10,8 @@ type Special = {
   sellingPlans?: "optional" | "required";
   isReferral?: boolean;
   hasOffers?: boolean;
+  /** The merchant has written it with care. */
+  hasLongDescription?: boolean;
   /** What is left of each variant. */
   stock?: number;
 };
@@ -18,6 +20,7 @@ export const specialProducts: Record<string, Special> = {
   "100101": { sellingPlans: "optional" },
   "100102": { maximumPerUser: 2 },
   "100103": { sellingPlans: "required" },
+  "100104": { hasLongDescription: true },
   "100106": { media: "films" },
   "100107": { media: "none" },
   "100201": { isReferral: true },
@@ -130,3 +133,17 @@ const discountOf = (id: string) => ({
     { type: "EXPIRY", text: nextMonth() },
   ],
 });
+
+export const descriptionHtmlOf = ({ id, description, images }: SampleProduct) =>
+  specialProducts[id]?.hasLongDescription
+    ? `<h2>Made to be worn</h2>
+<p>${description} <strong>Washed once</strong> before it leaves us, so that it stays as it is.</p>
+<h4>What you get</h4>
+<ul><li>Cotton from one farm</li><li>Seams that can be let out</li><li>A button to spare</li></ul>
+<p><img src="${images[0]?.url}" alt=""></p>
+<h4>Sizes</h4>
+<table><tr><th>Size</th><th>Chest</th><th>Length</th></tr>
+<tr><td>S</td><td>92 cm</td><td>66 cm</td></tr><tr><td>M</td><td>100 cm</td><td>69 cm</td></tr>
+<tr><td>L</td><td>108 cm</td><td>72 cm</td></tr></table>
+<p>Between two sizes? <a href="../policies/refund-policy">Send one back</a>.</p>`
+    : `<p>${description}</p>`;

@@ -23,11 +23,13 @@ import { SingleActionFooter } from "@/features/feed/footers/SingleActionFooter";
 import { TovoCashIncentiveFooter } from "@/features/feed/footers/TovoCashIncentiveFooter";
 import { FeedProductCard } from "@/features/feed/product-card/FeedProductCard";
 import { registerFeedCard, registerSectionFooter } from "@/features/feed/registry";
+import { OrderDeliveryCard } from "@/features/orders/cards/OrderDeliveryCard";
 import { FeedShoppingEventCard } from "@/features/shopping-event/FeedShoppingEventCard";
 
 registerFeedCard("EmptyView", EmptyViewCard);
 registerFeedCard("MerchantAnnouncementCard", MerchantAnnouncementCard);
 registerFeedCard("MiniCard", MiniCard);
+registerFeedCard("OrderDeliveryCard", OrderDeliveryCard);
 registerFeedCard("OrderTrackerCard", OrderTrackerCard);
 registerFeedCard("ProductLineItem", ProductLineItemCard);
 registerFeedCard("ShoppingEventCard", FeedShoppingEventCard);

@@ -33,6 +33,7 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
 import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
@@ -68,6 +69,7 @@ import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import store from "@/features/store/page/texts.en";
+import storePolicies from "@/features/store/policies/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -133,6 +135,7 @@ const rooms = [
   notifications,
   olderSections,
   onboarding,
+  orderCards,
   orderLines,
   passkeys,
   payAddresses,
@@ -171,6 +174,7 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storePolicies,
   tabs,
   terms,
   toast,

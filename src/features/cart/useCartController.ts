@@ -4,7 +4,9 @@ import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { addQueryString } from "@/core/url";
-import { useFavorites } from "@/features/lists/favorites";
+import { AddRemoveFavoriteError, useFavorites } from "@/features/lists/favorites";
+import { useProductLists } from "@/features/lists/productLists";
+import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProductListsEnabled";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { timeStats } from "@/observability/metrics";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -26,7 +28,9 @@ export interface LineTarget {
 export function useCartController() {
   const client = useApolloClient();
   const { refetch, setBrokerLineItemLoading } = useCarts();
-  const { moveToFavorites } = useFavorites();
+  const { addFavorite, moveToFavorites } = useFavorites();
+  const { showAddToProductListSheet } = useProductLists().actions;
+  const hasSeveralLists = useMultipleProductListsEnabled();
   const { navigateToProductPage } = useNavigateToProductPage();
   const reports = useCartReports();
   const toast = useToast();
@@ -82,21 +86,46 @@ export function useCartController() {
       }
     },
 
-    // The server takes the line out by itself.
     async handleMoveLineItemToFavorites({ cart, cartLineItem }: LineTarget) {
       const { productVariant } = cartLineItem;
       const { product } = productVariant;
       if (!product) return;
+      const variantImage = pictureOf(cartLineItem);
+      const section = "expansion_list";
+      const reportMove = () =>
+        reports.lineUpdated({ cart, lineItem: cartLineItem, newQuantity: 0, isMoveToFavorite: true });
       setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, true);
-      await moveToFavorites({
-        cart,
-        cartLineItem: {
-          productVariant: { ...productVariant, variantImage: pictureOf(cartLineItem), product },
-        },
-        section: "expansion_list",
-      });
+      if (!hasSeveralLists) {
+        // The server takes the line out by itself.
+        await moveToFavorites({
+          cart,
+          cartLineItem: { productVariant: { ...productVariant, variantImage, product } },
+          section,
+        });
+        setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, false);
+        reportMove();
+        return;
+      }
+      const saved = {
+        brokerId: cart.reze.id,
+        productId: product.id,
+        variantId: productVariant.id,
+      };
+      const imageUrl = variantImage?.image.url;
+      const answer = await addFavorite({ ...saved, variantImageUrl: imageUrl, section });
       setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, false);
-      reports.lineUpdated({ cart, lineItem: cartLineItem, newQuantity: 0, isMoveToFavorite: true });
+      if (answer === AddRemoveFavoriteError) return;
+      showAddToProductListSheet({
+        ...saved,
+        productTitle: product.title ?? "",
+        imageUrl,
+        actionIntent: "save",
+        onDismiss(isSaved) {
+          if (!isSaved) return;
+          reportMove();
+          void send.handleRemoveItemFromCart({ cart, cartLineItem });
+        },
+      });
     },
 
     handleNavigateToProductPage({ cart, cartLineItem }: LineTarget) {

@@ -9,9 +9,6 @@ import type {
   CardDecoration,
   ContentItemSize,
   ContentNodeIcon,
-  DeliveryFlag,
-  DeliveryMethodType,
-  DeliveryStatus,
   FeedSubjectKind,
   IconName,
   LogoSize,
@@ -32,6 +29,7 @@ import type { MoneyV2 } from "@/core/money";
 import type { ShoppableVideoFragment } from "@/features/shoppable-video/shoppableVideo.generated";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
+import type { FeedTrackedItemFragment } from "./graphql/cards.generated";
 
 type Maybe<Value> = Value | null;
 
@@ -405,17 +403,8 @@ interface ProductCardFields {
   algorithm?: Maybe<Algorithm>;
 }
 
-export interface TrackedDelivery {
-  id: string;
-  status: Maybe<DeliveryStatus>;
-  deliveryFlags: Maybe<readonly DeliveryFlag[]>;
-  deliveryMethodType: Maybe<DeliveryMethodType>;
-}
-interface TrackedItems {
-  Order: { id: string };
-  Delivery: TrackedDelivery;
-}
-export type TrackedItem<Name extends keyof TrackedItems = keyof TrackedItems> = OneOf<TrackedItems, Name>;
+export type TrackedDelivery = Extract<FeedTrackedItemFragment, { __typename: "Delivery" }>;
+export type TrackedOrder = Extract<FeedTrackedItemFragment, { __typename: "Order" }>;
 
 interface ServerCards {
   ProductCard: ProductCardFields & { product?: Maybe<DiscoveryProduct> };
@@ -458,7 +447,7 @@ interface ServerCards {
   };
   TovoCashBalanceContentNode: { balance?: Maybe<MoneyV2> };
   ShoppingEventCard: { shoppingEvent?: Maybe<ShoppingEvent> };
-  OrderDeliveryCard: { trackedItem?: Maybe<TrackedItem> };
+  OrderDeliveryCard: { trackedItem?: Maybe<FeedTrackedItemFragment> };
   OrderTrackerCard: { id?: string };
   ThreadCard: {
     conversation?: Maybe<{

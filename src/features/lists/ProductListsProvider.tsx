@@ -1,12 +1,20 @@
 import { NetworkStatus } from "@apollo/client";
-import { computed } from "@preact/signals-react";
+import { useApolloClient } from "@apollo/client/react";
+import { computed, signal } from "@preact/signals-react";
 import { type ReactNode, useMemo } from "react";
-import { useActions } from "@/core/state/hooks";
+import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { inTurn } from "@/core/lib/inTurn";
+import { useActions, useConst } from "@/core/state/hooks";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useSheet } from "@/shared/components/sheets/useSheet";
 import { PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES } from "./listQueries";
-import { noProductLists, type ProductLists, ProductListsContext } from "./productLists";
+import { type AddToListRequest, type ProductLists, ProductListsContext } from "./productLists";
 import { ProductListsQueryDocument } from "./productLists.generated";
+import { useFavoritesEventReporting } from "./reports/useFavoritesEventReporting";
+import { StorefrontProductVariantQueryDocument } from "./saving/favorites.generated";
 import { useMultipleProductListsEnabled } from "./useMultipleProductListsEnabled";
 
 /** Keeps the user's lists at hand for the whole app. */
@@ -33,6 +41,8 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
     },
   }));
 
+  const sheet = useAddToProductListSheet();
+
   const value = useMemo((): ProductLists => {
     const { data, loading, networkStatus, interactive, error } = query;
     const pageInfo = computed(() => data.value?.productLists?.pageInfo);
@@ -44,10 +54,51 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
       networkStatus,
       interactive,
       error,
-      // TODO(lists): the sheet that puts a product into a list. Until then asking for it does nothing.
-      sheetShowing: noProductLists.sheetShowing,
-      actions: { ...noProductLists.actions, ...send },
+      sheetShowing: sheet.sheetShowing,
+      actions: { ...send, ...sheet.actions },
     };
-  }, [query, send]);
+  }, [query, send, sheet]);
   return <ProductListsContext value={value}>{children}</ProductListsContext>;
+}
+
+/** The sheet that puts a product into lists; one at a time. */
+function useAddToProductListSheet() {
+  const client = useApolloClient();
+  const showSheet = useSheet();
+  const { reportAddToProductListSheetShown } = useFavoritesEventReporting();
+  const sheetShowing = useConst(() => signal<AddToListRequest | null>(null));
+  const openSheet = useConst(() => ({ dismiss: () => {} }));
+
+  const { send: actions } = useActions(() => ({
+    showAddToProductListSheet(request: AddToListRequest) {
+      if (sheetShowing.peek()) return;
+      sheetShowing.value = request;
+      const { brokerId, productId, variantId, onDismiss } = request;
+      const changes = inTurn();
+      safeFireAndForget(async () => {
+        // Most sessions never see it.
+        const { AddToProductListSheet } = await import("./add-sheet/AddToProductListSheet");
+        reportAddToProductListSheetShown({ brokerId, productId });
+        openSheet.dismiss = showSheet(() => <AddToProductListSheet request={request} inTurn={changes} />, {
+          header: { title: t("ProductLists.AddToProductListSheet.Title") },
+          onDismiss() {
+            sheetShowing.value = null;
+            produceEventBusEvent("product_list_sheet_dismissed");
+            if (onDismiss) safeFireAndForget(async () => onDismiss(await changes(isSaved)));
+          },
+        });
+      });
+      /** Whether any list holds it after all. */
+      async function isSaved() {
+        const { data } = await client.query({
+          query: StorefrontProductVariantQueryDocument,
+          variables: { brokerId, variantId },
+          fetchPolicy: "network-only",
+        });
+        return !!data?.storefrontProductVariant?.productLists?.length;
+      }
+    },
+    dismissAddToProductListSheet: () => openSheet.dismiss(),
+  }));
+  return useConst(() => ({ sheetShowing, actions }));
 }

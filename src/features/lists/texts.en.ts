@@ -15,13 +15,24 @@ export default {
     Title: "Favorites",
   },
   ProductLists: {
-    AddToProductListSheet: { DefaultListTitle: "Favorites" },
+    AddToProductListSheet: {
+      AddToList: "Add to %{collectionName}",
+      CreateNewCollection: "New collection",
+      DefaultListTitle: "Favorites",
+      EmptyState: {
+        Title: "Start your first collection",
+        Description: "Keep what goes together in one place, for you or to share.",
+        CTA: "Create a collection",
+      },
+      RemoveFromList: "Remove from %{collectionName}",
+      Title: "Save to",
+    },
     AddedTo: "Added to %{name}",
     CollaboratorsSheet: {
+      AwaitingProfileLabel: "Someone",
       InviteButton: "Invite others",
       Owner: "Owner",
       RemoveA11yLabel: "Remove %{name}",
-      Someone: "Someone",
       Title: "People in this collection",
     },
     CollaboratorText: { Contributors: { one: "1 person", other: "%{count} people" } },

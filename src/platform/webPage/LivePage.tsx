@@ -39,6 +39,8 @@ export interface LivePageProps {
   startScript?: string;
   backgroundColor?: string;
   scrollEnabled?: boolean;
+  /** For a page within the app's own scrolling content, which Android may otherwise leave blank. */
+  isDrawnInSoftware?: boolean;
   /** What the page posts to `window.ReactNativeWebView`. */
   onMessage?: (message: PageMessage) => void;
   onLoadStart?: () => void;
@@ -63,6 +65,7 @@ export function LivePage({
   startScript,
   backgroundColor,
   scrollEnabled,
+  isDrawnInSoftware = false,
   onMessage,
   onLoadStart,
   onLoadProgress,
@@ -95,6 +98,7 @@ export function LivePage({
       injectedJavaScriptBeforeContentLoaded={startScript}
       style={{ flex: 1, backgroundColor }}
       scrollEnabled={scrollEnabled}
+      androidLayerType={isDrawnInSoftware ? "software" : undefined}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       // Android would open a link to a new window in another app.

@@ -59,6 +59,28 @@ describe("the deliveries above the feed", () => {
     expect(requests).toHaveLength(count);
   });
 
+  test("leave out what was archived on another screen", async () => {
+    const parcel = (id: string, state: string) => ({
+      __typename: "OrderDeliveryCard",
+      trackedItem: { __typename: "Delivery", id, state },
+    });
+    const section = shelf();
+    const nodes = [parcel("1", "ARCHIVED")];
+    const archived = { ...section, items: { ...section.items, nodes } };
+    const left = [
+      archived,
+      { ...archived, items: { ...section.items, nodes: [...nodes, parcel("2", "CURRENT")] } },
+    ];
+    const { requests } = await renderScreen(<Deliveries />, {
+      network: { FeedSection: () => ({ feedSection: [left.shift()] }) },
+    });
+    await act(async () => produceEventBusEvent("tracker_created", {}));
+    await waitFor(() => expect(requests).toHaveLength(1));
+    await screen.findByText("none");
+    await act(async () => produceEventBusEvent("tracker_created", {}));
+    await screen.findByText("deliveries");
+  });
+
   test("stay as they are when the server fails", async () => {
     const left = [{ feedSection: [shelf("1")] }, new Error("busy")];
     const { requests } = await renderScreen(<Deliveries />, { network: { FeedSection: () => left.shift() } });

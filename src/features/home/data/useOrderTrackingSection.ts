@@ -1,10 +1,11 @@
 import { NetworkStatus } from "@apollo/client";
+import { DeliveryState } from "@app/schema";
 import { computed } from "@preact/signals-react";
 import { useMemo } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import type { EventId } from "@/core/eventBusEvents";
 import { FeedSectionDocument } from "@/features/feed/graphql/feeds.generated";
-import { isFeedOrderDeliveryCard, isOrderCard } from "@/features/feed/nodes/contentNodeTypes";
+import { isDeliveryCard, isFeedOrderDeliveryCard, isOrderCard } from "@/features/feed/nodes/contentNodeTypes";
 import { ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES } from "@/features/feed/prefetch";
 import type { ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
 import { isShelfSection } from "@/features/feed/vocabulary/sections";
@@ -65,7 +66,7 @@ export function useOrderTrackingSection(variant: string) {
       loading: computed(
         () => query.loading.value && !refetching.value && networkStatus.value !== NetworkStatus.fetchMore,
       ),
-      section: computed(() => data.value?.feedSection?.[0] as ServerSection | undefined),
+      section: computed(() => withoutArchived(data.value?.feedSection?.[0] as ServerSection | undefined)),
       async refetch() {
         const result = await query.refetch();
         reloadAllTimelines();
@@ -94,6 +95,20 @@ export function useOrderTrackingSection(variant: string) {
   });
   return state;
 }
+
+/** Other screens archive packages too. The cache knows it before the server sends the section anew. */
+function withoutArchived(section: ServerSection | undefined) {
+  if (!section || !isShelfSection(section)) return section;
+  const nodes = section.items?.nodes ?? [];
+  const left = nodes.filter((item) => !isArchived(item));
+  if (left.length === nodes.length) return section;
+  return left.length ? { ...section, items: { ...section.items, nodes: left } } : undefined;
+}
+
+const isArchived = (item: ServerContentNode) =>
+  isFeedOrderDeliveryCard(item) &&
+  isDeliveryCard(item.trackedItem) &&
+  item.trackedItem.state === DeliveryState.ARCHIVED;
 
 export const isOrderInSection = ({ item, orderId }: { item: ServerContentNode; orderId: string }) =>
   isFeedOrderDeliveryCard(item) && isOrderCard(item.trackedItem) && item.trackedItem.id === orderId;

@@ -13,12 +13,12 @@ import {
   useListProducts,
 } from "@/features/lists/list/useFetchProductList";
 import { useListActions } from "@/features/lists/manage/useListActions";
+import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
 import { useCollaboratorsSheet } from "@/features/lists/people/useCollaboratorsSheet";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { useAlert } from "@/shared/components/alert/useAlert";
-import { StackedAvatars } from "@/shared/components/avatar/StackedAvatars";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -186,13 +186,7 @@ function ProductListHeader({ list }: { list: ProductList }) {
         onPress={openCollaborators}
       >
         <HStack alignItems="center" gap="space-8">
-          <StackedAvatars
-            avatars={members.slice(0, 3).map(({ id: memberId, userProfile }) => ({
-              id: memberId,
-              displayName: userProfile?.displayName ?? "",
-              image: userProfile?.avatar?.image,
-            }))}
-          />
+          <CollaboratorAvatars collaborators={members} />
           <Text variant="bodySmall" color="text-secondary">
             {t("ProductLists.CollaboratorText.Contributors", { count: members.length })}
           </Text>

@@ -1,5 +1,4 @@
 import { t } from "@/core/i18n/translator";
-import type { ProductList } from "@/features/lists/list/useFetchProductList";
 import type { useListActions } from "@/features/lists/manage/useListActions";
 import { useAuthentication } from "@/network/session/authentication";
 import { Avatar } from "@/shared/components/avatar/Avatar";
@@ -8,8 +7,7 @@ import { IconButton } from "@/shared/components/buttons/IconButton";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
-
-export type Members = NonNullable<ProductList["members"]>["nodes"];
+import type { Members } from "./CollaboratorAvatars";
 
 interface Props {
   members: Members;
@@ -29,7 +27,8 @@ export function useCollaboratorsSheet({ members, ownedByMe, actions, onLeft }: P
       (dismiss) => (
         <VStack gap="space-16" paddingHorizontal="screen-margin">
           {members.map(({ id, userProfile }, index) => {
-            const name = userProfile?.displayName || t("ProductLists.CollaboratorsSheet.Someone");
+            const name =
+              userProfile?.displayName || t("ProductLists.CollaboratorsSheet.AwaitingProfileLabel");
             return (
               <HStack key={id} alignItems="center" gap="space-12">
                 <Avatar shape="circle" size="m" image={userProfile?.avatar?.image} name={name} />

@@ -1,4 +1,7 @@
-import { useUserSatisfactionElementReportingContext } from "@/features/orders/survey/satisfactionContext";
+import {
+  type SatisfactionElement,
+  useUserSatisfactionElementReportingContext,
+} from "@/features/orders/survey/satisfactionContext";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import type { AvatarSize } from "@/shared/components/avatar/avatarSizes";
 import { Box } from "@/shared/components/box/Box";
@@ -7,12 +10,19 @@ import type { RadiusToken } from "@/shared/components/theme/theme";
 
 interface Props {
   carrier: { id: string; name: string | null; imageUrl: string | null };
+  /** More of the report on whether it could be shown, such as its place. */
+  reportElementArgs?: Partial<SatisfactionElement>;
   size?: AvatarSize;
   borderRadius?: RadiusToken;
 }
 
 /** A carrier's round logo. The page around it learns whether it could be shown. */
-export function CarrierAvatar({ carrier, size = "l", borderRadius = "radius-max" }: Props) {
+export function CarrierAvatar({
+  carrier,
+  reportElementArgs,
+  size = "l",
+  borderRadius = "radius-max",
+}: Props) {
   const { reportElement } = useUserSatisfactionElementReportingContext();
   const report = (elementValue: number) =>
     reportElement({
@@ -20,6 +30,7 @@ export function CarrierAvatar({ carrier, size = "l", borderRadius = "radius-max"
       elementType: "carrier_logo",
       elementId: carrier.id,
       elementValue,
+      ...reportElementArgs,
     });
   return (
     <Box testID="CarrierAvatar" borderRadius={borderRadius} overflow="hidden">

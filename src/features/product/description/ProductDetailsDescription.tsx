@@ -1,23 +1,61 @@
-import { ScrollView } from "react-native";
+import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { getHostname } from "@/core/url";
 import { useProductDetails } from "@/features/product/context";
+import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { StorePolicies, type StorePolicy } from "@/features/store/policies/StorePolicies";
+import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { Box } from "@/shared/components/box/Box";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { ProductDescriptionSheetContent } from "./ProductDescriptionSheetContent";
+import { ProductDetailsDescriptionPlaceholder } from "./ProductDetailsDescriptionPlaceholder";
 
 const LINES = 4;
 /** Fewer letters fit into the lines on any phone. */
 const SHORT = 160;
+/** What the first lines can't show. */
+const RICH = /<(?:a|h\d|img|li|table)\b/i;
 
-/** The first lines of what the merchant says; a press shows the rest. */
-// TODO(product): the merchant's own layout, the policies of the store and the ways to ask it.
+/** What the merchant says of the product, and what the store says of its ways. */
 export function ProductDetailsDescription() {
-  const { product } = useProductDetails();
-  const showSheet = useSheet();
-  const text = product.value?.description;
-  if (!text) return null;
+  const { product, reze, storefrontProductError } = useProductDetails();
+  const openPage = useOpenInAppLink();
+  const showWhole = useDescriptionSheet();
+  if (!product.value) {
+    return storefrontProductError.value ? null : <ProductDetailsDescriptionPlaceholder />;
+  }
+  const { description: text, descriptionHtml: html } = product.value;
+  const { shippingPolicy, returnPolicy, termsOfService, privacyPolicy } = reze.value?.policies ?? {};
+  const open = ({ content }: StorePolicy) =>
+    "url" in content ? void openPage(content.url) : showWhole(content.rawHTML);
 
+  return (
+    <Box paddingTop="space-32" gap="space-16">
+      {text && <Excerpt text={text} html={html} onMore={showWhole} />}
+      <StorePolicies
+        onPressDetailsRow={open}
+        // Such as a picture or a table alone.
+        description={text ? undefined : html}
+        shippingPolicy={shippingPolicy?.embedUrl}
+        returnPolicy={returnPolicy?.embedUrl}
+        termsOfService={termsOfService?.embedUrl}
+        privacyPolicy={privacyPolicy?.embedUrl}
+      />
+    </Box>
+  );
+}
+
+interface ExcerptProps {
+  text: string;
+  html: string | null | undefined;
+  onMore: (html: string) => void;
+}
+
+/** The first lines; a press shows the rest. */
+function Excerpt({ text, html, onMore }: ExcerptProps) {
   const body = (
     <>
       <Text variant="sectionTitle" accessibilityRole="header" marginBottom="space-8">
@@ -28,26 +66,16 @@ export function ProductDetailsDescription() {
       </Text>
     </>
   );
+  const isWhole = text.length < SHORT && !RICH.test(html ?? "");
   return (
-    <Box paddingHorizontal="screen-margin" paddingTop="space-32">
-      {text.length < SHORT ? (
+    <Box paddingHorizontal="screen-margin">
+      {isWhole || !html ? (
         body
       ) : (
         <Touchable
           accessibilityRole="button"
           accessibilityHint={t("Products.DescriptionMore")}
-          onPress={() =>
-            showSheet(
-              () => (
-                <ScrollView>
-                  <Box paddingHorizontal="screen-margin">
-                    <Text color="text-secondary">{text}</Text>
-                  </Box>
-                </ScrollView>
-              ),
-              { header: { title: t("Products.Description") } },
-            )
-          }
+          onPress={() => onMore(html)}
         >
           {body}
           <Text variant="bodyLargeBold" marginTop="space-8">
@@ -57,4 +85,44 @@ export function ProductDetailsDescription() {
       )}
     </Box>
   );
+}
+
+/** Gives what shows the merchant's text whole, with its pictures, tables and links. */
+function useDescriptionSheet() {
+  const { product, reze } = useProductDetails();
+  const { descriptionRevealPressed, descriptionLinkPressed } = useProductDetailsReportingProvider();
+  const navigateToStorefront = useNavigateToStorefrontWebview();
+  const openInAppLink = useOpenInAppLink();
+  const showSheet = useSheet();
+
+  return (html: string) => {
+    const { onlineStoreUrl, referral } = product.peek() ?? {};
+    const store = reze.peek();
+    const follow = (url: string) => {
+      const isOfStore = !!onlineStoreUrl && getHostname(url) === getHostname(onlineStoreUrl);
+      descriptionLinkPressed(url, isOfStore);
+      if (!isOfStore || !store) return void openInAppLink(url);
+      navigateToStorefront({
+        uri: url,
+        context: PageType.Product,
+        rezeName: store.name ?? "",
+        allowUriQueryParams: true,
+        variant: { type: "store", id: store.id, isReferral: Boolean(referral) },
+      });
+    };
+    descriptionRevealPressed();
+    showSheet(
+      (dismiss) => (
+        <ProductDescriptionSheetContent
+          html={html}
+          baseUrl={onlineStoreUrl ?? undefined}
+          onLinkPressed={(url) => {
+            dismiss();
+            follow(url);
+          }}
+        />
+      ),
+      { header: { title: t("Products.Description") } },
+    );
+  };
 }

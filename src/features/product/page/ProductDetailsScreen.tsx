@@ -31,6 +31,7 @@ import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { ProductDetailsARSpinner } from "./ProductDetailsARSpinner";
 import { ProductDetailsHeader } from "./ProductDetailsHeader";
 import { ProductDetailsSideEffects } from "./ProductDetailsSideEffects";
 
@@ -50,6 +51,7 @@ function ProductDetailsPage() {
   });
   return (
     <>
+      <ProductDetailsARSpinner />
       <ProductDetailsSideEffects />
       <BaseLayout
         screenName={PageType.Product}

@@ -20,6 +20,7 @@ export const ProductDetailsSideEffects = () => (
     <CampaignReport />
     <LoadTimeReport />
     <StoreAhead />
+    <ViewedReport />
     <StorefrontCheckoutConfirmer />
   </>
 );
@@ -79,21 +80,26 @@ function StoreAhead() {
   return null;
 }
 
+/** The store's page shows what was looked at last. */
+function ViewedReport() {
+  const { product, reze } = useProductDetails();
+  const productId = product.value?.id;
+  const rezeId = reze.value?.id;
+  useEffect(() => {
+    if (productId && rezeId) produceEventBusEvent("product_page_viewed", { rezeId });
+  }, [productId, rezeId]);
+  return null;
+}
+
 /** Milliseconds, for the store's page to be gone. */
 const BEFORE_TOAST = 750;
 
 /** After a purchase on the store's own page, leads to the order once the user is back. */
-function StorefrontCheckoutConfirmer() {
+export function StorefrontCheckoutConfirmer() {
   const { reze } = useProductDetails();
   const navigation = useTovoNavigation();
   const toast = useToast();
   const hasBought = useRef(false);
-  useEventBusConsumer({
-    eventId: "storefront_webview_checkout_completed",
-    observer: () => {
-      hasBought.current = true;
-    },
-  });
   const { send } = useActions(() => ({
     async confirm() {
       if (!hasBought.current) return;
@@ -103,10 +109,26 @@ function StorefrontCheckoutConfirmer() {
       toast.showCta({
         text: t("Products.StorefrontWebviewCheckoutConfirmation.Title", { rezeName: reze.peek()?.name }),
         ctaText: t("Products.StorefrontWebviewCheckoutConfirmation.CtaLabel"),
+        ctaMaxWidth: 110,
         onCta: () => navigation.navigate("Orders", { screen: "Orders.Index" }),
       });
     },
   }));
+  useEventBusConsumer({
+    eventId: "storefront_webview_checkout_completed",
+    observer: () => {
+      hasBought.current = true;
+    },
+  });
+  // The store's page can lie over this one without taking its focus. And all the products that the user came by have
+  // heard of the purchase: only the one that they are back at speaks of it.
+  useEventBusConsumer({
+    eventId: "storefront_webview_closed",
+    observer: () => {
+      if (navigation.isFocused()) void send.confirm();
+      else hasBought.current = false;
+    },
+  });
   useEffect(() => navigation.addListener("focus", () => void send.confirm()), [navigation, send]);
   return null;
 }

@@ -1,0 +1,194 @@
+import { useApolloClient } from "@apollo/client/react";
+import { FlatList, useWindowDimensions } from "react-native";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { useCreateProductListSheet } from "@/features/lists/create/useCreateProductListSheet";
+import { AddRemoveFavoriteError, useFavorites } from "@/features/lists/favorites";
+import { type AddToListRequest, type ListOfProducts, useProductLists } from "@/features/lists/productLists";
+import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
+import { StorefrontProductVariantQueryDocument } from "@/features/lists/saving/favorites.generated";
+import { refetchSavedState } from "@/features/lists/saving/refetches";
+import { showQueryError } from "@/network/hooks/showQueryError";
+import { useQuery } from "@/network/hooks/useQuery";
+import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { Icon } from "@/shared/components/icons/Icon";
+import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
+import { ProductImage } from "@/shared/components/images/ProductImage";
+import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { Text } from "@/shared/components/text/Text";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import { FavoritesRowItem, ProductListRowItem } from "./ListRows";
+
+interface Props {
+  request: AddToListRequest;
+  /** Runs the changes one after another: two at a time for one product are refused. */
+  inTurn: <Result>(task: () => Promise<Result>) => Promise<Result>;
+}
+
+/** Every list of the user, and whether the product is in it. */
+export function AddToProductListSheet({ request, inTurn }: Props) {
+  const { brokerId, productId, variantId, imageUrl } = request;
+  const { height } = useWindowDimensions();
+  const client = useApolloClient();
+  const { productLists, hasNextPage, interactive, actions } = useProductLists();
+  const { addFavorite, removeFavorite } = useFavorites();
+  const { showCreateProductListSheet } = useCreateProductListSheet();
+  const reports = useFavoritesEventReporting();
+  const { data, loading } = useQuery(StorefrontProductVariantQueryDocument, {
+    variables: { brokerId, variantId },
+    fetchPolicy: "cache-and-network",
+  });
+  const saved = data?.storefrontProductVariant;
+  const idsWithProduct = new Set(saved?.productLists?.map(({ id }) => id));
+
+  const { send } = useActions(() => ({
+    change: (list: ListOfProducts, isWanted: boolean) =>
+      inTurn(async () => {
+        const product = { brokerId, productId, variantId };
+        const options = { ...product, listId: list.default ? undefined : list.id };
+        const answer = await (isWanted
+          ? addFavorite({ ...options, variantImageUrl: imageUrl })
+          : removeFavorite(options));
+        if (answer !== AddRemoveFavoriteError && !list.default) {
+          const change = { ...product, listIds: [list.id] };
+          if (isWanted) reports.reportAddToProductList(change);
+          else reports.reportRemoveFromProductList(change);
+        }
+        return answer;
+      }),
+    create() {
+      reports.reportCreateProductListSheetShown({ brokerId, productId });
+      showCreateProductListSheet({
+        brokerId,
+        productId,
+        variantId,
+        onCreated: () => void refetchSavedState(client, { brokerId, variantId }),
+      });
+    },
+  }));
+
+  if (!interactive.value) return <AddToProductListSheetLoadingPlaceholder />;
+  const favorites = productLists.value.find((list) => list.default);
+  const others = productLists.value.filter((list) => !list.default);
+  return (
+    <>
+      <FlatList
+        style={{ flexGrow: 0, maxHeight: 0.5 * height }}
+        data={others}
+        keyExtractor={({ id }) => id}
+        ListHeaderComponent={
+          favorites && (
+            <FavoritesRowItem
+              list={favorites}
+              // It was saved a moment ago: what is known from before may say otherwise.
+              isSelected={loading || (saved?.inDefaultProductList ?? true)}
+              isInMultipleLists={idsWithProduct.size > 1}
+              onChange={(isWanted) => send.change(favorites, isWanted)}
+            />
+          )
+        }
+        renderItem={({ item }) => (
+          <ProductListRowItem
+            list={item}
+            isSelected={idsWithProduct.has(item.id)}
+            onChange={(isWanted) => send.change(item, isWanted)}
+          />
+        )}
+        ListFooterComponent={hasNextPage.value ? <TovoSpinner /> : undefined}
+        onEndReached={() => {
+          if (hasNextPage.peek()) actions.fetchMoreProductLists().catch(showQueryError);
+        }}
+      />
+      {others.length ? (
+        <CreateNewProductListButton onPress={send.create} />
+      ) : (
+        <EmptyEducationalState request={request} onPress={send.create} />
+      )}
+    </>
+  );
+}
+
+const CreateNewProductListButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable accessibilityRole="button" onPress={onPress}>
+    <HStack
+      alignItems="center"
+      gap="space-12"
+      paddingHorizontal="screen-margin"
+      paddingTop="space-8"
+      marginBottom="space-8"
+    >
+      <Box
+        width={44}
+        height={44}
+        alignItems="center"
+        justifyContent="center"
+        borderRadius="radius-12"
+        backgroundColor="bg-inverse"
+      >
+        <Icon name="plus-sign" color="text-inverse" />
+      </Box>
+      <Text variant="bodyLarge">{t("ProductLists.AddToProductListSheet.CreateNewCollection")}</Text>
+    </HStack>
+  </Touchable>
+);
+
+/** For who has no list beside the favourites yet. */
+function EmptyEducationalState({ request, onPress }: { request: AddToListRequest; onPress: () => void }) {
+  const reports = useFavoritesEventReporting();
+  const { getPageType } = useCurrentPageData();
+  const { imageUrl, productId } = request;
+  return (
+    <VStack alignItems="center" gap="space-12" paddingHorizontal="screen-margin" paddingTop="space-16">
+      <Box
+        width={120}
+        height={120}
+        borderRadius="radius-12"
+        borderWidth={1}
+        borderColor="border-tertiary"
+        overflow="hidden"
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor="bg-fill-secondary"
+      >
+        {imageUrl ? (
+          <ProductImage
+            uri={resizeImageUrlForPixelRatio(imageUrl, 120)}
+            imageAspectRatio={1}
+            disableSizeWarnings
+          />
+        ) : (
+          <Icon name="no-image" color="text-tertiary" />
+        )}
+      </Box>
+      <Text variant="sectionTitle" textAlign="center">
+        {t("ProductLists.AddToProductListSheet.EmptyState.Title")}
+      </Text>
+      <Text variant="bodySmall" color="text-secondary" textAlign="center">
+        {t("ProductLists.AddToProductListSheet.EmptyState.Description")}
+      </Text>
+      <Button
+        variant="secondary"
+        text={t("ProductLists.AddToProductListSheet.EmptyState.CTA")}
+        onPress={() => {
+          reports.reportAddToProductListSheetEmptyStateCtaClicked({ productId, pageType: getPageType() });
+          onPress();
+        }}
+      />
+    </VStack>
+  );
+}
+
+const AddToProductListSheetLoadingPlaceholder = () => (
+  <VStack paddingHorizontal="screen-margin">
+    {[1, 2, 3, 4, 5, 6].map((row) => (
+      <HStack key={row} alignItems="center" gap="space-16" marginVertical="space-8">
+        <PlaceholderBox width={44} height={44} borderRadius="radius-12" />
+        <PlaceholderBox isText width="50%" height={20} />
+      </HStack>
+    ))}
+  </VStack>
+);

@@ -1,0 +1,10 @@
+export default {
+  Store: {
+    Policies: {
+      Shipping: "Shipping policy",
+      Refund: "Refund policy",
+      TermsOfService: "Terms of service",
+      Privacy: "Privacy policy",
+    },
+  },
+};
