@@ -1,8 +1,9 @@
+import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
 import { getStarted } from "./shopper.mts";
 
 journey(
-  "a new shopper confirms their phone, says where they live, and pays",
+  "a new shopper confirms their phone, says where they live, adds a card, and pays with it",
   "/p/100104",
   async ({ page }) => {
     await getStarted(page);
@@ -32,8 +33,28 @@ journey(
     await page.getByRole("radio", { name: "Oregon" }).tap();
     await page.getByRole("button", { name: "Continue", exact: true }).last().tap();
 
+    const sent: string[] = [];
+    page.on("request", (request) => {
+      if (!request.url().endsWith("/sessions")) sent.push(request.url() + request.postData());
+    });
+    await page.getByLabel("Card number").fill("4100000000003104");
+    await page.getByLabel("Expiry").pressSequentially("349");
+    await page.getByLabel("Security code").fill("987");
+    await page.getByLabel("Name on card").fill("Ada Moreau");
+    const save = page.getByRole("button", { name: "Save card and continue" });
+    const bank = page.frameLocator("iframe");
+    await save.tap();
+    await bank.getByRole("button", { name: "Refuse" }).tap();
+    await page.getByText("Your bank didn’t confirm").waitFor();
+    await save.tap();
+    await bank.getByRole("button", { name: "Approve" }).tap();
+
     await page.frameLocator("iframe").getByRole("button", { name: "Pay now" }).tap();
     await page.getByText("Thanks for your order").waitFor();
     await page.getByText("12 Alder Lane").waitFor();
+    await page.getByText("···· 3104").waitFor();
+
+    const stored = await page.evaluate(() => JSON.stringify(localStorage));
+    for (const text of [stored, ...sent]) assert.doesNotMatch(text, /4100 ?0000 ?0000 ?3104/);
   },
 );

@@ -23,13 +23,15 @@ journey("an order leads to its packages, which can be marked as delivered", "/or
 
 journey("a package that was followed by its number can be deleted", "/orders", async ({ page }) => {
   await signInAsKnownShopper(page);
-  await page.getByText("Grandma’s quilt").tap();
+  // Home, which lies below, has it too.
+  const parcel = page.getByRole("button", { name: /^Grandma’s quilt/ });
+  await parcel.tap();
   await page.getByText("PG-220-8841").waitFor();
   await page.getByRole("button", { name: "More for this package" }).tap();
   await page.getByText("Delete", { exact: true }).tap();
   await page.getByText("Delete this package?").waitFor();
   await page.getByRole("button", { name: "Delete", exact: true }).tap();
-  await page.getByText("Grandma’s quilt").waitFor({ state: "detached" });
+  await parcel.waitFor({ state: "detached" });
   await page.getByText("Past orders").waitFor();
 });
 

@@ -65,7 +65,7 @@ export function answerOrder(user: User, order: Order) {
   const status = displayStatus(user, order);
   const isDone = ["delivered", "picked_up", "refunded"].includes(status);
   const { addresses, cards } = walletOf(user);
-  const card = cards[0]?.paymentCard ?? { brand: "VISA", lastDigits: "4242" };
+  const card = cards[0]?.paymentCard ?? { brand: "visa", lastDigits: "4242" };
   return {
     __typename: "Order",
     id,
@@ -112,6 +112,12 @@ export function answerOrder(user: User, order: Order) {
     ...moneyOf(order, card),
   };
 }
+
+const cardNames: Record<string, string> = {
+  visa: "Visa",
+  master: "Mastercard",
+  american_express: "American Express",
+};
 
 /** What the order cost and what paid for it, so that every sum comes out even. */
 function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
@@ -163,7 +169,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
         ]
       : [],
     orderPayments: [
-      payment("payment_card", card.brand === "VISA" ? "Visa" : "Mastercard", byCard, {
+      payment("payment_card", cardNames[card.brand] ?? "Card", byCard, {
         details: { __typename: "PaymentCard", ...card },
       }),
       ...giftCards.map((cents) => payment("gift_card", "Gift card", cents)),

@@ -81,9 +81,9 @@ export const walletOf = userState("payWallets", (user: User): Wallet => {
       { id: "address-studio", userPreferred: false, address: studio },
     ],
     cards: [
-      card("VISA", "4242"),
-      card("MASTERCARD", "4444"),
-      card("AMERICAN_EXPRESS", "0005", "CARD_PREPAID"),
+      card("visa", "4242"),
+      card("master", "4444"),
+      card("american_express", "0005", "PREPAID_DEBIT_CARD"),
     ],
   };
 });
@@ -94,6 +94,16 @@ export function addAddress(user: User, address: MailingAddress): WalletAddress {
   const added = { id: randomUUID(), userPreferred: wallet.addresses.length === 0, address };
   wallet.addresses.push(added);
   if (wallet.status === "unset") wallet.status = wallet.phone ? "confirmed" : "must_confirm_phone_number";
+  return added;
+}
+
+export function addCard(
+  user: User,
+  { brand, lastDigits }: { brand: string; lastDigits: string },
+  billingAddress: MailingAddress,
+): WalletCard {
+  const added = { ...card(brand, lastDigits), id: randomUUID(), billingAddress };
+  walletOf(user).cards.push(added);
   return added;
 }
 
@@ -124,7 +134,7 @@ export function verifyPhoneCode(user: User, completionToken: string, code: strin
     Object.assign(wallet, { status: "confirmed", phone: home.phone });
     if (!wallet.addresses.length)
       wallet.addresses = [{ id: "address-home", userPreferred: true, address: home }];
-    if (!wallet.cards.length) wallet.cards = [card("VISA", "4242")];
+    if (!wallet.cards.length) wallet.cards = [card("visa", "4242")];
   } else {
     wallet.phone = sent.phone;
     if (wallet.status === "must_confirm_phone_number") wallet.status = "confirmed";

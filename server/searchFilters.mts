@@ -150,7 +150,7 @@ function configurationsOf({
   pill,
   icon = null,
   ...refresh
-}: Omit<Place, "key"> & { icon?: string | null }) {
+}: Omit<Place, "key" | "icon"> & { icon?: string | null }) {
   const common = { filterKind: kind, title, options };
   const { refreshOnUpdate = false, refreshOptionsOnUpdate = false } = refresh;
   return [

@@ -15,6 +15,13 @@ import { rememberView } from "../viewedProducts.mts";
 
 const COLOR_HUES: Record<string, number> = { Sand: 38, Ink: 226, Moss: 96 };
 
+const sizeFinder = {
+  __typename: "MiniLinkEntryPoint",
+  location: "PRODUCT_PAGE_CONTEXT_MENU",
+  actionText: "Find your size",
+  mini: { id: "size-finder", handle: "size-finder", name: "Size finder" },
+};
+
 const valuesOf = ({ variants }: SampleProduct, name: string) => [
   ...new Set(
     variants.flatMap((each) => each.selectedOptions.filter((it) => it.name === name).map((it) => it.value)),
@@ -101,6 +108,9 @@ const answers: Answers = {
         },
       };
     },
+    minisEntryPointsV2: ({ id }: SampleProduct) => ({
+      nodes: specialProducts[id]?.hasLongDescription ? [sizeFinder] : [],
+    }),
     // TODO(product): limited releases.
     productDrop: () => null,
   },

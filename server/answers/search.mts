@@ -1,12 +1,6 @@
 // Searches in the catalogue, by words, by category and by likeness.
 import { page } from "../page.mts";
-import {
-  productById,
-  products,
-  type SampleProduct,
-  type SampleStore,
-  stores,
-} from "../samples/catalogue.mts";
+import { productById, products, type SampleProduct, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 import { categoryNamesOf, colorsOf, type Filter, productFiltersOf, sizesOf } from "../searchFilters.mts";
 
@@ -106,12 +100,13 @@ const answers: Answers = {
       );
       const { hard, soft } = corrections[typed.toLowerCase()] ?? {};
       const query = hard && !keepsTyped ? hard : typed;
-      const { nodes, pageInfo } = page(find({ ...search, query }), first, after);
+      const found = find({ ...search, query });
+      const { nodes, pageInfo } = page(found, first, after);
       const id = JSON.stringify([search, after ?? null]);
       const list = { __typename: "ProductSearchModuleProductList", id: `products ${id}` };
       const more = after
         ? []
-        : firstModules({ id, typed, query, hard: query === hard ? hard : undefined, soft });
+        : firstModules({ id, typed, query, found, hard: query === hard ? hard : undefined, soft });
       const related = after || !query ? [] : relatedSearches(id, query, nodes);
       return {
         nodes: nodes.length
@@ -136,12 +131,15 @@ interface First {
   query: string;
   hard?: string;
   soft?: string;
+  found: SampleProduct[];
 }
 
-function firstModules({ id, typed, query, hard, soft }: First) {
-  const found: SampleStore[] = query
-    ? stores.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase())).slice(0, 3)
-    : [];
+function firstModules({ id, typed, query, hard, soft, found }: First) {
+  if (!query) return [];
+  const named = stores.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase())).slice(0, 6);
+  const meant = found.find(({ title }) => title.toLowerCase() === query.toLowerCase());
+  const reduced = found.filter(({ compareAtPrice }) => compareAtPrice).slice(0, 10);
+  const categories = [...new Set(found.map(({ category }) => category))].slice(0, 6);
   return [
     hard && {
       __typename: "ProductSearchModuleHardAutoCorrection",
@@ -150,13 +148,65 @@ function firstModules({ id, typed, query, hard, soft }: First) {
       originalQuery: typed,
     },
     soft && { __typename: "ProductSearchModuleSoftAutoCorrection", id: `soft ${id}`, suggestedQuery: soft },
-    found.length > 0 && {
+    /\b(orders?|deliver(y|ies)|packages?|tracking)\b/i.test(query) && {
+      __typename: "ProductSearchModuleTrackingCTA",
+      id: `orders ${id}`,
+    },
+    named.length === 1 && {
+      __typename: "ProductSearchModuleMerchantCard",
+      id: `store ${id}`,
+      reze: named[0],
+    },
+    named.length > 1 && {
       __typename: "ProductSearchModuleMerchantList",
       id: `stores ${id}`,
+      title: "Stores",
+      shops: named,
+    },
+    meant && {
+      __typename: "ProductSearchModuleProductDetails",
+      id: `meant ${id}`,
+      universalProduct: soldBySeveral(meant),
+    },
+    { __typename: "ProductSearchModuleResultCount", id: `count ${id}`, totalCount: found.length },
+    categories.length > 1 && {
+      __typename: "ProductSearchModuleActionTrain",
+      id: `categories ${id}`,
       title: null,
-      shops: found,
+      items: categories.map((name) => ({
+        __typename: "ProductSearchModuleActionTrainButton",
+        key: name,
+        action: { label: name, url: categoryUrl(name) },
+      })),
+    },
+    reduced.length > 3 && {
+      __typename: "ProductSearchModuleProductRail",
+      id: `reduced ${id}`,
+      title: "Reduced right now",
+      products: reduced.map((product) => ({ title: product.title, product })),
     },
   ].filter(Boolean);
+}
+
+function categoryUrl(name: string) {
+  const gid = `gid://corvane/ProductCategory/${encodeURIComponent(name)}`;
+  return `tovoapp://categories/${btoa(gid)}?name=${encodeURIComponent(name)}`;
+}
+
+/** The product and the like of it in other stores, as if they were one. */
+function soldBySeveral(product: SampleProduct) {
+  const kind = product.title.split(" ").at(-1) ?? "";
+  const others = products.filter(({ title, store }) => title.endsWith(kind) && store !== product.store);
+  const all = [product, ...others.slice(0, 3)];
+  const prices = all.map(({ price }) => price).sort((a, b) => Number(a.amount) - Number(b.amount));
+  return {
+    id: `universal-${product.id}`,
+    highlightedProduct: product,
+    productIds: all.map(({ id }) => id),
+    shops: all.map(({ store }) => store),
+    rezeCount: all.length,
+    priceRange: { minAmount: prices[0], maxAmount: prices.at(-1) },
+  };
 }
 
 /** Without the line's name a title is what others search for. */

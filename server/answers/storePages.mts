@@ -8,6 +8,7 @@ import {
   collectionsOf,
   contactsOf,
   type Group,
+  offersOf,
   specialOf,
 } from "../samples/storePages.mts";
 import type { Answers } from "../schema.mts";
@@ -79,7 +80,9 @@ const answers: Answers = {
     mycorvaneDomain: ofStore(({ handle }) => `${handle}.mycorvane.example`),
     referral: ofStore((store) => Boolean(specialOf(store).isReferral)),
     rezeNetwork: ofStore((store) => !specialOf(store).isReferral),
-    inAppVisibilityStatus: () => "VISIBLE_AND_DISCOVERABLE",
+    inAppVisibilityStatus: ofStore((store) =>
+      specialOf(store).isReferral ? "ELIGIBLE_AND_NOT_VISIBLE" : "VISIBLE_AND_DISCOVERABLE",
+    ),
     nativeSubscriptionsEnabled: () => true,
     ineligible: ofStore((store) => Boolean(specialOf(store).isIneligible)),
     shippingWarning: ofStore((store) => {
@@ -87,6 +90,7 @@ const answers: Answers = {
       return shippingWarning ? { title: shippingWarning } : null;
     }),
     announcements: ofStore(announcementsOf),
+    offers: ofStore(offersOf),
     contacts: ({ id }, _, { origin }) => {
       const store = storeById(id);
       return store && contactsOf(store, siteOf(store, origin));

@@ -1,3 +1,4 @@
+import { addVaultedCard, completeChallenge } from "../cardVault.mts";
 import { addAddress, type MailingAddress, sendPhoneCode, verifyPhoneCode, walletOf } from "../payWallet.mts";
 import type { Answers } from "../schema.mts";
 
@@ -6,15 +7,14 @@ const answers: Answers = {
     payUserStatus: (_, __, { user }) => ({ status: walletOf(user).status, confirm: null }),
     payAddresses: (_, __, { user }) => ({ nodes: walletOf(user).addresses }),
     payPaymentCards: (_, __, { user }) => ({ nodes: walletOf(user).cards }),
+    callerIdentificationSignature: () => ({ signature: "sample-caller" }),
   },
   Mutation: {
+    payAddressValidate: (_, { address }: { address: MailingAddress }) => ({ userErrors: faultsOf(address) }),
     payAddressAdd: (_, { address }: { address: MailingAddress }, { user }) =>
-      address.address1 && address.city
-        ? { payAddress: addAddress(user, address) }
-        : {
-            payAddress: null,
-            userErrors: [{ field: ["address", "address1"], message: "Enter a street and a city." }],
-          },
+      faultsOf(address).length
+        ? { payAddress: null, userErrors: faultsOf(address) }
+        : { payAddress: addAddress(user, address) },
     payAddressDelete: (_, { id }: { id: string }, { user }) => {
       const wallet = walletOf(user);
       const removed = wallet.addresses.find((address) => address.id === id);
@@ -32,6 +32,28 @@ const answers: Answers = {
       }
       for (const address of addresses) address.userPreferred = address.id === id;
       return {};
+    },
+    payPaymentCardAdd: (
+      _,
+      { cardToken, billingAddress }: { cardToken: string; billingAddress: MailingAddress },
+      { user, origin },
+    ) => {
+      const { card, challenge, refusal } = addVaultedCard(user, cardToken, billingAddress);
+      return {
+        payPaymentCard: card ?? null,
+        threeDSecureAuthenticationRequest: challenge
+          ? { verificationId: challenge, redirectUrl: `${origin}/card-challenges/${challenge}` }
+          : null,
+        userErrors: refusal ? [refusal] : [],
+      };
+    },
+    payPaymentCardCompleteVerificationAndVault: (
+      _,
+      { verificationId, billingAddress }: { verificationId: string; billingAddress: MailingAddress },
+      { user },
+    ) => {
+      const { card, refusal } = completeChallenge(user, verificationId, billingAddress);
+      return { payPaymentCard: card ?? null, userErrors: refusal ? [refusal] : [] };
     },
     userPhoneNumberConfirmInitiate: (_, __, { user }) => {
       const { phone } = walletOf(user);
@@ -63,3 +85,7 @@ const sentCode = (completionToken: string | undefined) => ({
   completionToken: completionToken ?? null,
   userErrors: completionToken ? [] : [{ message: "sms_limit_exceeded" }],
 });
+
+/** Not every country's addresses have more than a street. */
+const faultsOf = ({ address1 }: MailingAddress) =>
+  address1 ? [] : [{ field: ["address", "address1"], message: "Enter a street." }];

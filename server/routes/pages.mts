@@ -1,9 +1,13 @@
 // Web pages of other sites, for the app in a browser, which may not read them itself.
 import type { Routes } from "../routes.mts";
+import { stores } from "../samples/catalogue.mts";
 
 const routes: Routes = {
   "GET /page": async ({ url }) => {
-    const page = await fetch(new URL(url.searchParams.get("url") ?? ""));
+    const wanted = new URL(url.searchParams.get("url") ?? "");
+    const facts = wanted.pathname === "/meta.json" && factsOfStore(wanted.hostname);
+    if (facts) return Response.json(facts);
+    const page = await fetch(wanted);
     return new Response(await page.text(), {
       status: page.status,
       headers: { "content-type": "text/plain; charset=utf-8" },
@@ -14,6 +18,21 @@ const routes: Routes = {
     new Response(returnPolicy, { headers: { "content-type": "text/html; charset=utf-8" } }),
 };
 export default routes;
+
+/** What a store tells the world of itself. Some take fewer cards than others. */
+function factsOfStore(host: string) {
+  const index = stores.findIndex(({ handle }) => host === `${handle}.mycorvane.example`);
+  if (index < 0) return undefined;
+  return {
+    currency: "USD",
+    corvane_pay_enabled_card_brands: [
+      "visa",
+      "master",
+      ...(index % 2 ? [] : ["american_express", "discover"]),
+    ],
+    ships_to_countries: ["US", "CA"],
+  };
+}
 
 const returnPolicy = `<!doctype html>
 <html lang="en"><head><title>Returns</title><style>body { font: 16px/1.5 sans-serif }</style></head>

@@ -68,6 +68,54 @@ const DAY = 86_400_000;
 const inDays = (days: number) =>
   `${new Date(Date.now() + days * DAY).toISOString().slice(0, 19).replace("T", " ")} UTC`;
 
+/** One of each kind, and a code that is out of date. */
+export const offersOf = (store: SampleStore) =>
+  specialOf(store).hasEverything
+    ? [
+        {
+          __typename: "AutomaticDiscount",
+          id: `automatic-${store.id}`,
+          discountClass: "PRODUCT",
+          discountType: "PERCENTAGE",
+          shortDescription: "10% off orders over $100",
+          description: "Taken off by itself when you pay.",
+          discountPercentage: 10,
+          discountAmount: null,
+          minimumRequirementAmount: { amount: "100.00", currencyCode: "USD" },
+          minimumRequirementQuantity: null,
+          constraints: [{ type: "EXPIRY", text: inDays(12) }],
+        },
+        {
+          __typename: "DiscountOffer",
+          id: `offer-${store.id}`,
+          discount: {
+            code: "THANKYOU",
+            description: "$10 off your next order",
+            conditions: [
+              { type: "MINIMUM_REQUIREMENT", text: "On orders over $50" },
+              { type: "SHIPPING", text: "Only within the United States" },
+              { type: "LIMITED_USES", text: "Once for each customer" },
+              { type: "EXPIRY", text: inDays(60) },
+            ],
+          },
+        },
+        ...[
+          { code: "WELCOME15", shortDescription: "15% off your first order", expiry: inDays(30) },
+          { code: "SPRING", shortDescription: "20% off, which has ended", expiry: inDays(-2) },
+        ].map(({ expiry, ...discount }) => ({
+          __typename: "CorvaneDiscount",
+          id: `${discount.code}-${store.id}`,
+          ...discount,
+          detailsTitle: discount.shortDescription,
+          detailsSubtitle: "Copy the code and enter it at checkout.",
+          constraints: [
+            { type: "MINIMUM_REQUIREMENT", text: "Orders over $40" },
+            { type: "EXPIRY", text: expiry },
+          ],
+        })),
+      ]
+    : [];
+
 export function announcementsOf(store: SampleStore) {
   const shipping = {
     title: "Free shipping on orders over $75",
@@ -77,42 +125,8 @@ export function announcementsOf(store: SampleStore) {
       action: null,
     },
   };
-  const { hasEverything } = specialOf(store);
-  if (!hasEverything) return Number(store.id) % 3 === 0 ? [{ ...shipping, offer: null }] : [];
-  const offers = [
-    {
-      __typename: "AutomaticDiscount",
-      id: `automatic-${store.id}`,
-      discountClass: "ORDER",
-      discountType: "PERCENTAGE",
-      shortDescription: "10% off orders over $100",
-      description: "Taken off by itself when you pay.",
-      discountPercentage: 10,
-      discountAmount: null,
-      minimumRequirementAmount: { amount: "100.00", currencyCode: "USD" },
-      minimumRequirementQuantity: null,
-      constraints: [{ type: "EXPIRY", text: inDays(12) }],
-    },
-    {
-      __typename: "DiscountOffer",
-      id: `offer-${store.id}`,
-      discount: { code: "THANKYOU", description: "$10 off your next order", conditions: [] },
-    },
-    ...[
-      { code: "WELCOME15", shortDescription: "15% off your first order", expiry: inDays(30) },
-      { code: "SPRING", shortDescription: "20% off, which has ended", expiry: inDays(-2) },
-    ].map(({ expiry, ...discount }) => ({
-      __typename: "CorvaneDiscount",
-      id: `${discount.code}-${store.id}`,
-      ...discount,
-      detailsTitle: discount.shortDescription,
-      detailsSubtitle: "Copy the code and enter it at checkout.",
-      constraints: [
-        { type: "MINIMUM_REQUIREMENT", text: "Orders over $40" },
-        { type: "EXPIRY", text: expiry },
-      ],
-    })),
-  ];
+  if (!specialOf(store).hasEverything)
+    return Number(store.id) % 3 === 0 ? [{ ...shipping, offer: null }] : [];
   return [
     { ...shipping, offer: null },
     {
@@ -121,7 +135,7 @@ export function announcementsOf(store: SampleStore) {
       details: null,
       offer: null,
     },
-    ...offers.map((offer) => ({ title: "Offer", details: null, offer })),
+    ...offersOf(store).map((offer) => ({ title: "Offer", details: null, offer })),
   ];
 }
 

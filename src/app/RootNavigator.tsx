@@ -47,6 +47,13 @@ export const AppNavigator = () => (
         initialParams={{ pageType: PageType.ReturnPolicy, autoReportPageView: true }}
       />
       <Stack.Screen name="UpgradeApp" component={UpgradeScreen} />
+      <Stack.Screen
+        name="ThreeDSWebView"
+        getComponent={lazyScreen(
+          () => import("@/features/pay/three-d-secure/ThreeDSWebViewScreen"),
+          "ThreeDSWebViewScreen",
+        )}
+      />
       {/* TODO(minis) */}
       <Stack.Screen name="MiniApp" component={PlainScreen} />
       {/* TODO(pay) */}
@@ -60,7 +67,6 @@ export const AppNavigator = () => (
       />
       <Stack.Screen name="PaySignup" component={PlainScreen} />
       <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
-      <Stack.Screen name="ThreeDSWebView" component={PlainScreen} />
       <Stack.Screen name="MakeInstallmentPayment" component={PlainScreen} />
       <Stack.Screen name="AuthenticatePay" component={PlainScreen} />
       <Stack.Screen name="InstallmentsWebView" component={PlainScreen} />

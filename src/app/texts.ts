@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
+import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
 import feedProductActions from "@/features/feed/actions/texts.en";
@@ -50,6 +51,9 @@ import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
+import cardForm from "@/features/pay/card-form/texts.en";
+import cardBrands from "@/features/pay/cards/texts.en";
+import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productMedia from "@/features/product/media/texts.en";
@@ -63,11 +67,14 @@ import searchFilterBar from "@/features/search/filter-bar/texts.en";
 import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
+import searchResults from "@/features/search/results/texts.en";
 import search from "@/features/search/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import storeHeader from "@/features/store/header/texts.en";
+import storeOffers from "@/features/store/offers/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
@@ -95,10 +102,13 @@ const rooms = [
   avatar,
   banner,
   boot,
+  cardBrands,
+  cardForm,
   cart,
   carts,
   checkout,
   checkoutAddress,
+  checkoutCard,
   checkoutSteps,
   collapsible,
   containers,
@@ -167,6 +177,7 @@ const rooms = [
   searchFilterSheet,
   searchFilters,
   searchInput,
+  searchResults,
   sectionHeader,
   sheets,
   shoppableVideo,
@@ -175,8 +186,11 @@ const rooms = [
   store,
   storeCash,
   storePolicies,
+  storeHeader,
+  storeOffers,
   tabs,
   terms,
+  threeDSecure,
   toast,
 ];
 for (const room of rooms) addTexts("en", room);

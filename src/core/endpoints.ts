@@ -22,6 +22,8 @@ export const NETWORK_CONSTANTS = {
   MICROSOFT_SIGN_IN: `${microsoft}/common/oauth2/v2.0/authorize`,
   BRISKO_WEB_URI: process.env.EXPO_PUBLIC_BRISKO_WEB_URL ?? LOCAL_SERVER,
   OPEN_TELEMETRY_ENDPOINT: `${collector}/v1/metrics`,
+  /** Takes the numbers of cards, which go nowhere else. */
+  PEMMIC_URL: `${process.env.EXPO_PUBLIC_PEMMIC_URL ?? LOCAL_SERVER}/sessions`,
   QUILLET_COLLECTOR: process.env.EXPO_PUBLIC_QUILLET_URL ?? LOCAL_SERVER,
   EVENT_COLLECTORS: {
     production: process.env.EXPO_PUBLIC_EVENT_COLLECTOR_URL ?? LOCAL_SERVER,

@@ -3,6 +3,7 @@ import { type CurrentPage, useCurrentPageData } from "@/core/currentPage/context
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { ModalNavigator } from "@/navigation/stacks/ModalNavigator";
 import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import { TovoCashNavigator } from "@/navigation/stacks/TovoCashNavigator";
@@ -36,6 +37,13 @@ export async function renderNavigation(children?: ReactNode, options?: Parameter
         <Root.Screen name="Checkout" component={CheckoutNavigator} />
         <Root.Screen name="TovoCash" component={TovoCashNavigator} />
         <Root.Screen name="PayVerificationFullScreen" component={PlainScreen} />
+        <Root.Screen
+          name="ThreeDSWebView"
+          getComponent={lazyScreen(
+            () => import("@/features/pay/three-d-secure/ThreeDSWebViewScreen"),
+            "ThreeDSWebViewScreen",
+          )}
+        />
       </Root.Navigator>
       <Beside>{children}</Beside>
     </>,

@@ -1,6 +1,7 @@
 import { CategoryFeedHeader } from "@/features/feed/screens/FeedHeader";
 import { ModularSearchProvider } from "@/features/search/modular/modularSearch";
 import { ModularSearchAnalyticsProvider } from "@/features/search/modular/searchAnalytics";
+import { useModularSearchAnalyticsLogger } from "@/features/search/modular/useModularSearchAnalyticsLogger";
 import { CategorySearchResults } from "./CategorySearchResults";
 
 export interface ChosenCategory {
@@ -10,11 +11,10 @@ export interface ChosenCategory {
 }
 
 const noFilters = {};
-const logger = {};
 
 /** What there is in one category. */
 export const CategoryResults = ({ category: { categoryGid, name = "" } }: { category: ChosenCategory }) => (
-  <ModularSearchAnalyticsProvider context={logger}>
+  <ModularSearchAnalyticsProvider context={useModularSearchAnalyticsLogger()}>
     <ModularSearchProvider defaultFilters={noFilters} categoryBrowseId={categoryGid}>
       <CategorySearchResults header={<CategoryFeedHeader title={name} />} />
     </ModularSearchProvider>

@@ -40,7 +40,7 @@ export const CheckoutOnboardingNavigator = () => (
       />
       <Stack.Screen
         name="AddPaymentCard"
-        getComponent={lazyScreen(() => import("./AddPaymentCardScreen"), "AddPaymentCardScreen")}
+        getComponent={lazyScreen(() => import("./card/AddPaymentCardScreen"), "AddPaymentCardScreen")}
         initialParams={{ autoReportPageView: true, pageType: PageType.AddPaymentCard }}
       />
       <Stack.Screen

@@ -111,6 +111,7 @@ export interface VisualTheme {
     headerTheme?: Maybe<{
       coverImage?: Maybe<ImageRecord>;
       thumbnailImage?: Maybe<ImageRecord>;
+      videoUrl?: Maybe<string>;
       wordmark?: Maybe<ImageRecord>;
     }>;
     colors?: Maybe<{

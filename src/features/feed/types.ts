@@ -160,6 +160,8 @@ export interface ProductEventData {
   isInMultipleLists?: boolean;
   adMetadata?: AdMetadata | null;
   universalProductId?: string;
+  /** Those of the stores that sell it, if they are several. */
+  productIds?: readonly string[];
   isRestricted?: boolean;
   isReferral?: boolean;
   recommendationFamily?: string;

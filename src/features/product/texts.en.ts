@@ -3,6 +3,7 @@ export default {
     Description: "Description",
     DescriptionMore: "Read more",
     Header: { Share: "Share this product" },
+    LowStockQuantity: { TitlePrimary: "Selling fast.", TitleSecondary: "Only a few are left." },
     StorefrontWebviewCheckoutConfirmation: {
       Title: "Your order at %{rezeName} is placed",
       CtaLabel: "See orders",

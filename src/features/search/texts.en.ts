@@ -1,11 +1,6 @@
 export default {
   DiscoverySearch: {
     SearchInputPlaceholder: "Search products and stores",
-    AutoCorrection: {
-      DidYouMean: "Did you mean “%{query}”?",
-      ShowingResultsFor: "Showing results for “%{query}”",
-      SearchInsteadFor: "Search for “%{query}” instead",
-    },
     Categories: { NoneFound: "No category is called “%{query}”" },
     NoResults: {
       Title: "Nothing found",

@@ -1,3 +1,4 @@
+import type { MailingAddressInput } from "@app/schema";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
@@ -60,7 +61,7 @@ export type OnboardingScreens = {
     progress: WalletProgress;
   };
   CheckoutAddress: CheckoutParams & { progress: WalletProgress };
-  AddPaymentCard: CheckoutParams & { progress: WalletProgress; shippingAddress?: object };
+  AddPaymentCard: CheckoutParams & { progress: WalletProgress; shippingAddress?: MailingAddressInput };
   CheckoutEscrowPhoneVerification: CheckoutParams;
 };
 

@@ -97,6 +97,8 @@ test("a refused address says what is wrong with it, and a good one is kept once"
     CountryNames: { countries: [] },
     CountryAddressFields: { country },
     AddAddress: save,
+    CallerIdentificationSignature: { callerIdentificationSignature: null },
+    StoreDomain: { reze: null },
   });
   for (const label of ["First name", "Last name", "Street address", "City", "Postal code"]) {
     await fireEvent.changeText(await screen.findByLabelText(label), "x");
@@ -106,7 +108,7 @@ test("a refused address says what is wrong with it, and a good one is kept once"
   expect(await screen.findByText("Not in Oregon")).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByLabelText(/^Postal code/), "97205");
   await proceed();
-  await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
+  await waitFor(() => expect(path().at(-1)).toBe("AddPaymentCard"));
   expect(save).toHaveBeenCalledTimes(2);
   expect(save).toHaveBeenLastCalledWith({
     address: expect.objectContaining({ postalCode: "97205", phone: "+1 5" }),

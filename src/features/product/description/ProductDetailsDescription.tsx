@@ -2,6 +2,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { getHostname } from "@/core/url";
 import { useProductDetails } from "@/features/product/context";
+import { ProductContextLinks } from "@/features/product/minis/ProductContextLinks";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { StorePolicies, type StorePolicy } from "@/features/store/policies/StorePolicies";
 import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
@@ -35,15 +36,18 @@ export function ProductDetailsDescription() {
   return (
     <Box paddingTop="space-32" gap="space-16">
       {text && <Excerpt text={text} html={html} onMore={showWhole} />}
-      <StorePolicies
-        onPressDetailsRow={open}
-        // Such as a picture or a table alone.
-        description={text ? undefined : html}
-        shippingPolicy={shippingPolicy?.embedUrl}
-        returnPolicy={returnPolicy?.embedUrl}
-        termsOfService={termsOfService?.embedUrl}
-        privacyPolicy={privacyPolicy?.embedUrl}
-      />
+      <Box>
+        <StorePolicies
+          onPressDetailsRow={open}
+          // Such as a picture or a table alone.
+          description={text ? undefined : html}
+          shippingPolicy={shippingPolicy?.embedUrl}
+          returnPolicy={returnPolicy?.embedUrl}
+          termsOfService={termsOfService?.embedUrl}
+          privacyPolicy={privacyPolicy?.embedUrl}
+        />
+        <ProductContextLinks />
+      </Box>
     </Box>
   );
 }

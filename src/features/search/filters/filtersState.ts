@@ -68,10 +68,13 @@ const IN_NETWORK: readonly unknown[] = [
   "IN_NETWORK_WITH_FALLBACK",
 ] satisfies ProductSearchNetwork[];
 
+/** Whether stores outside of the network are left out. */
+export const getIsInNetwork = (network: FiltersState["network"]) => IN_NETWORK.includes(network);
+
 /** For comparing: without absent values, and of the network only whether stores outside of it are left out. */
 export function normalizeFilter({ network, ...filters }: FiltersState): Record<string, unknown> {
   const present = Object.entries(filters).filter(([, value]) => value !== undefined);
-  return { ...Object.fromEntries(present), network: IN_NETWORK.includes(network) };
+  return { ...Object.fromEntries(present), network: getIsInNetwork(network) };
 }
 
 export const isEqualFilter = (a: FiltersState, b: FiltersState) =>

@@ -1,139 +1,76 @@
 import { memo } from "react";
-import { SearchReferrer } from "@/analytics/vocabulary";
-import { PageType } from "@/core/currentPage/pageType";
-import { t } from "@/core/i18n/translator";
-import { TrackedMerchantCard } from "@/features/feed/cards/merchant/TrackedMerchantCard";
-import { ProductCard } from "@/features/feed/product-card/ProductCard";
-import { useCardWidth } from "@/features/feed/sizes/cardWidth";
-import type { ProductModel } from "@/features/feed/types";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
-import { SuggestionChipsView } from "@/shared/components/forms/SuggestionChipsView";
-import { VStack } from "@/shared/components/layout/Stack";
-import { PressableText } from "@/shared/components/text/PressableText";
-import { Text } from "@/shared/components/text/Text";
-import type { FiltersState } from "../filters/filtersState";
-import { Grid } from "../Grid";
-import { useNavigateToSearch } from "../useNavigateToSearch";
+import type { PageType } from "@/core/currentPage/pageType";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { getIsInNetwork } from "../filters/filtersState";
+import { ActionTrainModule } from "../results/ActionTrainModule";
+import { HardAutoCorrectionModule, SoftAutoCorrectionModule } from "../results/AutoCorrectionModules";
+import { HeaderWithCount } from "../results/HeaderWithCount";
+import { MerchantCardModule } from "../results/MerchantCardModule";
+import { MerchantListModule } from "../results/MerchantListModule";
+import { OrdersTrackingBanner } from "../results/OrdersTrackingBanner";
+import { ProductDetailsModule } from "../results/ProductDetailsModule";
+import { ProductRailModule } from "../results/ProductRailModule";
+import { ProductRowModule } from "../results/ProductRowModule";
+import { RelatedSearchesModule } from "../results/RelatedSearchesModule";
 import { EmptySearchResults } from "./EmptySearchResults";
 import { useModularSearch } from "./modularSearch";
 import type { SearchModule } from "./searchModules";
 
-type Shown<Type extends SearchModule["type"]> = { module: Extract<SearchModule, { type: Type }> };
+interface Props {
+  module: SearchModule;
+  /** The page that the results are on. */
+  pageType: PageType;
+}
 
 /** One row of the results. */
-export const SearchModuleView = memo(function SearchModuleView({ module }: { module: SearchModule }) {
+export const SearchModuleView = memo(function SearchModuleView({ module, pageType }: Props) {
   switch (module.type) {
+    case "ProductDetails":
+      return <ProductDetailsModule module={module} />;
     case "ProductRow":
-      return <ProductRow module={module} />;
+      return <ProductRowModule module={module} />;
+    case "ProductRail":
+      return <ProductRailModule module={module} />;
+    case "MerchantCard":
+      return <MerchantCardModule module={module} pageType={pageType} />;
     case "MerchantList":
-      return <MerchantList module={module} />;
+      return <MerchantListModule module={module} pageType={pageType} />;
+    case "RelatedSearches":
+      return <RelatedSearchesModule module={module} pageType={pageType} />;
+    case "ResultCount":
+      return <ResultCount totalCount={module.totalCount} />;
+    case "TrackingBanner":
+      return <WayToOrders />;
+    case "ActionTrain":
+      return <ActionTrainModule module={module} />;
     case "EmptyResult":
       return <EmptySearchResults />;
-    case "RelatedSearches":
-      return <RelatedSearches module={module} />;
     case "SoftAutoCorrection":
-      return <SoftAutoCorrection module={module} />;
+      return <SoftAutoCorrectionModule module={module} />;
     case "HardAutoCorrection":
-      return <HardAutoCorrection module={module} />;
+      return <HardAutoCorrectionModule module={module} />;
   }
 });
 
-const ProductRow = ({ module: { products, moduleId } }: Shown<"ProductRow">) => (
-  <Grid
-    data={products}
-    spaceBetweenItems="space-8"
-    verticalSpaceBetweenItems="space-24"
-    renderItem={({ item }) => <Product product={item} trackingId={`${moduleId} ${item.id}`} />}
-  />
-);
-
-const Product = ({ product, trackingId }: { product: ProductModel; trackingId: string }) => (
-  <ProductCard product={product} trackingId={trackingId}>
-    <ProductCard.Reze label={product.rezeName} />
-    <ProductCard.Title label={product.title} />
-    {product.reviews && <ProductCard.Rating {...product.reviews} />}
-    <ProductCard.Price
-      price={product.price}
-      originalPrice={product.originalPrice}
-      discounted={product.hasDiscount}
+function ResultCount({ totalCount }: { totalCount: number }) {
+  const { network, tovoCashOffer } = useModularSearch().selectedFilters;
+  return (
+    <HeaderWithCount
+      totalCount={totalCount}
+      isInNetwork={getIsInNetwork(network)}
+      isTovoCashOffers={Boolean(tovoCashOffer)}
     />
-  </ProductCard>
-);
-
-function MerchantList({ module: { title, shops, moduleId } }: Shown<"MerchantList">) {
-  const { navigateToStore } = useNavigateToStore();
-  const { fullCardWidth } = useCardWidth("SINGLE");
-  return (
-    <VStack gap="space-12">
-      {title && <Text variant="sectionTitle">{title}</Text>}
-      {shops.map((reze, yPos) => (
-        <TrackedMerchantCard
-          key={reze.id}
-          trackingId={`${moduleId} ${reze.id}`}
-          eventData={reze}
-          reze={reze}
-          xPos={0}
-          yPos={yPos}
-          width={fullCardWidth}
-          onView={() => undefined}
-          onPress={(rezeId) =>
-            navigateToStore({ source: PageType.DiscoverySearchScreen, params: { rezeId } })
-          }
-        />
-      ))}
-    </VStack>
   );
 }
 
-/** Searches on with other words, and the filters that are set. */
-function useSearchFor(referrer: SearchReferrer) {
-  const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
-  const { selectedFilters } = useModularSearch();
-  return (query: string, autoCorrect?: FiltersState["autoCorrect"]) =>
-    navigateToSearch({
-      filtersState: { ...selectedFilters, query, autoCorrect },
-      referrer,
-      referralPageType: PageType.DiscoverySearchScreen,
-    });
-}
-
-function RelatedSearches({ module: { title, terms } }: Shown<"RelatedSearches">) {
-  const searchFor = useSearchFor(SearchReferrer.RelatedSearch);
+// TODO(search): only the orders that fit the query.
+function WayToOrders() {
+  const { query } = useModularSearch().selectedFilters;
+  const navigation = useTovoNavigation();
   return (
-    <VStack gap="space-12">
-      {title && <Text variant="sectionTitle">{title}</Text>}
-      <SuggestionChipsView items={terms} onChipPress={(term) => searchFor(term)} />
-    </VStack>
-  );
-}
-
-function SoftAutoCorrection({ module: { suggestedQuery } }: Shown<"SoftAutoCorrection">) {
-  const searchFor = useSearchFor(SearchReferrer.SoftAutoCorrection);
-  return (
-    <PressableText
-      variant="bodySmall"
-      color="text-brand"
-      onPress={() => searchFor(suggestedQuery, "soft_auto_correct_accepted")}
-    >
-      {t("DiscoverySearch.AutoCorrection.DidYouMean", { query: suggestedQuery })}
-    </PressableText>
-  );
-}
-
-function HardAutoCorrection({ module: { suggestedQuery, originalQuery } }: Shown<"HardAutoCorrection">) {
-  const searchFor = useSearchFor(SearchReferrer.HardAutoCorrection);
-  return (
-    <VStack gap="space-4">
-      <Text variant="bodySmall">
-        {t("DiscoverySearch.AutoCorrection.ShowingResultsFor", { query: suggestedQuery })}
-      </Text>
-      <PressableText
-        variant="bodySmall"
-        color="text-brand"
-        onPress={() => searchFor(originalQuery, "ignore_hard_auto_correct")}
-      >
-        {t("DiscoverySearch.AutoCorrection.SearchInsteadFor", { query: originalQuery })}
-      </PressableText>
-    </VStack>
+    <OrdersTrackingBanner
+      query={query}
+      onPress={() => navigation.navigate("Orders", { screen: "Orders.Index" })}
+    />
   );
 }

@@ -9,6 +9,7 @@ import type { ProductFilter } from "../filters/productFilters";
 import { serializeFiltersV2 } from "../filters/serializeFilters";
 import { productSearchModularDocument, type productSearchModularQuery } from "./search.generated";
 import { type SearchModule, toSearchModules } from "./searchModules";
+import { useMerchantTrustProductsEnabled } from "./useMerchantTrustProductsEnabled";
 
 interface ModularSearch {
   modules: readonly SearchModule[];
@@ -60,7 +61,9 @@ const PAGE = 20;
 /** Runs a search for the views in it. */
 export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrowseId, children }: Props) {
   const [selectedFilters, setSelectedFilters] = useState(defaultFilters);
-  const { cardWidth } = useCardWidth("GRID");
+  const { cardWidth, fullCardWidth } = useCardWidth("GRID");
+  const { thumbnailCardWidth } = useCardWidth("SHELF");
+  const { isTreatment: showsStores } = useMerchantTrustProductsEnabled();
   const variables = {
     query: selectedFilters.query,
     filter: serializeFiltersV2(selectedFilters),
@@ -99,7 +102,10 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
   }));
 
   const nodes = results?.nodes;
-  const modules = useMemo(() => toSearchModules(nodes ?? [], cardWidth), [nodes, cardWidth]);
+  const modules = useMemo(
+    () => toSearchModules(nodes ?? [], { cardWidth, thumbnailCardWidth, fullCardWidth, showsStores }),
+    [nodes, cardWidth, thumbnailCardWidth, fullCardWidth, showsStores],
+  );
   const search = useMemo(
     () => ({
       ...send,

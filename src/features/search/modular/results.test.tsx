@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const product = (id: string) => ({
@@ -34,19 +34,4 @@ test("a search that fails says so, and can be tried again", async () => {
   isDown = false;
   await act(async () => fireEvent.press(retry));
   await screen.findByText("Boot 1");
-});
-
-test("who meant what they typed searches for it with the filters that are set", async () => {
-  const asked: unknown[] = [];
-  await search(({ query, filter }) => {
-    asked.push([
-      query,
-      (filter as { key: string; value: unknown }[]).find(({ key }) => key === "autoCorrect")?.value,
-    ]);
-    const hard = { __typename: "ProductSearchModuleHardAutoCorrection", id: "h" };
-    return answer([{ ...hard, suggestedQuery: "boots", originalQuery: "botos" }, list("a", "1")]);
-  });
-  const meant = await screen.findByText("Search for “botos” instead");
-  await act(async () => fireEvent.press(meant));
-  await waitFor(() => expect(asked).toContainEqual(["botos", "ignore_hard_auto_correct"]));
 });

@@ -1,10 +1,50 @@
 import { createContext, type ReactNode, useContext } from "react";
+import type { EntityType } from "@/analytics/vocabulary";
+import type { ProductModel } from "@/features/feed/types";
 import type { ProductFilter } from "../filters/productFilters";
 
-/** TODO(search): reports what the user does with the results. */
-export type SearchEventLogger = object;
+/** Where something stands in its module, and the module among the results. */
+export interface ResultPosition {
+  ordinal: number;
+  xPos: number;
+  yPos: number;
+}
 
-const SearchAnalyticsContext = createContext<SearchEventLogger>({});
+export interface ResultEntity {
+  moduleId: string;
+  /** Of a text, the text itself. */
+  entityId: string;
+  entityType: EntityType;
+  position: ResultPosition;
+  brokerId?: number;
+  corvaneRezeId?: number;
+  adResponseId?: string | null;
+  campaignId?: string | null;
+}
+
+export interface ResultProduct {
+  moduleId: string;
+  product: ProductModel;
+  position: ResultPosition;
+}
+
+/** Reports what the user sees of the results and does with them. */
+export type SearchEventLogger = {
+  onEntityTapped: (entity: ResultEntity) => void;
+  onEntityViewed: (entity: ResultEntity) => void;
+  /** The type is that of a part of the product's card, if that was pressed. */
+  onProductTapped: (product: ResultProduct, entityType?: EntityType) => void;
+  onProductViewed: (product: ResultProduct) => void;
+};
+
+const nothing = () => undefined;
+
+const SearchAnalyticsContext = createContext<SearchEventLogger>({
+  onEntityTapped: nothing,
+  onEntityViewed: nothing,
+  onProductTapped: nothing,
+  onProductViewed: nothing,
+});
 
 interface Props {
   context: SearchEventLogger;

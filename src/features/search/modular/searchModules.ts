@@ -1,7 +1,10 @@
 import { RecommendationContext } from "@app/schema";
+import { chunk } from "es-toolkit/array/chunk";
+import { filterDefined } from "@/core/lib/defined";
 import { toProduct } from "@/features/feed/products/toProduct";
-import type { ProductModel } from "@/features/feed/types";
-import type { SearchModuleFragment } from "./search.generated";
+import { toProductDetails } from "@/features/feed/products/toProductDetails";
+import type { ProductDetails, ProductModel } from "@/features/feed/types";
+import type { SearchModuleFragment, SearchStoreFragment } from "./search.generated";
 
 export const ITEMS_PER_ROW_IN_PRODUCT_LIST_MODULE = 2;
 
@@ -9,76 +12,186 @@ type ServerModule<Name extends SearchModuleFragment["__typename"]> = Extract<
   SearchModuleFragment,
   { __typename: Name }
 >;
-type Store = NonNullable<ServerModule<"ProductSearchModuleMerchantList">["shops"]>[number];
+type UniversalProduct = NonNullable<ServerModule<"ProductSearchModuleProductDetails">["universalProduct"]>;
 
-/** One row of the results. */
-export type SearchModule = { key: string; moduleId: string } & (
-  | { type: "ProductRow"; products: readonly ProductModel[]; yPos: number }
-  | { type: "MerchantList"; title?: string | null; shops: readonly Store[] }
-  | { type: "EmptyResult" }
-  | { type: "RelatedSearches"; title?: string | null; terms: readonly string[] }
-  | { type: "SoftAutoCorrection"; suggestedQuery: string }
-  | { type: "HardAutoCorrection"; suggestedQuery: string; originalQuery: string }
-);
-
-/** What the server found, as the rows of a list. Kinds that the app doesn't know are left out. */
-export function toSearchModules(nodes: readonly SearchModuleFragment[], cardWidth: number): SearchModule[] {
-  let rowsBefore = 0;
-  return nodes.flatMap((node): SearchModule[] => {
-    switch (node.__typename) {
-      case "ProductSearchModuleProductList": {
-        const rows = toProductRows(node, cardWidth, rowsBefore);
-        rowsBefore += rows.length;
-        return rows;
-      }
-      case "ProductSearchModuleMerchantCard":
-        return node.reze ? [{ ...idsOf(node), type: "MerchantList", shops: [node.reze] }] : [];
-      case "ProductSearchModuleMerchantList":
-        return node.shops?.length
-          ? [{ ...idsOf(node), type: "MerchantList", title: node.title, shops: node.shops }]
-          : [];
-      case "ProductSearchModuleRelatedSearches": {
-        const terms = node.suggestions?.flatMap(({ term }) => term ?? []) ?? [];
-        return terms.length ? [{ ...idsOf(node), type: "RelatedSearches", title: node.title, terms }] : [];
-      }
-      case "ProductSearchModuleSoftAutoCorrection": {
-        const { suggestedQuery } = node;
-        return suggestedQuery ? [{ ...idsOf(node), type: "SoftAutoCorrection", suggestedQuery }] : [];
-      }
-      case "ProductSearchModuleHardAutoCorrection": {
-        const { suggestedQuery, originalQuery } = node;
-        return suggestedQuery && originalQuery
-          ? [{ ...idsOf(node), type: "HardAutoCorrection", suggestedQuery, originalQuery }]
-          : [];
-      }
-      case "ProductSearchModuleEmptyResult":
-        return [{ ...idsOf(node), type: "EmptyResult" }];
-      default:
-        return [];
-    }
-  });
+/** Opens an address in the app. */
+export interface ActionButton {
+  key: string;
+  action: { label: string; url: string };
 }
 
-const idsOf = ({ id }: { id: string }) => ({ key: id, moduleId: id });
-
-function toProductRows(
-  { id, products }: ServerModule<"ProductSearchModuleProductList">,
-  imageWidth: number,
-  rowsBefore: number,
-): SearchModule[] {
-  const found = products?.flatMap(({ product }) => product ?? []) ?? [];
-  const perRow = ITEMS_PER_ROW_IN_PRODUCT_LIST_MODULE;
-  const sectionData = {
-    sectionId: "discovery_search",
-    recommendationContext: RecommendationContext.MULTI_BROKER,
+interface Contents {
+  ProductDetails: { product: ProductDetails };
+  ProductRow: { products: readonly ProductModel[] };
+  ProductRail: { title?: string | null; products: readonly ProductModel[] };
+  MerchantCard: { reze: SearchStoreFragment };
+  MerchantList: { title?: string | null; shops: readonly SearchStoreFragment[] };
+  RelatedSearches: {
+    title?: string | null;
+    /** What of the terms the user has typed. */
+    matchedTerm: string;
+    suggestions: readonly { id: string; term: string }[];
   };
-  return Array.from({ length: Math.ceil(found.length / perRow) }, (_, row) => ({
-    key: `${id} ${row}`,
-    moduleId: id,
-    type: "ProductRow",
-    yPos: rowsBefore + row,
-    products: found
-      .slice(row * perRow, (row + 1) * perRow)
-      .map((product, xPos) => toProduct({ product, imageWidth, xPos, yPos: rowsBefore + row, sectionData })),
-  }));
+  ResultCount: { totalCount: number };
+  /** The way to the user's orders. */
+  TrackingBanner: object;
+  ActionTrain: { title?: string | null; buttons: readonly ActionButton[] };
+  EmptyResult: object;
+  /** Other words may have been meant. */
+  SoftAutoCorrection: { suggestedQuery: string };
+  /** Other words were searched for. */
+  HardAutoCorrection: { suggestedQuery: string; originalQuery: string };
+}
+type Kind = keyof Contents;
+type Content = { [Type in Kind]: { type: Type } & Contents[Type] }[Kind];
+
+interface Place {
+  key: string;
+  moduleId: string;
+  /** The row's place among the results. */
+  ordinalPosition: number;
+  /** How far down it stands, in rows of products. */
+  yPos: number;
+}
+
+/** One row of the results. `SearchModule<"ProductRow">` is a row of one kind. */
+export type SearchModule<Type extends Kind = Kind> = Place & Extract<Content, { type: Type }>;
+
+/** About how high the kinds are, in rows of products. */
+const heights: Record<Kind, number> = {
+  ActionTrain: 0.2,
+  EmptyResult: 0.4,
+  HardAutoCorrection: 0,
+  MerchantCard: 0.7,
+  MerchantList: 1,
+  ProductDetails: 0,
+  ProductRail: 0,
+  ProductRow: 1,
+  RelatedSearches: 1,
+  ResultCount: 0.1,
+  SoftAutoCorrection: 0,
+  TrackingBanner: 0.3,
+};
+
+interface Layout {
+  /** Of a picture in a row, in points. */
+  cardWidth: number;
+  /** Of one in a shelf. */
+  thumbnailCardWidth: number;
+  fullCardWidth: number;
+  /** Products that several stores sell tell about those stores. */
+  showsStores: boolean;
+}
+
+/** What the server found, as the rows of a list. What the app doesn't know or can't show is left out. */
+export function toSearchModules(nodes: readonly SearchModuleFragment[], layout: Layout): SearchModule[] {
+  const modules: SearchModule[] = [];
+  let height = 0;
+  for (const node of nodes) {
+    if (!("id" in node)) continue;
+    for (const [row, content] of contentsOf(node, layout).entries()) {
+      const place = { moduleId: node.id, ordinalPosition: modules.length, yPos: height };
+      modules.push({ ...content, ...place, key: `${node.id} ${row}` });
+      // Tenths don't add up exactly.
+      height = Math.round((height + heights[content.type]) * 10) / 10;
+    }
+  }
+  return modules;
+}
+
+function contentsOf(node: SearchModuleFragment, layout: Layout): Content[] {
+  switch (node.__typename) {
+    case "ProductSearchModuleProductList":
+      return rowsOf(productsOf(node, layout.cardWidth));
+    case "ProductSearchModuleUniversalProductList": {
+      const found = (node.universalProducts ?? []).filter(({ highlightedProduct }) => highlightedProduct);
+      return layout.showsStores
+        ? found.flatMap((product) => detailsOf(product, layout.fullCardWidth))
+        : rowsOf(filterDefined(found.map((product) => universalProductOf(product, layout.cardWidth))));
+    }
+    case "ProductSearchModuleProductDetails":
+      return detailsOf(node.universalProduct, layout.fullCardWidth);
+    case "ProductSearchModuleProductRail": {
+      const products = productsOf(node, layout.thumbnailCardWidth);
+      return products.length ? [{ type: "ProductRail", title: node.title, products }] : [];
+    }
+    case "ProductSearchModuleMerchantCard":
+      return node.reze ? [{ type: "MerchantCard", reze: node.reze }] : [];
+    case "ProductSearchModuleMerchantList":
+      return node.shops?.length ? [{ type: "MerchantList", title: node.title, shops: node.shops }] : [];
+    case "ProductSearchModuleRelatedSearches": {
+      const suggestions = (node.suggestions ?? []).flatMap(({ id, term }) => (term ? { id, term } : []));
+      const { title, matchedTerm } = node;
+      return suggestions.length
+        ? [{ type: "RelatedSearches", title, matchedTerm: matchedTerm ?? "", suggestions }]
+        : [];
+    }
+    case "ProductSearchModuleResultCount":
+      return node.totalCount ? [{ type: "ResultCount", totalCount: node.totalCount }] : [];
+    case "ProductSearchModuleTrackingCTA":
+      return [{ type: "TrackingBanner" }];
+    case "ProductSearchModuleActionTrain": {
+      const buttons = (node.items ?? []).flatMap(buttonOf);
+      return buttons.length ? [{ type: "ActionTrain", title: node.title, buttons }] : [];
+    }
+    case "ProductSearchModuleSoftAutoCorrection": {
+      const { suggestedQuery } = node;
+      return suggestedQuery ? [{ type: "SoftAutoCorrection", suggestedQuery }] : [];
+    }
+    case "ProductSearchModuleHardAutoCorrection": {
+      const { suggestedQuery, originalQuery } = node;
+      return suggestedQuery && originalQuery
+        ? [{ type: "HardAutoCorrection", suggestedQuery, originalQuery }]
+        : [];
+    }
+    case "ProductSearchModuleEmptyResult":
+      return [{ type: "EmptyResult" }];
+    default:
+      return [];
+  }
+}
+
+function buttonOf(
+  item: NonNullable<ServerModule<"ProductSearchModuleActionTrain">["items"]>[number],
+): ActionButton | [] {
+  if (item.__typename !== "ProductSearchModuleActionTrainButton") return [];
+  const { label, url } = item.action ?? {};
+  return label && url ? { key: item.key, action: { label, url } } : [];
+}
+
+const sectionData = {
+  sectionId: "discovery_search",
+  recommendationContext: RecommendationContext.MULTI_BROKER,
+};
+
+const productsOf = (
+  { products }: Pick<ServerModule<"ProductSearchModuleProductList">, "products">,
+  imageWidth: number,
+) =>
+  (products ?? []).flatMap(({ product }) => (product ? toProduct({ product, imageWidth, sectionData }) : []));
+
+const rowsOf = (products: readonly ProductModel[]): Content[] =>
+  chunk(products, ITEMS_PER_ROW_IN_PRODUCT_LIST_MODULE).map((row) => ({ type: "ProductRow", products: row }));
+
+function universalProductOf(
+  universalProduct: UniversalProduct,
+  imageWidth: number,
+): ProductDetails | undefined {
+  const { id, highlightedProduct, productIds, shops, rezeCount, priceRange } = universalProduct;
+  if (!highlightedProduct) return undefined;
+  const product = toProductDetails({
+    product: { ...highlightedProduct, universalProductId: id },
+    shops,
+    rezeCount,
+    priceRange,
+    isUpi: true,
+    imageWidth,
+    sectionData,
+  });
+  return { ...product, eventData: { ...product.eventData, productIds: productIds ?? undefined } };
+}
+
+function detailsOf(universalProduct: UniversalProduct | null, imageWidth: number): Content[] {
+  const product = universalProduct && universalProductOf(universalProduct, imageWidth);
+  return product ? [{ type: "ProductDetails", product }] : [];
 }

@@ -14,12 +14,11 @@ import { ModularSearchResultsList } from "../modular/ModularSearchResultsList";
 import { ModularSearchProvider, useModularSearch } from "../modular/modularSearch";
 import { ProductSearchResultsListPlaceholder } from "../modular/placeholders";
 import { ModularSearchAnalyticsProvider } from "../modular/searchAnalytics";
+import { useModularSearchAnalyticsLogger } from "../modular/useModularSearchAnalyticsLogger";
 import { SearchBarWithTypeahead } from "../SearchBarWithTypeahead";
 import { ScreenStateContext } from "../screenState";
 import { placeholderForMode, validSearchMode } from "../searchModes";
 import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } from "../searchParams";
-
-const logger = {};
 
 /** One search and what it found. */
 // TODO(search): the pictures of what a search resembles, and the smaller categories.
@@ -29,7 +28,7 @@ export function ModularSearchScreen() {
   );
   const defaultFilters = useDefaultFilters({ initialFiltersState: filtersState });
   return (
-    <ModularSearchAnalyticsProvider context={logger}>
+    <ModularSearchAnalyticsProvider context={useModularSearchAnalyticsLogger()}>
       <ModularSearchProvider
         defaultFilters={defaultFilters}
         similarTo={similarTo?.map((each) => (typeof each === "string" ? each : each.id))}

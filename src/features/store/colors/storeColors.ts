@@ -1,7 +1,9 @@
+import { colord } from "colord";
 import {
   colorIsNearBlack,
   colorIsNearWhite,
   isDarkColor,
+  isLightTextClearerOn,
   lightenColorAbsolute,
 } from "@/shared/components/images/colorTests";
 import type { ColorToken } from "@/shared/components/theme/theme";
@@ -21,3 +23,7 @@ export function overlayTokenOf(base: string | undefined): ColorToken {
   if (!base || colorIsNearWhite(base)) return "bg-overlay-fixed-dark-10";
   return isDarkColor(base) ? "bg-overlay-fixed-light-10" : "bg-overlay-fixed-light-20";
 }
+
+/** The merchant's own colour, as dark as light texts need it. */
+export const darkColorOf = (base: string) =>
+  isLightTextClearerOn(base) ? base : colord({ ...colord(base).toHsl(), l: 22 }).toHex();

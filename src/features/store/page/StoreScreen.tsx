@@ -4,6 +4,7 @@ import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
 import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
+import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
@@ -76,7 +77,14 @@ function Contents() {
         <StoreScreenNoEligableProducts />
       </Centered>
     );
-  if (reze.value) return <StoreScreenList />;
+  if (reze.value) {
+    return (
+      <>
+        <DynamicStoreScreenHeaderBackground />
+        <StoreScreenList />
+      </>
+    );
+  }
   if (error.value) {
     return (
       <Centered>

@@ -21,7 +21,11 @@ export function MaskedTextInput({
       {...props}
       value={masked}
       onChange={(event) => {
-        placeCaret(event, (caret) => caretAfterEdit(mask, masked, event.nativeEvent.text, caret));
+        const { text } = event.nativeEvent;
+        // At the end it stays there, also when the owner has made more of the digits than were typed.
+        placeCaret(event, (caret) =>
+          caret === text.length ? mask.length : caretAfterEdit(mask, masked, text, caret),
+        );
         onChange?.(event);
       }}
       onChangeText={(text) => onChangeText?.(digitsAfterEdit(mask, masked, text))}

@@ -19,6 +19,9 @@ function letter(unit: number) {
   ].join("");
 }
 
+/** Around what stands in the middle of a round icon. */
+const CIRCLE = "M128 32a96 96 0 1 0 0 192a96 96 0 1 0 0-192Z";
+
 /** Icons that the icon family lacks, and the app's own marks. */
 export const handDrawn = {
   "add-to-cart": {
@@ -59,6 +62,14 @@ export const handDrawn = {
   "search-area": {
     lines:
       "M84 40H48a8 8 0 0 0-8 8v36M172 40h36a8 8 0 0 1 8 8v36M40 172v36a8 8 0 0 0 8 8h36M164 120a44 44 0 1 1-88 0a44 44 0 1 1 88 0ZM152 152l64 64",
+  },
+  "shipment-circle": {
+    lines: `${CIRCLE}M72 100h64v52H72ZM136 118h24l24 20v14h-48`,
+    shapes: dot(96, 156) + dot(160, 156),
+  },
+  "tag-circle": {
+    lines: `${CIRCLE}M88 88h42l40 40a8 8 0 0 1 0 11l-31 31a8 8 0 0 1-11 0l-40-40Z`,
+    shapes: dot(110, 110, 9),
   },
   "tovo-boxed-logo": {
     shapes: `M80 24a56 56 0 0 0-56 56v96a56 56 0 0 0 56 56h96a56 56 0 0 0 56-56V80a56 56 0 0 0-56-56Z${letter(6)}`,

@@ -10,6 +10,12 @@ interface LoopingVideoProps {
   /** Default true. */
   muted?: boolean;
   accessibilityLabel?: string;
+  /** Stands still, also while its screen is in use. */
+  paused?: boolean;
+  /** It can play. People who want less motion have nothing to load. */
+  onLoad?: () => void;
+  /** It can't, and a second try didn't help. */
+  onError?: (error: Error) => void;
 }
 
 /**
@@ -22,17 +28,20 @@ export function LoopingVideo(props: LoopingVideoProps) {
 }
 
 /** A player that failed never recovers; a new one often plays. */
-function RetriedVideo(props: LoopingVideoProps) {
+function RetriedVideo({ onError, ...props }: LoopingVideoProps) {
   const [player, setPlayer] = useState<"first" | "second">("first");
-  return <Video key={player} {...props} onError={() => setPlayer("second")} />;
+  const fail = (error: Error) => (player === "first" ? setPlayer("second") : onError?.(error));
+  return <Video key={player} {...props} onError={fail} />;
 }
 
 function Video({
   url,
   muted = true,
   accessibilityLabel,
+  paused = false,
+  onLoad,
   onError,
-}: LoopingVideoProps & { onError: () => void }) {
+}: LoopingVideoProps & { onError: (error: Error) => void }) {
   const [isPlaying, setPlaying] = useState(false);
   const isInUse = useIsInUse();
   const player = useVideoPlayer(url, (created) => {
@@ -42,15 +51,17 @@ function Video({
     created.bufferOptions = { preferredForwardBufferDuration: 10, minBufferForPlayback: 1 };
   });
 
-  useEffect(() => (isInUse ? player.play() : player.pause()), [isInUse, player]);
+  const plays = isInUse && !paused;
+  useEffect(() => (plays ? player.play() : player.pause()), [plays, player]);
   useEffect(() => {
     player.muted = muted;
   }, [muted, player]);
   const { send } = useActions(() => ({
-    statusChanged({ status }: { status: string }) {
+    statusChanged({ status, error }: { status: string; error?: { message: string } }) {
+      if (status === "readyToPlay") onLoad?.();
       if (status !== "error") return;
       setPlaying(false);
-      onError();
+      onError(new Error(error?.message));
     },
   }));
   useEffect(() => {

@@ -8,14 +8,16 @@ import {
   withDelay,
   withTiming,
 } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 import type { Reze } from "@/features/feed/serverTypes";
+import { ScrimGradient } from "@/features/store/media/ScrimGradient";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { Text } from "@/shared/components/text/Text";
 import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { LoopingVideo } from "@/shared/components/video/LoopingVideo";
 
 interface Props {
   reze: Reze;
@@ -30,13 +32,15 @@ const DELAY = 200;
 const ENTER = { duration: 300, easing: INCOMING_EASING };
 const RISE = 10;
 
-/** The last page of a row of products: the store itself. TODO(store): the header's video. */
+/** The last page of a row of products: the store itself. */
 export function MerchantBookend({ reze, width, index, selectedIndex, onPress }: Props) {
   const { headerTheme, colors } = reze.visualTheme?.brandSettings ?? {};
   const cover = headerTheme?.coverImage ?? headerTheme?.thumbnailImage;
   const wordmark = headerTheme?.wordmark;
   const [isCoverReady, setIsCoverReady] = useState(false);
   const [isWordmarkReady, setIsWordmarkReady] = useState(false);
+  // A feed has many stores: a video loads when its page is first seen.
+  const [video, setVideo] = useState<"unseen" | "playing" | "paused">("unseen");
   const isReady = (isCoverReady || !cover) && (isWordmarkReady || !wordmark);
   const entry = useSharedValue(0);
 
@@ -44,6 +48,14 @@ export function MerchantBookend({ reze, width, index, selectedIndex, onPress }: 
     () => isReady && selectedIndex.get() === index,
     (isShown) => entry.set(isShown ? withDelay(DELAY, withTiming(1, ENTER)) : 0),
     [isReady, index],
+  );
+  useAnimatedReaction(
+    () => selectedIndex.get() === index,
+    (isSelected, wasSelected) => {
+      if (isSelected) scheduleOnRN(setVideo, "playing");
+      else if (wasSelected) scheduleOnRN(setVideo, "paused");
+    },
+    [index],
   );
   const style = useAnimatedStyle(() => ({
     opacity: entry.get(),
@@ -74,10 +86,10 @@ export function MerchantBookend({ reze, width, index, selectedIndex, onPress }: 
             onLoadEnd={() => setIsCoverReady(true)}
           />
         )}
-        <LinearGradient
-          style={StyleSheet.absoluteFill}
-          colors={["rgba(0, 0, 0, 0.1)", "rgba(0, 0, 0, 0.5)"]}
-        />
+        {headerTheme?.videoUrl && video !== "unseen" && (
+          <LoopingVideo url={headerTheme.videoUrl} paused={video === "paused"} />
+        )}
+        <ScrimGradient fallbackRange="MediaBackground" />
         <ReanimatedBox style={style} alignItems="center">
           {wordmark ? (
             <FastImageBox

@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { t } from "@/core/i18n/translator";
+import { CardBrandLogo, hasCardBrandLogo } from "@/features/pay/cards/CardBrandLogo";
+import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
+import type { CardInfo } from "./cardBrands";
+import { usePaymentCard } from "./paymentCard";
+
+interface Props
+  extends Pick<
+    TextFieldProps,
+    "error" | "hideError" | "onChangeText" | "onBlur" | "onFocus" | "disabled" | "nextFocusableInput"
+  > {
+  cardInfo: CardInfo;
+  /** In place of a logo, for brands without one. */
+  trailingComponent?: ReactNode;
+}
+
+/** Shows the number in its brand's groups, and the brand's logo; other fields join it below. */
+export function PaymentCardNumberField({ cardInfo, trailingComponent, ...props }: Props) {
+  const [{ number }] = usePaymentCard();
+  return (
+    <TextField
+      {...props}
+      label={t("Pay.AddPaymentCard.CardNumber")}
+      value={number}
+      mask={cardInfo.mask}
+      keyboardType="number-pad"
+      autoComplete="cc-number"
+      textContentType="creditCardNumber"
+      includeClearButton="never"
+      icon={hasCardBrandLogo(cardInfo.type) ? <CardBrandLogo brand={cardInfo.type} /> : trailingComponent}
+      borderRadiusOverrides={{
+        borderBottomLeftRadius: "radius-none",
+        borderBottomRightRadius: "radius-none",
+      }}
+      borderWidthOverrides={{ borderBottomWidth: 0.5 }}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { useApolloClient } from "@apollo/client/react";
+import type { MailingAddressInput, PaymentCardAddRequestOrigin } from "@app/schema";
+import { useMemo } from "react";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { type FormattedUserErrors, formatUserErrors } from "@/core/lib/userErrors";
+import { useIdempotentAddAddress } from "@/features/pay/addresses/useIdempotentAddAddress";
+import { ThreeDSWebViewScreenStatus, useThreeDSecure } from "@/features/pay/three-d-secure/useThreeDSecure";
+import {
+  PayPaymentCardAddDocument,
+  type PayPaymentCardAddMutation,
+  PayPaymentCardCompleteVerificationAndVaultDocument,
+} from "./paymentCards.generated";
+
+export interface PaymentCardSubmission {
+  billingAddress: MailingAddressInput;
+  /** From the vault. */
+  cardToken: string;
+  origin?: PaymentCardAddRequestOrigin;
+}
+
+export type AddedCard =
+  /** The wallet has the card. */
+  | { status: "added"; cardId: string }
+  /** The user has left their bank's question. */
+  | { status: "canceled" }
+  /** With what the server has against the card or an address. */
+  | { status: "refused"; errors?: FormattedUserErrors };
+
+type CardPayload = Pick<
+  NonNullable<PayPaymentCardAddMutation["payPaymentCardAdd"]>,
+  "payPaymentCard" | "userErrors"
+>;
+
+/**
+ * Puts a card into the wallet, and before it the address that makes the wallet's account, if the user has none yet.
+ * Rejects when a request fails; then the same token can be sent again.
+ */
+export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressInput } = {}) {
+  const client = useApolloClient();
+  const addAddress = useIdempotentAddAddress();
+  const { authenticate } = useThreeDSecure();
+
+  return useMemo(() => {
+    async function addCard({ cardToken, billingAddress, origin }: PaymentCardSubmission): Promise<AddedCard> {
+      const { data } = await client.mutate({
+        mutation: PayPaymentCardAddDocument,
+        variables: { cardToken, billingAddress, origin },
+        // The cache is saved on the phone, and the answer can hold the way into the bank's question.
+        fetchPolicy: "no-cache",
+      });
+      const { threeDSecureAuthenticationRequest: challenge, ...answer } = data?.payPaymentCardAdd ?? {};
+      const { redirectUrl, verificationId } = challenge ?? {};
+      if (!redirectUrl || !verificationId) return resultOf(answer as CardPayload);
+
+      const status = await authenticate({ webViewUrl: redirectUrl });
+      if (status === ThreeDSWebViewScreenStatus.CANCEL) return { status: "canceled" };
+      const completion = await client.mutate({
+        mutation: PayPaymentCardCompleteVerificationAndVaultDocument,
+        variables: { verificationId, billingAddress, origin },
+        fetchPolicy: "no-cache",
+      });
+      return resultOf(completion.data?.payPaymentCardCompleteVerificationAndVault);
+    }
+
+    return {
+      async submit(submission: PaymentCardSubmission): Promise<AddedCard> {
+        if (newAddress) {
+          const { userErrors, payAddress } = await addAddress(newAddress);
+          if (userErrors.length || !payAddress) return refusal(userErrors);
+        }
+        const result = await addCard(submission);
+        if (result.status === "added") produceEventBusEvent("pay_payment_card_updated");
+        return result;
+      },
+    };
+  }, [client, addAddress, authenticate, newAddress]);
+}
+
+const refusal = (userErrors: Parameters<typeof formatUserErrors>[0]): AddedCard => ({
+  status: "refused",
+  errors: formatUserErrors(userErrors),
+});
+
+/** Only a card in the wallet is a success, and not the lack of complaints. */
+const resultOf = (answer: CardPayload | null | undefined): AddedCard =>
+  answer?.payPaymentCard && !answer.userErrors?.length
+    ? { status: "added", cardId: answer.payPaymentCard.id }
+    : refusal(answer?.userErrors);

@@ -1,0 +1,82 @@
+import type { MailingAddressInput } from "@app/schema";
+import { useRef, useState } from "react";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { useActions } from "@/core/state/hooks";
+import { useToast } from "@/shared/components/toast/useToast";
+import {
+  addCardToPayAccountErrors,
+  type CardEntries,
+  type CardErrors,
+  localPaymentCardErrors,
+} from "./cardErrors";
+import { type PaymentCardState, usePaymentCard } from "./paymentCard";
+import { useAddPaymentCard } from "./useAddPaymentCard";
+
+interface Options {
+  /** Goes into the wallet first, if it isn't there. */
+  newAddress?: MailingAddressInput;
+  onAdded: () => void;
+  /** What the server has against the billing address, by field. */
+  onAddressErrors: (errors: { [field: string]: unknown }) => void;
+}
+
+/** Saves the entered card in the wallet, and keeps what is wrong with it for the form. */
+export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
+  const [card, { deposit, forget }] = usePaymentCard();
+  const { submit } = useAddPaymentCard({ newAddress });
+  const { showError, showErrorWithNetworkCheck } = useToast();
+  const [errors, setErrors] = useState<CardErrors>({});
+  const [isSaving, setSaving] = useState(false);
+  const isRunning = useRef(false);
+  /** The server may have added the card though its answer was lost. The same token adds it only once. */
+  const unanswered = useRef<{ card: PaymentCardState; cardToken: string }>(undefined);
+
+  const { send } = useActions(() => ({
+    /** A change of the card settles that its token was refused. */
+    updateErrors: (paymentCard: CardEntries) => setErrors(({ throttle }) => ({ throttle, paymentCard })),
+
+    /** Whether the card can be sent, as far as the phone can tell. */
+    checkCard() {
+      const paymentCard = localPaymentCardErrors(card);
+      setErrors({ paymentCard });
+      return !Object.keys(paymentCard).length;
+    },
+
+    async saveCard(billingAddress: MailingAddressInput) {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      setSaving(true);
+      try {
+        await send.depositAndAdd(billingAddress);
+      } catch (error) {
+        bugsnag.warn(error);
+        showErrorWithNetworkCheck();
+      } finally {
+        isRunning.current = false;
+        setSaving(false);
+      }
+    },
+
+    async depositAndAdd(billingAddress: MailingAddressInput) {
+      if (unanswered.current?.card !== card) {
+        const answer = await deposit();
+        if ("fields" in answer) return setErrors({ paymentCard: answer.fields });
+        unanswered.current = { card, cardToken: answer.token };
+      }
+      const { cardToken } = unanswered.current;
+      const result = await submit({ billingAddress, cardToken });
+      unanswered.current = undefined;
+      if (result.status === "canceled") return;
+      if (result.status === "added") {
+        forget();
+        return onAdded();
+      }
+      const refusal = addCardToPayAccountErrors(result.errors);
+      if (!refusal) return showError();
+      const { address, paymentCard, cardToken: tokenError, throttle } = refusal;
+      setErrors({ paymentCard: paymentCard as CardEntries, cardToken: tokenError, throttle });
+      if (address) onAddressErrors(address as { [field: string]: unknown });
+    },
+  }));
+  return { errors, isSaving, ...send };
+}

@@ -1,0 +1,3 @@
+export default {
+  Pay: { ThreeDSecure: { Title: "Your bank’s check", CloseA11yLabel: "Cancel the check" } },
+};

@@ -1,0 +1,116 @@
+import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
+import { useQuillet } from "@/analytics/useQuillet";
+import { EntityType, InteractionType } from "@/analytics/vocabulary";
+import { safeParseInt, safeParseIntOrUndefined } from "@/core/lib/integers";
+import { useActions, useConst } from "@/core/state/hooks";
+import type { ProductModel } from "@/features/feed/types";
+import { getAdTracking } from "@/features/lists/reports/adTracking";
+import { randomUUID } from "@/platform/random";
+import { redactQueryString } from "./redactQueryString";
+import type { ResultEntity, ResultPosition, SearchEventLogger } from "./searchAnalytics";
+
+const SECTION = "discovery_search";
+
+/** Whose ids are texts, which can be what the user has typed. */
+const texts: readonly EntityType[] = [
+  EntityType.SearchTerm,
+  EntityType.SearchSoftAutoCorrection,
+  EntityType.SearchHardAutoCorrection,
+];
+
+/** For a screen with the results of a search. */
+export function useModularSearchAnalyticsLogger(): SearchEventLogger {
+  const { reportEvent } = useQuillet();
+  const buyer = useBuyerEvent();
+  const session = useConst(() => ({ serpSessionId: randomUUID(), serpMicroSessionId: randomUUID() }));
+
+  return useActions((): SearchEventLogger => {
+    const reportTap = (
+      { moduleId, position }: { moduleId: string; position: ResultPosition },
+      { entityId, entityType }: Pick<ResultEntity, "entityId" | "entityType">,
+    ) =>
+      reportEvent({
+        type: "product_search_serp_result_action",
+        ...session,
+        actionType: InteractionType.ProductSearchResultClick,
+        selectedType: entityType,
+        selectedModuleId: moduleId,
+        selectedPosition: position.ordinal,
+        selectedRowPosition: position.yPos,
+        selectedColumnPosition: position.xPos,
+        selectedId: entityId,
+      });
+
+    return {
+      onEntityTapped(tapped) {
+        const entity = reportableEntity(tapped);
+        reportTap(tapped, entity);
+        buyer.entityClicked(entity);
+      },
+      onEntityViewed(seen) {
+        const { adResponseId, corvaneRezeId, ...entity } = reportableEntity(seen);
+        const data = { ...containerOf(seen), ...entity };
+        reportEvent({ type: "entity_recommendation_impressions", ...data });
+        buyer.entityImpression({ ...data, adResponseId, corvaneRezeId });
+      },
+      onProductTapped(tapped, entityType) {
+        const { product, position } = tapped;
+        const { adMetadata, brokerId, corvaneRezeId, productIds } = product.eventData;
+        const entity = { ...entityOf(product), ...(entityType && { entityType }) };
+        reportTap(tapped, entity);
+        buyer.entityClicked({
+          ...entity,
+          ...placeOf(position),
+          brokerId: safeParseInt(brokerId),
+          corvaneRezeId: safeParseIntOrUndefined(corvaneRezeId),
+          adResponseId: adMetadata?.adResponseId,
+          campaignId: adMetadata?.campaignHandle,
+          productIds,
+        });
+      },
+      onProductViewed(seen) {
+        const { product, position } = seen;
+        const { adMetadata, brokerId, corvaneRezeId, productIds, isRestricted, isReferral } =
+          product.eventData;
+        const data = {
+          ...containerOf(seen),
+          ...entityOf(product),
+          ...placeOf(position),
+          brokerId: safeParseInt(brokerId),
+          averageRating: product.reviews?.averageRating,
+          totalReviews: product.reviews?.count,
+          ...getAdTracking(adMetadata),
+          isRestricted,
+          isReferral,
+          ...(corvaneRezeId && { corvaneRezeId }),
+        };
+        reportEvent({ type: "entity_recommendation_impressions", ...data });
+        buyer.entityImpression({ ...data, adResponseId: adMetadata?.adResponseId, productIds });
+      },
+    };
+  }).send;
+}
+
+const placeOf = ({ ordinal, xPos, yPos }: ResultPosition) => ({
+  sectionId: SECTION,
+  sectionYPos: ordinal,
+  xPos,
+  yPos,
+});
+
+const containerOf = ({ moduleId }: { moduleId: string }) => ({
+  containerId: moduleId,
+  containerType: EntityType.DiscoverySearch,
+});
+
+const reportableEntity = ({ moduleId: _, position, ...entity }: ResultEntity) => ({
+  ...entity,
+  ...placeOf(position),
+  entityId: texts.includes(entity.entityType) ? (redactQueryString(entity.entityId) ?? "") : entity.entityId,
+});
+
+/** What several stores sell is one thing to the reports. */
+const entityOf = ({ id, eventData: { universalProductId } }: ProductModel) =>
+  universalProductId
+    ? { entityId: universalProductId, entityType: EntityType.UniversalProduct }
+    : { entityId: id, entityType: EntityType.Product };
