@@ -58,11 +58,16 @@ const orders = [
   option("Best rated", "RATING"),
 ];
 
-export const sizesOf = ({ variants }: SampleProduct) =>
+const valuesOf = ({ variants }: SampleProduct, option: string) =>
   variants
     .filter(({ availableForSale }) => availableForSale)
-    .flatMap(({ selectedOptions }) => selectedOptions.filter(({ name }) => name === "Size"))
+    .flatMap(({ selectedOptions }) => selectedOptions.filter(({ name }) => name === option))
     .map(({ value }) => value);
+
+export const sizesOf = (product: SampleProduct) => valuesOf(product, "Size");
+export const colorsOf = (product: SampleProduct) => valuesOf(product, "Color");
+
+const swatches: Record<string, string> = { Sand: "#D8C39A", Ink: "#2B3A67", Moss: "#6B7F4A" };
 
 /** Those in letters stay in the order in which products list them. */
 const byNumber = (a: string, b: string) =>
@@ -87,6 +92,7 @@ export function productFiltersOf(applied: Filter[] | null | undefined, found: Sa
   const appliedTo = (key: string) => applied?.find((each) => each.key === key)?.value ?? null;
   const category = appliedTo("category") as { categoryGid?: string } | null;
   const sizes = [...new Set(found.flatMap(sizesOf))].sort(byNumber).slice(0, 24);
+  const colors = [...new Set(found.flatMap(colorsOf))];
   const places: Place[] = [
     { key: "all", kind: "ALL", title: "All filters", icon: "filter", pill: 1 },
     { key: "sortBy", kind: "RADIO", title: "Sort by", options: orders, row: 1, pill: 2 },
@@ -108,10 +114,20 @@ export function productFiltersOf(applied: Filter[] | null | undefined, found: Sa
       ...(sizes.length && { row: 4, pill: 6 }),
       refreshOptionsOnUpdate: true,
     },
-    { key: "ratings", kind: "RATINGS", title: "Rating", row: 5 },
-    { key: "onSale", kind: "TOGGLE", title: "On sale", options: toggle, row: 6, pill: 4 },
-    { key: "inStock", kind: "TOGGLE", title: "In stock", options: toggle, row: 7, defaultValue: true },
-    { key: "shipsTo", kind: "SHIPS_TO", title: "Ships to", row: 8 },
+    {
+      key: "colors",
+      kind: "COLOR",
+      title: "Colour",
+      options: colors.map((color) =>
+        option(color, color, { hex: swatches[color] ?? "#A6A6A6", type: "dark", border: false }),
+      ),
+      ...(colors.length && { row: 5 }),
+      refreshOptionsOnUpdate: true,
+    },
+    { key: "ratings", kind: "RATINGS", title: "Rating", row: 6 },
+    { key: "onSale", kind: "TOGGLE", title: "On sale", options: toggle, row: 7, pill: 4 },
+    { key: "inStock", kind: "TOGGLE", title: "In stock", options: toggle, row: 8, defaultValue: true },
+    { key: "shipsTo", kind: "SHIPS_TO", title: "Ships to", row: 9 },
   ];
   return places
     .filter(({ row, pill }) => row || pill)

@@ -2,7 +2,7 @@
 import { page } from "../page.mts";
 import { productById, products, type SampleProduct, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
-import { categoryNamesOf, type Filter, productFiltersOf, sizesOf } from "../searchFilters.mts";
+import { categoryNamesOf, colorsOf, type Filter, productFiltersOf, sizesOf } from "../searchFilters.mts";
 
 type Search = {
   query?: string | null;
@@ -53,6 +53,7 @@ export const filters: Record<string, (product: SampleProduct, value: never) => b
   price: ({ price }, { min = 0, max = Number.POSITIVE_INFINITY }: { min?: number; max?: number }) =>
     Number(price.amount) >= min && Number(price.amount) <= max,
   category: ({ category }, value: { categoryGid?: string }) => isOfCategory(category, value.categoryGid),
+  colors: (product, value: string[]) => colorsOf(product).some((color) => value.includes(color)),
   sizes: (product, value: string[]) => sizesOf(product).some((size) => value.includes(size)),
 };
 

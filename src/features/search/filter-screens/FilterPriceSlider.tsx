@@ -1,7 +1,6 @@
-import { useMemo, useState } from "react";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import { useRef, useState } from "react";
+import type { GestureResponderEvent } from "react-native";
 import { t } from "@/core/i18n/translator";
-import { useActions } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { formatPriceWithCurrency, getPriceSubtitle, MAX_PRICE, MIN_PRICE } from "./prices";
@@ -47,67 +46,60 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
     if (wanted !== last) onPriceRangeChange({ ...priceRange, max });
   };
 
-  const { send } = useActions(() => ({
-    /** Whether a finger at this stop takes the upper thumb. Where both stand at an end, only one can move. */
-    takesMax: (stop: number) =>
-      first === last ? last < LAST && stop >= last : Math.abs(stop - last) < Math.abs(stop - first),
-    stopAt: (x: number) => (stepWidth ? Math.round((x - THUMB / 2) / stepWidth) : undefined),
-    moveMin,
-    moveMax,
-  }));
-  const pan = useMemo(() => {
-    let move: ((stop: number) => void) | undefined;
-    return (
-      Gesture.Pan()
-        .runOnJS(true)
-        // What goes up or down is for the sheet.
-        .activeOffsetX([-3, 3])
-        .onBegin(({ x }) => {
-          const stop = send.stopAt(x);
-          move = stop === undefined ? undefined : send.takesMax(stop) ? send.moveMax : send.moveMin;
-        })
-        .onUpdate(({ x }) => {
-          const stop = send.stopAt(x);
-          if (stop !== undefined) move?.(stop);
-        })
-    );
-  }, [send]);
+  /** Whether a finger at this stop takes the upper thumb. Where both stand at an end, only one can move. */
+  const takesMax = (stop: number) =>
+    first === last ? last < LAST && stop >= last : Math.abs(stop - last) < Math.abs(stop - first);
+
+  const drag = useRef({ isMax: false, pageX: 0, stop: 0 });
+  const start = ({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) => {
+    if (!stepWidth) return;
+    const isMax = takesMax((locationX - THUMB / 2) / stepWidth);
+    drag.current = { isMax, pageX, stop: isMax ? last : first };
+  };
+  const move = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+    if (!stepWidth) return;
+    const { isMax, pageX: from, stop } = drag.current;
+    (isMax ? moveMax : moveMin)(stop + Math.round((pageX - from) / stepWidth));
+  };
 
   return (
     <Box paddingHorizontal="screen-margin" gap="space-32">
       <Text variant="sectionTitle" textAlign="center" accessibilityLiveRegion="polite">
         {getPriceSubtitle(priceRange)}
       </Text>
-      <GestureDetector gesture={pan}>
+      <Box
+        height={THUMB}
+        justifyContent="center"
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={start}
+        onResponderMove={move}
+      >
+        <Box height={4} borderRadius="radius-max" backgroundColor="border" pointerEvents="none" />
         <Box
-          height={THUMB}
-          justifyContent="center"
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        >
-          <Box height={4} borderRadius="radius-max" backgroundColor="border" />
-          <Box
-            position="absolute"
-            height={4}
-            backgroundColor="bg-fill-inverse"
-            left={first * stepWidth + THUMB / 2}
-            width={(last - first) * stepWidth}
-          />
-          <Thumb
-            testID="PRICE_MIN"
-            label={t("Filters.Price.Slider.MinA11yLabel")}
-            stop={first}
-            left={first * stepWidth}
-            onMove={moveMin}
-          />
-          <Thumb
-            testID="PRICE_MAX"
-            label={t("Filters.Price.Slider.MaxA11yLabel")}
-            stop={last}
-            left={last * stepWidth}
-            onMove={moveMax}
-          />
-        </Box>
-      </GestureDetector>
+          position="absolute"
+          height={4}
+          pointerEvents="none"
+          backgroundColor="bg-fill-inverse"
+          left={first * stepWidth + THUMB / 2}
+          width={(last - first) * stepWidth}
+        />
+        <Thumb
+          testID="PRICE_MIN"
+          label={t("Filters.Price.Slider.MinA11yLabel")}
+          stop={first}
+          left={first * stepWidth}
+          onMove={moveMin}
+        />
+        <Thumb
+          testID="PRICE_MAX"
+          label={t("Filters.Price.Slider.MaxA11yLabel")}
+          stop={last}
+          left={last * stepWidth}
+          onMove={moveMax}
+        />
+      </Box>
     </Box>
   );
 }
@@ -124,6 +116,7 @@ interface ThumbProps {
 const Thumb = ({ label, stop, left, onMove, testID }: ThumbProps) => (
   <Box
     testID={testID}
+    pointerEvents="none"
     position="absolute"
     left={left}
     width={THUMB}

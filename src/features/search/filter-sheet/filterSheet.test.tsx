@@ -33,6 +33,7 @@ const sizes = filter("sizes", "CHECKBOX", "Size", [option("Small", "S"), option(
 const gender = filter("gender", "RADIO", "For", [option("Everybody", null), option("Women", "FEMALE")], {
   refreshOnUpdate: true,
 });
+const price = filter("price", "PRICE", "Price", []);
 const all = filter("all", "ALL", "All filters", []);
 all.configurations.shift();
 
@@ -46,7 +47,7 @@ async function search(filtersState: FiltersState, network: Record<string, unknow
         __typename: "ProductSearchModularConnection",
         nodes: [],
         pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
-        productFilters: [all, gender, sizes],
+        productFilters: [all, gender, price, sizes],
         inferredCategoryFilters: [],
       },
     };
@@ -92,6 +93,21 @@ test("what a new choice leaves no filter for is unset", async () => {
   await waitFor(() => expect(screen.queryByLabelText("Size, Small")).toBeNull());
   await press("Show results");
   await waitFor(() => expect(asked()).toEqual({ inStock: true, gender: "FEMALE" }));
+});
+
+test("a price range has no upper end where the slider has none", async () => {
+  const asked = await search({ query: "boots", price: { max: 1900 } });
+  await press("Price");
+  const thumb = async (name: string) => screen.findByTestId(name);
+  const step = async (name: string, actionName: string) =>
+    fireEvent(await thumb(name), "accessibilityAction", { nativeEvent: { actionName } });
+  await screen.findByText("Under $1,900");
+  await step("PRICE_MIN", "increment");
+  await screen.findByText("$5 – $1,900");
+  await step("PRICE_MAX", "increment");
+  await screen.findByText("Over $5");
+  await press("Show results");
+  await waitFor(() => expect(asked()).toEqual({ inStock: true, price: { min: 5 } }));
 });
 
 test("the sheet starts with what the server has applied by itself", () => {
