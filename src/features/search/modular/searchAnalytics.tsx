@@ -64,6 +64,3 @@ export const ModularSearchAnalyticsProvider = ({ context, children }: Props) => 
 );
 
 export const useModularSearchAnalytics = () => ({ eventLogger: useContext(SearchAnalyticsContext) });
-
-/** TODO(search) */
-export const useReportOnFilterPillPressed = (_: SearchEventLogger) => (_pressed: ProductFilter) => undefined;
