@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, useContext } from "react";
 import type { EntityType } from "@/analytics/vocabulary";
 import type { ProductModel } from "@/features/feed/types";
-import type { ProductFilter } from "../filters/productFilters";
 
 /** Where something stands in its module, and the module among the results. */
 export interface ResultPosition {
