@@ -69,9 +69,11 @@ import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import storeListing from "@/features/store/listing/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
+import storeSearch from "@/features/store/search/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -176,7 +178,9 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storeListing,
   storeResults,
+  storeSearch,
   storeTabs,
   storePolicies,
   tabs,
