@@ -1,4 +1,5 @@
 import { journey } from "./journey.mts";
+import { getStarted } from "./shopper.mts";
 
 journey("a shopper goes from home to a store and on to one of its products", "/", async ({ page }) => {
   await page.getByRole("button", { name: "Get started" }).tap();
@@ -13,4 +14,14 @@ journey("a shopper goes from home to a store and on to one of its products", "/"
   await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
   await page.getByTestId("header-back").last().tap();
   await store.getByText("Best sellers").waitFor();
+});
+
+journey("a shopper searches in one store", "/store/1005", async ({ page }) => {
+  await getStarted(page);
+  await page.getByRole("button", { name: "Search in this store" }).tap();
+  await page.getByText("jeans", { exact: true }).waitFor();
+  await page.keyboard.type("high rise");
+  await page.keyboard.press("Enter");
+  await page.getByText(/^\d+ products from Nordlin Thread$/).waitFor();
+  await page.getByText("Ember High Rise Jeans").first().waitFor();
 });

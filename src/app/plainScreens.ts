@@ -43,7 +43,6 @@ export const plainScreens = [
 
   // TODO(store)
   plain("Store.ByHandle", PageType.Store, newScreenFor("id")),
-  plain("Store.ProductListing", PageType.ProductListing),
   plain("Store.Collection.Details", PageType.CollectionDetails),
   plain("Store.Menu"),
   plain("Store.Policy"),

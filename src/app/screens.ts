@@ -14,6 +14,7 @@ import returns from "@/features/returns/screens";
 import reviews from "@/features/reviews/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
+import storeListing from "@/features/store/listing/screens";
 import store from "@/features/store/page/screens";
 import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
@@ -37,6 +38,7 @@ const built = [
   ...shoppableVideo,
   ...store,
   ...storefront,
+  ...storeListing,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */

@@ -78,10 +78,12 @@ import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
+import storeListing from "@/features/store/listing/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
+import storeSearch from "@/features/store/search/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
 import links from "@/navigation/links/texts.en";
@@ -192,7 +194,9 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storeListing,
   storeResults,
+  storeSearch,
   storeTabs,
   storePolicies,
   storeHeader,

@@ -1,10 +1,13 @@
 import type { ReactNode } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
 import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
 import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
+import { useProductSearchAnalytics } from "@/features/store/search/productSearchAnalytics";
+import { StoreScreenSearchTypeahead } from "@/features/store/search/StoreScreenSearchTypeahead";
 import { StoreScreenSideEffects } from "@/features/store/visit/StoreScreenSideEffects";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
@@ -60,7 +63,16 @@ function StoreScreenInner() {
 }
 
 function Page() {
-  const { navigationBarHeight } = useStoreScreenContext();
+  const { navigationBarHeight, showTypeahead, reze, ineligible } = useStoreScreenContext();
+  const { onSearchBarTapped } = useProductSearchAnalytics();
+  const search = {
+    icon: "search",
+    accessibilityLabel: t("Store.Search.Open"),
+    onPress() {
+      onSearchBarTapped();
+      showTypeahead.value = true;
+    },
+  } as const;
   const { adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value;
   return (
@@ -75,8 +87,9 @@ function Page() {
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => navigationBarHeight.set(nativeEvent.layout.height)}
       >
-        <Header />
+        <Header right={reze.value && !ineligible.value ? [search] : undefined} />
       </Box>
+      <StoreScreenSearchTypeahead />
     </Box>
   );
 }

@@ -1,0 +1,5 @@
+export default {
+  Store: {
+    Search: { Open: "Search in this store", Placeholder: "Search", PlaceholderIn: "Search %{rezeName}" },
+  },
+};
