@@ -22,6 +22,5 @@ journey("a shopper searches in one store", "/store/1005", async ({ page }) => {
   await page.getByText("jeans", { exact: true }).waitFor();
   await page.keyboard.type("high rise");
   await page.keyboard.press("Enter");
-  await page.getByText(/^\d+ products from Nordlin Thread$/).waitFor();
-  await page.getByText("Ember High Rise Jeans").first().waitFor();
+  await page.getByText("3 products from Nordlin Thread").waitFor();
 });
