@@ -8,5 +8,5 @@ journey("a merchant's description opens whole, and its links lead on", "/", asyn
   await page.getByText("Made to be worn").waitFor();
   await page.frameLocator('[data-testid="HtmlViewTable"]').getByText("108 cm").waitFor();
   await page.getByText("Send one back").tap();
-  await page.frameLocator("iframe").getByText("Send it back within 30 days").waitFor();
+  await page.frameLocator("iframe[src]").getByText("Send it back within 30 days").waitFor();
 });
