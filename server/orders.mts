@@ -180,7 +180,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
 
 export function answerLine({ id, variantId, quantity, cents }: OrderLine) {
   const { variant, product } = variantById(variantId) ?? {};
-  const variantTitle = variant && variant.title !== "Default" ? variant.title : null;
+  const variantTitle = variant?.title || null;
   return {
     id,
     corvaneProductId: product?.id,

@@ -46,7 +46,7 @@ function sampleReviews(product: SampleProduct): Review[] {
     return {
       id: `${product.id}${index + 100}`,
       productId: product.id,
-      variantTitle: variant.title === "Default" ? null : variant.title,
+      variantTitle: variant.title || null,
       rating: [5, 5, 4, 5, 3, 4, 5, 2, 4, 1][numberFrom(seed) % 10] as number,
       title: index % 3 === 0 ? "Just right" : null,
       body: BODIES[index % BODIES.length] as string,
@@ -157,7 +157,7 @@ export function writeReview(user: User, lineId: string, said: Pick<Review, "body
     ...said,
     id: `9${line.id}`,
     productId: found.product.id,
-    variantTitle: found.variant.title === "Default" ? null : found.variant.title,
+    variantTitle: found.variant.title || null,
     title: null,
     submittedAt: new Date().toISOString(),
     reviewer: { id: user.id, displayName: user.displayName },

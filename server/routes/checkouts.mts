@@ -17,7 +17,7 @@ const routes: Routes = {
       const { variant, product } = variantById(variantId) ?? {};
       const cents = Math.round(Number(variant?.price.amount ?? 0) * 100) * quantity;
       total += cents;
-      const name = `${product?.title ?? "Product"}${variant && variant.title !== "Default" ? `, ${variant.title}` : ""}`;
+      const name = [product?.title ?? "Product", variant?.title].filter(Boolean).join(", ");
       return `<li><span>${quantity} × ${escapeHtml(name)}</span><b>$${usd(cents).amount}</b></li>`;
     });
     const store = escapeHtml(storeById(checkout.storeId)?.name ?? "");

@@ -77,7 +77,11 @@ function useAddToProductListSheet() {
       const changes = inTurn();
       safeFireAndForget(async () => {
         // Most sessions never see it.
-        const { AddToProductListSheet } = await import("./add-sheet/AddToProductListSheet");
+        const { AddToProductListSheet } = await import("./add-sheet/AddToProductListSheet").catch((error) => {
+          // Else it could not be asked for again.
+          sheetShowing.value = null;
+          throw error;
+        });
         reportAddToProductListSheetShown({ brokerId, productId });
         openSheet.dismiss = showSheet(() => <AddToProductListSheet request={request} inTurn={changes} />, {
           header: { title: t("ProductLists.AddToProductListSheet.Title") },

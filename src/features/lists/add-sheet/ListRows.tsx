@@ -30,15 +30,10 @@ interface RowProps {
 /** A list, and whether the product is in it. */
 export function ProductListRowItem({ list, isSelected, onChange }: RowProps) {
   const { looksSaved, toggle } = useSavedToggle(isSelected, onChange);
-  const collectionName = listNameOf(list);
   return (
     <Row
       list={list}
       isSelected={looksSaved}
-      accessibilityLabel={t(
-        `ProductLists.AddToProductListSheet.${looksSaved ? "RemoveFromList" : "AddToList"}`,
-        { collectionName },
-      )}
       onPress={() => {
         if (!looksSaved) playImpact("light");
         toggle();
@@ -52,15 +47,10 @@ export function ProductListRowItem({ list, isSelected, onChange }: RowProps) {
 export function FavoritesRowItem({ isInMultipleLists, ...props }: RowProps & { isInMultipleLists: boolean }) {
   const { looksSaved, toggle } = useSavedToggle(props.isSelected, props.onChange);
   const confirmation = useUnsaveConfirmationSheet();
-  const collectionName = listNameOf(props.list);
   return (
     <Row
       list={props.list}
       isSelected={looksSaved}
-      accessibilityLabel={t(
-        `ProductLists.AddToProductListSheet.${looksSaved ? "RemoveFromList" : "AddToList"}`,
-        { collectionName },
-      )}
       onPress={() => {
         if (looksSaved && isInMultipleLists) confirmation.show({ onUnsave: toggle });
         else toggle();
@@ -73,13 +63,13 @@ export function FavoritesRowItem({ isInMultipleLists, ...props }: RowProps & { i
 interface LayoutProps {
   list: ListOfProducts;
   isSelected: boolean;
-  accessibilityLabel: string;
   onPress: () => void;
   rightElement: ReactNode;
 }
 
-function Row({ list, isSelected, accessibilityLabel, onPress, rightElement }: LayoutProps) {
+function Row({ list, isSelected, onPress, rightElement }: LayoutProps) {
   const { userPublicId } = useAuthentication();
+  const collectionName = listNameOf(list);
   const uri = list.coverImageUrl ?? list.listItems?.nodes[0]?.variant?.image?.url;
   const others =
     list.members?.nodes.filter(({ userProfile }) => userProfile?.id !== userPublicId.value) ?? [];
@@ -88,7 +78,10 @@ function Row({ list, isSelected, accessibilityLabel, onPress, rightElement }: La
       testID="product-list-row-item"
       accessibilityRole="togglebutton"
       accessibilityState={{ checked: isSelected }}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={t(
+        `ProductLists.AddToProductListSheet.${isSelected ? "RemoveFromList" : "AddToList"}`,
+        { collectionName },
+      )}
       onPress={onPress}
     >
       <HStack alignItems="center" gap="space-12" paddingHorizontal="screen-margin" paddingVertical="space-8">
@@ -111,7 +104,7 @@ function Row({ list, isSelected, accessibilityLabel, onPress, rightElement }: La
         </Box>
         <HStack flex={1} alignItems="center" gap="space-4">
           <Text variant="bodyLarge" numberOfLines={1} flexShrink={1}>
-            {listNameOf(list)}
+            {collectionName}
           </Text>
           {list.privacyStatus === ProductListPrivacyStatusEnum.PRIVATE && !list.default && (
             <BadgeIcon iconName="lock-filled" color="text" />

@@ -1,3 +1,4 @@
+import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
 import { toProduct } from "@/features/feed/products/toProduct";
@@ -16,22 +17,17 @@ import { useAuthentication } from "@/network/session/authentication";
 export type ProductList = NonNullable<ProductListQueryQuery["productList"]>;
 export type ListItem = NonNullable<ProductList["listItems"]>["nodes"][number];
 
-interface Options extends ListIds {
-  numRecommendations?: number;
-}
-
 /** One list with its products; without an id the favourites. */
-export function useFetchProductList({ numRecommendations = 0, ...ids }: Options = {}) {
+export function useFetchProductList(ids: ListIds = {}) {
   const { isLoggedIn } = useAuthentication();
   const query = useQuery(ProductListQueryDocument, {
-    variables: { ...productListVariables(ids), recommendationsFirst: numRecommendations },
+    variables: productListVariables(ids),
     skip: !isLoggedIn.value,
     fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
   });
   const list = query.data?.productList;
   const { pageInfo } = list?.listItems ?? {};
-  const ideas = list?.recommendedItems;
 
   const { send } = useActions(() => ({
     fetchMore() {
@@ -48,10 +44,9 @@ export function useFetchProductList({ numRecommendations = 0, ...ids }: Options 
   return {
     list,
     items: list?.listItems?.nodes ?? none,
-    ideas: ideas?.nodes ?? none,
     hasNextPage: pageInfo?.hasNextPage ?? false,
     isLoading: !query.data && !query.error,
-    isRefetching: query.networkStatus === 4,
+    isRefetching: query.networkStatus === NetworkStatus.refetch,
     error: query.error,
     ...send,
   };

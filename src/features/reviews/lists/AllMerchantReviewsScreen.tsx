@@ -17,14 +17,13 @@ import { useQuery } from "@/network/hooks/useQuery";
 import { log } from "@/observability/metrics";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { Box } from "@/shared/components/box/Box";
-import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { PAGE_SIZE } from "./productReviewsQuery";
-import { ReviewListPlaceholder } from "./ReviewItemPlaceholder";
+import { ReviewListEmpty } from "./ReviewListEmpty";
 import { AllMerchantReviewsDocument, ReviewWithReplyDocument } from "./reviewLists.generated";
 
 interface Props {
@@ -106,17 +105,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
           {pinned && drawReview(pinned)}
         </VStack>
       }
-      ListEmptyComponent={
-        error ? (
-          <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
-        ) : reviews ? (
-          <Text variant="headerNormal" textAlign="center" padding="space-32" marginTop="space-40">
-            {t("Reviews.DisplayPage.Filters.EmptySearchAndFiltersResults")}
-          </Text>
-        ) : (
-          <ReviewListPlaceholder />
-        )
-      }
+      ListEmptyComponent={<ReviewListEmpty hasFailed={!!error} isLoaded={!!reviews} refetch={refetch} />}
       hasNextPage={reviews?.pageInfo.hasNextPage}
       onEndReached={loadMore}
       onEndReachedThreshold={0.3}

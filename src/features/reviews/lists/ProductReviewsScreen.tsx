@@ -12,12 +12,10 @@ import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
-import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { VStack } from "@/shared/components/layout/Stack";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
-import { Text } from "@/shared/components/text/Text";
 import { productReviewsVariables } from "./productReviewsQuery";
-import { ReviewListPlaceholder } from "./ReviewItemPlaceholder";
+import { ReviewListEmpty } from "./ReviewListEmpty";
 import { ProductReviewsDocument } from "./reviewLists.generated";
 
 export interface ProductReviewsParams {
@@ -98,17 +96,7 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
           <ReviewsFilterBar {...filters} />
         </VStack>
       }
-      ListEmptyComponent={
-        error ? (
-          <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
-        ) : reviews ? (
-          <Text variant="headerNormal" textAlign="center" padding="space-32" marginTop="space-40">
-            {t("Reviews.DisplayPage.Filters.EmptySearchAndFiltersResults")}
-          </Text>
-        ) : (
-          <ReviewListPlaceholder />
-        )
-      }
+      ListEmptyComponent={<ReviewListEmpty hasFailed={!!error} isLoaded={!!reviews} refetch={refetch} />}
       hasNextPage={reviews?.pageInfo.hasNextPage}
       onEndReached={loadMore}
       onEndReachedThreshold={0.3}

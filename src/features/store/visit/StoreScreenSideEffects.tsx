@@ -7,8 +7,8 @@ import { useHandoff } from "@/features/checkout/useHandoff";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { useToast } from "@/shared/components/toast/useToast";
 
-/** Shorter visits don't count. */
-const VISIT_DURATION = 2000;
+/** Milliseconds, also when the user has left by then. */
+const BEFORE_VIEWED = 2000;
 
 // TODO(store): let the tab bar search this store, and load that search ahead.
 /** What else happens when a user looks at a store. */
@@ -37,7 +37,7 @@ export function StoreScreenSideEffects() {
     const id = reze.value?.id;
     if (!id || isVisited.current) return;
     isVisited.current = true;
-    setTimeout(() => produceEventBusEvent("store_viewed", { id }), VISIT_DURATION);
+    setTimeout(() => produceEventBusEvent("store_viewed", { id }), BEFORE_VIEWED);
   });
   useSignalEffect(() => {
     const webpageURL = reze.value?.shareUrl;

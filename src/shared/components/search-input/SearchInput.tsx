@@ -131,5 +131,3 @@ export function SearchInput({
     </SearchField>
   );
 }
-
-export default SearchInput;
