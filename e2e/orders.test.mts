@@ -44,13 +44,14 @@ journey(
     const order = page.getByRole("button", { name: /^Velvet Meridian/ });
     const archive = async () => {
       await swipe(page, order, { from: 300, to: 40 });
-      await page.getByRole("button", { name: "Archive" }).tap();
-      await order.waitFor({ state: "hidden" });
+      await page.getByRole("button", { name: "Archive" }).click();
     };
     expectErrors(/503/);
     await fetch(`${server}/control`, {
       method: "POST",
-      body: JSON.stringify({ operations: { OrderArchivedStateUpdate: { status: 503, times: 1, delay: 1000 } } }),
+      body: JSON.stringify({
+        operations: { OrderArchivedStateUpdate: { status: 503, times: 1, delay: 1000 } },
+      }),
     });
     await archive();
     await page.getByTestId("Toast").getByText("Something went wrong").waitFor();

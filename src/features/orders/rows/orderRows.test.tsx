@@ -14,7 +14,10 @@ import { renderScreen } from "@/testing/renderScreen";
 import { OrderSectionItem } from "./OrderSectionItem";
 
 const money = (amount: string) => ({ __typename: "MoneyV2", amount, currencyCode: "USD" });
-const line = (productTitle: string, reviewableStatus: ReviewableStatus = ReviewableStatus.NOT_REVIEWABLE) => ({
+const line = (
+  productTitle: string,
+  reviewableStatus: ReviewableStatus = ReviewableStatus.NOT_REVIEWABLE,
+) => ({
   __typename: "LineItem",
   id: productTitle,
   productTitle,

@@ -26,8 +26,6 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
   const close = useCallback(() => ref.current?.close(), []);
   const isOpen = useIsSwipedOpen(namespace, id);
   const [openEdge, setOpenEdge] = useState<Edge>();
-  // A browser sends a click after the drag of a mouse: it must not press what lies on the row.
-  const [isDragged, setDragged] = useState(false);
   const [actions, setActions] = useState<readonly RowAction[]>([]);
   const row = useMemo(
     () => ({
@@ -51,7 +49,6 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
     () => () => {
       setInactive({ namespace, id });
       ref.current?.reset();
-      setDragged(false);
     },
     [namespace, id],
   );
@@ -64,22 +61,17 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
         overshootRight={false}
         // Shadows reach beyond the row.
         containerStyle={{ overflow: "visible" }}
-        onSwipeableOpenStartDrag={() => setDragged(true)}
         onSwipeableWillOpen={(direction) => {
           setOpenEdge(direction === SwipeDirection.RIGHT ? "left" : "right");
           setActive({ namespace, id, ref: { close } });
         }}
         // Not as it begins to close: a browser sends the click of the press that closed it later.
-        onSwipeableClose={() => {
-          setInactive({ namespace, id });
-          setDragged(false);
-        }}
-        onSwipeableOpen={() => setDragged(false)}
+        onSwipeableClose={() => setInactive({ namespace, id })}
         renderLeftActions={side("left", leftNode)}
         renderRightActions={side("right", rightNode)}
       >
         {/* Phones do this by themselves. In a browser the press would also reach what lies on the row. */}
-        <Box pointerEvents={isOpen.value || isDragged ? "box-only" : "auto"}>
+        <Box pointerEvents={isOpen.value ? "box-only" : "auto"}>
           <RowActionsContext value={actions}>{children}</RowActionsContext>
         </Box>
       </Swipeable>
