@@ -34,6 +34,9 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import connectEmail from "@/features/order-import/connect/texts.en";
+import gmailImport from "@/features/order-import/gmail/texts.en";
+import outlookImport from "@/features/order-import/outlook/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
@@ -119,6 +122,7 @@ const rooms = [
   checkoutCard,
   checkoutSteps,
   collapsible,
+  connectEmail,
   containers,
   core,
   errorViews,
@@ -141,6 +145,7 @@ const rooms = [
   feedUnderlays,
   follow,
   forms,
+  gmailImport,
   header,
   home,
   homeData,
@@ -155,6 +160,7 @@ const rooms = [
   onboarding,
   orderCards,
   orderLines,
+  outlookImport,
   passkeys,
   payAddresses,
   phoneVerification,

@@ -2,6 +2,7 @@ import { useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
+import { ConnectEmailBanner } from "@/features/order-import/connect/ConnectEmailBanner";
 import {
   type ListedNode,
   useDeliveriesOrdersListFilteredQuery,
@@ -34,6 +35,7 @@ export function OrdersIndexScreen() {
     <PagedListScreen
       screenName={PageType.OrdersList}
       headerOptions={{ title: t("OrdersList.Title") }}
+      ListHeaderComponent={<ConnectEmailBanner />}
       data={rows}
       keyExtractor={({ key }) => key}
       estimatedItemSize={72}
