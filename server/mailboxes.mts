@@ -7,10 +7,11 @@ import { runState, userState } from "./state.mts";
 
 const DAY = 86_400_000;
 
-/** The import takes a while: the orders list has to be asked for so many times. */
+/** The import takes a while: until the orders list has been asked for so many times, or so long. */
 const REQUESTS_UNTIL_FOUND = 3;
+const MILLISECONDS_UNTIL_FOUND = 10_000;
 
-type Import = { kind: Account["__typename"]; requestsLeft: number };
+type Import = { kind: Account["__typename"]; requests: number; begunAt: number; isDone: boolean };
 const imports = userState("mailImports", (_: User): Import[] => []);
 
 /** Nothing for a mailbox that belongs to another user. */
@@ -23,7 +24,7 @@ export function linkMailbox(user: User, identity: Identity): Account | undefined
   if (!owner || account.__typename !== identity.kind) {
     // An address that the user signs in with can become a mailbox.
     account.__typename = identity.kind;
-    imports(user).push({ kind: identity.kind, requestsLeft: REQUESTS_UNTIL_FOUND });
+    imports(user).push({ kind: identity.kind, requests: 0, begunAt: Date.now(), isDone: false });
   }
   return account;
 }
@@ -33,9 +34,11 @@ export const hasMailbox = ({ accounts }: User) =>
 
 /** To be called for each request of the orders list. */
 export function goOnImporting(user: User) {
-  for (const found of imports(user)) {
-    found.requestsLeft -= 1;
-    if (found.requestsLeft === 0) importOrder(user, found);
+  for (const running of imports(user).filter(({ isDone }) => !isDone)) {
+    running.requests += 1;
+    running.isDone =
+      running.requests >= REQUESTS_UNTIL_FOUND || Date.now() - running.begunAt > MILLISECONDS_UNTIL_FOUND;
+    if (running.isDone) importOrder(user, running);
   }
 }
 

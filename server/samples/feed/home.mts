@@ -72,11 +72,12 @@ const variantOf = ({ variants }: SampleProduct) => variants[0] as SampleVariant;
 /** The app knows this one by its id. */
 const connectCard = announcementCard(
   "connect_gmail_or_outlook",
-  "Every parcel in one place",
-  "Connect your mailbox, and orders from other stores come by themselves.",
+  "Orders from elsewhere?",
+  "Connect your mailbox, and they come by themselves.",
   {
-    backgroundImage: picture("mailbox", "banner", 205, ["dove", "gift", "notebook"], "Mailbox"),
+    backgroundImage: picture("mailbox", "banner", 205, ["gift", "dove"], "Mailbox"),
     backgroundColor: "bg-brand",
+    buttons: [{ text: "Connect", icon: null, action: link("Connect", "connect_account/gmail_or_outlook") }],
     action: link("Connect", "connect_account/gmail_or_outlook"),
   },
 );

@@ -3,7 +3,6 @@ import { ScrollView } from "react-native";
 import {
   Extrapolation,
   interpolate,
-  type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -36,22 +35,37 @@ export function SlidingPanels({ first, second, isSecondShown }: Props) {
     if (heights.includes(0)) return {};
     return { height: interpolate(progress.get(), [0, 1], heights, Extrapolation.CLAMP) };
   });
-  const rowStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(progress.get(), [0, 1], [0, -width.get()], Extrapolation.CLAMP) }],
-  }));
+  const firstStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -progress.get() * width.get() }] }));
+  const secondStyle = useAnimatedStyle(() => {
+    const isGone = progress.get() === 0;
+    // Beside the window only while it moves: a browser scrolls to what waits there.
+    return {
+      opacity: isGone ? 0 : 1,
+      transform: [{ translateX: isGone ? 0 : (1 - progress.get()) * width.get() }],
+    };
+  });
 
   return (
-    <ScrollView
-      bounces={false}
-      style={{ flexGrow: 0, flexShrink: 1 }}
-      onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
-    >
-      <ReanimatedBox overflow="hidden" style={windowStyle}>
-        <ReanimatedBox flexDirection="row" alignItems="flex-start" width="200%" style={rowStyle}>
-          <Panel height={firstHeight} isHidden={isSecondShown}>
+    <ScrollView bounces={false} style={{ flexGrow: 0, flexShrink: 1 }}>
+      <ReanimatedBox
+        overflow="hidden"
+        style={windowStyle}
+        onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+      >
+        <ReanimatedBox style={firstStyle}>
+          <Panel isHidden={isSecondShown} onHeight={(height) => firstHeight.set(height)}>
             {first}
           </Panel>
-          <Panel height={secondHeight} isHidden={!isSecondShown}>
+        </ReanimatedBox>
+        <ReanimatedBox
+          position="absolute"
+          top={0}
+          left={0}
+          right={0}
+          pointerEvents={isSecondShown ? "auto" : "none"}
+          style={secondStyle}
+        >
+          <Panel isHidden={!isSecondShown} onHeight={(height) => secondHeight.set(height)}>
             {second}
           </Panel>
         </ReanimatedBox>
@@ -61,16 +75,15 @@ export function SlidingPanels({ first, second, isSecondShown }: Props) {
 }
 
 interface PanelProps {
-  height: SharedValue<number>;
   isHidden: boolean;
+  onHeight: (height: number) => void;
   children: ReactNode;
 }
 
-const Panel = ({ height, isHidden, children }: PanelProps) => (
+const Panel = ({ isHidden, onHeight, children }: PanelProps) => (
   <Box
     ref={useInert(isHidden)}
-    width="50%"
-    onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+    onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     {...hideFromAccessibility(isHidden)}
   >
     {children}

@@ -9,7 +9,7 @@ export default {
     Text: "Connect your mailbox. Tovo finds your orders in it, whichever store they are from, and follows them to your door.",
     Gmail: "Connect Gmail",
     Outlook: "Connect Outlook",
-    Privacy: "Tovo can only read your mail. It never sends or deletes any.",
+    Privacy: "Tovo can read your mail, but not send or delete it.",
     OtherWays: "Other ways to track",
     OtherWaysToTrack: {
       Title: "Other ways to track",
