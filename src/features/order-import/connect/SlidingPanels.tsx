@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect } from "react";
-import { ScrollView } from "react-native";
+import { type ReactNode, useEffect, useRef } from "react";
+import { ScrollView, type ScrollViewInstance } from "react-native";
 import {
   Extrapolation,
   interpolate,
@@ -26,7 +26,10 @@ export function SlidingPanels({ first, second, isSecondShown }: Props) {
   const width = useSharedValue(0);
   const firstHeight = useSharedValue(0);
   const secondHeight = useSharedValue(0);
+  const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
+    // Each panel is read from its top.
+    scrollView.current?.scrollTo({ y: 0 });
     progress.set(withTiming(isSecondShown ? 1 : 0, { duration: ANIMATION_DURATION }));
   }, [progress, isSecondShown]);
 
@@ -46,7 +49,7 @@ export function SlidingPanels({ first, second, isSecondShown }: Props) {
   });
 
   return (
-    <ScrollView bounces={false} style={{ flexGrow: 0, flexShrink: 1 }}>
+    <ScrollView ref={scrollView} bounces={false} style={{ flexGrow: 0, flexShrink: 1 }}>
       <ReanimatedBox
         overflow="hidden"
         style={windowStyle}
