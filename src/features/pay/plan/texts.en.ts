@@ -16,6 +16,7 @@ const overdue = {
 
 export default {
   Pay: {
+    Name: "Tovo Pay",
     CountryAdjectives: { US: "US", UK: "UK", Canadian: "Canadian" },
     InstallmentCard: { Known: "%{brand} ending in %{lastDigits}", Unknown: "your card", Brand: "card" },
     InstallmentEvents: {
@@ -50,6 +51,36 @@ export default {
       purchase_reimbursement: "Paid back to you",
       purchase_reversal: "Purchase cancelled",
       refund_failed: "Refund failed",
+    },
+    InstallmentOrderCard: { OrderNumberTitle: "Order %{orderNumber}" },
+    InstallmentsDetails: {
+      Title: "Payment plan",
+      Timeline: "Payments",
+      Pay: "Make a payment",
+      Autopay: "Autopay",
+      AutopayOff: "Off",
+      PartneredWith: "in partnership with",
+      Error: {
+        Title: "This plan can’t be shown right now",
+        Description: "The lender isn’t answering. Your plan goes on as agreed.",
+      },
+      Lender: {
+        Name: "Affirm",
+        Title: "Terms and help",
+        LoanTerms: "Loan terms",
+        WestVirginia: "Credit service agreement",
+        Help: "Help with your plan",
+        SignIn: "Sign in at Affirm",
+        Call: "Call Affirm",
+      },
+      LoanInfo: {
+        loanDetails: "Loan details",
+        loanID: "Loan number",
+        orderTotal: "Order total",
+        APR: "Interest a year (APR)",
+        totalInterest: "Total interest",
+        totalOfPayments: "Total of payments",
+      },
     },
     InstallmentPaymentSuccessful: {
       Automatic: {
