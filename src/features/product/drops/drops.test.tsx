@@ -1,0 +1,86 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { renderNavigation } from "@/testing/renderNavigation";
+
+const HOUR = 3_600_000;
+const at = (time: number) => new Date(time).toISOString();
+
+const evaluation = (kind: string, result: string, more: object) => ({
+  __typename: `ProductDrops${kind}ChallengeType`,
+  evaluation: { __typename: `ProductDrops${kind}Challenge${result}`, ...more },
+});
+const period = (start: number, now: number) =>
+  evaluation("AvailablePeriod", start > now ? "OutsidePeriod" : "WithinPeriod", {
+    met: start <= now,
+    availablePeriod: { start: at(start), end: at(start + HOUR) },
+  });
+const registration = (result: string) =>
+  evaluation("Registration", result, { met: result === "Registered", registrationWindow: null });
+
+const drop = (now: number, ...challenges: object[]) => ({
+  __typename: "ProductDrop",
+  id: "d7",
+  name: "First light",
+  isActive: true,
+  serverTime: at(now),
+  challenges,
+});
+const boots = (productDrop: object) => ({
+  storefrontProduct: {
+    __typename: "StorefrontProduct",
+    id: "7",
+    title: "Boots",
+    reze: { __typename: "Reze", id: "1", name: "Skipstone" },
+    variants: { nodes: [{ __typename: "StorefrontProductVariant", id: "70", availableForSale: true }] },
+    productDrop,
+  },
+});
+
+async function openPage(answers: Parameters<typeof renderNavigation>[1]) {
+  const { navigation } = await renderNavigation(undefined, answers);
+  await act(async () => navigation.navigate("Product.Details", { productId: "7" }));
+}
+const canBuy = () => screen.queryByTestId("ADD_TO_CART_BUTTON") !== null;
+
+test("a drop sells when its countdown has ended, also when the server is overrun and the phone's clock is wrong", async () => {
+  const ahead = 5 * HOUR;
+  const now = () => Date.now() + ahead;
+  const start = now() + 1500;
+  const current = () => drop(now(), period(start, now()));
+  let questions = 0;
+  await openPage({
+    network: {
+      ProductDetails: () => (now() < start ? boots(current()) : new Error("Overrun")),
+      ProductDropQuery: () => {
+        questions++;
+        return questions === 2 ? new Error("Overrun") : { productDrop: current() };
+      },
+    },
+  });
+  await screen.findByText("First light");
+  expect((await screen.findByTestId("DROP_TIMER_SECONDS")).props.children).toMatch(/^0[12]s$/);
+  expect(canBuy()).toBe(false);
+  await waitFor(() => expect(canBuy()).toBe(true), { timeout: 8000 });
+}, 15_000);
+
+test("the steps follow the latest answer, whichever comes last", async () => {
+  const now = Date.now();
+  const answers: ((productDrop: object) => void)[] = [];
+  const started = period(now - HOUR, now);
+  await openPage({
+    network: {
+      ProductDetails: boots(drop(now, started, registration("NotRegistered"))),
+      ProductDropQuery: () =>
+        new Promise((resolve) => answers.push((productDrop) => resolve({ productDrop }))),
+    },
+  });
+  await waitFor(() => expect(answers).toHaveLength(1));
+  await act(async () => produceEventBusEvent("product_drop_access_granted", undefined));
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await act(async () => answers[1]?.(drop(now, started, registration("Rejected"))));
+  await screen.findByText("You’re not in this time");
+  await act(async () => answers[0]?.(drop(now, started, registration("NotRegistered"))));
+  await act(async () => undefined);
+  screen.getByText("You’re not in this time");
+  expect([screen.queryByTestId("DROP_ENTER_BUTTON"), canBuy()]).toEqual([null, false]);
+});
