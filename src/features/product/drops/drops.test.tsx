@@ -21,10 +21,10 @@ const period = (start: number, now: number) =>
     met: start <= now,
     availablePeriod: { __typename: "ProductDropPeriod", start: at(start), end: at(start + HOUR) },
   });
-const registration = (result: string) =>
+const registration = (result: string, registrationWindow: object | null = null) =>
   challenge("Registration", "registrationEvaluation", result, {
     met: result === "Registered",
-    registrationWindow: null,
+    registrationWindow,
   });
 
 const drop = (now: number, ...challenges: object[]) => ({
@@ -97,10 +97,11 @@ test("the steps follow the latest answer, whichever comes last", async () => {
   await waitFor(() => expect(answers).toHaveLength(1));
   await act(async () => produceEventBusEvent("product_drop_access_granted"));
   await waitFor(() => expect(answers).toHaveLength(2));
-  await act(async () => answers[1]?.(drop(now, started, registration("Rejected"))));
-  await screen.findByText("You’re not in this time");
+  const window = { __typename: "ProductDropPeriod", start: at(now - 2 * HOUR), end: at(now - HOUR) };
+  await act(async () => answers[1]?.(drop(now, started, registration("NotRegistered", window))));
+  await screen.findByText("Registration is closed");
   await act(async () => answers[0]?.(drop(now, started, registration("NotRegistered"))));
   await act(async () => undefined);
-  screen.getByText("You’re not in this time");
+  screen.getByText("Registration is closed");
   expect([screen.queryByTestId("DROP_ENTER_BUTTON"), canBuy()]).toEqual([null, false]);
 });

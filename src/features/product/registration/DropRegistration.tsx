@@ -23,7 +23,7 @@ interface Props {
 /** Registers the buyer, and shows what came of it. */
 // TODO(product): asks again until the store has decided, sends the buyer's consent, and tells why it was refused.
 export function DropRegistration({ productDrop, rezeName, registrationToken, onResetFlow }: Props) {
-  const [sendRegistration] = useMutation(ProductDropRegisterDocument);
+  const [sendRegistration, { loading }] = useMutation(ProductDropRegisterDocument);
   const registration = getRegistrationChallenge(productDrop);
   const { send } = useActions(() => ({
     register() {
@@ -36,7 +36,7 @@ export function DropRegistration({ productDrop, rezeName, registrationToken, onR
     if (isToBeSent) send.register();
   }, [isToBeSent, send]);
 
-  if (registration?.state === "rejected") {
+  if (registration?.state === "rejected" && !loading) {
     return (
       <DropRegistrationRejected
         rezeName={rezeName}
