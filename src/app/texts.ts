@@ -62,8 +62,10 @@ import payPlan from "@/features/pay/plan/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
+import productDrops from "@/features/product/drops/texts.en";
 import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
+import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
@@ -180,8 +182,10 @@ const rooms = [
   ordersList,
   ordersStatus,
   productBuying,
+  productDrops,
   productMedia,
   productOptions,
+  productRegistration,
   productReports,
   quantityPicker,
   returns,
