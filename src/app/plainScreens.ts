@@ -86,7 +86,4 @@ export const plainScreens = [
   // TODO(pay)
   plain("UpcomingPayments"),
   plain("InstallmentDetails", PageType.InstallmentDetails),
-  plain("AddShippingAddress"),
-  plain("SignupAddShippingAddress"),
-  plain("AutoCompleteAddress"),
 ];
