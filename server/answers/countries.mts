@@ -16,10 +16,8 @@ const answerCountry = (code: string) => {
     : null;
 };
 
-const inOneLine = ({ company, address1, city, provinceCode, zip, country }: FoundAddress) =>
-  [company, address1, city, [provinceCode, zip].filter(Boolean).join(" "), countries[country]?.name]
-    .filter(Boolean)
-    .join(", ");
+const inOneLine = ({ company, address1, city, provinceCode, zip }: FoundAddress) =>
+  [company, address1, city, [provinceCode, zip].filter(Boolean).join(" ")].filter(Boolean).join(", ");
 
 const answers: Answers = {
   Query: {
@@ -36,8 +34,10 @@ const answers: Answers = {
         return isFound ? [{ addressId: `address-${index}`, description }] : [];
       });
     },
-    predictedAddress: (_, { addressId }: { addressId: string }) =>
-      addresses[Number(addressId.replace("address-", ""))] ?? null,
+    predictedAddress(_, { addressId }: { addressId: string }) {
+      const found = addresses[Number(addressId.replace("address-", ""))];
+      return found ? { ...nowhere, ...found } : null;
+    },
     /** Whose phone number is known from a store, and who has no address yet. */
     suggestedShippingAddress: (_, __, { user }) => {
       const { phone, addresses: own } = walletOf(user);
@@ -46,6 +46,9 @@ const answers: Answers = {
   },
 };
 export default answers;
+
+/** What an address lacks is null, and no sample. */
+const nowhere = { address2: null, company: null };
 
 const earlier = {
   firstName: "Maya",
@@ -56,6 +59,7 @@ const earlier = {
   zone: "Oregon",
   zoneCode: "OR",
   postalCode: "97205",
+  company: null,
   country: "US",
   phone: "+1 503 555 0142",
 };

@@ -53,18 +53,17 @@ export const countries: Record<string, Layout> = {
 export type FoundAddress = {
   country: string;
   address1: string;
-  address2?: string;
-  city?: string;
-  provinceCode?: string;
-  zip?: string;
+  city: string | null;
+  provinceCode: string | null;
+  zip: string | null;
   company?: string;
 };
 
 const place = (
   country: string,
-  city: string | undefined,
-  provinceCode: string | undefined,
-  streets: Record<string, string | undefined>,
+  city: string | null,
+  provinceCode: string | null,
+  streets: Record<string, string | null>,
 ): FoundAddress[] =>
   Object.entries(streets).map(([address1, zip]) => ({ country, address1, city, provinceCode, zip }));
 
@@ -82,15 +81,16 @@ export const addresses: FoundAddress[] = [
     address1: "1 Foundry Yard",
     city: "Austin",
     provinceCode: "TX",
+    zip: "78702",
     company: "Foundry Studios",
   },
   ...place("CA", "Ottawa", "ON", { "1210 Old Mill Road": "K1A 0A1", "8 Alder Crescent": "K1N 5T5" }),
   ...place("CA", "Montreal", "QC", { "55 Rue des Tilleuls": "H2X 1Y4" }),
-  ...place("GB", "London", undefined, { "14 Alder Mews": "N1 9GU", "3 Lantern Court": "SE1 2TF" }),
-  ...place("GB", "Leeds", undefined, { "61 Mill Lane": "LS1 4AP" }),
-  ...place("HK", undefined, "KL", { "18 Alder Path": undefined }),
-  ...place("HK", undefined, "HK", { "26 Harbour Steps": undefined }),
+  ...place("GB", "London", null, { "14 Alder Mews": "N1 9GU", "3 Lantern Court": "SE1 2TF" }),
+  ...place("GB", "Leeds", null, { "61 Mill Lane": "LS1 4AP" }),
+  ...place("HK", null, "KL", { "18 Alder Path": null }),
+  ...place("HK", null, "HK", { "26 Harbour Steps": null }),
   ...place("AU", "Sydney", "NSW", { "9 Wattle Parade": "2000" }),
-  ...place("DE", "Berlin", undefined, { "Lindenweg 4": "10115" }),
-  ...place("FR", "Lyon", undefined, { "21 Rue des Aulnes": "69002" }),
+  ...place("DE", "Berlin", null, { "Lindenweg 4": "10115" }),
+  ...place("FR", "Lyon", null, { "21 Rue des Aulnes": "69002" }),
 ];

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const card = (id: string, brand: string, lastDigits: string) => ({
@@ -85,7 +85,7 @@ test("an address is added, refused at its field, and corrected", async () => {
   expect(await screen.findByText("No such city")).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByLabelText("City"), "Portland");
   await fireEvent.press(screen.getByText("Save address"));
-  expect(await screen.findByText("Your address is in your wallet")).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText("Save address")).toBeNull());
   expect(add).toHaveBeenLastCalledWith({
     address: { firstName: "x", lastName: "x", country: "US", address1: "12 Alder Lane", city: "Portland" },
   });

@@ -68,7 +68,6 @@ export function AddressForm({
       isWholeFormHidden: mode !== "full",
       onSelectAddress,
     });
-  handles.current.address1 = { focus: openSearch, blur: () => undefined };
 
   return fields.map((field) => {
     const name = t(`Checkout.Address.Form.${field}`);

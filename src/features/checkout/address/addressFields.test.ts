@@ -53,10 +53,11 @@ test.each([
 });
 
 test.each([
-  ["ios", ["country", "address1", "city"]],
-  ["android", [undefined, undefined, "city"]],
-  ["web", [undefined, undefined, undefined]],
-])("the keyboard's “next” on %s", (platform, expected) => {
-  const fields = ["lastName", "country", "address1", "city"] as const;
-  expect(fields.slice(0, 3).map((field) => fieldAfter(field, fields, platform))).toEqual(expected);
+  ["ios", ["country", undefined, "zoneCode", "postalCode"]],
+  ["android", [undefined, undefined, undefined, undefined]],
+  ["web", [undefined, undefined, undefined, undefined]],
+])("the field after each on %s", (platform, expected) => {
+  const fields = ["lastName", "country", "address1", "city", "zoneCode", "postalCode"] as const;
+  const done = ["lastName", "country", "city", "zoneCode"] as const;
+  expect(done.map((field) => fieldAfter(field, fields, platform))).toEqual(expected);
 });

@@ -70,9 +70,13 @@ export function formModeFor(address: AddressValues, excluded?: ReadonlySet<Addre
 export const widerMode = (one: AddressFormMode, other: AddressFormMode) =>
   (["full", "short"] as const).find((mode) => one === mode || other === mode) ?? "initial";
 
-/** Where "next" on the keyboard leads to. Android's users open choices themselves; browsers have the tab key. */
+/**
+ * Where the focus goes from a field that is done. The search for the street opens only when it is asked for, and on
+ * Android so do choices; browsers have the tab key.
+ */
 export function fieldAfter(field: AddressField, fields: readonly AddressField[], platform: string) {
   const next = fields[fields.indexOf(field) + 1];
+  if (next === "address1") return undefined;
   if (platform === "ios") return next;
   return platform === "android" && next && !isChoice(field) && !isChoice(next) ? next : undefined;
 }
