@@ -105,7 +105,11 @@ export const walletOf = userState("payWallets", (user: User): Wallet => {
 /** The first address makes the account, and is the one that parcels go to. */
 export function addAddress(user: User, address: MailingAddress): WalletAddress {
   const wallet = walletOf(user);
-  const added = { id: randomUUID(), userPreferred: wallet.addresses.length === 0, address: { ...blank, ...address } };
+  const added = {
+    id: randomUUID(),
+    userPreferred: wallet.addresses.length === 0,
+    address: { ...blank, ...address },
+  };
   wallet.addresses.push(added);
   if (wallet.status === "unset") wallet.status = wallet.phone ? "confirmed" : "must_confirm_phone_number";
   return added;

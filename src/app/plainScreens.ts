@@ -85,5 +85,5 @@ export const plainScreens = [
 
   // TODO(pay)
   plain("UpcomingPayments"),
-  plain("InstallmentDetails", PageType.InstallmentDetails),
+  plain("InstallmentsPaymentSettings", PageType.InstallmentDetails),
 ];

@@ -12,6 +12,19 @@ export default [
   // The same as a step of the wallet's sign-up.
   { name: "SignupAddShippingAddress", getComponent: getAddShippingAddressScreen },
   {
+    name: "InstallmentDetails",
+    getComponent: lazyScreen(
+      () => import("./plan/details/InstallmentsDetailsScreen"),
+      "InstallmentsDetailsScreen",
+    ),
+    initialParams: {
+      pageType: PageType.InstallmentDetails,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ orderId, payOrderId }) => ({ pageValue: orderId ?? payOrderId }),
+    },
+    getId: ({ params }) => params?.payOrderId ?? params?.orderId,
+  },
+  {
     name: "PayAddPaymentCard",
     getComponent: lazyScreen(() => import("./add-card/AddPaymentCardScreen"), "AddPaymentCardScreen"),
     initialParams: { pageType: PageType.PayAddPaymentCard, autoReportPageView: true },
