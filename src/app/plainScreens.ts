@@ -86,7 +86,4 @@ export const plainScreens = [
   // TODO(pay)
   plain("UpcomingPayments"),
   plain("InstallmentsPaymentSettings", PageType.InstallmentDetails),
-  plain("AddShippingAddress"),
-  plain("SignupAddShippingAddress"),
-  plain("AutoCompleteAddress"),
 ];
