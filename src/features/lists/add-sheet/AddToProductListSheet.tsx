@@ -66,6 +66,8 @@ export function AddToProductListSheet({ request, inTurn }: Props) {
         brokerId,
         productId,
         variantId,
+        productTitle: request.productTitle,
+        imageUrl,
         onCreated: () => void refetchSavedState(client, { brokerId, variantId }),
       });
     },
