@@ -136,7 +136,7 @@ const AddRemoveIcon = ({ isSelected }: { isSelected: boolean }) => (
   </Box>
 );
 
-const FavoriteIcon = ({ isSelected }: { isSelected: boolean }) => (
+export const FavoriteIcon = ({ isSelected }: { isSelected: boolean }) => (
   <Box width={ICON_SIZE} height={ICON_SIZE} alignItems="center" justifyContent="center">
     <Icon
       name={isSelected ? "favorites-filled" : "favorites"}
