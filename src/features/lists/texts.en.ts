@@ -49,6 +49,7 @@ export default {
       AwaitingProfileLabel: "Someone",
       InviteButton: "Invite others",
       ManageInvitations: "Manage invitations",
+      Me: "You",
       Owner: "Owner",
       RemoveA11yLabel: "Remove %{name}",
       Title: "People in this collection",

@@ -118,6 +118,7 @@ function CollaboratorsSheet({ members, ownedByMe, myPublicId, ...on }: SheetProp
             <CollaboratorRow
               key={member.id}
               member={member}
+              isMe={member.userProfile?.id === myPublicId}
               isOwner={index === 0}
               onRemove={ownedByMe && index > 0 ? on.onRemove : undefined}
             />
@@ -144,12 +145,14 @@ function CollaboratorsSheet({ members, ownedByMe, myPublicId, ...on }: SheetProp
 
 interface RowProps {
   member: Members[number];
+  isMe: boolean;
   isOwner: boolean;
   onRemove?: SheetProps["onRemove"];
 }
 
-function CollaboratorRow({ member: { userProfile }, isOwner, onRemove }: RowProps) {
-  const name = userProfile?.displayName || t("ProductLists.CollaboratorsSheet.AwaitingProfileLabel");
+function CollaboratorRow({ member: { userProfile }, isMe, isOwner, onRemove }: RowProps) {
+  const name =
+    userProfile?.displayName || t(`ProductLists.CollaboratorsSheet.${isMe ? "Me" : "AwaitingProfileLabel"}`);
   return (
     <HStack alignItems="center" gap="space-12">
       <Avatar shape="circle" size="m" image={userProfile?.avatar?.image} name={name} />

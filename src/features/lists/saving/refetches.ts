@@ -1,5 +1,9 @@
 import type { ApolloClient } from "@apollo/client";
-import { type ListIds, PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES } from "@/features/lists/listQueries";
+import {
+  type ListIds,
+  PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES,
+  productListVariables,
+} from "@/features/lists/listQueries";
 import {
   ProductListQueryDocument,
   type ProductListQueryQueryVariables,
@@ -25,13 +29,16 @@ export function refetchLists(
 ) {
   void refetchUserLists(client);
   const isNamed = !!(listId || publicListId);
+  let isOpen = false;
   for (const { queryName, variables } of client.getObservableQueries("active")) {
     if (queryName !== "ProductListQuery") continue;
     const open = variables as ProductListQueryQueryVariables;
     if (!isNamed ? !isDefaultListWanted : !open.listId && !open.publicId) continue;
+    isOpen = true;
     // The ideas stay: what was just added would vanish from under the finger.
     void refetchList(client, { ...open, recommendationsFirst: 0 });
   }
+  if (isNamed && !isOpen) void refetchList(client, productListVariables({ listId, publicListId }));
 }
 
 /** Whether the product is saved, as the server has it. */
