@@ -78,7 +78,7 @@ export const plainScreens = [
 
   // TODO(pay)
   plain("UpcomingPayments"),
-  plain("InstallmentDetails", PageType.InstallmentDetails),
+  plain("InstallmentsPaymentSettings", PageType.InstallmentDetails),
   plain("AddShippingAddress"),
   plain("SignupAddShippingAddress"),
   plain("AutoCompleteAddress"),
