@@ -37,7 +37,13 @@ test("a list that has grown page by page stays as long when something is saved t
           __typename: "ProductList",
           id: "l",
           publicId: "p",
-          ...{ name: "Summer", default: false, privacyStatus: "PRIVATE", ownedByMe: true, editableByMe: true },
+          ...{
+            name: "Summer",
+            default: false,
+            privacyStatus: "PRIVATE",
+            ownedByMe: true,
+            editableByMe: true,
+          },
           ...{ coverImageUrl: null, members: null, recommendedItems: null },
           listItems: {
             __typename: "ProductListItemConnection",
@@ -55,7 +61,7 @@ test("a list that has grown page by page stays as long when something is saved t
   };
   const { requests } = await renderApp(<Shopper />, { network });
   await waitFor(() => expect(list.items).toHaveLength(20));
-  act(() => list.fetchMore());
+  await act(() => list.fetchMore());
   await waitFor(() => expect(list.items).toHaveLength(40));
 
   requests.length = 0;
