@@ -62,6 +62,7 @@ function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
             <ModularSearchResultsList
               pageType={PageType.Store}
               keyboardDismissMode="interactive"
+              ListHeaderComponent={<Box height={8} />}
               LoadingComponent={<SearchPredictionsPlaceholder />}
               ListEmptyComponent={
                 <Text color="text-secondary" marginHorizontal="screen-margin" paddingVertical="space-12">

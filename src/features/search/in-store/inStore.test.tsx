@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { useState } from "react";
+import { act, useState } from "react";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { RezeSearchSheetContent } from "./RezeSearchSheetContent";
@@ -50,7 +50,7 @@ test("a store suggests terms, collections and products, and what was searched fo
   await waitFor(() => expect(screen.queryByText("Recent")).toBeNull());
   await fireEvent.press(screen.getByText("pots"));
   await screen.findByText("Recent");
-  forgetRezeRecentSearches();
+  await act(async () => forgetRezeRecentSearches());
   await waitFor(() => expect(screen.queryByText("Recent")).toBeNull());
 
   await fireEvent.changeText(screen.getByLabelText("Search"), "moss ");

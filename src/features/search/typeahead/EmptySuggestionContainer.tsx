@@ -6,6 +6,7 @@ import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { SuggestionChipsView } from "@/shared/components/forms/SuggestionChipsView";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import type { SpacingToken } from "@/shared/components/theme/theme";
 import { CollapsibleListContainer } from "../bars/CollapsibleListContainer";
 import { WemboButton } from "../bars/WemboButton";
 import { CategoryGrid } from "../CategoryGrid";
@@ -73,7 +74,7 @@ export function EmptySuggestionContainer({ actions, keyboardDismissMode }: Props
           </Suggestions>
         )}
         {!!trendingQueries?.length && (
-          <Suggestions title={t("DiscoverySearch.Trending.Queries")}>
+          <Suggestions title={t("DiscoverySearch.Trending.Queries")} gap="space-0">
             <SuggestionChipsView
               items={trendingQueries}
               getItemKey={(query) => query}
@@ -109,8 +110,15 @@ export function EmptySuggestionContainer({ actions, keyboardDismissMode }: Props
   );
 }
 
-const Suggestions = ({ title, children }: { title: string; children: ReactNode }) => (
-  <VStack gap="space-12">
+interface SuggestionsProps {
+  title: string;
+  /** Below the title. */
+  gap?: SpacingToken;
+  children: ReactNode;
+}
+
+const Suggestions = ({ title, gap = "space-12", children }: SuggestionsProps) => (
+  <VStack gap={gap}>
     <Text variant="subtitle" accessibilityRole="header" marginHorizontal="screen-margin">
       {title}
     </Text>

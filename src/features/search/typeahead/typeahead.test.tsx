@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { act, useState } from "react";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { ToastContainer } from "@/app/toasts/ToastContainer";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { SearchTypeaheadContainer } from "./SearchTypeaheadContainer";
@@ -33,6 +34,7 @@ function Typeahead() {
     <>
       <SearchInput placeholder="Search" value={query} onChangeText={setQuery} />
       <SearchTypeaheadContainer searchQuery={query} onSearch={onSearch} onDone={onDone} />
+      <ToastContainer />
     </>
   );
 }
