@@ -54,6 +54,12 @@ function sampleOrder(
 /** The order that everybody can open; guests have it in no list. */
 const example = () => sampleOrder("1", 0, 4, [1, 2, 1]);
 
+const CANADIAN_ORDERS = ["13", "14", "15", "16"];
+const inCanada = (order: Order): Order => ({
+  ...order,
+  lines: order.lines.map((line) => ({ ...line, currency: "CAD" })),
+});
+
 export function sampleOrders({ email }: User): Order[] {
   if (!email) return [{ ...example(), isUnlisted: true }];
   return [
@@ -61,9 +67,15 @@ export function sampleOrders({ email }: User): Order[] {
     sampleOrder("2", 3, 2, [1], { isPickup: true }),
     sampleOrder("3", 5, 12, [1, 1]),
     sampleOrder("4", 7, 20, [1], { status: "refunded" }),
-    ...Array.from({ length: 20 }, (_, index) =>
-      sampleOrder(String(10 + index), 8 + index, 40 + index * 9, index % 3 ? [1] : [1, 2, 1, 3]),
-    ),
+    ...Array.from({ length: 20 }, (_, index) => {
+      const order = sampleOrder(
+        String(10 + index),
+        8 + index,
+        40 + index * 9,
+        index % 3 ? [1] : [1, 2, 1, 3],
+      );
+      return CANADIAN_ORDERS.includes(order.id) ? inCanada(order) : order;
+    }),
     sampleOrder("40", 2, 300, [2], { isArchived: true }),
   ];
 }

@@ -55,6 +55,7 @@ import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
+import payPlan from "@/features/pay/plan/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
@@ -159,6 +160,7 @@ const rooms = [
   orderLines,
   passkeys,
   payAddresses,
+  payPlan,
   phoneVerification,
   product,
   deliveryBanners,
