@@ -176,7 +176,9 @@ const answers: Answers = {
           heroImage: null,
           productImages: products.flatMap(({ images }) => images.slice(0, 1)),
         })),
-        ...[...new Map(found.map((product) => [product.title, product])).values()].slice(0, 5).map((product) => ({ ...product, __typename: "DiscoveryProduct" })),
+        ...[...new Map(found.map((product) => [product.title, product])).values()]
+          .slice(0, 5)
+          .map((product) => ({ ...product, __typename: "DiscoveryProduct" })),
       ].slice(0, most);
       return { nodes: items.length ? [{ ...termList("found", null), items }] : [] };
     },

@@ -48,7 +48,7 @@ function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
   // The last ones stay while the next are on their way.
   const nodes = useDataOnError(answer.data.value, error)?.rezeTypeahead?.nodes;
 
-  const { eventLogger, reportShown } = useRezeTypeaheadAnalyticsLogger({ query });
+  const { eventLogger, reportShown } = useRezeTypeaheadAnalyticsLogger({ query, sessionId });
   useEffect(() => {
     if (nodes) reportShown(toTermRecords(nodes));
   }, [nodes, reportShown]);

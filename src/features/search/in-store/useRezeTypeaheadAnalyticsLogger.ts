@@ -9,12 +9,18 @@ import {
 } from "../modular/useModularSearchAnalyticsLogger";
 import { useTypeaheadReports } from "../typeahead/useTypeaheadReports";
 
+interface Typeahead {
+  /** What the user has typed. */
+  query: string;
+  sessionId: string;
+}
+
 const SECTION = "reze_typeahead";
 
 /** For what a store suggests while the user types. What they take is a choice of the typeahead, not of results. */
-export function useRezeTypeaheadAnalyticsLogger({ query }: { query: string }) {
+export function useRezeTypeaheadAnalyticsLogger({ query, sessionId }: Typeahead) {
   const buyer = useBuyerEvent();
-  const reports = useTypeaheadReports();
+  const reports = useTypeaheadReports(sessionId);
   const ofResults = useModularSearchAnalyticsLogger({ sectionId: SECTION });
 
   const { send } = useActions(() => ({

@@ -20,10 +20,10 @@ interface Chosen {
 export type TypeaheadReports = ReturnType<typeof useTypeaheadReports>;
 
 /** Reports what is offered while the user types, and what they take. Each opening is a session of its own. */
-export function useTypeaheadReports() {
+export function useTypeaheadReports(sessionId?: string) {
   const { reportEvent } = useQuillet();
   const session = useConst(() => ({
-    typeaheadSessionId: randomUUID(),
+    typeaheadSessionId: sessionId ?? randomUUID(),
     typeaheadMicroSessionId: randomUUID(),
   }));
   const lastShown = useRef("");
