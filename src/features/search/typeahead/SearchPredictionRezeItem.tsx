@@ -7,6 +7,7 @@ import { avatarSizeFor } from "@/shared/components/avatar/avatarSizes";
 import { TOVO_CASH_COLORS } from "@/shared/components/gradient/tovoCashColors";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { TypeaheadRow, useTypeaheadPictureSize } from "./TypeaheadRow";
 
@@ -20,6 +21,7 @@ interface Props {
 /** A store to go to. */
 export function SearchPredictionRezeItem({ reze, index, onTap, testID }: Props) {
   const { colors } = useTheme();
+  const { maxLines } = useTextScaleSettings();
   const size = avatarSizeFor(useTypeaheadPictureSize());
   const { reportAdPress } = useReportRezeAdPress(reze);
   const reviews = merchantReviewsOf(reze);
@@ -34,7 +36,7 @@ export function SearchPredictionRezeItem({ reze, index, onTap, testID }: Props) 
           onTap();
         }}
       >
-        <Text variant="bodyLarge" numberOfLines={1}>
+        <Text variant="bodyLarge" numberOfLines={maxLines(1)}>
           {reze.name}
         </Text>
         {(reviews || offer) && (

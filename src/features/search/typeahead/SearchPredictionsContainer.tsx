@@ -5,6 +5,7 @@ import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { WemboButton } from "../bars/WemboButton";
 import { SearchPredictionItem } from "./SearchPredictionItem";
 import { SearchPredictionOrderItem } from "./SearchPredictionOrderItem";
@@ -39,6 +40,7 @@ export function SearchPredictionsContainer({
   onTabSelected,
   keyboardDismissMode,
 }: Props) {
+  const { maxLines } = useTextScaleSettings();
   const answer = useQuerySignal(SearchQueryPredictionsDocument, {
     variables: { query, first: MOST },
     fetchPolicy: "cache-and-network",
@@ -110,7 +112,7 @@ export function SearchPredictionsContainer({
                   iconBox={{ borderRadius: "radius-max", backgroundColor: "bg-fill-secondary" }}
                   onPress={actions.searchOrders}
                 >
-                  <Text variant="bodyLarge" numberOfLines={2}>
+                  <Text variant="bodyLarge" numberOfLines={maxLines(2)}>
                     {t("DiscoverySearch.Predictions.OrderHistorySearch", { query })}
                   </Text>
                 </TypeaheadRow>
