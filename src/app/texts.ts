@@ -76,9 +76,11 @@ import searchFilterBar from "@/features/search/filter-bar/texts.en";
 import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
+import searchInStore from "@/features/search/in-store/texts.en";
 import searchResults from "@/features/search/results/texts.en";
 import searchResultsList from "@/features/search/results-list/texts.en";
 import search from "@/features/search/texts.en";
+import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
@@ -198,9 +200,11 @@ const rooms = [
   searchFilterScreens,
   searchFilterSheet,
   searchFilters,
+  searchInStore,
   searchInput,
   searchResults,
   searchResultsList,
+  searchTypeahead,
   sectionHeader,
   sheets,
   shoppableVideo,
