@@ -2,7 +2,28 @@ import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
+const getAddShippingAddressScreen = lazyScreen(
+  () => import("./addresses/AddShippingAddressScreen"),
+  "AddShippingAddressScreen",
+);
+
 export default [
+  { name: "AddShippingAddress", getComponent: getAddShippingAddressScreen },
+  // The same as a step of the wallet's sign-up.
+  { name: "SignupAddShippingAddress", getComponent: getAddShippingAddressScreen },
+  {
+    name: "InstallmentDetails",
+    getComponent: lazyScreen(
+      () => import("./plan/details/InstallmentsDetailsScreen"),
+      "InstallmentsDetailsScreen",
+    ),
+    initialParams: {
+      pageType: PageType.InstallmentDetails,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ orderId, payOrderId }) => ({ pageValue: orderId ?? payOrderId }),
+    },
+    getId: ({ params }) => params?.payOrderId ?? params?.orderId,
+  },
   {
     name: "PayAddPaymentCard",
     getComponent: lazyScreen(() => import("./add-card/AddPaymentCardScreen"), "AddPaymentCardScreen"),
