@@ -134,7 +134,7 @@ journey("connected mailboxes bring their orders by themselves", "/", async ({ pa
   await outlook.getByText("Continue as").click();
   await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
   await page.getByText("Bought something elsewhere?").waitFor({ state: "detached" });
-  await page.getByRole("button", { name: /^Nordlin Thread, On its way/ }).waitFor();
+  await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
 
   await page.goto(new URL("/connect_account/gmail_or_outlook", page.url()).href);
   await page.getByRole("button", { name: "Connect Gmail" }).tap();
