@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
+import addressSearch from "@/features/checkout/address-search/texts.en";
 import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
@@ -123,6 +124,7 @@ const rooms = [
   cart,
   carts,
   checkout,
+  addressSearch,
   checkoutAddress,
   checkoutCard,
   checkoutSteps,
