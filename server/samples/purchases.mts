@@ -8,15 +8,20 @@ import { numberFrom } from "./seeded.mts";
 const DAY = 86_400_000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * DAY).toISOString();
 
+const carrier = (id: string, name: string, numbersBeginWith: string, rest?: Partial<Carrier>): Carrier => ({
+  id,
+  name,
+  numbersBeginWith,
+  phone: null,
+  imageUrl: null,
+  requiresPostalCodeForTracking: false,
+  ...rest,
+});
+
 export const carriers: Carrier[] = [
-  {
-    id: "northwind",
-    name: "Northwind Parcel",
-    phone: "+1 800 555 0188",
-    requiresPostalCodeForTracking: false,
-  },
-  { id: "pigeon", name: "Pigeon & Co", phone: null, requiresPostalCodeForTracking: true },
-  { id: "harbourline", name: "Harbourline Freight", phone: null, requiresPostalCodeForTracking: false },
+  carrier("northwind", "Northwind Parcel", "NW", { phone: "+1 800 555 0188" }),
+  carrier("pigeon", "Pigeon & Co", "PG", { requiresPostalCodeForTracking: true }),
+  carrier("harbourline", "Harbourline Freight", "HL"),
 ];
 const [northwind, pigeon] = carriers as [Carrier, Carrier];
 

@@ -79,7 +79,4 @@ export const plainScreens = [
   // TODO(pay)
   plain("UpcomingPayments"),
   plain("InstallmentsPaymentSettings", PageType.InstallmentDetails),
-  plain("AddShippingAddress"),
-  plain("SignupAddShippingAddress"),
-  plain("AutoCompleteAddress"),
 ];

@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
+import addressSearch from "@/features/checkout/address-search/texts.en";
 import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
@@ -34,6 +35,9 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import connectEmail from "@/features/order-import/connect/texts.en";
+import gmailImport from "@/features/order-import/gmail/texts.en";
+import outlookImport from "@/features/order-import/outlook/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
@@ -59,8 +63,10 @@ import payPlan from "@/features/pay/plan/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
+import productDrops from "@/features/product/drops/texts.en";
 import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
+import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
@@ -70,9 +76,11 @@ import searchFilterBar from "@/features/search/filter-bar/texts.en";
 import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
+import searchInStore from "@/features/search/in-store/texts.en";
 import searchResults from "@/features/search/results/texts.en";
 import searchResultsList from "@/features/search/results-list/texts.en";
 import search from "@/features/search/texts.en";
+import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
@@ -116,10 +124,12 @@ const rooms = [
   cart,
   carts,
   checkout,
+  addressSearch,
   checkoutAddress,
   checkoutCard,
   checkoutSteps,
   collapsible,
+  connectEmail,
   containers,
   core,
   errorViews,
@@ -142,6 +152,7 @@ const rooms = [
   feedUnderlays,
   follow,
   forms,
+  gmailImport,
   header,
   home,
   homeData,
@@ -156,6 +167,7 @@ const rooms = [
   onboarding,
   orderCards,
   orderLines,
+  outlookImport,
   passkeys,
   payAddresses,
   payPlan,
@@ -174,8 +186,10 @@ const rooms = [
   ordersList,
   ordersStatus,
   productBuying,
+  productDrops,
   productMedia,
   productOptions,
+  productRegistration,
   productReports,
   quantityPicker,
   returns,
@@ -186,9 +200,11 @@ const rooms = [
   searchFilterScreens,
   searchFilterSheet,
   searchFilters,
+  searchInStore,
   searchInput,
   searchResults,
   searchResultsList,
+  searchTypeahead,
   sectionHeader,
   sheets,
   shoppableVideo,
