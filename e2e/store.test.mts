@@ -24,3 +24,15 @@ journey("a shopper searches in one store", "/store/1005", async ({ page }) => {
   await page.keyboard.press("Enter");
   await page.getByText("3 products from Nordlin Thread").waitFor();
 });
+
+journey(
+  "a shopper goes from a store's categories to the products of one",
+  "/store/1001",
+  async ({ page }) => {
+    await getStarted(page);
+    await page.getByTestId("CATEGORY_TILE").getByText("Gloves", { exact: true }).tap();
+    await page.getByText("1 product from Ottilie & Wrenfield").waitFor();
+    await page.getByTestId("header-back").last().tap();
+    await page.getByText("What customers say").waitFor();
+  },
+);
