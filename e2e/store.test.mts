@@ -13,7 +13,7 @@ journey("a shopper goes from home to a store and on to one of its products", "/"
   await store.getByText("Otis Straight Leg Jeans").first().tap();
   await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
   await page.getByTestId("header-back").last().tap();
-  await store.getByText("Best sellers").waitFor();
+  await store.getByRole("heading", { name: "Best sellers" }).waitFor();
 });
 
 journey("a shopper searches in one store", "/store/1005", async ({ page }) => {

@@ -7,7 +7,6 @@ import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
 import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
 import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
-import { DynamicStoreNavItemPills } from "@/features/store/pills/DynamicStoreNavItemPills";
 import { useProductSearchAnalytics } from "@/features/store/search/productSearchAnalytics";
 import { StoreScreenSearchTypeahead } from "@/features/store/search/StoreScreenSearchTypeahead";
 import { DynamicStoreList } from "@/features/store/sections/DynamicStoreList";
@@ -89,7 +88,6 @@ function Page() {
       {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
       <StoreScreenAnnouncementsWrapper>
         <Contents isDynamic={isDynamic} />
-        {isDynamic && hasProducts && <DynamicStoreNavItemPills />}
         <Box
           position="absolute"
           top={0}

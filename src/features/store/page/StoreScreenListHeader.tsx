@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { DynamicStoreScreenHeaderWordmark } from "@/features/store/header/DynamicStoreScreenHeaderWordmark";
 import { Box } from "@/shared/components/box/Box";
@@ -5,8 +6,8 @@ import { Text } from "@/shared/components/text/Text";
 import { useStoreScreenContext } from "./context";
 import { DYNAMIC_STORE_HEADER_HEIGHT as HEIGHT } from "./metrics";
 
-/** Who the store is. */
-export function StoreScreenListHeader() {
+/** Who the store is. The children stand over its picture. */
+export function StoreScreenListHeader({ children }: { children?: ReactNode }) {
   const { reze } = useStoreScreenContext();
   const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
   const description = reze.value?.visualTheme?.description;
@@ -21,6 +22,7 @@ export function StoreScreenListHeader() {
         style={{ top: HEIGHT, height: HEIGHT / 2, backgroundColor }}
       />
       <DynamicStoreScreenHeaderWordmark />
+      {children}
       {description && (
         <Text variant="bodySmall" paddingHorizontal="screen-margin" paddingTop="space-16">
           {description}

@@ -7,3 +7,7 @@ import { Spacing } from "@/shared/components/theme/sizes";
 export const TOP_POSITION = DYNAMIC_STORE_HEADER_HEIGHT - DYNAMIC_STORE_PILL_HEIGHT - Spacing["space-32"];
 /** How far the page scrolls while the row's backdrop appears. */
 export const MENU_PILL_SCROLL_Y_THRESHOLD = 20;
+/** What the way back takes of the row in which the pills end up. */
+export const BACK_BUTTON = 44;
+/** Above and below the pills, for their shadows. */
+export const ROW_PADDING = Spacing["space-12"];

@@ -45,11 +45,11 @@ export function CategoryShelf({ categories, actions }: Props) {
   );
 }
 
-/** About three of them fit beside each other. */
+/** About three of them fit beside each other, or two with very large text. */
 function CategoryTile({ category, onPress }: { category: StoreCategory; onPress: () => void }) {
   const { width: windowWidth } = useWindowDimensions();
-  const { maxLines } = useTextScaleSettings();
-  const width = (windowWidth - 2 * Spacing["screen-margin"]) / 3 - GAP;
+  const { maxLines, isAccessibleFontScale } = useTextScaleSettings();
+  const width = (windowWidth - 2 * Spacing["screen-margin"]) / (isAccessibleFontScale ? 2 : 3) - GAP;
   return (
     <Box width={width}>
       <Touchable

@@ -1,5 +1,6 @@
 import { NetworkStatus } from "@apollo/client";
-import { useMemo } from "react";
+import { useMemo, useRef } from "react";
+import type { ScrollViewInstance } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { PageType } from "@/core/currentPage/pageType";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
@@ -7,8 +8,14 @@ import { FeedRow } from "@/features/feed/list/FeedRow";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { getItemType, rowKeyOf, withRowKeys } from "@/features/feed/sections/listKeys";
 import type { FeedSection, ProductModel } from "@/features/feed/types";
+import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
 import { type StoreSectionRecord, useStoreScreenContext } from "@/features/store/page/context";
+import { DYNAMIC_STORE_PILL_HEIGHT } from "@/features/store/page/metrics";
 import { StoreScreenListHeader } from "@/features/store/page/StoreScreenListHeader";
+import { DynamicStoreNavItemPills } from "@/features/store/pills/DynamicStoreNavItemPills";
+import { ROW_PADDING, TOP_POSITION } from "@/features/store/pills/metrics";
+import { PillsBackdrop } from "@/features/store/pills/PillsBackdrop";
+import { useStickyPills } from "@/features/store/pills/useStickyPills";
 import { InPlaceOfProducts } from "@/features/store/results/InPlaceOfProducts";
 import { NoFilterResults } from "@/features/store/results/NoFilterResults";
 import { ProductRow } from "@/features/store/results/ProductRow";
@@ -62,6 +69,11 @@ export function DynamicStoreList() {
     [sections, feedSections, productRows],
   );
 
+  // The row in sight takes the other one along. Only the one in the list lets the finger scroll the page.
+  const { stickyTop, isSticky, aside } = useStickyPills();
+  const pills = useRef<ScrollViewInstance>(null);
+  const stickyPills = useRef<ScrollViewInstance>(null);
+
   const renderRow = (row: Row) => {
     switch (row.type) {
       case "StoreSection":
@@ -93,7 +105,26 @@ export function DynamicStoreList() {
             onScroll={onScroll}
             onEndReached={() => void search.fetchMore()}
             onEndReachedThreshold={1}
-            ListHeaderComponent={<StoreScreenListHeader />}
+            ListHeaderComponent={
+              <StoreScreenListHeader>
+                <ShownWhile
+                  signal={isSticky}
+                  is={false}
+                  position="absolute"
+                  left={0}
+                  right={0}
+                  top={TOP_POSITION - ROW_PADDING}
+                  style={aside}
+                >
+                  <DynamicStoreNavItemPills
+                    ref={pills}
+                    onScroll={(x) => {
+                      if (!isSticky.get()) stickyPills.current?.scrollTo({ x, animated: false });
+                    }}
+                  />
+                </ShownWhile>
+              </StoreScreenListHeader>
+            }
             ListFooterComponent={
               <>
                 {productRows.length === 0 && <InPlaceOfProducts whenNothingFound={<NoFilterResults />} />}
@@ -112,6 +143,23 @@ export function DynamicStoreList() {
               },
             }}
           />
+          <PillsBackdrop height={stickyTop + DYNAMIC_STORE_PILL_HEIGHT + 2 * ROW_PADDING} />
+          <ShownWhile
+            signal={isSticky}
+            is
+            position="absolute"
+            left={0}
+            right={0}
+            top={stickyTop - ROW_PADDING}
+            style={aside}
+          >
+            <DynamicStoreNavItemPills
+              ref={stickyPills}
+              onScroll={(x) => {
+                if (isSticky.get()) pills.current?.scrollTo({ x, animated: false });
+              }}
+            />
+          </ShownWhile>
         </VirtualizedTrackingProvider>
       </StoreProductActions>
     </FeedProvider>
