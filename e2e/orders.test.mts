@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { announcementButton, scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
@@ -79,4 +80,29 @@ journey("a delivered order is reviewed, and the product shows it", "/order/1", a
   await page.getByRole("radio", { name: "Newest first" }).tap();
   await page.getByRole("button", { name: "Show reviews" }).tap();
   await page.getByTestId("review-item").getByText("Warm, and they survived the dog.").first().waitFor();
+});
+
+journey("connected mailboxes bring their orders by themselves", "/", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByTestId("feed").getByText("Picked for you").waitFor();
+  await scrollToAnnouncement(page);
+  const card = page.getByTestId(announcementButton).filter({ hasText: "Orders from elsewhere?" });
+  await card.getByRole("button", { name: "Dismiss" }).tap();
+  await card.waitFor({ state: "detached" });
+
+  // Who didn't want to on home is asked again above the orders.
+  await page.goto(new URL("/orders", page.url()).href);
+  await page.getByText("Bought something elsewhere?").tap();
+  const [outlook] = await Promise.all([
+    page.waitForEvent("popup"),
+    page.getByRole("button", { name: "Connect Outlook" }).tap(),
+  ]);
+  await outlook.getByText("Continue as").click();
+  await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
+  await page.getByText("Bought something elsewhere?").waitFor({ state: "detached" });
+  await page.getByRole("button", { name: /^Nordlin Thread, On its way/ }).waitFor();
+
+  await page.goto(new URL("/connect_account/gmail_or_outlook", page.url()).href);
+  await page.getByRole("button", { name: "Connect Gmail" }).tap();
+  await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
 });

@@ -24,3 +24,20 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
   // Nothing is left to pay.
   await page.getByRole("button", { name: "Cart", exact: true }).waitFor({ state: "detached" });
 });
+
+journey("an order's plan tells what is due, and its terms can be read", "/order/10", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByRole("button", { name: "See your payment plan" }).tap();
+  await page.getByText("Autopay with Visa ending in 4242").waitFor();
+  const document = page.frameLocator("iframe");
+  for (const [row, text] of [
+    ["Loan terms", "You can pay early"],
+    ["Credit service agreement", "For residents of West Virginia"],
+  ] as const) {
+    await page.getByRole("button", { name: row }).tap();
+    await document.getByText(text).waitFor();
+    await page.getByRole("button", { name: "Close" }).tap();
+    await document.getByText(text).waitFor({ state: "detached" });
+  }
+  await page.getByText("Total of payments").waitFor();
+});

@@ -1,5 +1,5 @@
 import { journey } from "./journey.mts";
-import { getStarted } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 journey("a merchant's description opens whole, and its links lead on", "/", async ({ page }) => {
   await getStarted(page);
@@ -10,3 +10,25 @@ journey("a merchant's description opens whole, and its links lead on", "/", asyn
   await page.getByText("Send one back").tap();
   await page.frameLocator("iframe[src]").getByText("Send it back within 30 days").waitFor();
 });
+
+journey(
+  "a drop sells to who has registered, and each link's token counts for its own drop",
+  "/",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    const open = (path: string) => page.goto(new URL(path, page.url()).href);
+    await open("/p/101006?registrationToken=reject");
+    await page.getByRole("button", { name: "Enter the drop" }).tap();
+    await page.getByText("You’re not in this time").waitFor();
+
+    await open("/p/101002");
+    await page.getByRole("button", { name: "Enter the drop" }).tap();
+    await page.getByText("You’re almost in").waitFor();
+
+    await open("/p/101006");
+    await page.getByRole("button", { name: "Try again" }).tap();
+    await page.getByText("You’re almost in").waitFor();
+    await open("/p/101006");
+    await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+  },
+);

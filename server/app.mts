@@ -22,6 +22,7 @@ export async function startServer(port: number) {
         session,
         origin: new URL(request.url).origin,
         appOrigin: request.headers.get("origin"),
+        headers: request.headers,
         switches: switchesFor(request),
       };
     },

@@ -8,7 +8,14 @@ import { numberFrom } from "./samples/seeded.mts";
 import type { User } from "./sessions.mts";
 import { userState } from "./state.mts";
 
-export type OrderLine = { id: string; variantId: string; quantity: number; cents: number };
+export type OrderLine = {
+  id: string;
+  variantId: string;
+  quantity: number;
+  cents: number;
+  /** Default USD. All lines of an order have the same. */
+  currency?: "CAD";
+};
 export type Order = {
   id: string;
   /** What the buyer knows it by. */
@@ -59,6 +66,11 @@ function unpacked(user: User, order: Order) {
   return order.lines.filter(({ id }) => !packed.has(id));
 }
 
+const price = (cents: number, line?: Pick<OrderLine, "currency">) => ({
+  ...usd(cents),
+  currencyCode: line?.currency ?? "USD",
+});
+
 /** An order with its fields as the app asks for them. */
 export function answerOrder(user: User, order: Order) {
   const { id, number, corvaneOrderId, createdAt } = order;
@@ -66,6 +78,8 @@ export function answerOrder(user: User, order: Order) {
   const isDone = ["delivered", "picked_up", "refunded"].includes(status);
   const { addresses, cards } = walletOf(user);
   const card = cards[0]?.paymentCard ?? { brand: "visa", lastDigits: "4242" };
+  const preferred = addresses.find(({ userPreferred }) => userPreferred)?.address ?? null;
+  const isCanadian = order.lines[0]?.currency === "CAD";
   return {
     __typename: "Order",
     id,
@@ -97,7 +111,7 @@ export function answerOrder(user: User, order: Order) {
     shippingMethod: "Standard",
     shippingAddress: order.isPickup
       ? { address1: "210 Dock Street", city: "Portland", zoneCode: "OR", postalCode: "97205", country: "US" }
-      : (addresses.find(({ userPreferred }) => userPreferred)?.address ?? null),
+      : preferred,
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
     lineItems: { nodes: order.lines.map(answerLine) },
     filteredLineItems: {
@@ -108,7 +122,9 @@ export function answerOrder(user: User, order: Order) {
       })),
     },
     checkoutEmail: user.email,
-    billingAddress: addresses.find(({ userPreferred }) => userPreferred)?.address ?? null,
+    billingAddress: isCanadian
+      ? (addresses.find(({ address }) => address.country === "CA")?.address ?? { country: "CA" })
+      : preferred,
     ...moneyOf(order, card),
   };
 }
@@ -122,6 +138,7 @@ const cardNames: Record<string, string> = {
 /** What the order cost and what paid for it, so that every sum comes out even. */
 function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   const { id, status } = order;
+  const money = (cents: number) => price(cents, order.lines[0]);
   // One order has everything that a receipt can show.
   const isRich = id === "1";
   const discount = isRich ? 300 : 0;
@@ -137,33 +154,33 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
     id: `payment-${id}-${method}-${cents}`,
     paymentMethod: method,
     paymentMethodName: name,
-    paymentAmount: usd(cents),
+    paymentAmount: money(cents),
     details: null,
     emvDetails: null,
     ...fields,
   });
   return {
-    subtotalPrice: usd(subtotal),
+    subtotalPrice: money(subtotal),
     subtotalIncludesTax: false,
-    totalDiscount: usd(discount),
-    totalShippingPrice: usd(shipping),
-    totalTax: usd(tax),
-    totalTip: usd(0),
-    totalPrice: usd(total),
-    totalPriceAfterOfferApplied: usd(total - offer),
-    effectiveTotalPrice: usd(status === "refunded" ? 0 : total - offer),
-    totalCashRoundingAdjustment: usd(0),
-    totalRefunded: usd(status === "refunded" ? total - offer : 0),
-    netPayment: status === "refunded" ? usd(0) : null,
-    tovoCashEarned: isRich ? usd(120) : null,
+    totalDiscount: money(discount),
+    totalShippingPrice: money(shipping),
+    totalTax: money(tax),
+    totalTip: money(0),
+    totalPrice: money(total),
+    totalPriceAfterOfferApplied: money(total - offer),
+    effectiveTotalPrice: money(status === "refunded" ? 0 : total - offer),
+    totalCashRoundingAdjustment: money(0),
+    totalRefunded: money(status === "refunded" ? total - offer : 0),
+    netPayment: status === "refunded" ? money(0) : null,
+    tovoCashEarned: isRich ? money(120) : null,
     tovoCashRedemptions: isRich
       ? [
           {
             id: `redemption-${id}`,
             redemptionType: "TOVO_CASH_OFFER",
             boostMultiplier: 2,
-            sourceAmount: usd(spentCash),
-            destinationAmount: usd(spentCash + offer),
+            sourceAmount: money(spentCash),
+            destinationAmount: money(spentCash + offer),
             reversedAmount: null,
           },
         ]
@@ -178,7 +195,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   };
 }
 
-export function answerLine({ id, variantId, quantity, cents }: OrderLine) {
+export function answerLine({ id, variantId, quantity, cents, currency }: OrderLine) {
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant?.title || null;
   return {
@@ -190,8 +207,8 @@ export function answerLine({ id, variantId, quantity, cents }: OrderLine) {
     variantTitle,
     image: variant?.image ?? product?.images[0] ?? null,
     quantity,
-    unitPrice: usd(cents),
-    totalPrice: usd(cents * quantity),
+    unitPrice: price(cents, { currency }),
+    totalPrice: price(cents * quantity, { currency }),
   };
 }
 

@@ -28,6 +28,8 @@ export type Carrier = {
   name: string;
   phone: string | null;
   requiresPostalCodeForTracking: boolean;
+  numbersBeginWith: string;
+  imageUrl: null;
 };
 
 export const packagesOf = userState("packages", (user: User): Package[] => samplePackages(user));
@@ -100,9 +102,7 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
     status: reached,
   }));
   const isPickup = method === "PICK_UP";
-  const carrierInfo = isPickup
-    ? null
-    : { __typename: "Carrier", ...carrier, imageUrl: null, brandTheme: null };
+  const carrierInfo = isPickup ? null : { __typename: "Carrier", ...carrier, brandTheme: null };
   const isManual = !order;
   const flags = {
     CAN_BE_ARCHIVED: hasArrived(found),

@@ -28,6 +28,8 @@ export type Context = {
   origin: string;
   /** The web app's address; none from a phone. */
   appOrigin: string | null;
+  /** Of the request. */
+  headers: Headers;
   switches: Switches;
 };
 

@@ -1,3 +1,4 @@
+import { hasMailbox } from "../mailboxes.mts";
 import { page } from "../page.mts";
 import { products, type SampleProduct, type SampleStore, stores } from "../samples/catalogue.mts";
 import { deliveriesSection, trackedSections } from "../samples/feed/deliveries.mts";
@@ -53,6 +54,7 @@ function shopperOf(user: User): Shopper {
   const pickProducts = pickFrom(shown.products);
   return {
     isGuest: !user.email,
+    hasMailbox: hasMailbox(user),
     products: pickProducts,
     stores: pickFrom(shown.stores),
     followedStores: shown.stores.filter(({ id }) => followedStores(user).has(id)),

@@ -1,3 +1,4 @@
+import { answerPlan, planOfOrder } from "../installments.mts";
 import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
 import { answerReturn, returnInformation, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";
@@ -42,6 +43,7 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
   const reze = storeOf(order);
   const returns = returnsOfOrder(user, order);
   const isExample = order.id === "1";
+  const plan = planOfOrder(user, order.id);
   return {
     first: [
       {
@@ -49,6 +51,15 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
         id: idOf(order, "order_details", "deliveries_view"),
         order: answerOrder(user, order),
       },
+      ...(plan
+        ? [
+            {
+              __typename: "InstallmentsSection",
+              id: idOf(order, "installments", "installments"),
+              installmentDetails: answerPlan(user, plan),
+            },
+          ]
+        : []),
       {
         __typename: "ActionSection",
         id: idOf(order, "action", "view_receipt"),

@@ -1,3 +1,4 @@
+import { goOnImporting } from "../mailboxes.mts";
 import { answerOrder, type Order, orderById, ordersOf } from "../orders.mts";
 import { answerPackage, markPackage, type Package, packageById, packagesOf } from "../packages.mts";
 import { page } from "../page.mts";
@@ -10,6 +11,7 @@ type ListArguments = { pageSize?: number; after?: string | null; archived?: bool
 const answers: Answers = {
   Query: {
     deliveriesOrdersList(_, { pageSize, after, archived = false, past }: ListArguments, { user }) {
+      if (!after && !archived && !past) goOnImporting(user);
       const packages = packagesOf(user)
         .filter(({ orderId, isArchived }) => !orderId && !!isArchived === archived)
         .map((found) => answerPackage(user, found));
@@ -24,6 +26,8 @@ const answers: Answers = {
       return found ? answerPackage(user, found) : null;
     },
     carriers: () => ({ nodes: carriers }),
+    suggestCarriers: (_, { input }: { input: { text: string } }) =>
+      carriers.filter(({ numbersBeginWith }) => input.text.toUpperCase().startsWith(numbersBeginWith)),
     // A survey would come over every page about a package. The control address can choose the user for it.
     customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
   },

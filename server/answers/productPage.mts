@@ -1,5 +1,6 @@
 // A product as its own page shows it.
 import { stockOf } from "../carts.mts";
+import { dropOf, registerForDrop } from "../drops.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
 import {
@@ -37,6 +38,20 @@ const answers: Answers = {
       const product = productById(productInput.productId);
       if (product) rememberView(user, product);
       return product ?? null;
+    },
+    productDrop: (_, { id }: { id: string }, context) => dropOf(id, context),
+  },
+  Mutation: {
+    productDropRegister: (
+      _,
+      { id, registrationToken }: { id: string; registrationToken?: string | null },
+      context,
+    ) => {
+      const code = registerForDrop(id, context.user, registrationToken);
+      const userErrors = code
+        ? [{ code, message: "You can’t register for this drop now.", field: null }]
+        : [];
+      return { productDrop: dropOf(id, context), userErrors };
     },
   },
   StorefrontProduct: {
@@ -111,8 +126,7 @@ const answers: Answers = {
     minisEntryPointsV2: ({ id }: SampleProduct) => ({
       nodes: specialProducts[id]?.hasLongDescription ? [sizeFinder] : [],
     }),
-    // TODO(product): limited releases.
-    productDrop: () => null,
+    productDrop: ({ id }: SampleProduct, _, context) => dropOf(id, context),
   },
   StorefrontProductVariant: {
     quantityAvailable: (variant: SampleVariant) => stockOf(variant),

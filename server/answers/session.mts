@@ -1,8 +1,17 @@
 import { randomUUID } from "node:crypto";
+import { redeemCode } from "../authorizationCodes.mts";
 import type { Answers, Context } from "../schema.mts";
-import { createGuest, endSessions, type Identity, refresh, signIn, verifiedUser } from "../sessions.mts";
+import {
+  createGuest,
+  endSessions,
+  type Identity,
+  providerIdentity,
+  refresh,
+  signIn,
+  verifiedUser,
+} from "../sessions.mts";
 import { runState } from "../state.mts";
-import { createClient, redeemCode } from "../walletSignIn.mts";
+import { createClient } from "../walletSignIn.mts";
 
 /** Sign-in links by the completion token that belongs to each. */
 type Mail = { to: string; secret: string; link: string };
@@ -95,14 +104,3 @@ function signInAs(guest: Context["user"] | undefined, identity: Identity) {
 }
 
 const signInFailure = (message: string) => ({ ...failure(message), authPayload: null, user: null });
-
-/** The identity that the token tells; a token that tells none stands for a sample person. */
-function providerIdentity(kind: Identity["kind"], idToken: string): Identity {
-  try {
-    const claims = JSON.parse(Buffer.from(idToken.split(".")[1] ?? "", "base64url").toString());
-    return { kind, email: claims.email, firstName: claims.given_name, lastName: claims.family_name };
-  } catch {
-    const host = kind === "GmailAccount" ? "gmail.example" : "outlook.example";
-    return { kind, email: `maya.lindqvist@${host}`, firstName: "Maya", lastName: "Lindqvist" };
-  }
-}

@@ -1,7 +1,8 @@
 // The wallet's sign-in page.
+import { grantCode } from "../authorizationCodes.mts";
 import type { Routes } from "../routes.mts";
 import { signInPage } from "../signInPage.mts";
-import { clients, grantCode } from "../walletSignIn.mts";
+import { clients } from "../walletSignIn.mts";
 
 const SAMPLE_EMAIL = "maya@mail.example";
 

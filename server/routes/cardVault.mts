@@ -40,19 +40,20 @@ button { background: #f1eff6; border: 0; border-radius: 14px; color: #221a3a; di
 button:first-of-type { background: #0b5c52; color: #fff; }
 </style>
 <h1>Sample Bank</h1>
-<p>Someone wants to add your card to a wallet. Is it you?</p>
+<p>Someone wants to use your card. Is it you?</p>
 <button value="approve">Approve</button>
 <button value="refuse">Refuse</button>
 <script>
-const tell = (message) => {
-  const text = JSON.stringify(message);
+const tell = (text) => {
   if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text);
   else if (parent !== window) parent.postMessage(text, "*");
 };
 for (const button of document.querySelectorAll("button")) {
   button.onclick = async () => {
     await fetch(location.href, { method: "POST", body: button.value });
-    tell({ type: "3ds_completed" });
+    // The first for who adds a card, the second for who pays with one.
+    tell(JSON.stringify({ type: "3ds_completed" }));
+    tell("3DS-authentication-complete");
   };
 }
 </script>

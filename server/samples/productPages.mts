@@ -147,3 +147,49 @@ export const descriptionHtmlOf = ({ id, description, images }: SampleProduct) =>
 <tr><td>L</td><td>108 cm</td><td>72 cm</td></tr></table>
 <p>Between two sizes? <a href="../policies/refund-policy">Send one back</a>.</p>`
     : `<p>${description}</p>`;
+
+const MINUTE = 60;
+const DAY = 86_400;
+
+/** In seconds since the server's start. */
+type SamplePeriod = [start: number, end: number];
+
+export type SampleDrop = {
+  name: string;
+  period: SamplePeriod;
+  registration?: {
+    window: SamplePeriod;
+    marketingConsent?: "REQUIRED" | "NOT_REQUIRED";
+    /** The store has refused everybody so far. */
+    isRefused?: boolean;
+  };
+  isGeoGated?: boolean;
+  /** In place of the usual texts. */
+  enterLabel?: string;
+  hasOwnPictures?: boolean;
+};
+
+/** Limited releases, by the product's id: one in each state that a buyer can find. */
+export const sampleDrops: Record<string, SampleDrop> = {
+  "101001": { name: "First light", period: [2 * MINUTE, 9 * DAY] },
+  "101002": {
+    name: "Forty-nine hours",
+    period: [49 * 60 * MINUTE, 9 * DAY],
+    registration: { window: [-DAY, 2 * DAY], marketingConsent: "REQUIRED" },
+    hasOwnPictures: true,
+  },
+  "101003": { name: "Only at the harbour", period: [-DAY, 9 * DAY], isGeoGated: true },
+  "101004": {
+    name: "The small hundred",
+    period: [DAY, 9 * DAY],
+    registration: { window: [-DAY, DAY / 2], isRefused: true },
+  },
+  "101005": { name: "Last year’s sole", period: [DAY, 9 * DAY], registration: { window: [-2 * DAY, -DAY] } },
+  "101006": {
+    name: "Friends of the house",
+    period: [-DAY, 9 * DAY],
+    registration: { window: [-DAY, 9 * DAY], marketingConsent: "NOT_REQUIRED" },
+    enterLabel: "Count me in",
+  },
+  "101007": { name: "Gone by noon", period: [-2 * DAY, -DAY] },
+};

@@ -8,15 +8,20 @@ import { numberFrom } from "./seeded.mts";
 const DAY = 86_400_000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * DAY).toISOString();
 
+const carrier = (id: string, name: string, numbersBeginWith: string, rest?: Partial<Carrier>): Carrier => ({
+  id,
+  name,
+  numbersBeginWith,
+  phone: null,
+  imageUrl: null,
+  requiresPostalCodeForTracking: false,
+  ...rest,
+});
+
 export const carriers: Carrier[] = [
-  {
-    id: "northwind",
-    name: "Northwind Parcel",
-    phone: "+1 800 555 0188",
-    requiresPostalCodeForTracking: false,
-  },
-  { id: "pigeon", name: "Pigeon & Co", phone: null, requiresPostalCodeForTracking: true },
-  { id: "harbourline", name: "Harbourline Freight", phone: null, requiresPostalCodeForTracking: false },
+  carrier("northwind", "Northwind Parcel", "NW", { phone: "+1 800 555 0188" }),
+  carrier("pigeon", "Pigeon & Co", "PG", { requiresPostalCodeForTracking: true }),
+  carrier("harbourline", "Harbourline Freight", "HL"),
 ];
 const [northwind, pigeon] = carriers as [Carrier, Carrier];
 
@@ -54,6 +59,12 @@ function sampleOrder(
 /** The order that everybody can open; guests have it in no list. */
 const example = () => sampleOrder("1", 0, 4, [1, 2, 1]);
 
+const CANADIAN_ORDERS = ["13", "14", "15", "16"];
+const inCanada = (order: Order): Order => ({
+  ...order,
+  lines: order.lines.map((line) => ({ ...line, currency: "CAD" })),
+});
+
 export function sampleOrders({ email }: User): Order[] {
   if (!email) return [{ ...example(), isUnlisted: true }];
   return [
@@ -61,9 +72,15 @@ export function sampleOrders({ email }: User): Order[] {
     sampleOrder("2", 3, 2, [1], { isPickup: true }),
     sampleOrder("3", 5, 12, [1, 1]),
     sampleOrder("4", 7, 20, [1], { status: "refunded" }),
-    ...Array.from({ length: 20 }, (_, index) =>
-      sampleOrder(String(10 + index), 8 + index, 40 + index * 9, index % 3 ? [1] : [1, 2, 1, 3]),
-    ),
+    ...Array.from({ length: 20 }, (_, index) => {
+      const order = sampleOrder(
+        String(10 + index),
+        8 + index,
+        40 + index * 9,
+        index % 3 ? [1] : [1, 2, 1, 3],
+      );
+      return CANADIAN_ORDERS.includes(order.id) ? inCanada(order) : order;
+    }),
     sampleOrder("40", 2, 300, [2], { isArchived: true }),
   ];
 }

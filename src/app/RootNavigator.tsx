@@ -54,6 +54,20 @@ export const AppNavigator = () => (
           "ThreeDSWebViewScreen",
         )}
       />
+      <Stack.Screen
+        name="InstallmentsWebView"
+        getComponent={lazyScreen(
+          () => import("@/features/pay/plan/documents/InstallmentsWebViewScreen"),
+          "InstallmentsWebViewScreen",
+        )}
+      />
+      <Stack.Screen
+        name="InstallmentsDisclosure"
+        getComponent={lazyScreen(
+          () => import("@/features/pay/plan/documents/WVInstallmentsDisclosureWebviewScreen"),
+          "WVInstallmentsDisclosureWebviewScreen",
+        )}
+      />
       {/* TODO(minis) */}
       <Stack.Screen name="MiniApp" component={PlainScreen} />
       {/* TODO(pay) */}
@@ -69,8 +83,6 @@ export const AppNavigator = () => (
       <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
       <Stack.Screen name="MakeInstallmentPayment" component={PlainScreen} />
       <Stack.Screen name="AuthenticatePay" component={PlainScreen} />
-      <Stack.Screen name="InstallmentsWebView" component={PlainScreen} />
-      <Stack.Screen name="InstallmentsDisclosure" component={PlainScreen} />
     </Stack.Group>
   </Stack.Navigator>
 );

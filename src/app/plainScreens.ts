@@ -85,7 +85,7 @@ export const plainScreens = [
 
   // TODO(pay)
   plain("UpcomingPayments"),
-  plain("InstallmentDetails", PageType.InstallmentDetails),
+  plain("InstallmentsPaymentSettings", PageType.InstallmentDetails),
   plain("AddShippingAddress"),
   plain("SignupAddShippingAddress"),
   plain("AutoCompleteAddress"),

@@ -34,6 +34,9 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import connectEmail from "@/features/order-import/connect/texts.en";
+import gmailImport from "@/features/order-import/gmail/texts.en";
+import outlookImport from "@/features/order-import/outlook/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
@@ -55,11 +58,14 @@ import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
+import payPlan from "@/features/pay/plan/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
+import productDrops from "@/features/product/drops/texts.en";
 import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
+import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
@@ -120,6 +126,7 @@ const rooms = [
   checkoutCard,
   checkoutSteps,
   collapsible,
+  connectEmail,
   containers,
   core,
   errorViews,
@@ -142,6 +149,7 @@ const rooms = [
   feedUnderlays,
   follow,
   forms,
+  gmailImport,
   header,
   home,
   homeData,
@@ -156,8 +164,10 @@ const rooms = [
   onboarding,
   orderCards,
   orderLines,
+  outlookImport,
   passkeys,
   payAddresses,
+  payPlan,
   phoneVerification,
   product,
   deliveryBanners,
@@ -173,8 +183,10 @@ const rooms = [
   ordersList,
   ordersStatus,
   productBuying,
+  productDrops,
   productMedia,
   productOptions,
+  productRegistration,
   productReports,
   quantityPicker,
   returns,

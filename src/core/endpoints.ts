@@ -9,6 +9,7 @@ const collector = process.env.EXPO_PUBLIC_METRICS_HOST ?? LOCAL_SERVER;
 const countryService = process.env.EXPO_PUBLIC_COUNTRY_SERVICE_URL ?? LOCAL_SERVER;
 const gmail = process.env.EXPO_PUBLIC_GMAIL_URL ?? LOCAL_SERVER;
 const microsoft = process.env.EXPO_PUBLIC_MICROSOFT_URL ?? LOCAL_SERVER;
+const microsoftGraph = process.env.EXPO_PUBLIC_MICROSOFT_GRAPH_URL ?? LOCAL_SERVER;
 
 export const NETWORK_CONSTANTS = {
   TOVO_SERVER: {
@@ -20,6 +21,9 @@ export const NETWORK_CONSTANTS = {
   COUNTRY_SERVICE: { GRAPHQL: `${countryService}/graphql` },
   GMAIL_API_URL: `${gmail}/gmail/v1/users/me/messages`,
   MICROSOFT_SIGN_IN: `${microsoft}/common/oauth2/v2.0/authorize`,
+  MICROSOFT_TOKEN: `${microsoft}/common/oauth2/v2.0/token`,
+  /** The signed-in user's own data, such as their mail. */
+  MICROSOFT_GRAPH_ME: `${microsoftGraph}/v1.0/me`,
   BRISKO_WEB_URI: process.env.EXPO_PUBLIC_BRISKO_WEB_URL ?? LOCAL_SERVER,
   OPEN_TELEMETRY_ENDPOINT: `${collector}/v1/metrics`,
   /** Takes the numbers of cards, which go nowhere else. */

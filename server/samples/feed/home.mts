@@ -57,6 +57,7 @@ import {
 /** What of the feed depends on who asks. */
 export interface Shopper {
   isGuest: boolean;
+  hasMailbox: boolean;
   /** In an order of the seed's own. */
   products: (seed: string, count: number, from?: Category[]) => SampleProduct[];
   stores: (seed: string, count: number, from?: Category[]) => SampleStore[];
@@ -67,6 +68,19 @@ export interface Shopper {
 const store = (name: string) => stores.find((entry) => entry.name === name) as SampleStore;
 
 const variantOf = ({ variants }: SampleProduct) => variants[0] as SampleVariant;
+
+/** The app knows this one by its id. */
+const connectCard = announcementCard(
+  "connect_gmail_or_outlook",
+  "Orders from elsewhere?",
+  "Connect your mailbox, and they come by themselves.",
+  {
+    backgroundImage: picture("mailbox", "banner", 205, ["gift", "dove"], "Mailbox"),
+    backgroundColor: "bg-brand",
+    buttons: [{ text: "Connect", icon: null, action: link("Connect", "connect_account/gmail_or_outlook") }],
+    action: link("Connect", "connect_account/gmail_or_outlook"),
+  },
+);
 
 const NIGHT: Rgb = [0.07, 0.05, 0.12];
 
@@ -155,6 +169,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
           buttons: [{ text: "See how", icon: null, action: link("See how", "offers") }],
           action: link("See how", "offers"),
         }),
+        ...(shopper.isGuest || shopper.hasMailbox ? [] : [connectCard]),
       ],
       { itemsPerRow: 1 },
     ),

@@ -124,16 +124,17 @@ export interface VisualTheme {
 
 export interface Reze {
   id: string;
-  name?: Maybe<string>;
-  corvaneId?: Maybe<string>;
-  websiteUrl?: Maybe<string>;
-  followedByMe?: Maybe<boolean>;
+  name: Maybe<string>;
+  corvaneId: Maybe<string>;
+  websiteUrl: Maybe<string>;
+  followedByMe: Maybe<boolean>;
   /** Not empty for a featured store. */
-  featuredIn?: Maybe<readonly unknown[]>;
-  nativeProductPagesEnabled?: Maybe<boolean>;
-  tovoCashIncentive?: Maybe<TovoCashIncentive>;
+  featuredIn: Maybe<readonly unknown[]>;
+  nativeProductPagesEnabled: Maybe<boolean>;
+  tovoCashIncentive: Maybe<TovoCashIncentive>;
+  /** Of a store that is presented with its reviews. */
   productReviewAnalytics?: Maybe<ReviewAnalytics>;
-  visualTheme?: Maybe<VisualTheme>;
+  visualTheme: Maybe<VisualTheme>;
 }
 
 export interface ProductList {

@@ -1,12 +1,13 @@
 import { UserRecommendationContentType } from "@app/schema";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { Reze } from "@/features/feed/serverTypes";
 import { Text } from "@/shared/components/text/Text";
 import { renderApp } from "@/testing/renderApp";
 import { useRecommendationFeedback } from "./feedbackContext";
 import type { FeedbackRoute, FeedbackSheetData } from "./sheetData";
 import { useFeedbackSheet } from "./useFeedbackSheet";
 
-const reze = { id: "1001", name: "Fern & Co", featuredIn: [] };
+const reze = { id: "1001", name: "Fern & Co", featuredIn: [] as unknown } as Reze;
 const item = { id: reze.id, type: UserRecommendationContentType.REZE, itemUrl: "" };
 
 let showSheet: ReturnType<typeof useFeedbackSheet>["showSheet"];

@@ -4,6 +4,19 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   {
+    name: "InstallmentDetails",
+    getComponent: lazyScreen(
+      () => import("./plan/details/InstallmentsDetailsScreen"),
+      "InstallmentsDetailsScreen",
+    ),
+    initialParams: {
+      pageType: PageType.InstallmentDetails,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ orderId, payOrderId }) => ({ pageValue: orderId ?? payOrderId }),
+    },
+    getId: ({ params }) => params?.payOrderId ?? params?.orderId,
+  },
+  {
     name: "PayAddPaymentCard",
     getComponent: lazyScreen(() => import("./add-card/AddPaymentCardScreen"), "AddPaymentCardScreen"),
     initialParams: { pageType: PageType.PayAddPaymentCard, autoReportPageView: true },

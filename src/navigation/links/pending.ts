@@ -73,9 +73,9 @@ export const linkFeatures: LinkFeatures = {
 
   useNavigateToStore: () => ({ navigateToStore: nothing }),
   useRefetchCarts: () => nothing, // TODO(cart)
-  useSafeAddGmailAccount: () => nothing, // TODO(orders): import
-  useAddOutlookAccount: () => nothing, // TODO(orders): import
-  useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: nothing }), // TODO(orders): import
+  useSafeAddGmailAccount: () => nothing,
+  useAddOutlookAccount: () => nothing,
+  useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: nothing }),
   useSendPhoneVerificationCode: () => nothing,
 };
 

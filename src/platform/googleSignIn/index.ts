@@ -31,6 +31,14 @@ export async function googleSignIn(loginHint?: string, isSinglePass = false): Pr
   return signIn(loginHint);
 }
 
+/** Opens the mail of an account that the user signed in with on this phone; null for any other. */
+export async function getGmailAccessToken(email: string): Promise<string | null> {
+  GoogleSignin.configure(accountAndMail);
+  // Nobody is current after a start of the app, until the phone's session is taken up again.
+  const current = GoogleSignin.getCurrentUser() ?? (await GoogleSignin.signInSilently()).data;
+  return current?.user.email === email ? (await GoogleSignin.getTokens()).accessToken : null;
+}
+
 async function signIn(loginHint?: string): Promise<GoogleUser> {
   const { type, data } = await GoogleSignin.signIn({ loginHint });
   if (type === "cancelled") throw new Error("user canceled");

@@ -2,6 +2,7 @@ import { gql } from "@apollo/client";
 import { signal } from "@preact/signals-react";
 import { act, renderHook } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
+import type { Reze } from "@/features/feed/serverTypes";
 import * as feedbackSheet from "@/features/feedback/useFeedbackSheet";
 import { cache } from "@/network/cache/cache";
 import { renderApp } from "@/testing/renderApp";
@@ -9,7 +10,7 @@ import { type FeedContextValue, useFeed } from "./FeedContext";
 import { FeedProvider } from "./FeedProvider";
 import { useVideoControls } from "./useVideoControls";
 
-const reze = { id: "12", name: "Fern & Co" };
+const reze = { id: "12", name: "Fern & Co" } as Reze;
 const productList = { id: "7", owner: { displayName: "Ada" } };
 
 let actions: FeedContextValue["sectionActions"];

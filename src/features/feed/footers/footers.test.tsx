@@ -12,6 +12,7 @@ import type {
   SectionFooter as Footer,
   FooterAction,
   ProductVariant,
+  Reze,
   SectionSubject,
 } from "@/features/feed/serverTypes";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
@@ -133,7 +134,7 @@ test.each([
 
 const product: Partial<DiscoveryProduct> = {
   id: "p1",
-  reze: { id: "5" },
+  reze: { id: "5" } as Reze,
   images: [{ url: "https://img.example/product.png" }],
 };
 const variant = { id: "v1", product } as ProductVariant;

@@ -4,7 +4,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { serverFlags } from "@/core/flags/flagState";
 import { FeedContext } from "@/features/feed/context/FeedContext";
 import { FeedSectionContext, type SectionTrackingValues } from "@/features/feed/context/sectionContext";
-import type { SectionHeader as Header, HeaderSubtitle } from "@/features/feed/serverTypes";
+import type { SectionHeader as Header, HeaderSubtitle, Reze } from "@/features/feed/serverTypes";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { renderApp } from "@/testing/renderApp";
 import { SectionHeader } from "./SectionHeader";
@@ -41,7 +41,7 @@ async function show(header: Omit<Header, "__typename">, values: Partial<SectionT
 }
 const texts = () => screen.queryAllByText(/./).map((text) => text.props.children);
 const usd = (amount: string) => ({ amount, currencyCode: "USD" });
-const reze = { id: "5", name: "Fern & Co" };
+const reze = { id: "5", name: "Fern & Co" } as Reze;
 
 test.each<[HeaderSubtitle, string[]]>([
   [{ __typename: "Label", text: "Picked for you" }, ["Picked for you"]],

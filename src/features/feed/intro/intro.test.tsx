@@ -25,7 +25,7 @@ const badgeOf = (reze: Partial<Reze>) => {
     elevated: false,
     withDividerLine: false,
     hasDarkTheme: false,
-    subject: { __typename: "RezeSubject", reze: { id: "5", ...reze } },
+    subject: { __typename: "RezeSubject", reze: { id: "5", ...reze } as Reze },
   };
   return (
     <FeedSectionProvider section={section}>

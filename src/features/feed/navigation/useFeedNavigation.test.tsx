@@ -2,6 +2,7 @@ import { act } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { FeedContext, useFeed } from "@/features/feed/context/FeedContext";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
+import type { Reze } from "@/features/feed/serverTypes";
 import type { FeedSection } from "@/features/feed/types";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { useFeedNavigation } from "./useFeedNavigation";
@@ -76,7 +77,7 @@ test("two quick presses open one product", async () => {
     title: "Shoe",
     defaultVariantId: "v",
     isProductDiscoveryEligible: true,
-    reze: { id: "5", nativeProductPagesEnabled: true },
+    reze: { id: "5", nativeProductPagesEnabled: true } as Reze,
   });
   await act(async () => {
     feed.goToProduct({ item: product("p1") });

@@ -1,7 +1,7 @@
 import "@/app/texts";
 import type { RecommendationContext } from "@app/schema";
 import { CDN_ORIGIN } from "@/core/endpoints";
-import type { DiscoveryProduct, ServerOverlayItem } from "@/features/feed/serverTypes";
+import type { DiscoveryProduct, Reze, ServerOverlayItem } from "@/features/feed/serverTypes";
 import type { CardSize } from "@/features/feed/sizes/cardSize";
 import { getBadge } from "./badges";
 import { getProductFocusedMerchantCardBadgeProps } from "./merchantCardBadge";
@@ -119,6 +119,6 @@ test.each<[ServerOverlayItem[], string | undefined]>([
   ],
   [[], undefined],
 ])("badge %# of a store's card", (overlayItems, text) => {
-  const reze = { id: "1", tovoCashIncentive: offer("5") };
+  const reze = { id: "1", tovoCashIncentive: offer("5") } as Reze;
   expect(getProductFocusedMerchantCardBadgeProps({ node: { reze, overlayItems } })?.badgeText).toBe(text);
 });

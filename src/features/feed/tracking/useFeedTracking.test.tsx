@@ -7,6 +7,7 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { CurrentPageContext, DEFAULT_CURRENT_PAGE_CONTEXT } from "@/core/currentPage/context";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
+import type { Reze } from "@/features/feed/serverTypes";
 import { CardSize } from "@/features/feed/sizes/cardSize";
 import type { ContentNode, FeedSection } from "@/features/feed/types";
 import { Observability } from "@/observability/client";
@@ -67,7 +68,7 @@ const sponsored: FeedSection = {
         __typename: "TovoCashCashbackIncentive",
         adMetadata: { adResponseId: "ad-1", adType: "TOVO_CASH_OFFER", campaignHandle: "spring" },
       },
-    },
+    } as Reze,
   },
 };
 

@@ -6,6 +6,7 @@ import { sharedSlot } from "@/core/state/sharedState";
 import { FeedSectionContext } from "@/features/feed/context/sectionContext";
 import type {
   ReviewAnalytics,
+  Reze,
   SectionSubject,
   SectionUnderlay as Underlay,
 } from "@/features/feed/serverTypes";
@@ -56,7 +57,10 @@ test.each<[ReviewAnalytics, string[]]>([
   [{ averageRating: 0, totalProductRatings: 0 }, ["0", "★", "(0)"]],
   [{ averageRating: 4.6, totalProductRatings: null }, []],
 ])("a store's ratings: %j", async (productReviewAnalytics, expected) => {
-  const subject: SectionSubject = { __typename: "RezeSubject", reze: { id: "5", productReviewAnalytics } };
+  const subject: SectionSubject = {
+    __typename: "RezeSubject",
+    reze: { id: "5", productReviewAnalytics } as Reze,
+  };
   const trackingValues = {
     sectionId: "s",
     sectionFormat: "ListSection",

@@ -84,9 +84,15 @@ export function useDeliveriesOrdersListFilteredQuery() {
     startPolling: () => startPolling({ pollInterval: 1000, pollCount: 5, exponential: true }),
   }));
   useEventBusConsumer({
-    eventIds: ["order_confirmed", "storefront_webview_order_confirmed"],
+    eventIds: [
+      "order_confirmed",
+      "storefront_webview_order_confirmed",
+      "account_automated_with_gmail",
+      "outlook_account_added",
+    ],
     observer: () => send.startPolling(),
   });
+  useEventBusConsumer({ eventId: "account_added", observer: () => void send.refetch() });
   useEventBusConsumer({
     eventIds: ["order_archived", "order_deleted", "tracker_deleted"],
     observer: (gone) => removeFromStore(cache, gone),

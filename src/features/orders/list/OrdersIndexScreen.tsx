@@ -2,6 +2,7 @@ import { useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
+import { useConnectEmailBanner } from "@/features/order-import/connect/useConnectEmailBanner";
 import {
   type ListedNode,
   useDeliveriesOrdersListFilteredQuery,
@@ -28,12 +29,14 @@ export function OrdersIndexScreen() {
       ]),
     [sections],
   );
+  const connectEmailBanner = useConnectEmailBanner();
   const hasFailed = !!error.value && !interactive.value;
 
   return (
     <PagedListScreen
       screenName={PageType.OrdersList}
       headerOptions={{ title: t("OrdersList.Title") }}
+      ListHeaderComponent={connectEmailBanner}
       data={rows}
       keyExtractor={({ key }) => key}
       estimatedItemSize={72}

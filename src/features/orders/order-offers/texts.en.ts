@@ -3,6 +3,16 @@ export default {
     VisitRezeActionSection: { Title: "Visit %{rezeName}" },
     VisitRezeButtonSection: { Title: "Visit store", A11yLabel: "Visit %{rezeName}" },
     VisitExternalOrderButtonSection: { Title: "See this order on %{rezeName}" },
+    Installments: {
+      ActionButton: "See your plan",
+      ActionButtonA11yLabel: "See your payment plan",
+      ActionButtonA11yHint: "Opens its payments and terms",
+      Error: {
+        Title: "Your payment plan didn’t load",
+        GenericDescription: "The lender isn’t answering right now. Your plan goes on as agreed.",
+        Retry: "Try again",
+      },
+    },
     OfferCard: { Code: "Code %{code}", Button: "Shop now" },
   },
   OrderFirstOrderDetails: {

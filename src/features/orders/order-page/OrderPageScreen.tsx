@@ -53,7 +53,11 @@ export function OrderPageScreen({ route: { params } }: Props) {
       return (
         <>
           <OrderPageHeader order={order} />
-          <OrderPageSections sections={order.orderManagementFeed?.nodes ?? []} orderId={order.id} />
+          <OrderPageSections
+            sections={order.orderManagementFeed?.nodes ?? []}
+            orderId={order.id}
+            rezeId={order.reze?.id}
+          />
           <Box marginHorizontal="screen-margin" marginTop="section-gap">
             <OrderConfirmationOrderDetails order={order} hasErrorLoadingOrderId={false} />
           </Box>

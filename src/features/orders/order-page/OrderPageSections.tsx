@@ -2,6 +2,7 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { FeedSectionProvider } from "@/features/feed/legacy/FeedSectionProvider";
 import { FeedSectionContainer } from "@/features/feed/legacy/sections/FeedSectionContainer";
 import { OrderDetailsSection } from "@/features/orders/order-details/OrderDetailsSection";
+import { InstallmentsSection } from "@/features/orders/order-offers/InstallmentsSection";
 import { OffersSection } from "@/features/orders/order-offers/OffersSection";
 import { SubscriptionsSection } from "@/features/orders/order-offers/SubscriptionsSection";
 import { TovoCashOfferCardSection } from "@/features/orders/order-offers/TovoCashOfferCardSection";
@@ -20,11 +21,12 @@ import type { OrderPageSectionFragment } from "./orderPage.generated";
 interface Props {
   sections: readonly OrderPageSectionFragment[];
   orderId: string;
+  rezeId: string | undefined;
 }
 
 /** What the server has composed for the order, from top to bottom. */
-// TODO(orders): contact the store, instalments, cash giveaways and minis.
-export function OrderPageSections({ sections, orderId }: Props) {
+// TODO(orders): contact the store, cash giveaways and minis.
+export function OrderPageSections({ sections, orderId, rezeId }: Props) {
   const { getPageViewUuid } = useCurrentPageData();
   const pageViewUuid = getPageViewUuid();
   const rows = sections.filter(({ __typename }) => __typename === "ActionSection");
@@ -33,7 +35,14 @@ export function OrderPageSections({ sections, orderId }: Props) {
       <OrderManagementSectionRenderer
         section={section}
         pageViewUuid={pageViewUuid}
-        renderElements={rendererOf(section, position, rows.indexOf(section) + 1, orderId, pageViewUuid)}
+        renderElements={rendererOf(
+          section,
+          position,
+          rows.indexOf(section) + 1,
+          orderId,
+          rezeId,
+          pageViewUuid,
+        )}
         renderFallback={() => (
           <FeedSectionContainer section={section} sectionPosition={position} showReviews />
         )}
@@ -48,6 +57,7 @@ function rendererOf(
   position: number,
   occurrence: number,
   orderId: string,
+  rezeId: string | undefined,
   pageViewUuid: string,
 ): SectionRenderers | undefined {
   switch (section.__typename) {
@@ -70,6 +80,10 @@ function rendererOf(
       };
     case "VisitExternalOrderSection":
       return { external_order: () => <VisitExternalOrderButtonSection section={section} /> };
+    case "InstallmentsSection":
+      return {
+        installments: () => <InstallmentsSection section={section} orderId={orderId} rezeId={rezeId} />,
+      };
     case "ReturnsSection":
       return {
         returns: () => (

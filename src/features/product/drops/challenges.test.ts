@@ -7,6 +7,7 @@ import {
   isDropGated,
   type MaybeDrop,
 } from "./challenges";
+import { dropFlowOf } from "./dropFlow";
 
 const NOW = "2026-05-05T12:00:00Z";
 const may = (start: number, end: number) => ({
@@ -105,4 +106,30 @@ test("a drop can ask for a newer app", () => {
     true,
   ]);
   expect(getAvailabilityChallenge(drop(period("OutsidePeriod", may(1, 2))))?.period).toBe("after");
+});
+
+const open = registration("NotRegistered", may(4, 6));
+const registered = registration("Registered", undefined, { met: true });
+const [early, live] = [period("OutsidePeriod", may(6, 7)), period("WithinPeriod", may(4, 6))];
+const closed = registration("NotRegistered", may(1, 2));
+const notOpenYet = registration("NotRegistered", may(6, 7));
+const stranger = { isVerifiedUser: false, notificationsPermission: "undetermined" } as const;
+const member = { isVerifiedUser: true, notificationsPermission: "rejected" } as const;
+
+test.each([
+  [
+    "a stranger at a gate",
+    stranger,
+    [open, live, gate("Missing")],
+    "enterButton signIn pushNotification registration geoGate",
+  ],
+  ["a member before the start", member, [open, early, gate("Missing")], "enterButton registration"],
+  ["who waits for the store", member, [registration("InProgress"), live], "registration"],
+  ["who is in before the start", stranger, [registered, early], "registered"],
+  ["who is in at a gate", stranger, [registered, live, gate("NotPermitted")], "enterButton geoGate"],
+  ["who is in", stranger, [registered, live, gate("Permitted")], ""],
+  ["who comes too late", stranger, [closed, live, gate("Missing")], "registrationClosed"],
+  ["who comes too early", stranger, [notOpenYet, live, gate("Missing")], ""],
+])("the steps of %s", (_case, buyer, challenges, expected) => {
+  expect(dropFlowOf(drop(...challenges), buyer).join(" ")).toBe(expected);
 });

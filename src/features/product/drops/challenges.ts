@@ -31,6 +31,9 @@ export interface AvailabilityChallenge {
   currentTime: string | null | undefined;
 }
 
+/** Milliseconds, for the server's clock to be past a time too. */
+export const SERVER_CLOCK_MARGIN = 1000;
+
 /** The first challenge of a kind; a server can know more kinds than this app. */
 const challengeOf = <Kind extends Challenge["__typename"]>(drop: MaybeDrop, kind: Kind) =>
   drop?.challenges?.find((challenge): challenge is ChallengeOf<Kind> => challenge.__typename === kind);
@@ -81,6 +84,17 @@ export function getRegistrationChallenge(drop: MaybeDrop): RegistrationChallenge
     default:
       return undefined;
   }
+}
+
+/** Milliseconds until the registration opens or closes; absent when it does neither any more. */
+export function getTimeToRegistrationChange(drop: MaybeDrop): number | undefined {
+  const { start, end } =
+    challengeOf(drop, "ProductDropsRegistrationChallengeType")?.registrationEvaluation?.registrationWindow ??
+    {};
+  const now = Date.parse(drop?.serverTime ?? "");
+  const times = [start, end].map((text) => Date.parse(text ?? "") - now);
+  const next = times.find((time) => time >= 0);
+  return next === undefined ? undefined : next + SERVER_CLOCK_MARGIN;
 }
 
 export function getGeoGateChallenge(drop: MaybeDrop): GeoGateChallenge | undefined {

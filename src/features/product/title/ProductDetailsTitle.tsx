@@ -2,6 +2,7 @@ import { formatMoneyV2, formatPercentageDiscount } from "@/core/money";
 import { ProductCardRating } from "@/features/feed/cards/product/ProductCardRating";
 import { getDiscountBadge } from "@/features/feed/products/badges";
 import { useProductDetails } from "@/features/product/context";
+import { DropPreregistrationTitle } from "@/features/product/drops/DropPreregistrationTitle";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -10,14 +11,16 @@ import { LowStockDetails } from "./LowStockDetails";
 import { ProductDetailsTitlePlaceholder } from "./ProductDetailsTitlePlaceholder";
 
 /** What it is, what buyers think of it, and what it costs. */
-// TODO(product): the names of drops, the offers of the store, and the look at it in the user's own room.
+// TODO(product): the offers of the store, and the look at it in the user's own room.
 export function ProductDetailsTitle() {
-  const { product, partialProduct, selectedVariant, reviews } = useProductDetails();
+  const { product, partialProduct, selectedVariant, reviews, showDropSection } = useProductDetails();
+  const drop = showDropSection.value ? product.value?.productDrop : undefined;
   const rating = reviews.value;
   const variant = selectedVariant.value;
   const title = product.value?.title ?? partialProduct.value?.title;
   const price = variant?.price ?? partialProduct.value?.price;
   const originalPrice = variant ? variant.compareAtPrice : partialProduct.value?.originalPrice;
+  if (drop) return <DropPreregistrationTitle productDrop={drop} />;
   if (!title) return <ProductDetailsTitlePlaceholder />;
 
   const percentageDiscount = formatPercentageDiscount({ price, originalPrice, formatAsPositive: true });

@@ -6,7 +6,7 @@ import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { FeedCardProps } from "@/features/feed/registry";
 import type { ResourceAction } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
-import { useConnectEmailBannerState } from "@/features/orders/useConnectEmailBannerState";
+import { useConnectEmailBannerState } from "@/features/order-import/connect/useConnectEmailBannerState";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
 import {
   DisappearingView,

@@ -49,7 +49,7 @@ beforeEach(() => {
 
 const card = (reze: Partial<Reze>, size?: CardSize) => (
   <TrackedMerchantCard
-    reze={{ id: "5", name: "Saltgrass Row", ...reze }}
+    reze={{ id: "5", name: "Saltgrass Row", ...reze } as Reze}
     size={size}
     width={180}
     trackingId="card"

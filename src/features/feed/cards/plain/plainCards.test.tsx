@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import "@/app/feedCards";
 import { FeedCard } from "@/features/feed/layouts/FeedCard";
 import { toContentNodes } from "@/features/feed/nodes/toContentNodes";
-import type { ServerContentNode } from "@/features/feed/serverTypes";
+import type { Reze, ServerContentNode } from "@/features/feed/serverTypes";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 function card(item: ServerContentNode) {
@@ -18,7 +18,7 @@ function card(item: ServerContentNode) {
 }
 const news = (url: string): ServerContentNode => ({
   __typename: "MerchantAnnouncementCard",
-  merchantAnnouncement: { id: "1", body: "New boots", reze: { id: "5", name: "Nordlys" } },
+  merchantAnnouncement: { id: "1", body: "New boots", reze: { id: "5", name: "Nordlys" } as Reze },
   timeLabel: "4d ago",
   action: { label: "View collection", url },
 });

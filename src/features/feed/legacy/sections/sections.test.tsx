@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
+import type { Reze } from "@/features/feed/serverTypes";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { FeedSectionContainer } from "./FeedSectionContainer";
 import type { ProductsSectionRecord, ShopsSectionRecord } from "./sections";
@@ -11,7 +12,10 @@ const shops = (count: number, changes: Partial<ShopsSectionRecord> = {}): ShopsS
   title: "Stores",
   layout: { __typename: "ShoppingFeedSectionGridLayout", kind: "GRID" },
   shops: {
-    nodes: Array.from({ length: count }, (_, index) => ({ id: `${index + 1}`, name: `Store ${index + 1}` })),
+    nodes: Array.from(
+      { length: count },
+      (_, index) => ({ id: `${index + 1}`, name: `Store ${index + 1}` }) as Reze,
+    ),
   },
   ...changes,
 });

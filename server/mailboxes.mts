@@ -1,0 +1,62 @@
+// Mailboxes that users let the server look for orders in.
+import { placeOrder } from "./orders.mts";
+import { packagesOfOrder } from "./packages.mts";
+import { stores } from "./samples/catalogue.mts";
+import { type Account, type Identity, ownerOf, type User, verifiedUser } from "./sessions.mts";
+import { runState, userState } from "./state.mts";
+
+const DAY = 86_400_000;
+
+/** The import takes a while: until the orders list has been asked for so many times, or so long. */
+const REQUESTS_UNTIL_FOUND = 3;
+const MILLISECONDS_UNTIL_FOUND = 10_000;
+
+type Import = { kind: Account["__typename"]; requests: number; begunAt: number; isDone: boolean };
+const imports = userState("mailImports", (_: User): Import[] => []);
+
+/** Nothing for a mailbox that belongs to another user. */
+export function linkMailbox(user: User, identity: Identity): Account | undefined {
+  const email = identity.email.trim().toLowerCase();
+  const owner = ownerOf(email);
+  if (owner && owner !== user) return undefined;
+  verifiedUser(user, identity);
+  const account = user.accounts.find((entry) => entry.email === email) as Account;
+  if (!owner || account.__typename !== identity.kind) {
+    // An address that the user signs in with can become a mailbox.
+    account.__typename = identity.kind;
+    imports(user).push({ kind: identity.kind, requests: 0, begunAt: Date.now(), isDone: false });
+  }
+  return account;
+}
+
+export const hasMailbox = ({ accounts }: User) =>
+  accounts.some(({ __typename }) => __typename === "GmailAccount" || __typename === "OutlookAccount");
+
+/** To be called for each request of the orders list. */
+export function goOnImporting(user: User) {
+  for (const running of imports(user).filter(({ isDone }) => !isDone)) {
+    running.requests += 1;
+    running.isDone =
+      running.requests >= REQUESTS_UNTIL_FOUND || Date.now() - running.begunAt > MILLISECONDS_UNTIL_FOUND;
+    if (running.isDone) importOrder(user, running);
+  }
+}
+
+/** From a store that the user has no other orders of, and already on its way. */
+function importOrder(user: User, { kind }: Import) {
+  const store = stores[kind === "GmailAccount" ? 1 : 4] as (typeof stores)[number];
+  const variantId = store.products[0]?.variants[0]?.id ?? "";
+  const order = placeOrder(user, {
+    storeId: store.id,
+    checkoutId: null,
+    cartId: null,
+    lines: [{ variantId, quantity: 1 }],
+  });
+  for (const found of packagesOfOrder(user, order)) {
+    found.status = "IN_TRANSIT";
+    found.expectedAt = new Date(Date.now() + 2 * DAY).toISOString();
+  }
+}
+
+/** The mail providers' own tokens, by the mailbox that they open. */
+export const mailTokens = runState("mailTokens", () => new Map<string, string>());

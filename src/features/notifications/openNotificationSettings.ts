@@ -1,0 +1,3 @@
+/** Opens the system's settings for the app's notifications. */
+// TODO(notifications)
+export const openNotificationSettings = () => undefined;

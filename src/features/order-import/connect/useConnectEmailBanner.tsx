@@ -1,0 +1,33 @@
+import { t } from "@/core/i18n/translator";
+import { hasExternalOrderSource } from "@/network/session/accounts";
+import { useAuthentication } from "@/network/session/authentication";
+import { Banner } from "@/shared/components/banner/Banner";
+import { useConnectEmailBannerState } from "./useConnectEmailBannerState";
+import { useConnectEmailSheet } from "./useConnectEmailSheet";
+
+/**
+ * The header of the orders list, for who has no mailbox connected and didn't want to on home. Nothing for all others:
+ * a list that has measured an empty header scrolls past what comes into it.
+ */
+export function useConnectEmailBanner() {
+  const { accounts } = useAuthentication();
+  const { getShowConnectEmailOnOrders, dismissOnOrder } = useConnectEmailBannerState();
+  const openSheet = useConnectEmailSheet();
+  const canConnect = !!accounts.value && !hasExternalOrderSource(accounts.value);
+  if (!canConnect || !getShowConnectEmailOnOrders("connect")) return undefined;
+  return <ConnectEmailBanner onPress={openSheet} onClose={() => dismissOnOrder("connect")} />;
+}
+
+const ConnectEmailBanner = ({ onPress, onClose }: { onPress: () => void; onClose: () => void }) => (
+  <Banner
+    marginHorizontal="screen-margin"
+    marginVertical="space-8"
+    variant="secondary"
+    title={t("ConnectEmailBanner.Title")}
+    text={t("ConnectEmailBanner.Text")}
+    iconProps={{ name: "email", color: "text-brand", wrapperColor: "bg-fill-brand-tertiary" }}
+    hideChevron
+    onBannerPress={onPress}
+    onClose={onClose}
+  />
+);

@@ -1,0 +1,75 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useQuillet } from "@/analytics/useQuillet";
+import { InteractionType } from "@/analytics/vocabulary";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { useActions } from "@/core/state/hooks";
+import { openAfterLinking, refetchConnectedAccounts } from "@/features/order-import/connect/afterLinking";
+import { graphQLErrorsOf } from "@/network/errors";
+import { type GoogleUser, googleSignIn } from "@/platform/googleSignIn";
+import { LinkGmailAccountDocument } from "./linkGmailAccount.generated";
+
+export type AddAccountError =
+  | "USER_CANCELED"
+  | "GMAIL_AUTHENTICATION_FAILED"
+  | "TOVO_SERVER_ERROR"
+  | "DUPLICATE_EMAIL_ERROR"
+  | "GMAIL_PERMISSIONS_ERROR";
+
+export interface LinkResult {
+  /** Whose mailbox it is; also told of one that belongs to another user. */
+  user?: GoogleUser;
+  error?: AddAccountError;
+}
+
+export interface AddGmailAccountOptions {
+  signIn?: () => Promise<GoogleUser>;
+}
+
+/** Only its messages tell why the server refuses a mailbox. */
+const refusals: Record<string, AddAccountError> = {
+  "Account already belongs to user": "DUPLICATE_EMAIL_ERROR",
+  "Insufficient Scope": "GMAIL_PERMISSIONS_ERROR",
+};
+
+/** Gives what connects a Gmail mailbox and tells how that went. It never fails, and shows nothing. */
+export function useAddGmailAccount({ signIn = googleSignIn }: AddGmailAccountOptions = {}) {
+  const client = useApolloClient();
+  const { reportEvent } = useQuillet();
+
+  async function addGmailAccount(): Promise<LinkResult> {
+    const user = await signIn();
+    const { serverAuthCode, idToken } = user;
+    if (!serverAuthCode || !idToken) return { error: "GMAIL_AUTHENTICATION_FAILED" };
+
+    const { data } = await client.mutate({
+      mutation: LinkGmailAccountDocument,
+      variables: { input: { authToken: serverAuthCode, idToken } },
+    });
+    const { account, postLinkPath, userErrors } = data?.linkGmailAccount ?? {};
+    const refusal = userErrors?.[0];
+    if (refusal) {
+      const error = refusals[refusal.message] ?? "GMAIL_AUTHENTICATION_FAILED";
+      return error === "DUPLICATE_EMAIL_ERROR" ? { user, error } : { error };
+    }
+    refetchConnectedAccounts(client);
+    if (account) {
+      const { id } = account;
+      produceEventBusEvent("account_added", { id });
+      // The orders come a little later: their list asks for them until then.
+      produceEventBusEvent("account_automated_with_gmail", { id });
+      openAfterLinking(postLinkPath);
+      reportEvent({ type: "interaction", interactionType: InteractionType.AddGoogleAccount });
+    }
+    return { user };
+  }
+
+  return useActions(() => ({
+    addGmailAccount: () =>
+      addGmailAccount().catch((error): LinkResult => {
+        if (String(error).includes("user canceled")) return { error: "USER_CANCELED" };
+        return {
+          error: graphQLErrorsOf(error).length ? "TOVO_SERVER_ERROR" : "GMAIL_AUTHENTICATION_FAILED",
+        };
+      }),
+  })).send.addGmailAccount;
+}

@@ -1,0 +1,152 @@
+import { InteractionType } from "@/analytics/vocabulary";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { PageType } from "@/core/currentPage/pageType";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { formatCard, getPaymentMethod } from "@/features/pay/plan/installmentCards";
+import { getMostRelevantEvent, getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
+import { installmentStatusMessage } from "@/features/pay/plan/installmentMessages";
+import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
+import { PaymentStatus } from "@/features/pay/plan/PaymentStatus";
+import {
+  type InstallmentsOrder,
+  useGetInstallmentsDetails,
+} from "@/features/pay/plan/useGetInstallmentsDetails";
+import { ratioOf, useMakePaymentStatus } from "@/features/pay/plan/useMakePaymentStatus";
+import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { InstallmentDetailsViewPlaceholder } from "./InstallmentDetailsViewPlaceholder";
+import { InstallmentDetailsWatermark } from "./InstallmentDetailsWatermark";
+import { InstallmentOrderCard } from "./InstallmentOrderCard";
+import { InstallmentsTimeline } from "./InstallmentsTimeline";
+import { LenderLinks } from "./LenderLinks";
+import { LoanInfo } from "./LoanInfo";
+import { PlanRow } from "./PlanRow";
+import { useInstallmentsDetailsInstrumentation } from "./useInstallmentsDetailsInstrumentation";
+
+interface InstallmentsDetailsScreenParams {
+  orderId?: string;
+  payOrderId?: string;
+  /** The user doesn't come from the order: the screen leads there. */
+  showFooter?: boolean;
+  brokerId?: string;
+}
+
+interface Props {
+  route: { params?: InstallmentsDetailsScreenParams };
+}
+
+/** A plan of instalments: what is paid, what comes next, and on which terms. */
+export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
+  const { orderId, payOrderId, showFooter = false, brokerId } = params;
+  const { hasResponse, error, refetch, installmentsDetails, installmentsOrder } = useGetInstallmentsDetails(
+    payOrderId ? { payOrderId } : { orderId },
+  );
+  const retry = () => void refetch().catch(() => undefined);
+  // A payment was made, which the server may know by the plan's other id.
+  useEventBusConsumer({ eventId: "refetch_upcoming_payments_card", observer: retry });
+
+  return (
+    <ScrollableLayout
+      screenName={PageType.InstallmentDetails}
+      headerOptions={{ title: t("Pay.InstallmentsDetails.Title") }}
+      contentContainerStyle={{ paddingTop: Spacing["space-16"] }}
+      loading={!hasResponse && !error}
+      LoadingComponent={<InstallmentDetailsViewPlaceholder showOrder={showFooter} />}
+    >
+      {installmentsDetails ? (
+        <Plan
+          plan={installmentsDetails}
+          order={installmentsOrder}
+          ids={{ orderId: orderId ?? installmentsOrder?.orderId, payOrderId }}
+          brokerId={brokerId ?? installmentsOrder?.rezeId}
+          showOrder={showFooter}
+        />
+      ) : (
+        <QueryErrorView
+          title={t("Pay.InstallmentsDetails.Error.Title")}
+          description={t("Pay.InstallmentsDetails.Error.Description")}
+          refetch={retry}
+        />
+      )}
+    </ScrollableLayout>
+  );
+}
+
+interface PlanProps {
+  plan: InstallmentsPlanDetailsFragment;
+  order: InstallmentsOrder | undefined;
+  ids: { orderId?: string; payOrderId?: string };
+  brokerId: string | undefined;
+  showOrder: boolean;
+}
+
+function Plan({ plan, order, ids, brokerId, showOrder }: PlanProps) {
+  const navigation = useTovoNavigation();
+  const { getPageViewUuid } = useCurrentPageData();
+  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, getPageViewUuid());
+  const events = plan.timeline?.nodes;
+  const autopayPaymentMethod = getPaymentMethod(plan.autopayPaymentCard);
+  const { message, iconType } = installmentStatusMessage({
+    status: plan.status,
+    mostRelevantEvent: getMostRelevantEvent(events),
+    autoPaymentEnabled: plan.autopayEnabled,
+    autopayPaymentMethod,
+  });
+  const status = useMakePaymentStatus({
+    paidAmount: plan.amountPaid,
+    remainingAmount: plan.amountRemaining,
+    paidRatio: ratioOf(plan.paymentProgress),
+    isProcessing: plan.status === "pending",
+    description: message,
+    iconType,
+  });
+  const canBePaid = plan.status !== "pending" && !!events?.some(getShouldPayEvent);
+
+  return (
+    <Box gap="space-24">
+      {showOrder && order && (
+        <InstallmentOrderCard
+          {...order}
+          onViewOrder={() => {
+            reportInteraction(InteractionType.ViewOrder);
+            navigation.navigate("OrderManagement", { orderId: order.orderId });
+          }}
+        />
+      )}
+      {status && <PaymentStatus data={status} />}
+      {canBePaid && (
+        <Box gap="space-8">
+          <Button
+            text={t("Pay.InstallmentsDetails.Pay")}
+            onPress={() => navigation.navigate("MakeInstallmentPayment", ids)}
+          />
+          <PlanRow
+            text={t("Pay.InstallmentsDetails.Autopay")}
+            subtext={
+              plan.autopayEnabled ? formatCard(autopayPaymentMethod) : t("Pay.InstallmentsDetails.AutopayOff")
+            }
+            onPress={() => navigation.navigate("InstallmentsPaymentSettings", { ...ids, brokerId })}
+          />
+        </Box>
+      )}
+      <InstallmentsTimeline plan={plan} />
+      <LoanInfo
+        loanID={plan.loanId}
+        APR={plan.apr}
+        orderTotal={order?.totalPrice}
+        totalInterest={plan.totalInterest}
+      />
+      <LenderLinks
+        disclosures={plan.disclosures}
+        country={order?.country}
+        onHelp={() => reportInteraction(InteractionType.HelpCenterTapped)}
+      />
+      <InstallmentDetailsWatermark paddingVertical="space-16" />
+    </Box>
+  );
+}

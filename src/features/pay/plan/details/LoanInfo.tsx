@@ -1,0 +1,38 @@
+import { t } from "@/core/i18n/translator";
+import { formatMoneyV2, type MoneyV2, sumMoneyV2 } from "@/core/money";
+import { Box } from "@/shared/components/box/Box";
+import { HStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+
+interface Props {
+  loanID?: string | null;
+  /** In percent, a year. */
+  APR?: string | null;
+  orderTotal?: MoneyV2 | null;
+  totalInterest?: MoneyV2 | null;
+}
+
+/** The loan in figures, as far as they are known. */
+export const LoanInfo = ({ loanID, APR, orderTotal, totalInterest }: Props) => (
+  <Box>
+    <Text variant="subtitle" accessibilityRole="header" marginBottom="space-24">
+      {t("Pay.InstallmentsDetails.LoanInfo.loanDetails")}
+    </Text>
+    {!!loanID && <Figure figure="loanID" value={loanID} />}
+    {orderTotal && <Figure figure="orderTotal" value={formatMoneyV2(orderTotal)} />}
+    {!!APR && <Figure figure="APR" value={`${APR}%`} />}
+    {totalInterest && <Figure figure="totalInterest" value={formatMoneyV2(totalInterest)} />}
+    {orderTotal && totalInterest && (
+      <Figure figure="totalOfPayments" value={formatMoneyV2(sumMoneyV2([orderTotal, totalInterest]))} />
+    )}
+  </Box>
+);
+
+const Figure = ({ figure, value }: { figure: string; value: string }) => (
+  <HStack justifyContent="space-between" flexWrap="wrap" columnGap="space-16" marginBottom="space-24">
+    <Text variant="bodySmall" color="text-tertiary">
+      {t(`Pay.InstallmentsDetails.LoanInfo.${figure}`)}
+    </Text>
+    <Text variant="bodyTitleSmall">{value}</Text>
+  </HStack>
+);

@@ -1,0 +1,34 @@
+import type { SharedValue } from "react-native-reanimated";
+import { Box } from "@/shared/components/box/Box";
+import { DropsSectionInner } from "./DropsSectionInner";
+import type { ProductDropFragment } from "./productDrop.generated";
+import { useDropProgress } from "./useDropProgress";
+import { useMediaShrinkAnimation } from "./useMediaShrinkAnimation";
+
+interface Props {
+  productDrop: ProductDropFragment;
+  rezeName: string;
+  /** Of the link that the buyer came by. */
+  registrationToken?: string;
+  dropMediaShrinkPercent: SharedValue<number>;
+  /** Absent for a store without a privacy policy. */
+  onPressPrivacy?: () => void;
+}
+
+/** Shows a buyer the step that stands between them and a drop. */
+export function DropsSection({ dropMediaShrinkPercent, ...step }: Props) {
+  const { state, resetFlow, passChallenge, refetchDrop } = useDropProgress(step.productDrop);
+  useMediaShrinkAnimation({ dropMediaShrinkPercent, visibleState: state });
+  return (
+    // Its animations reach over what follows.
+    <Box marginTop="space-16" zIndex={100}>
+      <DropsSectionInner
+        {...step}
+        state={state}
+        refetchDrop={refetchDrop}
+        onPassChallenge={passChallenge}
+        onResetFlow={resetFlow}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,43 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useRef } from "react";
+import { useActions } from "@/core/state/hooks";
+import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
+import { productImageWidth } from "@/features/product/data/productImageWidth";
+import { useAuthentication } from "@/network/session/authentication";
+import { type DropFlowStep, dropFlowOf } from "./dropFlow";
+import { ProductDropQueryDocument } from "./productDrop.generated";
+
+/** Asks the server how a drop stands. The product's page follows each answer. */
+export function useProductDropFlow() {
+  const client = useApolloClient();
+  const { isVerifiedUser } = useAuthentication();
+  const { permission } = useNotificationsPermission();
+  const latestQuestion = useRef<object>(undefined);
+  const { send } = useActions(() => ({
+    buyer: () => ({ isVerifiedUser: isVerifiedUser.peek(), notificationsPermission: permission }),
+
+    async queryDrop(id: string) {
+      const own = {};
+      latestQuestion.current = own;
+      const question = {
+        query: ProductDropQueryDocument,
+        variables: { id, imageWidth: productImageWidth() },
+      };
+      const { data } = await client.query({
+        ...question,
+        fetchPolicy: "no-cache",
+        // The answer to an earlier question can be from before the drop opened.
+        context: { queryDeduplication: false },
+      });
+      if (data && latestQuestion.current === own) client.writeQuery({ ...question, data });
+      return data?.productDrop ?? undefined;
+    },
+
+    /** Absent for a drop that the server doesn't know. */
+    async getChallengesFlow(id: string): Promise<DropFlowStep[] | undefined> {
+      const drop = await send.queryDrop(id);
+      return drop && dropFlowOf(drop, send.buyer());
+    },
+  }));
+  return { getChallengesFlow: send.getChallengesFlow, queryDrop: send.queryDrop };
+}

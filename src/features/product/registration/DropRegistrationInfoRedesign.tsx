@@ -1,0 +1,115 @@
+import { type ReactNode, useEffect } from "react";
+import type { LayoutChangeEvent } from "react-native";
+import {
+  interpolate,
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { useAvatarUrl } from "@/features/account/useAvatarUrl";
+import { openNotificationSettings } from "@/features/notifications/openNotificationSettings";
+import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
+import { useRequestPermissionAndDeviceRegister } from "@/features/notifications/useRequestPermissionAndDeviceRegister";
+import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
+import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
+import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
+import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
+
+import { BorderRadii } from "@/shared/components/theme/sizes";
+import { useTheme } from "@/shared/components/theme/theme";
+import { InfoChecking } from "./InfoChecking";
+import { InfoPending } from "./InfoPending";
+import { InfoRegistered } from "./InfoRegistered";
+
+interface Props {
+  productDrop: ProductDropFragment;
+  state: "checking" | "pending" | "registered";
+}
+
+const ENTRANCE = { duration: 320, easing: INCOMING_EASING };
+const CHANGE = { duration: 280, easing: STANDARD_EASING };
+
+const CORNERS = BorderRadii["radius-16"];
+
+/** How the buyer's registration stands. The card takes on colour once they are in. */
+export function DropRegistrationInfoRedesign({ productDrop, state }: Props) {
+  const { colors } = useTheme();
+  const isRegistered = state === "registered";
+  const family = isRegistered ? "purple" : "gray";
+  const entrance = useSharedValue(0);
+  const acceptance = useSharedValue(isRegistered ? 1 : 0);
+  useEffect(() => entrance.set(withTiming(1, ENTRANCE)), [entrance]);
+  useEffect(() => acceptance.set(withTiming(isRegistered ? 1 : 0, CHANGE)), [acceptance, isRegistered]);
+
+  const card = useAnimatedStyle(() => ({
+    opacity: entrance.get(),
+    transform: [{ translateY: interpolate(entrance.get(), [0, 1], [12, 0], "clamp") }],
+  }));
+  const from = colors["drops-info-redesign-background-gray"];
+  const to = colors["drops-countdown-badge-purple"];
+  const fill = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(acceptance.get(), [0, 1], [from, to]),
+  }));
+  return (
+    <ReanimatedBox style={card}>
+      <LinearGradient
+        colors={[
+          colors[`drops-info-redesign-background-${family}-border-start`],
+          colors[`drops-info-redesign-background-${family}-border-end`],
+        ]}
+        style={{ padding: 1, borderRadius: CORNERS }}
+      >
+        <ReanimatedBox style={[{ borderRadius: CORNERS - 1, overflow: "hidden" }, fill]}>
+          <Changing key={state}>
+            <Info productDrop={productDrop} state={state} />
+          </Changing>
+        </ReanimatedBox>
+      </LinearGradient>
+    </ReanimatedBox>
+  );
+}
+
+/** Opens up to the height of its contents while they fade in. */
+function Changing({ children }: { children: ReactNode }) {
+  const height = useSharedValue<number | undefined>(undefined);
+  const opacity = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
+  const measured = ({ nativeEvent }: LayoutChangeEvent) => {
+    height.set(withTiming(nativeEvent.layout.height, CHANGE));
+    opacity.set(withTiming(1, CHANGE));
+  };
+  return (
+    <ReanimatedBox style={style}>
+      <Box padding="space-24" onLayout={measured}>
+        {children}
+      </Box>
+    </ReanimatedBox>
+  );
+}
+
+function Info({ productDrop, state }: Props) {
+  const { identity, currentUser } = useIdentityWithAvatar({ fetchPolicy: "cache-first" });
+  const { permission, refresh } = useNotificationsPermission();
+  const requestPermission = useRequestPermissionAndDeviceRegister();
+  const picture = { avatarUrl: useAvatarUrl({ currentUser }), nameInitial: identity?.initial };
+  switch (state) {
+    case "checking":
+      return <InfoChecking />;
+    case "pending":
+      return <InfoPending {...picture} />;
+    case "registered":
+      return (
+        <InfoRegistered
+          {...picture}
+          productDrop={productDrop}
+          permission={permission}
+          onDeviceSettings={openNotificationSettings}
+          onEnablePushNotification={() => void requestPermission().catch(bugsnag.warn).finally(refresh)}
+        />
+      );
+  }
+}
