@@ -29,6 +29,7 @@ export function CollectionsChipShelf({ title, collections, actions }: Props) {
               onImpression={() => actions.onCollectionImpression({ item, xPos })}
             >
               <Chip
+                variant="store"
                 testID={`COLLECTION_CHIP-${xPos}`}
                 onPress={() => actions.onCollectionPress({ item, xPos })}
               >
