@@ -3,7 +3,7 @@ import { journey } from "./journey.mts";
 import { getStarted } from "./shopper.mts";
 
 journey(
-  "a new shopper confirms their phone, says where they live, adds a card, and pays with it",
+  "a new shopper confirms their phone, finds their address while typing, adds a card, and pays with it",
   "/p/100104",
   async ({ page }) => {
     await getStarted(page);
@@ -18,20 +18,20 @@ journey(
     await page.getByText(/\+1\s503\s555\s0142/).waitFor();
     await page.getByTestId("PASSCODE_INPUT_CONTAINER").getByRole("textbox").fill("123456");
 
+    await page.getByRole("button", { name: "Street address" }).tap();
+    await page.getByTestId("AddressSearchInput").pressSequentially("Ald");
+    await page.getByText("12 Alder Lane, Portland").tap();
     await page.getByLabel("First name").fill("Ada");
-    await page.getByRole("button", { name: "Continue", exact: true }).last().tap();
+    const proceed = page.getByRole("button", { name: "Continue", exact: true }).last();
+    await proceed.tap();
     await page.getByText("Please fill this in.").first().waitFor();
-    for (const [label, text] of [
-      ["Last name", "Moreau"],
-      ["Street address", "12 Alder Lane"],
-      ["City", "Portland"],
-      ["Postal code", "97205"],
-    ] as const) {
-      await page.getByLabel(label).fill(text);
-    }
-    await page.getByRole("button", { name: /^State or province/ }).tap();
-    await page.getByRole("radio", { name: "Oregon" }).tap();
-    await page.getByRole("button", { name: "Continue", exact: true }).last().tap();
+    await page.getByLabel("Last name").fill("Moreau");
+    await page.getByText("Edit", { exact: true }).tap();
+    await page.getByLabel("Postal code").fill("9720");
+    await proceed.tap();
+    await page.getByText("There is no such postal code.").waitFor();
+    await page.getByLabel("Postal code").fill("97204");
+    await proceed.tap();
 
     const sent: string[] = [];
     page.on("request", (request) => {

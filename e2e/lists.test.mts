@@ -1,6 +1,6 @@
 // What shoppers save, and the collections they keep it in.
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 journey("a collection is made, renamed and deleted", "/", async ({ page }) => {
   await signInAsKnownShopper(page);
@@ -9,7 +9,7 @@ journey("a collection is made, renamed and deleted", "/", async ({ page }) => {
   await page.getByRole("textbox", { name: "Name" }).fill("Balcony");
   await page.getByRole("button", { name: "Create", exact: true }).tap();
   await page.getByRole("button", { name: "Balcony" }).tap();
-  await page.getByText("Nothing in here yet").waitFor();
+  await page.getByText("Save products you like, and add them to this collection").waitFor();
 
   await page.getByRole("button", { name: "More options" }).tap();
   await page.getByText("Edit collection").tap();
@@ -38,3 +38,42 @@ journey("what is saved for later leaves the cart, and goes into a collection", "
   await page.keyboard.press("Escape");
   await page.getByText("Your cart is empty").waitFor();
 });
+
+journey(
+  "a friend joins a new collection, and sees what came into it from the cart",
+  "/",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.goto(new URL("/p/100104", page.url()).href);
+    await page.getByTestId("swatch-Ink").tap();
+    await page.getByTestId("option-M").tap();
+    await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+    await page.getByRole("button", { name: "Cart", exact: true }).tap();
+    await page.getByRole("button", { name: /^More options for/ }).tap();
+    await page.getByRole("button", { name: "Save for later" }).tap();
+    await page.getByText("New collection", { exact: true }).tap();
+    await page.getByRole("textbox", { name: "Name" }).fill("For the coast");
+    await page.getByRole("button", { name: "Create", exact: true }).tap();
+    await page.getByRole("switch", { name: "Remove from For the coast" }).waitFor();
+    await page.keyboard.press("Escape");
+    await page.getByText("Your cart is empty").waitFor();
+
+    await page.goto(new URL("/favorites", page.url()).href);
+    await page.getByRole("button", { name: "For the coast" }).tap();
+    const answer = page.waitForResponse(
+      (each) => !!each.request().postData()?.includes("ProductListInviteUrl"),
+    );
+    await page.getByRole("button", { name: "Invite others", exact: true }).tap();
+    const [link] = (await (await answer).text()).match(/\/collections\/[^"]+/) ?? [];
+
+    const friends = await page.context().browser()?.newContext({ hasTouch: true });
+    if (!friends || !link) throw new Error("Nobody was invited");
+    const friend = await friends.newPage();
+    await friend.goto(new URL(link, page.url()).href);
+    await getStarted(friend);
+    await friend.getByRole("button", { name: "Join collection" }).tap();
+    await friend.getByRole("heading", { name: "For the coast" }).waitFor();
+    await friend.getByTestId("PRODUCT_CARD").first().waitFor();
+    await friends.close();
+  },
+);

@@ -1,4 +1,5 @@
 import { journey } from "./journey.mts";
+import { signInAsKnownShopper } from "./shopper.mts";
 
 journey(
   "a shopper searches, searches on from there, goes back, and opens what was found",
@@ -35,5 +36,31 @@ journey(
       .first()
       .tap();
     await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+  },
+);
+
+journey(
+  "a shopper drops a past search, goes to a store by a part of its name, and takes up a suggestion",
+  "/categories",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.getByRole("search").last().tap();
+    await page.getByRole("button", { name: "Remove linen shirt from your recent searches" }).tap();
+    await page.getByText("linen shirt", { exact: true }).waitFor({ state: "hidden" });
+
+    const input = page.getByRole("textbox", { name: "Search products and stores" });
+    const suggestions = page.getByTestId("typeahead-predictions");
+    await input.fill("harrow");
+    await suggestions.getByText("Pimm Harrowgate").tap();
+    const store = page.getByTestId("store");
+    await store.getByText("Best sellers").waitFor();
+    await store.getByTestId("header-back").tap();
+
+    await page.getByRole("search").last().tap();
+    await page.getByText("Recent searches").waitFor();
+    await page.getByText("linen shirt", { exact: true }).waitFor({ state: "hidden" });
+    await input.fill("chelsea bo");
+    await suggestions.getByRole("button", { name: "chelsea boot", exact: true }).tap();
+    await page.getByRole("search").getByText("chelsea boot", { exact: true }).waitFor();
   },
 );

@@ -36,7 +36,21 @@ export type Wallet = {
 /** A code on its way to a phone. */
 type SentCode = { completionToken: string; phone: string | null; fromEscrow: boolean };
 
+/** What an address lacks is null: samples would take its place. */
+const blank = {
+  firstName: null,
+  lastName: null,
+  company: null,
+  address1: null,
+  address2: null,
+  city: null,
+  zoneCode: null,
+  postalCode: null,
+  phone: null,
+};
+
 const home: MailingAddress = {
+  ...blank,
   firstName: "Maya",
   lastName: "Lindqvist",
   address1: "48 Larch Street",
@@ -91,7 +105,11 @@ export const walletOf = userState("payWallets", (user: User): Wallet => {
 /** The first address makes the account, and is the one that parcels go to. */
 export function addAddress(user: User, address: MailingAddress): WalletAddress {
   const wallet = walletOf(user);
-  const added = { id: randomUUID(), userPreferred: wallet.addresses.length === 0, address };
+  const added = {
+    id: randomUUID(),
+    userPreferred: wallet.addresses.length === 0,
+    address: { ...blank, ...address },
+  };
   wallet.addresses.push(added);
   if (wallet.status === "unset") wallet.status = wallet.phone ? "confirmed" : "must_confirm_phone_number";
   return added;

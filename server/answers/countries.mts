@@ -1,40 +1,6 @@
+import { walletOf } from "../payWallet.mts";
+import { addresses, countries, type FoundAddress } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
-
-type Layout = { name: string; phoneNumberPrefix: number; edit: string; zones?: Record<string, string> };
-
-const WITH_ZONE = "{firstName}{lastName}_{company}_{address1}_{address2}_{city}{province}{zip}_{phone}";
-const WITHOUT_ZONE = "{firstName}{lastName}_{company}_{address1}_{address2}_{zip}{city}_{phone}";
-
-const countries: Record<string, Layout> = {
-  AU: {
-    name: "Australia",
-    phoneNumberPrefix: 61,
-    edit: WITH_ZONE,
-    zones: { NSW: "New South Wales", QLD: "Queensland", VIC: "Victoria", WA: "Western Australia" },
-  },
-  CA: {
-    name: "Canada",
-    phoneNumberPrefix: 1,
-    edit: WITH_ZONE,
-    zones: { AB: "Alberta", BC: "British Columbia", ON: "Ontario", QC: "Quebec" },
-  },
-  FR: { name: "France", phoneNumberPrefix: 33, edit: WITHOUT_ZONE },
-  DE: { name: "Germany", phoneNumberPrefix: 49, edit: WITHOUT_ZONE },
-  // Neither a postal code nor a city.
-  HK: {
-    name: "Hong Kong SAR",
-    phoneNumberPrefix: 852,
-    edit: "{firstName}{lastName}_{company}_{address1}_{address2}_{province}_{phone}",
-    zones: { HK: "Hong Kong Island", KL: "Kowloon", NT: "New Territories" },
-  },
-  GB: { name: "United Kingdom", phoneNumberPrefix: 44, edit: WITHOUT_ZONE },
-  US: {
-    name: "United States",
-    phoneNumberPrefix: 1,
-    edit: WITH_ZONE,
-    zones: { CA: "California", NY: "New York", OR: "Oregon", TX: "Texas", WA: "Washington" },
-  },
-};
 
 const answerCountry = (code: string) => {
   const country = countries[code];
@@ -50,10 +16,50 @@ const answerCountry = (code: string) => {
     : null;
 };
 
+const inOneLine = ({ company, address1, city, provinceCode, zip }: FoundAddress) =>
+  [company, address1, city, [provinceCode, zip].filter(Boolean).join(" ")].filter(Boolean).join(", ");
+
 const answers: Answers = {
   Query: {
     countries: () => Object.keys(countries).map(answerCountry),
     country: (_, { countryCode }: { countryCode: string }) => answerCountry(countryCode),
+    addressPredictions(_, { searchText, countryCode }: { searchText: string; countryCode: string | null }) {
+      const words = searchText.toLowerCase().split(/[\s,]+/);
+      return addresses.flatMap((address, index) => {
+        const description = inOneLine(address);
+        const known = description.toLowerCase().split(/[\s,]+/);
+        const isFound =
+          (!countryCode || address.country === countryCode) &&
+          words.every((word) => known.some((each) => each.startsWith(word)));
+        return isFound ? [{ addressId: `address-${index}`, description }] : [];
+      });
+    },
+    predictedAddress(_, { addressId }: { addressId: string }) {
+      const found = addresses[Number(addressId.replace("address-", ""))];
+      return found ? { ...nowhere, ...found } : null;
+    },
+    /** Whose phone number is known from a store, and who has no address yet. */
+    suggestedShippingAddress: (_, __, { user }) => {
+      const { phone, addresses: own } = walletOf(user);
+      return own.length || phone?.replace(/\D/g, "") !== earlier.phone.replace(/\D/g, "") ? null : earlier;
+    },
   },
 };
 export default answers;
+
+/** What an address lacks is null, and no sample. */
+const nowhere = { address2: null, company: null };
+
+const earlier = {
+  firstName: "Maya",
+  lastName: "Lindqvist",
+  address1: "48 Larch Street",
+  address2: "Apartment 5",
+  city: "Portland",
+  zone: "Oregon",
+  zoneCode: "OR",
+  postalCode: "97205",
+  company: null,
+  country: "US",
+  phone: "+1 503 555 0142",
+};

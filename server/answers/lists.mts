@@ -178,9 +178,12 @@ const answers: Answers = {
     recommendedItems: ({ items, default: isDefault }: SavedList, { first, after }) => {
       const stores = new Set(items.map(({ variantId }) => variantById(variantId)?.product.store));
       const saved = new Set(items.map(({ variantId }) => variantById(variantId)?.product));
-      const ideas = products.filter(
-        (product) => (!stores.size || stores.has(product.store)) && !saved.has(product),
-      );
+      const others = products.filter((product) => !saved.has(product));
+      // First from the stores that the user likes already.
+      const ideas = [
+        ...others.filter(({ store }) => stores.has(store)),
+        ...others.filter(({ store }) => !stores.has(store)),
+      ];
       return page(
         isDefault ? [] : ideas.map(({ variants }) => ({ variant: variants[0], family: "similar" })),
         first,

@@ -1,5 +1,6 @@
 // Searches in the catalogue, by words, by category and by likeness.
 import { page } from "../page.mts";
+import { rememberSearch } from "../recentSearches.mts";
 import { productById, products, type SampleProduct, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 import { categoryNamesOf, colorsOf, type Filter, productFiltersOf, sizesOf } from "../searchFilters.mts";
@@ -93,8 +94,9 @@ export const findForFilters = ({ filter, ...search }: Search) =>
 
 const answers: Answers = {
   Query: {
-    productSearchModular(_, { first = 20, after, ...search }: Search) {
+    productSearchModular(_, { first = 20, after, ...search }: Search, { user }) {
       const typed = search.query ?? "";
+      if (typed.trim() && !after) rememberSearch(user, typed);
       const keepsTyped = search.filter?.some(
         ({ key, value }) => key === "autoCorrect" && value === "ignore_hard_auto_correct",
       );

@@ -101,6 +101,20 @@ function productFiltersOf(store: SampleStore, { sortBy, filter }: Search) {
   ];
 }
 
+type Typeahead = { brokerId: string; query: string; first?: number; recentSearches?: string[] | null };
+
+const termList = (id: string, title: string | null) => ({
+  __typename: "ProductSearchModuleSearchTermList",
+  id,
+  title,
+  specialCase: null,
+});
+
+const termsOf = (storeId: string, terms: string[], most: number) =>
+  [...new Set(terms)]
+    .slice(0, most)
+    .map((term) => ({ __typename: "SearchTerm", id: `${storeId} ${term}`, term }));
+
 const answers: Answers = {
   Query: {
     rezeProductSearch(_, search: Search) {
@@ -113,17 +127,43 @@ const answers: Answers = {
         productFilters: productFiltersOf(store, search),
       };
     },
-    rezeTypeahead(_, { brokerId, query, first }: { brokerId: string; query: string; first?: number }) {
+    rezeTypeahead(_, { brokerId, query, first, recentSearches }: Typeahead) {
       const store = storeById(brokerId);
       if (!store) return { nodes: [] };
-      const terms = query.trim()
-        ? find(store, { brokerId, query }).map(({ title }) => title.toLowerCase())
-        : categoriesOf(store).map(({ title }) => title.toLowerCase());
-      const items = [...new Set(terms)]
-        .slice(0, first ?? 12)
-        .map((term) => ({ __typename: "SearchTerm", id: `${brokerId} ${term}`, term }));
-      const list = { __typename: "ProductSearchModuleSearchTermList", id: "terms", title: null, brokerId };
-      return { nodes: items.length > 0 ? [{ ...list, specialCase: null, items }] : [] };
+      const most = first ?? 12;
+      if (!query.trim()) {
+        const terms = categoriesOf(store).map(({ title }) => title.toLowerCase());
+        const past = {
+          ...termList("past", "Recent searches"),
+          specialCase: "REZE_RECENT_SEARCHES",
+          items: [],
+        };
+        return {
+          nodes: [
+            ...(recentSearches?.length ? [past] : []),
+            { ...termList("popular", "Popular here"), items: termsOf(brokerId, terms, most) },
+          ],
+        };
+      }
+      const found = find(store, { brokerId, query });
+      const titles = found.map(({ title }) => title.toLowerCase().split(" ").slice(1).join(" "));
+      const collections = collectionsOf(store).filter(({ title }) =>
+        wordsOf(query).every((typed) => wordsOf(title).some((word) => word.startsWith(typed))),
+      );
+      const items = [
+        ...termsOf(brokerId, titles, 5),
+        ...collections.map(({ id, title, products }) => ({
+          __typename: "Collection",
+          id,
+          title,
+          heroImage: null,
+          productImages: products.flatMap(({ images }) => images.slice(0, 1)),
+        })),
+        ...[...new Map(found.map((product) => [product.title, product])).values()]
+          .slice(0, 5)
+          .map((product) => ({ ...product, __typename: "DiscoveryProduct" })),
+      ].slice(0, most);
+      return { nodes: items.length ? [{ ...termList("found", null), items }] : [] };
     },
   },
 };

@@ -1,5 +1,6 @@
 import { addVaultedCard, completeChallenge } from "../cardVault.mts";
 import { addAddress, type MailingAddress, sendPhoneCode, verifyPhoneCode, walletOf } from "../payWallet.mts";
+import { countries } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
 
 const answers: Answers = {
@@ -87,5 +88,14 @@ const sentCode = (completionToken: string | undefined) => ({
 });
 
 /** Not every country's addresses have more than a street. */
-const faultsOf = ({ address1 }: MailingAddress) =>
-  address1 ? [] : [{ field: ["address", "address1"], message: "Enter a street." }];
+function faultsOf({ address1, country, zoneCode, postalCode }: MailingAddress) {
+  const { zones, postalCode: pattern } = countries[country] ?? {};
+  const faults: [string, boolean, string][] = [
+    ["address1", !address1, "Enter a street."],
+    ["zoneCode", !!zones && !zones[zoneCode ?? ""], "Choose where in the country this is."],
+    ["postalCode", !!pattern && !pattern.test(postalCode ?? ""), "There is no such postal code."],
+  ];
+  return faults.flatMap(([field, isWrong, message]) =>
+    isWrong ? [{ field: ["address", field], message }] : [],
+  );
+}

@@ -25,9 +25,6 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
-  // TODO(store)
-  plain("FeaturedMerchants"),
-
   // TODO(orders)
   plain("Orders.Past", PageType.PastDeliveries),
   plain("OrdersSearch"),
@@ -46,10 +43,6 @@ export const plainScreens = [
   plain("Store.Collection.Details", PageType.CollectionDetails),
   plain("Store.Menu"),
   plain("Store.Policy"),
-
-  // TODO(lists)
-  plain("ProductListInvite"),
-  plain("AddRecommendationsToProductList"),
 
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
@@ -86,7 +79,4 @@ export const plainScreens = [
   // TODO(pay)
   plain("UpcomingPayments"),
   plain("InstallmentsPaymentSettings", PageType.InstallmentDetails),
-  plain("AddShippingAddress"),
-  plain("SignupAddShippingAddress"),
-  plain("AutoCompleteAddress"),
 ];

@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
+import addressSearch from "@/features/checkout/address-search/texts.en";
 import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
 import checkout from "@/features/checkout/texts.en";
@@ -75,9 +76,11 @@ import searchFilterBar from "@/features/search/filter-bar/texts.en";
 import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
 import searchFilters from "@/features/search/filters/texts.en";
+import searchInStore from "@/features/search/in-store/texts.en";
 import searchResults from "@/features/search/results/texts.en";
 import searchResultsList from "@/features/search/results-list/texts.en";
 import search from "@/features/search/texts.en";
+import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
@@ -122,6 +125,7 @@ const rooms = [
   cart,
   carts,
   checkout,
+  addressSearch,
   checkoutAddress,
   checkoutCard,
   checkoutSteps,
@@ -197,9 +201,11 @@ const rooms = [
   searchFilterScreens,
   searchFilterSheet,
   searchFilters,
+  searchInStore,
   searchInput,
   searchResults,
   searchResultsList,
+  searchTypeahead,
   sectionHeader,
   sheets,
   shoppableVideo,

@@ -1,5 +1,6 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
+import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { observeUser } from "@/network/session/userObservers";
 
 /** Tells the upper rooms who uses the app. Called once, before the first user is registered. */
@@ -9,4 +10,5 @@ export function followUser() {
     onFlags: prefetchHomeFeed,
     onSignOut: analyticsSharedPayload.clearUserId,
   });
+  observeUser({ onSignOut: forgetRezeRecentSearches });
 }

@@ -84,16 +84,10 @@ test.each([
 test.each([
   ["its bar", undefined],
   ["the input on a sale's banner", sale],
-])("the search opens from %s and finds a category by a part of its name", async (_case, event) => {
+])("the search opens from %s, and closes again", async (_case, event) => {
   await start(event);
   await fireEvent.press(screen.getAllByRole("search")[0] as never);
-  const input = await screen.findByDisplayValue("");
-  await fireEvent.changeText(input, " BAG");
-  // Each also stands above its products.
-  const found = ["Shoes", "Bags & travel"].filter((name) => screen.getAllByText(name).length > 1);
-  expect(found).toEqual(["Bags & travel"]);
-  await fireEvent.changeText(input, "piano");
-  await screen.findByText("No category is called “piano”");
+  await fireEvent.changeText(await screen.findByDisplayValue(""), "piano");
   await fireEvent.press(screen.getByText("Cancel"));
   expect(screen.queryByDisplayValue("piano")).toBeNull();
 });

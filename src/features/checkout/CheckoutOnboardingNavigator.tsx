@@ -39,6 +39,13 @@ export const CheckoutOnboardingNavigator = () => (
         initialParams={{ autoReportPageView: true, pageType: PageType.CheckoutAddress }}
       />
       <Stack.Screen
+        name="AutoCompleteAddress"
+        getComponent={lazyScreen(
+          () => import("./address-search/AutoCompleteAddressScreen"),
+          "AutoCompleteAddressScreen",
+        )}
+      />
+      <Stack.Screen
         name="AddPaymentCard"
         getComponent={lazyScreen(() => import("./card/AddPaymentCardScreen"), "AddPaymentCardScreen")}
         initialParams={{ autoReportPageView: true, pageType: PageType.AddPaymentCard }}

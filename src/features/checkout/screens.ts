@@ -4,6 +4,14 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   {
+    name: "AutoCompleteAddress",
+    getComponent: lazyScreen(
+      () => import("./address-search/AutoCompleteAddressScreen"),
+      "AutoCompleteAddressScreen",
+    ),
+    options: { headerShown: false },
+  },
+  {
     name: "OrderConfirmation",
     getComponent: lazyScreen(
       () => import("./confirmation/OrderConfirmationScreen"),

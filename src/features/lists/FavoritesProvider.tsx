@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
 import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import { useToast } from "@/shared/components/toast/useToast";
+import { useListSnackBars } from "./create/useListSnackBars";
 import { type Favorites, FavoritesContext, VariantHasExistingFavoriteOperation } from "./favorites";
 import { useFavoritesEventReporting } from "./reports/useFavoritesEventReporting";
 import { addFavorite } from "./saving/addFavorite";
@@ -17,6 +18,7 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
     client: useApolloClient(),
     toast: useToast(),
     reports: useFavoritesEventReporting(),
+    showFirstSave: useListSnackBars().showFirstSave,
     hasSeveralLists: useMultipleProductListsEnabled(),
     miniId: useMiniAppContext().handle,
   };

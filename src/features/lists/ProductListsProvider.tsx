@@ -7,11 +7,17 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { inTurn } from "@/core/lib/inTurn";
 import { useActions, useConst } from "@/core/state/hooks";
+import { useAddToProductListActions } from "@/features/home/data/useAddToProductListActions";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES } from "./listQueries";
-import { type AddToListRequest, type ProductLists, ProductListsContext } from "./productLists";
+import {
+  type AddToListRequest,
+  type ListOfProducts,
+  type ProductLists,
+  ProductListsContext,
+} from "./productLists";
 import { ProductListsQueryDocument } from "./productLists.generated";
 import { useFavoritesEventReporting } from "./reports/useFavoritesEventReporting";
 import { StorefrontProductVariantQueryDocument } from "./saving/favorites.generated";
@@ -66,6 +72,7 @@ function useAddToProductListSheet() {
   const client = useApolloClient();
   const showSheet = useSheet();
   const { reportAddToProductListSheetShown } = useFavoritesEventReporting();
+  const { showProductListAdditionSnackbar } = useAddToProductListActions().send;
   const sheetShowing = useConst(() => signal<AddToListRequest | null>(null));
   const openSheet = useConst(() => ({ dismiss: () => {} }));
 
@@ -75,6 +82,7 @@ function useAddToProductListSheet() {
       sheetShowing.value = request;
       const { brokerId, productId, variantId, onDismiss } = request;
       const changes = inTurn();
+      let addedTo: ListOfProducts | undefined;
       safeFireAndForget(async () => {
         // Most sessions never see it.
         const { AddToProductListSheet } = await import("./add-sheet/AddToProductListSheet").catch((error) => {
@@ -83,14 +91,31 @@ function useAddToProductListSheet() {
           throw error;
         });
         reportAddToProductListSheetShown({ brokerId, productId });
-        openSheet.dismiss = showSheet(() => <AddToProductListSheet request={request} inTurn={changes} />, {
-          header: { title: t("ProductLists.AddToProductListSheet.Title") },
-          onDismiss() {
-            sheetShowing.value = null;
-            produceEventBusEvent("product_list_sheet_dismissed");
-            if (onDismiss) safeFireAndForget(async () => onDismiss(await changes(isSaved)));
+        openSheet.dismiss = showSheet(
+          () => (
+            <AddToProductListSheet
+              request={request}
+              inTurn={changes}
+              onChanged={(list, isAdded) => {
+                if (isAdded) addedTo = list;
+                else if (addedTo?.id === list.id) addedTo = undefined;
+              }}
+            />
+          ),
+          {
+            header: { title: t("ProductLists.AddToProductListSheet.Title") },
+            onDismiss() {
+              sheetShowing.value = null;
+              produceEventBusEvent("product_list_sheet_dismissed");
+              if (addedTo) {
+                const { name, publicId } = addedTo;
+                const productList = { name: name ?? "", publicId };
+                showProductListAdditionSnackbar({ imageUrl: request.imageUrl, count: 1, productList });
+              }
+              if (onDismiss) safeFireAndForget(async () => onDismiss(await changes(isSaved)));
+            },
           },
-        });
+        );
       });
       /** Whether any list holds it after all. */
       async function isSaved() {

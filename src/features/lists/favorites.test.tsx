@@ -213,19 +213,21 @@ function AccountHolder() {
 }
 
 test.each<[string, Partial<AddFavoriteOptions>, string[], number]>([
-  ["the favourites", {}, ["ProductListsQuery"], 1],
-  ["a list", { listId: "l", publicListId: "p" }, ["ProductListsQuery", "ProductListQuery"], 0],
+  // The last one tells whether it is the first favourite.
+  ["the favourites", {}, ["ProductListsQuery", "StorefrontProductVariantQuery", "ProductListQuery"], 1],
+  [
+    "a list",
+    { listId: "l", publicListId: "p" },
+    ["ProductListsQuery", "ProductListQuery", "StorefrontProductVariantQuery"],
+    0,
+  ],
 ])("saving to %s asks for the lists that changed", async (_case, options, asked, reports) => {
   const { requests } = await renderApp(<AccountHolder />, { network: server });
   await emptyHeart();
   await waitFor(() => expect(requests.map(({ name }) => name)).toContain("ProductListsQuery"));
   requests.length = 0;
   await act(() => favorites.addFavorite({ ...ids, ...options }));
-  expect(requests.map(({ name }) => name)).toEqual([
-    "FavoriteAdd",
-    ...asked,
-    "StorefrontProductVariantQuery",
-  ]);
+  expect(requests.map(({ name }) => name)).toEqual(["FavoriteAdd", ...asked]);
   expect(requests.find(({ name }) => name === "ProductListQuery")?.sent.publicId).toBeUndefined();
   expect(reportedActions()).toHaveLength(reports);
 });

@@ -13,4 +13,24 @@ export default [
     getComponent: lazyScreen(() => import("./details/ProductListDetailsScreen"), "ProductListDetailsScreen"),
     initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
   },
+  {
+    name: "ProductListInvite",
+    getComponent: lazyScreen(() => import("./people/ProductListInviteScreen"), "ProductListInviteScreen"),
+    initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
+  },
+  {
+    name: "AddRecommendationsToProductList",
+    getComponent: lazyScreen(
+      () => import("./add-products/AddRecommendationsToProductListScreen"),
+      "AddRecommendationsToProductListScreen",
+    ),
+    initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
+  },
+  {
+    name: "FeaturedMerchants",
+    getComponent: lazyScreen(() => import("./details/FeaturedMerchantsScreen"), "FeaturedMerchantsScreen"),
+    initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
+    // It draws its own.
+    options: { headerShown: false },
+  },
 ] as const satisfies readonly StackScreen[];

@@ -15,6 +15,18 @@ export default {
     Title: "Favorites",
   },
   ProductLists: {
+    AddRecommendationsToProductListScreen: {
+      Done: "Done",
+      Empty: {
+        Title: "No ideas yet",
+        Description: "Add a few products first, and we'll find what goes with them.",
+      },
+      Title: { DefaultList: "Add from favorites", Recommendations: "Find more ideas" },
+    },
+    AddToProductListButton: {
+      AddFromRecommendations: "Find more ideas",
+      AddFromSaved: "Add from your favorites",
+    },
     AddToProductListSheet: {
       AddToList: "Add to %{collectionName}",
       CreateNewCollection: "New collection",
@@ -27,15 +39,42 @@ export default {
       RemoveFromList: "Remove from %{collectionName}",
       Title: "Save to",
     },
-    AddedTo: "Added to %{name}",
+    CollaborationBanner: {
+      Title: "Better together",
+      Description: "Invite friends or family to add their finds to this collection.",
+      DismissA11yLabel: "Hide this tip",
+      InviteButton: "Invite others",
+    },
     CollaboratorsSheet: {
       AwaitingProfileLabel: "Someone",
       InviteButton: "Invite others",
+      ManageInvitations: "Manage invitations",
+      Me: "You",
       Owner: "Owner",
       RemoveA11yLabel: "Remove %{name}",
       Title: "People in this collection",
     },
-    CollaboratorText: { Contributors: { one: "1 person", other: "%{count} people" } },
+    CollaboratorText: {
+      Contributors: { one: "1 person", other: "%{count} people" },
+      InviteCollaborators: "Invite others to this collection",
+      Others: { one: "%{collaboratorSentence} other", other: "%{collaboratorSentence} others" },
+    },
+    CreateCollectionPill: {
+      SnackBar: {
+        Title: "%{productListName} is ready",
+        Body: "Save products to it whenever you like",
+        CTA: "Open",
+        CTAA11yLabel: "Open %{productListName}",
+      },
+      Title: "Create a collection",
+    },
+    CreateNewProductListSheet: {
+      SuccessToast: {
+        Content: "Added to %{productListName}",
+        CTA: "View",
+        CTAA11yLabel: "View %{productListName}",
+      },
+    },
     DeleteProductListSheet: {
       Title: "Delete this collection?",
       Body: "It disappears for everyone who shares it.",
@@ -47,24 +86,74 @@ export default {
       Invite: "We couldn't get an invite link. Please try again.",
       Leave: "We couldn't take you out of this collection. Please try again.",
       Remove: "We couldn't delete this collection. Please try again.",
+      RemoveAllCollaborators: "We couldn't remove everyone. Please try again.",
       RemoveCollaborator: "We couldn't remove this person. Please try again.",
       Update: "We couldn't save your changes. Please try again.",
     },
-    LeaveListSheet: { Leave: "Leave collection", SuccessToast: "You left %{collectionName}" },
-    ManageInvitationsSheet: { ResetInviteLink: { Title: "Reset invite link" } },
+    FeaturedBrands: { Title: "Stores in this collection" },
+    FirstSaveSnackBar: {
+      Title: "Saved to favorites",
+      Body: "Everything you save waits for you there",
+      CTA: "View",
+      CTAA11yLabel: "View your favorites",
+    },
+    InviteScreen: {
+      Title: "Join “%{name}”",
+      Description: "You're invited to this collection. Add your finds and see what others save.",
+      DescriptionFrom:
+        "%{inviterName} invited you to this collection. Add your finds and see what others save.",
+      Accept: "Join collection",
+      Decline: "Not now",
+      Errors: {
+        Failed: "We couldn't add you to this collection. Please try again.",
+        Full: "This collection has as many people as it can hold.",
+        NotAllowed: "You can't join this collection.",
+        Over: "This invitation is no longer valid. Ask for a new link.",
+        Owned: "This is your own collection. Send the link to someone else.",
+      },
+      Over: {
+        Title: "This invitation has ended",
+        Description: "Ask the person who sent it for a new link.",
+      },
+    },
+    LeaveListSheet: {
+      Title: "Leave this collection?",
+      Body: "You can come back only with a new invitation.",
+      Leave: "Leave collection",
+      SuccessToast: "You left %{collectionName}",
+    },
+    ManageInvitationsSheet: {
+      RemoveAllCollaborators: "Remove everyone",
+      ResetInviteLink: {
+        Title: "Reset invite link",
+        Subtext: "The old link stops working. People who joined stay.",
+      },
+      Title: "Manage invitations",
+    },
     NameSheet: {
       Create: "Create",
       CreateTitle: "New collection",
       EditTitle: "Edit collection",
       Name: "Name",
+      Placeholder: "Summer picnic",
+      Private: "Private",
+      PrivateDescription: "Only people you invite can see it",
       Public: "Public",
       PublicDescription: "Anyone with the link can see it",
       Save: "Save",
     },
+    OverflowMenu: { MakePrivate: "Make private", MakePublic: "Make public" },
+    PrivacyBadge: { Text: "Private" },
+    PrivacyToast: {
+      Private: "Only people you invite can see this collection",
+      Public: "Anyone with the link can see this collection",
+    },
     ProductListDetailsScreen: {
-      Empty: {
-        Title: "Nothing in here yet",
-        Description: "Products you add to this collection show up here.",
+      Empty: { Title: "Nothing in here yet" },
+      EmptyDiscoverability: { Title: "There's nothing in this collection yet" },
+      EmptyDiscoverabilityNoSaved: {
+        Title: "Save products you like, and add them to this collection",
+        Cta: "Go shopping",
       },
       Error: {
         Title: "This collection isn't available",
@@ -73,8 +162,26 @@ export default {
       OverflowA11yLabel: "More options",
       ShareA11yLabel: "Share collection",
     },
-    RemoveCollaboratorSheet: { SuccessToast: "%{collaboratorName} was removed" },
-    ResetInviteSheet: { ResetTokenSuccess: "The old invite link no longer works" },
+    RemoveAllCollaboratorsSheet: {
+      Title: "Remove everyone?",
+      Body: "They can no longer see or change this collection. What they added stays.",
+      Remove: "Remove everyone",
+      SuccessToast: "%{collectionName} is yours alone again",
+    },
+    RemoveCollaboratorSheet: {
+      Title: "Remove %{collaboratorName}?",
+      Remove: "Remove",
+      RemoveItems: "Also remove what they added",
+      SuccessToast: "%{collaboratorName} was removed from %{collectionName}",
+    },
+    ResetInviteSheet: {
+      Title: "Reset the invite link?",
+      Message: "Whoever has the old link can no longer join with it.",
+      ResetButton: "Reset link",
+      CancelButton: "Cancel",
+      ResetTokenError: "We couldn't reset the link. Please try again.",
+      ResetTokenSuccess: "The old invite link no longer works",
+    },
     UnsaveConfirmationSheet: {
       Title: "Remove from favorites?",
       Body: "This product stays in your other lists.",

@@ -2,16 +2,16 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { ManagedAddress } from "./addresses/ManagedAddress";
 import { useUserPayAddresses } from "./addresses/payAddresses";
-import { ShippingAddressItem } from "./addresses/ShippingAddressItem";
 import { PaymentCardList } from "./cards/PaymentCardList";
 
 /** What the user's wallet holds. */
-// TODO(pay): adding an address here; the first order's is kept by itself.
 export function PaySettingsScreen() {
   const navigation = useTovoNavigation();
   return (
@@ -33,6 +33,11 @@ export function PaySettingsScreen() {
         {t("Pay.Settings.Addresses")}
       </Text>
       <Addresses />
+      <Button
+        variant="secondary"
+        text={t("BuyerAddress.AddAddress")}
+        onPress={() => navigation.navigate("AddShippingAddress")}
+      />
     </ScrollableLayout>
   );
 }
@@ -41,5 +46,11 @@ function Addresses() {
   const { payAddresses, loading } = useUserPayAddresses();
   if (!payAddresses && loading) return <PlaceholderBox height={56} borderRadius="radius-12" />;
   if (!payAddresses?.length) return <Text color="text-secondary">{t("Pay.Settings.NoAddresses")}</Text>;
-  return payAddresses.map((item) => <ShippingAddressItem key={item.id} item={item} />);
+  return (
+    <Box>
+      {payAddresses.map((payAddress) => (
+        <ManagedAddress key={payAddress.id} payAddress={payAddress} />
+      ))}
+    </Box>
+  );
 }

@@ -2,7 +2,15 @@ import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
+const getAddShippingAddressScreen = lazyScreen(
+  () => import("./addresses/AddShippingAddressScreen"),
+  "AddShippingAddressScreen",
+);
+
 export default [
+  { name: "AddShippingAddress", getComponent: getAddShippingAddressScreen },
+  // The same as a step of the wallet's sign-up.
+  { name: "SignupAddShippingAddress", getComponent: getAddShippingAddressScreen },
   {
     name: "InstallmentDetails",
     getComponent: lazyScreen(

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const card = (id: string, brand: string, lastDigits: string) => ({
@@ -36,12 +36,57 @@ test("a card that is added in the wallet stands among the others", async () => {
     "Name on card": "Ada Moreau",
     "First name": "Ada",
     "Last name": "Moreau",
-    "Street address": "12 Alder Lane",
     City: "Portland",
   };
   for (const [label, text] of Object.entries(fields)) {
     await fireEvent.changeText(await screen.findByLabelText(label), text);
   }
+  await fireEvent.press(screen.getByLabelText("Street address"));
+  await fireEvent.changeText(await screen.findByLabelText("Search for your address"), "12 Alder Lane");
+  await fireEvent.press(screen.getByText("Use “12 Alder Lane”"));
   await fireEvent.press(screen.getByText("Save card"));
   expect(await screen.findByLabelText("Mastercard, ends in 4444")).toBeOnTheScreen();
+});
+
+test("an address is added, refused at its field, and corrected", async () => {
+  const payAddress = { __typename: "PayAddress", id: "a" };
+  const add = jest
+    .fn()
+    .mockReturnValueOnce({
+      payAddressAdd: {
+        payAddress: null,
+        userErrors: [{ field: ["address", "city"], message: "No such city" }],
+      },
+    })
+    .mockReturnValue({ payAddressAdd: { payAddress, userErrors: [] } });
+  jest.spyOn(console, "warn").mockImplementation();
+  const { navigation } = await renderNavigation(undefined, {
+    network: {
+      PayPaymentCards: { payPaymentCards: { nodes: [] } },
+      PayAddresses: { payAddresses: { nodes: [] } },
+      CountryNames: { countries: [] },
+      CountryAddressFields: {
+        country: { __typename: "Country", code: "US", zones: [], formatting: { edit: "{city}" } },
+      },
+      AddAddress: add,
+    },
+  });
+  await act(async () => navigation.navigate("PaySettings"));
+  await fireEvent.press(await screen.findByText("Add an address"));
+  await fireEvent.press(await screen.findByText("Save address"));
+  expect(screen.getAllByText("Please fill this in.")).toHaveLength(4);
+  await fireEvent.press(screen.getByLabelText(/^Street address/));
+  await fireEvent.changeText(await screen.findByLabelText("Search for your address"), "12 Alder Lane");
+  await fireEvent.press(screen.getByText("Use “12 Alder Lane”"));
+  for (const label of ["First name", "Last name", "City"]) {
+    await fireEvent.changeText(await screen.findByLabelText(label), "x");
+  }
+  await fireEvent.press(screen.getByText("Save address"));
+  expect(await screen.findByText("No such city")).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByLabelText("City"), "Portland");
+  await fireEvent.press(screen.getByText("Save address"));
+  await waitFor(() => expect(screen.queryByText("Save address")).toBeNull());
+  expect(add).toHaveBeenLastCalledWith({
+    address: { firstName: "x", lastName: "x", country: "US", address1: "12 Alder Lane", city: "Portland" },
+  });
 });

@@ -1,35 +1,54 @@
 import { type ReactNode, useState } from "react";
+import { StyleSheet } from "react-native";
+import {
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
 import { SearchReferrer } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
-import { t } from "@/core/i18n/translator";
 import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
+import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
-import { HStack } from "@/shared/components/layout/Stack";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { SearchField } from "@/shared/components/search-input/SearchField";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { useSearchBarFontStyle } from "@/shared/components/search-input/useSearchBarFontStyle";
-import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
+import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { SearchBar } from "./bars/SearchBar";
+import { SimilarToPlaceholder } from "./bars/SimilarToPlaceholder";
+import { useCloseOnBack } from "./bars/useCloseOnBack";
 import type { FiltersState } from "./filters/filtersState";
-import { SearchTypeahead } from "./SearchTypeahead";
 import { placeholderForMode } from "./searchModes";
+import { SearchTypeaheadContainer } from "./typeahead/SearchTypeaheadContainer";
 import { useNavigateToSearch } from "./useNavigateToSearch";
 
 interface Props {
   /** Default: that of a search among all products. */
   placeholder?: string;
+  /** Pictures of the products that the results resemble, in place of the placeholder. */
+  similarTo?: readonly ImageRecord[];
   /** What the input holds at first. */
   currentSearchQuery?: string;
   /** Filters of the searches that start here. */
   initialFiltersState?: FiltersState;
   hideCashButton?: boolean;
+  /** Stand at the end of the bar, until the user searches. */
+  rightActions?: ReactNode;
   /** For a bar that does not stand under the status bar. */
   removeInsets?: boolean;
   /** Default "bg-fill". */
   backgroundColor?: ColorToken;
+  /** Lays the bar over the content. Its background is transparent at 0 and opaque at 1. */
+  backgroundTransparencyAnimation?: SharedValue<number>;
   /** The typeahead is open from the start. */
   shouldShowOnMount?: boolean;
   /** The user has closed the typeahead. */
@@ -41,28 +60,43 @@ interface Props {
 /** A screen's search bar. A press opens the typeahead over the screen's content. */
 export function SearchBarWithTypeahead({
   placeholder = placeholderForMode(),
+  similarTo,
   currentSearchQuery = "",
   initialFiltersState,
   hideCashButton = false,
+  rightActions,
   removeInsets = false,
   backgroundColor = "bg-fill",
+  backgroundTransparencyAnimation: opacity,
   shouldShowOnMount = false,
   onCancel,
   children,
 }: Props) {
   const { top } = useSafeAreaInsets();
   const fontStyle = useSearchBarFontStyle();
-  const [isOpen, setIsOpen] = useState(shouldShowOnMount);
   const [query, setQuery] = useState(currentSearchQuery);
   const { getPageType } = useCurrentPageData();
   const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
+
+  const [isOpen, setIsOpen] = useState(shouldShowOnMount);
+  // It stays until it has faded out.
+  const [hasTypeahead, setHasTypeahead] = useState(shouldShowOnMount);
+  const typeahead = useSharedValue(shouldShowOnMount ? 1 : 0);
+  const open = () => {
+    setIsOpen(true);
+    setHasTypeahead(true);
+    typeahead.set(withTiming(1, FADE_ANIMATION));
+  };
   const close = () => {
     setIsOpen(false);
+    typeahead.set(withTiming(0, FADE_ANIMATION, (isDone) => isDone && scheduleOnRN(setHasTypeahead, false)));
     setQuery(currentSearchQuery);
     onCancel?.();
   };
-  const search = () => {
-    const wanted = query.trim();
+  useCloseOnBack(isOpen, close);
+
+  const search = (text: string) => {
+    const wanted = text.trim();
     if (!wanted) return;
     close();
     // The results of this one are in front already.
@@ -74,45 +108,85 @@ export function SearchBarWithTypeahead({
     });
   };
 
+  const typeaheadStyle = useAnimatedStyle(() => ({ opacity: typeahead.get() }));
+  const backgroundStyle = useAnimatedStyle(() => ({
+    opacity: Math.max(opacity?.get() ?? 1, typeahead.get()),
+  }));
+  const isOnPicture = useDerivedValue(() => !!opacity && opacity.get() < 0.5 && !isOpen, [opacity, isOpen]);
+  const isOnTransparentBackground = opacity && isOnPicture;
+  const flex = children || isOpen ? 1 : undefined;
+  const content = (
+    <Box flex={flex} {...hideFromAccessibility(isOpen)}>
+      {children}
+    </Box>
+  );
+
   return (
-    <Box flex={children || isOpen ? 1 : undefined} backgroundColor={backgroundColor}>
-      <HStack
-        alignItems="center"
-        gap="space-8"
-        paddingHorizontal="screen-margin"
-        paddingBottom="space-8"
-        style={{ paddingTop: 8 + (removeInsets ? 0 : top) }}
-      >
-        <Box flex={1}>
+    <Box flex={flex} backgroundColor={opacity ? undefined : backgroundColor}>
+      {opacity && <Box style={StyleSheet.absoluteFill}>{content}</Box>}
+      <Box>
+        {opacity && (
+          <ReanimatedBox
+            backgroundColor={backgroundColor}
+            style={[StyleSheet.absoluteFill, backgroundStyle]}
+          />
+        )}
+        <SearchBar
+          insetTop={removeInsets ? 0 : top}
+          onCancel={isOpen ? close : undefined}
+          rightElement={
+            !isOpen && (
+              <>
+                {rightActions}
+                {!hideCashButton && <TovoCashHeaderButton variant="pill" />}
+              </>
+            )
+          }
+        >
           {isOpen ? (
             <SearchInput
               autoFocus
               value={query}
               onChangeText={setQuery}
-              onSubmitEditing={search}
+              onSubmitEditing={() => search(query)}
               placeholder={placeholder}
             />
           ) : (
-            <Touchable feedback="opacity" accessibilityRole="search" onPress={() => setIsOpen(true)}>
-              <SearchField>
-                <Text
-                  style={fontStyle}
-                  color={query ? "text" : "text-placeholder"}
-                  flex={1}
-                  numberOfLines={1}
-                >
-                  {query || placeholder}
-                </Text>
+            <Touchable feedback="opacity" accessibilityRole="search" onPress={open}>
+              <SearchField isOnTransparentBackground={isOnTransparentBackground}>
+                {!query && similarTo?.length ? (
+                  <SimilarToPlaceholder images={similarTo} />
+                ) : (
+                  <Text
+                    style={fontStyle}
+                    color={query ? "text" : "text-placeholder"}
+                    flex={1}
+                    numberOfLines={1}
+                  >
+                    {query || placeholder}
+                  </Text>
+                )}
               </SearchField>
             </Touchable>
           )}
-        </Box>
-        {isOpen && <TextButton onPress={close}>{t("Search.Cancel")}</TextButton>}
-        {!isOpen && !hideCashButton && <TovoCashHeaderButton variant="pill" />}
-      </HStack>
-      <Box flex={children || isOpen ? 1 : undefined}>
-        {children}
-        {isOpen && <SearchTypeahead query={query} onClose={close} />}
+        </SearchBar>
+      </Box>
+      <Box flex={flex} pointerEvents="box-none">
+        {!opacity && content}
+        {hasTypeahead && (
+          <ReanimatedBox
+            backgroundColor="bg-fill"
+            pointerEvents={isOpen ? "auto" : "none"}
+            style={[StyleSheet.absoluteFill, typeaheadStyle]}
+          >
+            <SearchTypeaheadContainer
+              searchQuery={query}
+              initialFiltersState={initialFiltersState}
+              onSearch={search}
+              onDone={close}
+            />
+          </ReanimatedBox>
+        )}
       </Box>
     </Box>
   );

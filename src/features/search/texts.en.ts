@@ -1,7 +1,6 @@
 export default {
   DiscoverySearch: {
     SearchInputPlaceholder: "Search products and stores",
-    Categories: { NoneFound: "No category is called “%{query}”" },
     NoResults: {
       Title: "Nothing found",
       Description: "Try it with fewer filters, or have a look at the other categories.",

@@ -22,6 +22,8 @@ interface Props<Item>
   loading?: boolean;
   LoadingComponent?: ReactElement | ComponentType;
   ListEmptyComponent?: ReactElement;
+  /** After the last row. */
+  ListFooterComponent?: ReactNode;
   hasNextPage?: boolean;
   /** May be called again while the page is on its way. */
   onEndReached?: () => void;
@@ -39,6 +41,7 @@ export function PagedListScreen<Item>({
   loading = false,
   LoadingComponent,
   ListEmptyComponent,
+  ListFooterComponent,
   hasNextPage = false,
   onEndReached,
   onEndReachedThreshold = 0.5,
@@ -84,7 +87,13 @@ export function PagedListScreen<Item>({
             onEndReachedThreshold={onEndReachedThreshold}
             ListHeaderComponent={ListHeaderComponent}
             ListEmptyComponent={ListEmptyComponent && <Box flexGrow={1}>{ListEmptyComponent}</Box>}
-            ListFooterComponent={<ListFooter hasNextPage={hasNextPage} isEmpty={isEmpty} />}
+            ListFooterComponent={
+              <ListFooter
+                ListFooterComponent={ListFooterComponent}
+                hasNextPage={hasNextPage}
+                isEmpty={isEmpty}
+              />
+            }
             pullToRefresh={onRefresh && { onRefresh, refreshing }}
             contentContainerStyle={contentStyle}
           />

@@ -71,6 +71,8 @@ const typePolicies: TypePolicies = {
         keyArgs: (_, { variables }) =>
           `${variables?.__operationName || "default"}:${variables?.screenName || "default"}`,
       },
+      // The session only tells the server who asks.
+      rezeTypeahead: { keyArgs: ["brokerId", "query", "first", "recentSearches"] },
     },
   },
 };

@@ -14,7 +14,9 @@ export async function refetchPages<Data, Variables extends { first: number }>(
   path: string,
 ) {
   const firstPage = { query: query as DocumentNode, variables };
-  const shown: readonly unknown[] = get(client.cache.readQuery(firstPage), `${path}.nodes`) ?? [];
+  // Only the list itself matters: another query may have brought it, without all that this one asks for.
+  const cached = client.cache.readQuery({ ...firstPage, returnPartialData: true });
+  const shown: readonly unknown[] = get(cached, `${path}.nodes`) ?? [];
   if (shown.length <= variables.first)
     return prefetch(client, query, variables, { label: path, force: true });
   const whole = { ...variables, first: shown.length };

@@ -1,84 +1,149 @@
 import { SupportedLocale } from "@app/schema";
+import { useRef } from "react";
+import { Platform } from "react-native";
+import { getEmojiFlag } from "@/analytics/rawEvents/countries";
 import { t } from "@/core/i18n/translator";
+import { type AddressSearch, useAddressSearch } from "@/features/checkout/address-search/useAddressSearch";
 import { useQuery } from "@/network/hooks/useQuery";
+import { FieldButton } from "@/shared/components/forms/FieldButton";
 import { Select } from "@/shared/components/forms/Select";
-import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
+import { screenReaderMode, useScreenReaderStatus } from "@/shared/components/forms/screenReaderStatus";
+import { type FocusableInput, TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import {
-  type AddressErrors,
   type AddressField,
-  type AddressValues,
+  type AddressFormMode,
   addressFormOrder,
-  excludedFields,
+  dependsOnCountry,
+  fieldAfter,
   isOptional,
 } from "./addressFields";
-import { CountryAddressFieldsDocument, CountryNamesDocument } from "./countries.generated";
+import { CountryNamesDocument } from "./countries.generated";
+import { PhoneField } from "./PhoneField";
+import type { useAddressForm } from "./useAddressForm";
 
-const locale = SupportedLocale.EN;
-
-/** How each is typed, and which part of the phone's own addresses fills it in. */
+/** Which part of the phone's own addresses fills in each. */
 const inputs: Partial<Record<AddressField, Partial<TextFieldProps>>> = {
-  firstName: { textContentType: "givenName", autoComplete: "given-name" },
-  lastName: { textContentType: "familyName", autoComplete: "family-name" },
-  company: { textContentType: "organizationName", autoComplete: "organization" },
-  address1: { textContentType: "streetAddressLine1", autoComplete: "address-line1" },
+  firstName: { textContentType: "givenName", autoComplete: "given-name", autoCapitalize: "words" },
+  lastName: { textContentType: "familyName", autoComplete: "family-name", autoCapitalize: "words" },
+  company: { textContentType: "organizationName", autoComplete: "organization", autoCapitalize: "words" },
   address2: { textContentType: "streetAddressLine2", autoComplete: "address-line2" },
-  city: { textContentType: "addressCity", autoComplete: "postal-address-locality" },
-  postalCode: { textContentType: "postalCode", autoComplete: "postal-code" },
-  phone: { textContentType: "telephoneNumber", autoComplete: "tel", keyboardType: "phone-pad" },
+  city: { textContentType: "addressCity", autoComplete: "postal-address-locality", autoCapitalize: "words" },
+  postalCode: { textContentType: "postalCode", autoComplete: "postal-code", autoCapitalize: "characters" },
 };
 
-/** What the form needs to know of the address's country. */
-export function useAddressCountry(address: AddressValues) {
-  const { data } = useQuery(CountryAddressFieldsDocument, {
-    variables: { countryCode: address.country ?? "", locale },
-    skip: !address.country,
-  });
-  const country = data?.country;
-  return { zones: country?.zones ?? [], excluded: excludedFields(address, country) };
+type Form = ReturnType<typeof useAddressForm>["form"];
+
+interface Props extends Form {
+  mode?: AddressFormMode;
+  /** Nothing can be sent to the country. */
+  isStreetDisabled?: boolean;
+  /** Takes an address from the search, where more than the fields depends on it. */
+  onSelectAddress?: AddressSearch["onSelectAddress"];
 }
 
-interface Props extends ReturnType<typeof useAddressCountry> {
-  address: AddressValues;
-  errors: AddressErrors;
-  onChange: (field: AddressField, value: string) => void;
-}
+/** The fields of an address, as far as its country has them. `useAddressForm` keeps what is entered. */
+export function AddressForm({
+  address,
+  errors,
+  zones,
+  excluded,
+  isLoading,
+  mode = "full",
+  isStreetDisabled = false,
+  onChange,
+  onSelectAddress = onChange,
+}: Props) {
+  const { data } = useQuery(CountryNamesDocument, { variables: { locale: SupportedLocale.EN } });
+  const countries = data?.countries ?? [];
+  const searchAddress = useAddressSearch();
+  const { allowAutofocus } = screenReaderMode(useScreenReaderStatus());
+  const handles = useRef<{ [Field in AddressField]?: FocusableInput | null }>({});
 
-/** The fields of an address, as far as its country has them. The owner keeps what is entered. */
-export function AddressForm({ address, errors, zones, excluded, onChange }: Props) {
-  const { data } = useQuery(CountryNamesDocument, { variables: { locale } });
-  return addressFormOrder.map((field) => {
-    const label = isOptional(field)
-      ? t("Checkout.Address.Form.Optional", { label: t(`Checkout.Address.Form.${field}`) })
-      : t(`Checkout.Address.Form.${field}`);
-    const common = { label, error: errors[field] };
-    if (field === "country" || field === "zoneCode") {
-      if (field === "zoneCode" && excluded?.has(field)) return null;
-      if (field === "zoneCode" && !excluded) return <FieldPlaceholder key={field} />;
-      return (
-        <Select
-          key={field}
-          label={label}
-          errorMessage={errors[field]}
-          items={(field === "country" ? (data?.countries ?? []) : zones).map(({ code, name }) => ({
-            value: code,
-            label: name,
-          }))}
-          selectedValue={address[field]}
-          onSelectValue={(value) => onChange(field, value)}
-        />
-      );
+  const fields: readonly AddressField[] = addressFormOrder[mode].filter((field) => !excluded?.has(field));
+  const openSearch = () =>
+    searchAddress({
+      initialText: address.address1 ?? "",
+      countryCode: address.country,
+      isWholeFormHidden: mode !== "full",
+      onSelectAddress,
+    });
+
+  return fields.map((field) => {
+    const name = t(`Checkout.Address.Form.${field}`);
+    const label = isOptional(field) ? t("Checkout.Address.Form.Optional", { label: name }) : name;
+    const next = allowAutofocus ? fieldAfter(field, fields, Platform.OS) : undefined;
+    const focusNext = () => next && handles.current[next]?.focus();
+    const common = {
+      label,
+      ref: (handle: FocusableInput | null) => {
+        handles.current[field] = handle;
+      },
+    };
+    const error = errors[field];
+
+    if (dependsOnCountry(field) && isLoading) return <FieldPlaceholder key={field} />;
+    switch (field) {
+      case "country":
+      case "zoneCode": {
+        const isCountry = field === "country";
+        // Without an answer nobody knows the zones. The server says when it needs one.
+        if (!isCountry && !zones.length) return null;
+        return (
+          <Select
+            key={field}
+            {...common}
+            errorMessage={error}
+            items={(isCountry ? countries : zones).map(({ code, name: place }) => ({
+              value: code,
+              label: isCountry ? `${getEmojiFlag(code)}  ${place}` : place,
+            }))}
+            selectedValue={address[field]}
+            onSelectValue={(value) => {
+              onChange({ [field]: value });
+              focusNext();
+            }}
+          />
+        );
+      }
+      case "address1":
+        return (
+          <FieldButton
+            key={field}
+            label={label}
+            value={address.address1}
+            errorMessage={error}
+            leadingIcon="search"
+            disabled={isStreetDisabled}
+            onPress={openSearch}
+          />
+        );
+      case "phone":
+        return (
+          <PhoneField
+            key={field}
+            {...common}
+            error={error}
+            number={address.phone}
+            addressCountry={address.country}
+            countries={countries}
+            onChange={(phone) => onChange({ phone })}
+            nextFocusableInput={next && { focus: focusNext, blur: () => undefined }}
+          />
+        );
+      default:
+        return (
+          <TextField
+            key={field}
+            {...common}
+            {...inputs[field]}
+            error={error}
+            value={address[field] ?? ""}
+            onChangeText={(text) => onChange({ [field]: text })}
+            nextFocusableInput={next && { focus: focusNext, blur: () => undefined }}
+          />
+        );
     }
-    if (excluded?.has(field)) return null;
-    return (
-      <TextField
-        key={field}
-        {...common}
-        {...inputs[field]}
-        value={address[field] ?? ""}
-        onChangeText={(text) => onChange(field, text)}
-      />
-    );
   });
 }
 

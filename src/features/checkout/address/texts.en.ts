@@ -2,6 +2,8 @@ export default {
   Checkout: {
     Address: {
       Continue: "Continue",
+      NotShippedTo: "%{store} doesn’t ship to this country.",
+      SuggestedAddressTitleCheckoutV3: "Ship to your last address?",
       Form: {
         firstName: "First name",
         lastName: "Last name",
@@ -14,8 +16,13 @@ export default {
         zoneCode: "State or province",
         phone: "Phone number",
         Optional: "%{label} (optional)",
-        Errors: { Required: "Please fill this in." },
+        Errors: { Required: "Please fill this in.", Invalid: "This doesn’t look right." },
       },
+    },
+    Edit: "Edit",
+    PhoneNumber: {
+      CountryCodeAccessibilityLabel: "Country code %{countryCode}",
+      CountryPickerAccessibilityLabel: "Country of the phone number",
     },
   },
 };

@@ -2,11 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { t } from "@/core/i18n/translator";
 import type { OnboardingScreens } from "@/features/checkout/onboarding/checkoutSteps";
 import { useContinueToReview } from "@/features/checkout/onboarding/useContinueToReview";
+import { useCheckoutStore } from "@/features/checkout/store/useCheckoutStore";
 import { AddPaymentCardView } from "@/features/pay/add-card/AddPaymentCardView";
-import { useRezeMeta } from "@/features/pay/add-card/useRezeMeta";
 import { useCheckoutPaymentCardInfo } from "@/features/pay/card-form/usePaymentCardInfo";
-import { useQuery } from "@/network/hooks/useQuery";
-import { StoreDomainDocument } from "./storeDomain.generated";
 
 interface Props {
   params: OnboardingScreens["AddPaymentCard"];
@@ -17,13 +15,8 @@ export function CheckoutAddPaymentCardView({ params }: Props) {
   const { brokerId, rezeName, progress, shippingAddress } = params;
   const navigation = useNavigation();
   const continueToReview = useContinueToReview();
-  const { data } = useQuery(StoreDomainDocument, {
-    variables: { id: brokerId },
-    // The card can be added without; the payment judges it again.
-    useDefaultErrorHandling: false,
-  });
-  const { supportedCardBrands } = useRezeMeta(data?.reze?.mycorvaneDomain);
-  const name = rezeName ?? data?.reze?.name ?? t("Checkout.AddACard.ThisStore");
+  const { supportedCardBrands, ...store } = useCheckoutStore(brokerId);
+  const name = rezeName ?? store.name ?? t("Checkout.AddACard.ThisStore");
   return (
     <AddPaymentCardView
       paymentCardInfo={useCheckoutPaymentCardInfo({ name, supportedCardBrands })}

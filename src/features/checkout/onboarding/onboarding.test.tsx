@@ -80,41 +80,6 @@ const wallet = {
   progress: { status: "pay account created", phoneNumber: "+1 5" },
 };
 
-test("a refused address says what is wrong with it, and a good one is kept once", async () => {
-  const save = jest
-    .fn()
-    .mockReturnValueOnce({
-      payAddressAdd: {
-        payAddress: null,
-        userErrors: [{ field: ["address", "postalCode"], message: "Not in Oregon" }],
-      },
-    })
-    .mockReturnValue({
-      payAddressAdd: { payAddress: { __typename: "PayAddress", id: "a" }, userErrors: [] },
-    });
-  const country = { __typename: "Country", code: "US", zones: [], formatting: { edit: "{zip}{city}" } };
-  const { path } = await begin("CheckoutAddress", wallet, {
-    CountryNames: { countries: [] },
-    CountryAddressFields: { country },
-    AddAddress: save,
-    CallerIdentificationSignature: { callerIdentificationSignature: null },
-    StoreDomain: { reze: null },
-  });
-  for (const label of ["First name", "Last name", "Street address", "City", "Postal code"]) {
-    await fireEvent.changeText(await screen.findByLabelText(label), "x");
-  }
-  const proceed = async () => fireEvent.press(screen.getByText("Continue"));
-  await proceed();
-  expect(await screen.findByText("Not in Oregon")).toBeOnTheScreen();
-  await fireEvent.changeText(screen.getByLabelText(/^Postal code/), "97205");
-  await proceed();
-  await waitFor(() => expect(path().at(-1)).toBe("AddPaymentCard"));
-  expect(save).toHaveBeenCalledTimes(2);
-  expect(save).toHaveBeenLastCalledWith({
-    address: expect.objectContaining({ postalCode: "97205", phone: "+1 5" }),
-  });
-});
-
 test("a code that couldn't be checked isn't called wrong", async () => {
   await begin("CheckoutPhoneVerification", wallet, { UserPhoneNumberVerify: new TypeError("offline") });
   await waitFor(() => expect(sendCode).toHaveBeenCalledTimes(1));

@@ -1,17 +1,19 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useRef, useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { AddressForm, useAddressCountry } from "@/features/checkout/address/AddressForm";
+import { AddressForm } from "@/features/checkout/address/AddressForm";
 import {
-  type AddressErrors,
-  type AddressField,
+  type AddressFormMode,
   type AddressValues,
-  clearErrors,
-  missingFields,
-  toSend,
+  addressFormOrder,
+  formModeFor,
+  widerMode,
 } from "@/features/checkout/address/addressFields";
+import { useAddressForm } from "@/features/checkout/address/useAddressForm";
+import { AddressPreview, SuggestedAddressPreview } from "@/features/checkout/address-search/AddressPreview";
 import {
   CheckoutStep,
   checkoutParamsOf,
@@ -19,79 +21,135 @@ import {
 } from "@/features/checkout/onboarding/checkoutSteps";
 import { StepLayout } from "@/features/checkout/onboarding/StepLayout";
 import { useCheckoutOnboardingHeader } from "@/features/checkout/onboarding/useCheckoutOnboardingHeader";
-import { useAddAddress } from "@/features/pay/addresses/useAddAddress";
+import { useCheckoutStore } from "@/features/checkout/store/useCheckoutStore";
+import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { useToast } from "@/shared/components/toast/useToast";
+import { SuggestedShippingAddressDocument } from "./shipping.generated";
+import { useSubmitShipping } from "./useSubmitShipping";
 
 type Props = NativeStackScreenProps<OnboardingScreens, "CheckoutAddress">;
 
-/** Asks a new shopper where their orders go. */
-// TODO(checkout): addresses found while typing, and the one that the server knows from earlier purchases.
+/** Asks a new shopper where their orders go. The form begins small, and grows only as far as the address needs. */
 export function ShippingAddressSignUpScreen({ navigation, route: { params } }: Props) {
-  useCheckoutOnboardingHeader({ step: CheckoutStep.ShippingAddress });
-  const { progress } = params;
-  const [address, setAddress] = useState<AddressValues>({
+  const { brokerId, rezeName, progress } = params;
+  const [mode, setMode] = useState<AddressFormMode>("initial");
+  useCheckoutOnboardingHeader({
+    step: CheckoutStep.ShippingAddress,
+    onLeftPress: (exit) => (mode === "initial" ? exit() : setMode("initial")),
+  });
+  const { form, change, check, refuse } = useAddressForm({
     country: getCountryCode(),
     phone: progress.status === "pay account created" ? progress.phoneNumber : undefined,
   });
-  const [errors, setErrors] = useState<AddressErrors>({});
+  const { address, errors, excluded } = form;
+  const submit = useSubmitShipping(progress);
+  const { showError, showErrorWithNetworkCheck } = useToast();
   const [isSaving, setSaving] = useState(false);
-  const country = useAddressCountry(address);
-  const { addAddress } = useAddAddress();
-  const toast = useToast();
-  /** Coming back from the next step must not put the same address into the wallet again. */
-  const saved = useRef<string>(undefined);
+  const isRunning = useRef(false);
+
+  const { supportedCountries, ...store } = useCheckoutStore(brokerId);
+  const storeName = rezeName ?? store.name ?? t("Checkout.AddACard.ThisStore");
+  const isSupported = (country = "") => !supportedCountries.length || supportedCountries.includes(country);
+  const isStreetDisabled = !isSupported(address.country);
 
   const { send } = useActions(() => ({
-    change(field: AddressField, value: string) {
-      setAddress((last) => ({
-        ...last,
-        [field]: value,
-        ...(field === "country" && { zoneCode: undefined }),
-      }));
-      setErrors((last) => clearErrors(last, field));
+    /** The form grows to what the address still lacks. */
+    take(found: AddressValues, isByHand: boolean) {
+      change(found);
+      const needed = isByHand ? "full" : formModeFor({ ...address, ...found }, excluded);
+      setMode(widerMode(mode, needed));
+    },
+
+    changeField(part: AddressValues) {
+      // The small form shows no more of the place than its street, and that is in the former country.
+      const isMoved = mode === "initial" && part.country && part.country !== address.country;
+      const nowhere = { address1: undefined, address2: undefined, city: undefined, postalCode: undefined };
+      change(isMoved ? { ...nowhere, ...part } : part);
     },
 
     async proceed() {
-      const missing = missingFields(address, country.excluded);
-      if (missing.length) {
-        const text = t("Checkout.Address.Form.Errors.Required");
-        return setErrors(Object.fromEntries(missing.map((field) => [field, text])));
-      }
-      const shippingAddress = toSend(address, country.excluded);
-      const key = JSON.stringify(shippingAddress);
-      if (saved.current !== key && !(await send.save(shippingAddress))) return;
-      saved.current = key;
-      if (navigation.isFocused()) {
-        navigation.push("AddPaymentCard", { ...checkoutParamsOf(params), progress, shippingAddress });
+      if (mode === "initial") return send.take({}, false);
+      if (isStreetDisabled) return setMode("full");
+      const shippingAddress = check();
+      if (!shippingAddress) return setMode(widerMode(mode, formModeFor(address, excluded)));
+      if (isRunning.current) return;
+      isRunning.current = true;
+      setSaving(true);
+      try {
+        const userErrors = await submit(shippingAddress);
+        if (userErrors.length) return send.showErrors(userErrors);
+        if (navigation.isFocused()) {
+          navigation.push("AddPaymentCard", { ...checkoutParamsOf(params), progress, shippingAddress });
+        }
+      } catch (error) {
+        bugsnag.warn(error);
+        showErrorWithNetworkCheck();
+      } finally {
+        isRunning.current = false;
+        setSaving(false);
       }
     },
 
-    async save(shippingAddress: ReturnType<typeof toSend>) {
-      setSaving(true);
-      try {
-        const { userErrors, payAddress } = await addAddress(shippingAddress);
-        const found = userErrors.map(({ field, message }) => [field?.at(-1), message]);
-        setErrors(Object.fromEntries(found.filter(([field]) => field)));
-        const [general] = found.filter(([field]) => !field);
-        if (general || (!payAddress && !found.length)) toast.showError(general?.[1]);
-        return !!payAddress && !found.length;
-      } catch {
-        toast.showErrorWithNetworkCheck();
-        return false;
-      } finally {
-        setSaving(false);
-      }
+    showErrors(userErrors: Awaited<ReturnType<typeof submit>>) {
+      const messages = userErrors.map(({ field, message }) => [field?.at(-1), message]);
+      if (refuse(Object.fromEntries(messages))) setMode("full");
+      else showError(userErrors[0]?.message ?? undefined);
     },
   }));
 
   return (
     <StepLayout step={CheckoutStep.ShippingAddress}>
-      <AddressForm address={address} errors={errors} {...country} onChange={send.change} />
-      <Box paddingTop="space-8">
-        <Button size="l" text={t("Checkout.Address.Continue")} loading={isSaving} onPress={send.proceed} />
-      </Box>
+      {mode === "short" && (
+        <AddressPreview address={address} buttonStyle="edit" onPress={() => setMode("full")} />
+      )}
+      <AddressForm
+        {...form}
+        errors={
+          isStreetDisabled
+            ? { ...errors, country: t("Checkout.Address.NotShippedTo", { store: storeName }) }
+            : errors
+        }
+        mode={mode}
+        isStreetDisabled={isStreetDisabled}
+        onChange={send.changeField}
+        onSelectAddress={send.take}
+      />
+      {mode === "initial" && (
+        <SuggestedAddress
+          isSupported={isSupported}
+          onSelect={(found) => send.take({ ...found, ...enteredByHand(address) }, false)}
+        />
+      )}
+      {(mode !== "initial" || address.address1) && (
+        <Box paddingTop="space-8">
+          <Button size="l" text={t("Checkout.Address.Continue")} loading={isSaving} onPress={send.proceed} />
+        </Box>
+      )}
     </StepLayout>
   );
 }
+
+interface SuggestedAddressProps {
+  isSupported: (country: string | undefined) => boolean;
+  onSelect: (address: AddressValues) => void;
+}
+
+/** What the server knows from earlier purchases. */
+function SuggestedAddress({ isSupported, onSelect }: SuggestedAddressProps) {
+  const { data } = useQuery(SuggestedShippingAddressDocument, {
+    // The address can be entered without.
+    useDefaultErrorHandling: false,
+  });
+  const known = data?.suggestedShippingAddress;
+  if (!known?.address1 || !isSupported(known.country ?? undefined)) return null;
+  const found: AddressValues = Object.fromEntries(
+    addressFormOrder.full.flatMap((field) => (known[field] ? [[field, known[field]]] : [])),
+  );
+  return <SuggestedAddressPreview address={known} onPress={() => onSelect(found)} />;
+}
+
+/** What no place tells, and the user has entered. */
+const enteredByHand = ({ firstName, lastName, company, phone }: AddressValues): AddressValues =>
+  Object.fromEntries(Object.entries({ firstName, lastName, company, phone }).filter(([, text]) => text));

@@ -3,7 +3,7 @@ export default {
     AddToProductListButton: {
       SavedToProductListSnackbar: {
         title: "Saved to %{productListName}",
-        body: { one: "%{count} item in this collection", other: "%{count} items in this collection" },
+        body: { one: "%{count} product added", other: "%{count} products added" },
         cta: "View",
         ctaAccessibilityLabel: "View %{productListName}",
       },

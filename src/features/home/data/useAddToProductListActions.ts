@@ -6,12 +6,12 @@ import { useSnackBar } from "@/shared/components/snack-bar/useSnackBar";
 interface SavedToList {
   /** The product's. */
   imageUrl?: string;
+  /** How many went into the list. */
   count: number;
   productList: { name: string; publicId?: string | null };
 }
 
 /** Tells where a product was saved, and leads there. */
-// TODO(lists): nobody calls it while the list's screen, where it leads, is not built.
 export function useAddToProductListActions() {
   const { showSnackBar } = useSnackBar();
   const navigation = useTovoNavigation();

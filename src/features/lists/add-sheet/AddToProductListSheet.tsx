@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { FlatList, useWindowDimensions } from "react-native";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
@@ -15,22 +16,23 @@ import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { Icon } from "@/shared/components/icons/Icon";
-import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
-import { ProductImage } from "@/shared/components/images/ProductImage";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { FirstCollectionProductImageStack } from "./FirstCollectionProductImageStack";
 import { FavoritesRowItem, ProductListRowItem } from "./ListRows";
 
 interface Props {
   request: AddToListRequest;
   /** Runs the changes one after another: two at a time for one product are refused. */
   inTurn: <Result>(task: () => Promise<Result>) => Promise<Result>;
+  /** The product is in one of the named lists now, or no longer. */
+  onChanged: (list: ListOfProducts, isAdded: boolean) => void;
 }
 
 /** Every list of the user, and whether the product is in it. */
-export function AddToProductListSheet({ request, inTurn }: Props) {
+export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
   const { brokerId, productId, variantId, imageUrl } = request;
   const { height } = useWindowDimensions();
   const client = useApolloClient();
@@ -54,6 +56,7 @@ export function AddToProductListSheet({ request, inTurn }: Props) {
           ? addFavorite({ ...options, variantImageUrl: imageUrl })
           : removeFavorite(options));
         if (answer !== AddRemoveFavoriteError && !list.default) {
+          onChanged(list, isWanted);
           const change = { ...product, listIds: [list.id] };
           if (isWanted) reports.reportAddToProductList(change);
           else reports.reportRemoveFromProductList(change);
@@ -66,6 +69,8 @@ export function AddToProductListSheet({ request, inTurn }: Props) {
         brokerId,
         productId,
         variantId,
+        productTitle: request.productTitle,
+        imageUrl,
         onCreated: () => void refetchSavedState(client, { brokerId, variantId }),
       });
     },
@@ -142,43 +147,30 @@ function EmptyEducationalState({ request, onPress }: { request: AddToListRequest
   const { getPageType } = useCurrentPageData();
   const { imageUrl, productId } = request;
   return (
-    <VStack alignItems="center" gap="space-12" paddingHorizontal="screen-margin" paddingTop="space-16">
-      <Box
-        width={120}
-        height={120}
-        borderRadius="radius-12"
-        borderWidth={1}
-        borderColor="border-tertiary"
-        overflow="hidden"
-        alignItems="center"
-        justifyContent="center"
-        backgroundColor="bg-fill-secondary"
-      >
-        {imageUrl ? (
-          <ProductImage
-            uri={resizeImageUrlForPixelRatio(imageUrl, 120)}
-            imageAspectRatio={1}
-            disableSizeWarnings
-          />
-        ) : (
-          <Icon name="no-image" color="text-tertiary" />
-        )}
-      </Box>
-      <Text variant="sectionTitle" textAlign="center">
-        {t("ProductLists.AddToProductListSheet.EmptyState.Title")}
-      </Text>
-      <Text variant="bodySmall" color="text-secondary" textAlign="center">
-        {t("ProductLists.AddToProductListSheet.EmptyState.Description")}
-      </Text>
-      <Button
-        variant="secondary"
-        text={t("ProductLists.AddToProductListSheet.EmptyState.CTA")}
-        onPress={() => {
-          reports.reportAddToProductListSheetEmptyStateCtaClicked({ productId, pageType: getPageType() });
-          onPress();
-        }}
-      />
-    </VStack>
+    <TrackingPixel
+      id={`add-to-product-list-sheet-empty-state-${productId}`}
+      onImpression={() =>
+        reports.reportAddToProductListSheetEmptyStateViewed({ productId, pageType: getPageType() })
+      }
+    >
+      <VStack alignItems="center" gap="space-12" paddingHorizontal="screen-margin" paddingTop="space-16">
+        <FirstCollectionProductImageStack imageUrl={imageUrl} />
+        <Text variant="sectionTitle" textAlign="center">
+          {t("ProductLists.AddToProductListSheet.EmptyState.Title")}
+        </Text>
+        <Text variant="bodySmall" color="text-secondary" textAlign="center">
+          {t("ProductLists.AddToProductListSheet.EmptyState.Description")}
+        </Text>
+        <Button
+          variant="secondary"
+          text={t("ProductLists.AddToProductListSheet.EmptyState.CTA")}
+          onPress={() => {
+            reports.reportAddToProductListSheetEmptyStateCtaClicked({ productId, pageType: getPageType() });
+            onPress();
+          }}
+        />
+      </VStack>
+    </TrackingPixel>
   );
 }
 

@@ -1,7 +1,7 @@
 import { ProductListPrivacyStatusEnum } from "@app/schema";
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
-import { listNameOf } from "@/features/lists/covers/ProductListCard";
+import { listNameOf } from "@/features/lists/covers/listNameOf";
 import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
 import type { ListOfProducts } from "@/features/lists/productLists";
 import { useSavedToggle } from "@/features/lists/useSavedToggle";
@@ -136,7 +136,7 @@ const AddRemoveIcon = ({ isSelected }: { isSelected: boolean }) => (
   </Box>
 );
 
-const FavoriteIcon = ({ isSelected }: { isSelected: boolean }) => (
+export const FavoriteIcon = ({ isSelected }: { isSelected: boolean }) => (
   <Box width={ICON_SIZE} height={ICON_SIZE} alignItems="center" justifyContent="center">
     <Icon
       name={isSelected ? "favorites-filled" : "favorites"}

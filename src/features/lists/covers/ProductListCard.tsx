@@ -1,87 +1,97 @@
 import { ProductListPrivacyStatusEnum } from "@app/schema";
-import { t } from "@/core/i18n/translator";
+import { useMemo } from "react";
+import { useSharedValue } from "react-native-reanimated";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import type { PageType } from "@/core/currentPage/pageType";
+import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
 import type { ListOfProducts } from "@/features/lists/productLists";
+import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { Box } from "@/shared/components/box/Box";
-import { Icon } from "@/shared/components/icons/Icon";
-import { FastImageBox } from "@/shared/components/images/FastImageBox";
-import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
 import { HStack } from "@/shared/components/layout/Stack";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Text } from "@/shared/components/text/Text";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
+import { CARD_HEIGHT, generateImagePositions, getImageSize } from "./coverLayouts";
+import { listNameOf } from "./listNameOf";
+import { PrivacyBadge } from "./PrivacyBadge";
+import { ProductListItemImage } from "./ProductListItemImage";
 
-const CARD_WIDTH = 168;
-const CARD_HEIGHT = 200;
-const IMAGE_SIZE = 72;
-
-/** Where a cover's pictures lie: shares of its width and height, and how far they are turned. */
-const places = [
-  { x: 0.08, y: 0.06, turn: -7 },
-  { x: 0.5, y: 0.14, turn: 6 },
-  { x: 0.12, y: 0.42, turn: 5 },
-  { x: 0.52, y: 0.48, turn: -5 },
-] as const;
-
-export const listNameOf = ({ name }: { name?: string | null }) =>
-  name || t("ProductLists.AddToProductListSheet.DefaultListTitle");
+export const CARD_WIDTH = 168;
+const NAME_HEIGHT = 56;
 
 interface Props {
   list: ListOfProducts;
+  /** Its place among the lists. */
+  xPos: number;
+  pageType: PageType;
   onPress: () => void;
 }
 
 /** A list as a card, with some of what it holds scattered over it. */
-export function ProductListCard({ list, onPress }: Props) {
+export function ProductListCard({ list, xPos, pageType, onPress }: Props) {
   const name = listNameOf(list);
+  const reports = useFavoritesEventReporting();
+  const eventData = { item: list, xPos, yPos: 0 };
+  const isPressed = useSharedValue(false);
   const images = list.listItems?.nodes.flatMap(({ variant }) => variant?.image?.url ?? []) ?? [];
-  const isPrivate = list.privacyStatus === ProductListPrivacyStatusEnum.PRIVATE;
+  const positions = useMemo(() => generateImagePositions(images.length), [images.length]);
+  const nameHeight = useAccessibleSize(NAME_HEIGHT);
+  const members = list.members?.nodes ?? [];
   return (
-    <TouchableWithScale accessibilityRole="button" accessibilityLabel={name} onPress={onPress}>
-      <Box
-        width={CARD_WIDTH}
-        height={CARD_HEIGHT}
-        borderRadius="radius-20"
-        backgroundColor="bg-fill-secondary"
-        overflow="hidden"
-        justifyContent="flex-end"
+    <TrackingPixel
+      id={`product-list-${list.id}`}
+      onImpression={() => reports.reportProductListCardViewed({ eventData })}
+    >
+      <TouchableWithScale
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPressIn={() => isPressed.set(true)}
+        onPressOut={() => isPressed.set(false)}
+        onPress={() => {
+          reports.reportProductListCardPress({ eventData, pageType });
+          onPress();
+        }}
       >
-        {places.map(
-          ({ x, y, turn }, index) =>
-            images[index] && (
-              <Box
-                key={images[index]}
-                position="absolute"
-                borderRadius="radius-12"
-                borderWidth={1}
-                borderColor="border-image"
-                backgroundColor="bg-fill"
-                overflow="hidden"
-                style={{
-                  left: x * CARD_WIDTH,
-                  top: y * (CARD_HEIGHT - 40),
-                  transform: [{ rotate: `${turn}deg` }],
-                }}
-              >
-                <FastImageBox
-                  source={{ uri: resizeImageUrlForPixelRatio(images[index], IMAGE_SIZE) }}
-                  width={IMAGE_SIZE}
-                  height={IMAGE_SIZE}
-                />
-              </Box>
-            ),
-        )}
-        <HStack
-          alignItems="center"
-          gap="space-4"
-          paddingHorizontal="space-12"
-          paddingVertical="space-8"
+        <Box
+          width={CARD_WIDTH}
+          height={CARD_HEIGHT - NAME_HEIGHT + nameHeight}
+          borderRadius="radius-20"
+          borderWidth={1}
+          borderColor="border-tertiary"
           backgroundColor="bg-fill-secondary"
+          overflow="hidden"
         >
-          <Text variant="bodyTitleSmall" numberOfLines={1} flexShrink={1}>
-            {name}
-          </Text>
-          {isPrivate && <Icon name="lock-filled" size="s" color="text-tertiary" />}
-        </HStack>
-      </Box>
-    </TouchableWithScale>
+          <Box flex={1} overflow="hidden">
+            {images.slice(0, positions.length).map((url, index) => (
+              <ProductListItemImage
+                key={url}
+                url={url}
+                position={positions[index]}
+                size={getImageSize(images.length)}
+                index={index}
+                isPressed={isPressed}
+              />
+            ))}
+          </Box>
+          <HStack
+            height={nameHeight}
+            alignItems="center"
+            gap="space-8"
+            paddingHorizontal="space-12"
+            backgroundColor="bg-fill"
+          >
+            <Box flex={1}>
+              <Text variant="bodyTitleSmall" numberOfLines={1}>
+                {name}
+              </Text>
+              {list.privacyStatus === ProductListPrivacyStatusEnum.PRIVATE && <PrivacyBadge />}
+            </Box>
+            {members.length > 1 && (
+              <CollaboratorAvatars collaborators={members} size="xs" maxVisible={2} showRemaining={false} />
+            )}
+          </HStack>
+        </Box>
+      </TouchableWithScale>
+    </TrackingPixel>
   );
 }

@@ -1,11 +1,12 @@
-import { ProductListPrivacyStatusEnum } from "@app/schema";
-import { useState } from "react";
+import type { ProductListPrivacyStatusEnum } from "@app/schema";
+import { type ReactNode, useState } from "react";
+import { ScrollView, useWindowDimensions } from "react-native";
+import { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { t } from "@/core/i18n/translator";
-import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Button } from "@/shared/components/buttons/Button";
-import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
-import { TextField } from "@/shared/components/forms/TextField";
-import { VStack } from "@/shared/components/layout/Stack";
+import { GiantInput } from "./GiantInput";
+import { PrivacyToggle } from "./PrivacyToggle";
 
 export interface NamedList {
   name: string;
@@ -17,40 +18,47 @@ interface Props {
   isEditing?: boolean;
   /** Answers whether the server has it. */
   onSave: (list: NamedList) => Promise<boolean>;
+  /** From 0 to 1, as the form comes in. */
+  progress: SharedValue<number>;
+  /** Pictures over the form. */
+  children?: ReactNode;
 }
 
 const NAME_LENGTH = 50;
+/** Below it the keyboard leaves no room for pictures. */
+const HEIGHT_WITH_PICTURES = 700;
 
 /** What a list is called, and who may see it. */
-export function ProductListNameSheet({ initial, isEditing = false, onSave }: Props) {
+export function ProductListNameSheet({ initial, isEditing = false, onSave, progress, children }: Props) {
   const [name, setName] = useState(initial.name);
-  const [isPublic, setPublic] = useState(initial.privacyStatus === ProductListPrivacyStatusEnum.PUBLIC);
+  const [privacyStatus, setPrivacyStatus] = useState(initial.privacyStatus);
   const [isSaving, setSaving] = useState(false);
+  const { height } = useWindowDimensions();
+  const formStyle = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ translateY: 50 * (1 - progress.get()) }],
+  }));
   const save = async () => {
     if (isSaving) return;
     setSaving(true);
-    const { PUBLIC, PRIVATE } = ProductListPrivacyStatusEnum;
     // After a failure the user can try again with what they have typed.
-    if (!(await onSave({ name: name.trim(), privacyStatus: isPublic ? PUBLIC : PRIVATE }))) setSaving(false);
+    if (!(await onSave({ name: name.trim(), privacyStatus }))) setSaving(false);
   };
   return (
-    <VStack gap="space-16" paddingHorizontal="screen-margin">
-      <TextField
-        autoFocus
-        label={t("ProductLists.NameSheet.Name")}
-        value={name}
-        onChangeText={setName}
-        maxLength={NAME_LENGTH}
-        returnKeyType="done"
-        onSubmitEditing={() => name.trim() && void save()}
-      />
-      <SettingsToggleItem
-        label={t("ProductLists.NameSheet.Public")}
-        description={t("ProductLists.NameSheet.PublicDescription")}
-        toggled={isPublic}
-        onPress={setPublic}
-      />
-      <Box paddingTop="space-8">
+    <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+      {height >= HEIGHT_WITH_PICTURES && children}
+      <ReanimatedBox gap="space-24" paddingHorizontal="screen-margin" style={formStyle}>
+        <GiantInput
+          autoFocus
+          inputLabel={t("ProductLists.NameSheet.Name")}
+          placeholder={t("ProductLists.NameSheet.Placeholder")}
+          value={name}
+          onChangeText={setName}
+          maxLength={NAME_LENGTH}
+          returnKeyType="done"
+          onSubmitEditing={() => name.trim() && void save()}
+        />
+        <PrivacyToggle privacyStatus={privacyStatus} onChange={setPrivacyStatus} />
         <Button
           size="l"
           text={t(isEditing ? "ProductLists.NameSheet.Save" : "ProductLists.NameSheet.Create")}
@@ -58,7 +66,7 @@ export function ProductListNameSheet({ initial, isEditing = false, onSave }: Pro
           loading={isSaving}
           onPress={() => void save()}
         />
-      </Box>
-    </VStack>
+      </ReanimatedBox>
+    </ScrollView>
   );
 }

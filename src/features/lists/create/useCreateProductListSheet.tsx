@@ -1,17 +1,22 @@
 import { ProductListPrivacyStatusEnum } from "@app/schema";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
 import { DEFAULT_PRIVACY_STATUS } from "@/features/lists/listQueries";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { useCreateListMutation } from "@/features/lists/useCreateListMutation";
 import { useSheet } from "@/shared/components/sheets/useSheet";
-import { useToast } from "@/shared/components/toast/useToast";
-import { ProductListNameSheet } from "./ProductListNameSheet";
+import { CreateNewProductListSheet } from "./CreateNewProductListSheet";
+import type { NamedList } from "./ProductListNameSheet";
+import { useListSnackBars } from "./useListSnackBars";
 
 interface Options {
   /** Of what goes into the new list; both or none. */
   variantId?: string;
   brokerId?: string;
   productId?: string;
+  productTitle?: string;
+  imageUrl?: string;
   isPublicByDefault?: boolean;
   /** Of the user's public profile, which shows public lists. */
   userHandle?: string;
@@ -22,33 +27,49 @@ interface Options {
 export function useCreateProductListSheet() {
   const showSheet = useSheet();
   const { onCreate } = useCreateListMutation();
-  const { showInfo } = useToast();
+  const { showAddedToProductList } = useListSnackBars();
   const { reportProductListCreated } = useFavoritesEventReporting();
-  const showCreateProductListSheet = ({
-    isPublicByDefault,
-    onCreated,
-    userHandle,
-    ...product
-  }: Options = {}) =>
-    showSheet(
-      (dismiss) => (
-        <ProductListNameSheet
-          initial={{
-            name: "",
-            privacyStatus: isPublicByDefault ? ProductListPrivacyStatusEnum.PUBLIC : DEFAULT_PRIVACY_STATUS,
-          }}
-          onSave={async ({ name: listName, privacyStatus }) => {
-            const created = await onCreate({ ...product, listName, privacyStatus, userHandle });
-            if (!created) return false;
-            reportProductListCreated({ ...product, listId: created.listId, listName, privacyStatus });
-            dismiss();
-            if (product.variantId) showInfo(t("ProductLists.AddedTo", { name: listName }));
-            onCreated?.();
-            return true;
-          }}
-        />
-      ),
-      { header: { title: t("ProductLists.NameSheet.CreateTitle") }, avoidKeyboard: true },
-    );
-  return { showCreateProductListSheet };
+  const { send } = useActions(() => ({
+    showCreateProductListSheet(options: Options = {}) {
+      const { isPublicByDefault, imageUrl } = options;
+      showSheet(
+        (dismiss) => (
+          <CreateNewProductListSheet
+            imageUrl={imageUrl}
+            initial={{
+              name: "",
+              privacyStatus: isPublicByDefault ? ProductListPrivacyStatusEnum.PUBLIC : DEFAULT_PRIVACY_STATUS,
+            }}
+            onSave={async (list) => {
+              const isCreated = await create(list, options);
+              if (isCreated) dismiss();
+              return isCreated;
+            }}
+          />
+        ),
+        { header: { title: t("ProductLists.NameSheet.CreateTitle") }, avoidKeyboard: true },
+      );
+    },
+  }));
+
+  async function create({ name, privacyStatus }: NamedList, options: Options) {
+    const { variantId, brokerId, productId, productTitle, imageUrl, userHandle, onCreated } = options;
+    const product = { variantId, brokerId, productId };
+    const created = await onCreate({ variantId, brokerId, listName: name, privacyStatus, userHandle });
+    if (!created) return false;
+    const { listId, publicId } = created;
+    reportProductListCreated({ ...product, listId, listName: name, privacyStatus });
+    if (variantId)
+      showAddedToProductList({ productListName: name, listId, publicId, productTitle, imageUrl });
+    else {
+      produceEventBusEvent("collection_created_from_prompt", {
+        productListName: name,
+        listId,
+        publicId: publicId ?? undefined,
+      });
+    }
+    onCreated?.();
+    return true;
+  }
+  return send;
 }

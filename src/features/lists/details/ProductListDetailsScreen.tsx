@@ -1,197 +1,151 @@
 import { ProductListPrivacyStatusEnum } from "@app/schema";
-import { useMemo } from "react";
+import { useMemo, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { WEB_SITES } from "@/core/endpoints";
 import { t } from "@/core/i18n/translator";
 import { useGenerateShareLink } from "@/features/feed/actions/useGenerateShareLink";
-import { listNameOf } from "@/features/lists/covers/ProductListCard";
-import { ProductListNameSheet } from "@/features/lists/create/ProductListNameSheet";
+import { listNameOf } from "@/features/lists/covers/listNameOf";
 import { ProductGrid } from "@/features/lists/list/ProductGrid";
 import {
   type ProductList,
   useFetchProductList,
   useListProducts,
 } from "@/features/lists/list/useFetchProductList";
-import { useListActions } from "@/features/lists/manage/useListActions";
-import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
-import { useCollaboratorsSheet } from "@/features/lists/people/useCollaboratorsSheet";
+import { RECOMMENDATIONS_FETCH_SIZE } from "@/features/lists/listQueries";
+import { CreateCollectionPill } from "@/features/lists/pills/CreateCollectionPill";
+import { MorphingMoreIdeasTile } from "@/features/lists/pills/MorphingMoreIdeasTile";
+import { TILE_HEIGHT } from "@/features/lists/pills/MorphingPillTile";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProductListsEnabled";
 import { useAuthentication } from "@/network/session/authentication";
-import { useAlert } from "@/shared/components/alert/useAlert";
+import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { HStack } from "@/shared/components/layout/Stack";
-import { useListSheet } from "@/shared/components/sheets/useListSheet";
-import { useSheet } from "@/shared/components/sheets/useSheet";
-import { Text } from "@/shared/components/text/Text";
-import { Touchable } from "@/shared/components/touchable/Touchable";
+import { ProductListDetailsEmpty } from "./EmptyList";
+import { FeaturedBrands } from "./FeaturedBrands";
+import { ProductListHeader } from "./ProductListHeader";
+import { productImagesFrom } from "./productImagesFrom";
+import { useListMenu } from "./useListMenu";
 
 interface Props {
-  route: { params: { publicId: string; title?: string } };
+  route: {
+    params: {
+      publicId: string;
+      title?: string;
+      /** Of the public profile that the list was opened from. */
+      userHandle?: string;
+    };
+  };
 }
 
 /** One list: what is in it, who shares it, and what can be done with it. */
 export function ProductListDetailsScreen({ route: { params } }: Props) {
-  const { publicId, title } = params;
-  const { list, items, error, refetch, ...paging } = useFetchProductList({ publicListId: publicId });
-  const members = list?.members?.nodes ?? [];
-  const products = useListProducts(items, { list, showsWhoAdded: members.length > 1 });
-  const headerOptions = useHeaderOptions(list, title);
+  const { publicId, title, userHandle } = params;
+  const { list, items, recommendedItems, error, refetch, ...paging } = useFetchProductList(
+    { publicListId: publicId },
+    // The screen with all of them then opens at once.
+    { numRecommendations: RECOMMENDATIONS_FETCH_SIZE },
+  );
+  const isShared = (list?.members?.nodes.length ?? 0) > 1;
+  const products = useListProducts(items, { list, showsWhoAdded: isShared });
+  const headerOptions = useHeaderOptions({
+    list,
+    title,
+    productImages: useMemo(() => productImagesFrom(items), [items]),
+    userHandle,
+  });
+  const hasSeveralLists = useMultipleProductListsEnabled();
+  const [isEndInView, setEndInView] = useState(false);
+  const ideas = useMemo(() => productImagesFrom(recommendedItems), [recommendedItems]);
+  const hasIdeas = !!list?.editableByMe && products.length > 0 && ideas.length > 0;
+
+  const empty = () => {
+    if (list) return <ProductListDetailsEmpty list={list} />;
+    if (error) return <QueryErrorView refetch={() => void refetch()} />;
+    return (
+      <ErrorView
+        title={t("ProductLists.ProductListDetailsScreen.Error.Title")}
+        description={t("ProductLists.ProductListDetailsScreen.Error.Description")}
+      />
+    );
+  };
   return (
-    <ProductGrid
-      {...paging}
-      pageType={PageType.ProductListDetails}
-      headerOptions={headerOptions}
-      products={products}
-      refetch={() => void refetch()}
-      ListHeaderComponent={list && members.length > 1 ? <ProductListHeader list={list} /> : undefined}
-      ListEmptyComponent={
-        error ? (
-          <QueryErrorView refetch={() => void refetch()} />
-        ) : (
-          <ErrorView
-            title={t(`ProductLists.ProductListDetailsScreen.${list ? "Empty" : "Error"}.Title`)}
-            description={t(`ProductLists.ProductListDetailsScreen.${list ? "Empty" : "Error"}.Description`)}
-          />
-        )
-      }
-    />
+    <>
+      <ProductGrid
+        {...paging}
+        pageType={PageType.ProductListDetails}
+        headerOptions={headerOptions}
+        products={products}
+        refetch={() => void refetch()}
+        ListHeaderComponent={list ? <ProductListHeader list={list} /> : undefined}
+        ListEmptyComponent={empty()}
+        ListFooterComponent={
+          list && !paging.hasNextPage ? (
+            <>
+              <FeaturedBrands listId={list.id} publicListId={publicId} />
+              {hasIdeas && (
+                <IntersectionObserver
+                  // Room for the tile, which floats above the tab bar.
+                  style={{ height: TILE_HEIGHT, marginVertical: 16 }}
+                  visibleThreshold={0.6}
+                  onEnter={() => setEndInView(true)}
+                  onLeave={() => setEndInView(false)}
+                />
+              )}
+            </>
+          ) : undefined
+        }
+      />
+      {list && hasIdeas && (
+        <MorphingMoreIdeasTile
+          isTile={isEndInView}
+          imageUrls={ideas}
+          listId={list.id}
+          publicListId={list.publicId}
+        />
+      )}
+      {list && !list.editableByMe && hasSeveralLists && <CreateCollectionPill />}
+    </>
   );
 }
 
-function useHeaderOptions(list: ProductList | null | undefined, title: string | undefined) {
-  const openMenu = useListMenu(list);
+interface HeaderProps {
+  list: ProductList | null | undefined;
+  title: string | undefined;
+  productImages: readonly string[];
+  userHandle: string | undefined;
+}
+
+function useHeaderOptions({ list, title, productImages, userHandle }: HeaderProps) {
+  const openMenu = useListMenu({ list, productImages, userHandle });
   const { nativeShare } = useGenerateShareLink();
   const { reportShareProductList } = useFavoritesEventReporting();
   const { userId } = useAuthentication();
-  return useMemo(
-    () => ({
-      title: list ? listNameOf(list) : title,
-      rightActions: list
-        ? [
-            {
-              icon: "native-share" as const,
-              accessibilityLabel: t("ProductLists.ProductListDetailsScreen.ShareA11yLabel"),
-              onPress: () => {
-                reportShareProductList({ entityId: list.id, pageType: PageType.ProductListDetails });
-                void nativeShare({
-                  type: "product_list",
-                  id: list.id,
-                  ownerId: userId.peek(),
-                  fallbackUrl: `${WEB_SITES.app}/collections/${list.publicId}`,
-                });
-              },
-            },
-            ...(list.ownedByMe
-              ? [
-                  {
-                    icon: "overflow" as const,
-                    accessibilityLabel: t("ProductLists.ProductListDetailsScreen.OverflowA11yLabel"),
-                    onPress: openMenu,
-                  },
-                ]
-              : []),
-          ]
-        : [],
-    }),
-    [list, title, openMenu, nativeShare, reportShareProductList, userId],
-  );
-}
-
-const noList = { id: "", publicId: null, name: null, privacyStatus: null };
-
-function useListMenu(list: ProductList | null | undefined) {
-  const actions = useListActions(list ?? noList);
-  const navigation = useTovoNavigation();
-  const showSheet = useSheet();
-  const showListSheet = useListSheet();
-  const { showAlert } = useAlert();
-  const { reportOverflowButtonClicked } = useFavoritesEventReporting();
-  if (!list) return () => undefined;
-  const textOf = (name: string) => t(`ProductLists.DeleteProductListSheet.${name}`);
-  const rename = () =>
-    showSheet(
-      (dismiss) => (
-        <ProductListNameSheet
-          isEditing
-          initial={{
-            name: list.name ?? "",
-            privacyStatus: list.privacyStatus ?? ProductListPrivacyStatusEnum.PRIVATE,
-          }}
-          onSave={async (named) => {
-            const isSaved = await actions.update(named);
-            if (isSaved) dismiss();
-            return isSaved;
-          }}
-        />
-      ),
-      { header: { title: t("ProductLists.NameSheet.EditTitle") }, avoidKeyboard: true },
-    );
-  const remove = async () => {
-    if ((await actions.remove()) && navigation.isFocused()) navigation.goBack();
-  };
-  return () => {
-    reportOverflowButtonClicked({ entityId: list.id, pageType: PageType.ProductListDetails });
-    showListSheet(
-      [
-        { iconName: "pencil", text: t("ProductLists.NameSheet.EditTitle"), onPress: rename },
-        {
-          iconName: "user-checked",
-          text: t("ProductLists.CollaboratorsSheet.InviteButton"),
-          onPress: actions.invite,
-        },
-        {
-          iconName: "delete",
-          iconColor: "text-critical",
-          color: "text-critical",
-          text: textOf("Delete"),
-          onPress: () =>
-            showAlert({
-              title: textOf("Title"),
-              message: textOf("Body"),
-              cancelText: textOf("Cancel"),
-              destructiveText: textOf("Delete"),
-              onDestructive: () => void remove(),
-            }),
-        },
-      ],
-      { header: { title: listNameOf(list) } },
-    );
-  };
-}
-
-/** Who shares it. */
-function ProductListHeader({ list }: { list: ProductList }) {
-  const { ownedByMe } = list;
-  const navigation = useTovoNavigation();
-  const members = list.members?.nodes ?? [];
-  const openCollaborators = useCollaboratorsSheet({
-    members,
-    ownedByMe: !!ownedByMe,
-    actions: useListActions(list),
-    onLeft: () => navigation.isFocused() && navigation.goBack(),
-  });
-  return (
-    <HStack
-      alignItems="center"
-      justifyContent="space-between"
-      gap="space-12"
-      paddingHorizontal="screen-margin"
-      paddingBottom="space-16"
-    >
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={t("ProductLists.CollaboratorsSheet.Title")}
-        onPress={openCollaborators}
-      >
-        <HStack alignItems="center" gap="space-8">
-          <CollaboratorAvatars collaborators={members} />
-          <Text variant="bodySmall" color="text-secondary">
-            {t("ProductLists.CollaboratorText.Contributors", { count: members.length })}
-          </Text>
-        </HStack>
-      </Touchable>
-    </HStack>
-  );
+  return useMemo(() => {
+    if (!list) return { title };
+    const share = {
+      icon: "native-share" as const,
+      accessibilityLabel: t("ProductLists.ProductListDetailsScreen.ShareA11yLabel"),
+      onPress() {
+        reportShareProductList({ entityId: list.id, pageType: PageType.ProductListDetails });
+        void nativeShare({
+          type: "product_list",
+          id: list.id,
+          ownerId: userId.peek(),
+          fallbackUrl: `${WEB_SITES.app}/collections/${list.publicId}`,
+        });
+      },
+    };
+    const menu = {
+      icon: "overflow" as const,
+      accessibilityLabel: t("ProductLists.ProductListDetailsScreen.OverflowA11yLabel"),
+      onPress: openMenu,
+    };
+    // The link to a private list leads others nowhere: they are invited instead.
+    const isPublic = list.privacyStatus === ProductListPrivacyStatusEnum.PUBLIC;
+    return {
+      title: listNameOf(list),
+      rightActions: [...(isPublic ? [share] : []), ...(list.ownedByMe ? [menu] : [])],
+    };
+  }, [list, title, openMenu, nativeShare, reportShareProductList, userId]);
 }

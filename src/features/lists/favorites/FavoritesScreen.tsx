@@ -1,7 +1,9 @@
 import { useMemo } from "react";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { ProductListCard } from "@/features/lists/covers/ProductListCard";
+import { CARD_WIDTH, ProductListCard } from "@/features/lists/covers/ProductListCard";
+import { ProductListsShelfPlaceholder } from "@/features/lists/covers/ProductListsShelfPlaceholder";
 import { useCreateProductListSheet } from "@/features/lists/create/useCreateProductListSheet";
 import { ProductGrid } from "@/features/lists/list/ProductGrid";
 import { useFetchProductList, useListProducts } from "@/features/lists/list/useFetchProductList";
@@ -11,10 +13,10 @@ import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProd
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { Box } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
-import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Shelf } from "@/shared/components/shelf/Shelf";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { FavoriteScreenEmpty } from "./FavoriteScreenEmpty";
 
 /** What the user has saved, and their other lists above it. */
 export function FavoritesScreen() {
@@ -56,49 +58,41 @@ export function FavoritesScreen() {
 }
 
 function ProductListsShelf() {
-  const { productLists, hasNextPage, actions } = useProductLists();
+  const { productLists, hasNextPage, interactive, loading, actions } = useProductLists();
   const navigation = useTovoNavigation();
+  const { reportProductListShelfViewed } = useFavoritesEventReporting();
   const lists = productLists.value.filter((list) => !list.default);
+  if (!interactive.value && loading.value)
+    return (
+      <Box paddingBottom="space-24">
+        <ProductListsShelfPlaceholder cardWidth={CARD_WIDTH} />
+      </Box>
+    );
   if (!lists.length) return null;
   return (
-    <Box paddingBottom="space-24">
+    <TrackingPixel
+      id="product-lists-shelf"
+      threshold="any-visible"
+      onImpression={() => reportProductListShelfViewed()}
+      style={{ paddingBottom: Spacing["space-24"] }}
+    >
       <Shelf
         data={lists}
         keyExtractor={({ id }) => id}
         onEndReached={() => {
           if (hasNextPage.peek()) actions.fetchMoreProductLists().catch(showQueryError);
         }}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <ProductListCard
             list={item}
+            xPos={index}
+            pageType={PageType.FavoritesTab}
             onPress={() =>
               navigation.push("ProductListDetails", { publicId: item.publicId, title: item.name })
             }
           />
         )}
       />
-    </Box>
-  );
-}
-
-function FavoriteScreenEmpty() {
-  const navigation = useTovoNavigation();
-  const { reportFavoritesGoShoppingTapped } = useFavoritesEventReporting();
-  return (
-    <Box>
-      <ErrorView
-        title={t("Favorites.Empty.productsTab.primaryText")}
-        description={t("Favorites.Empty.productsTab.secondaryText")}
-      />
-      <Box paddingHorizontal="space-20" paddingTop="space-24">
-        <Button
-          text={t("Favorites.Empty.CTA")}
-          onPress={() => {
-            reportFavoritesGoShoppingTapped();
-            navigation.navigate("App", { screen: "Home", params: { screen: "Home.Index", pop: true } });
-          }}
-        />
-      </Box>
-    </Box>
+    </TrackingPixel>
   );
 }

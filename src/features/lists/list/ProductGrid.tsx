@@ -1,4 +1,4 @@
-import type { ReactElement } from "react";
+import type { ReactElement, ReactNode } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
 import { ProductCardListPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
@@ -25,6 +25,7 @@ interface Props {
   refetch: () => void;
   ListHeaderComponent?: ReactElement;
   ListEmptyComponent: ReactElement;
+  ListFooterComponent?: ReactNode;
 }
 
 /** A screen of saved products, two to a row. */
@@ -39,6 +40,7 @@ export function ProductGrid({
   refetch,
   ListHeaderComponent,
   ListEmptyComponent,
+  ListFooterComponent,
 }: Props) {
   const itemsPerRow = useItemsPerRow({});
   const { navigateToProductPage } = useNavigateToProductPage();
@@ -80,6 +82,7 @@ export function ProductGrid({
         }
         ListHeaderComponent={ListHeaderComponent}
         ListEmptyComponent={ListEmptyComponent}
+        ListFooterComponent={ListFooterComponent}
         hasNextPage={hasNextPage}
         onEndReached={fetchMore}
         onRefresh={refetch}

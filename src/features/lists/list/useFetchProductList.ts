@@ -1,10 +1,16 @@
 import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
+import { ADD_TO_PRODUCT_LIST_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
 import { toProduct } from "@/features/feed/products/toProduct";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import type { ProductModel } from "@/features/feed/types";
-import { type ListIds, ONE_LIST, productListVariables } from "@/features/lists/listQueries";
+import {
+  type ListIds,
+  ONE_LIST,
+  productListVariables,
+  RECOMMENDATIONS_FETCH_SIZE,
+} from "@/features/lists/listQueries";
 import {
   ProductListQueryDocument,
   type ProductListQueryQuery,
@@ -17,25 +23,52 @@ import { useAuthentication } from "@/network/session/authentication";
 export type ProductList = NonNullable<ProductListQueryQuery["productList"]>;
 export type ListItem = NonNullable<ProductList["listItems"]>["nodes"][number];
 
+interface Options {
+  /** Products that would go with it. The favourites have none. */
+  numRecommendations?: number;
+  skip?: boolean;
+}
+
 /** One list with its products; without an id the favourites. */
-export function useFetchProductList(ids: ListIds = {}) {
+export function useFetchProductList(
+  ids: ListIds = {},
+  { numRecommendations = 0, skip = false }: Options = {},
+) {
   const { isLoggedIn } = useAuthentication();
+  const isNamed = !!(ids.listId || ids.publicListId);
   const query = useQuery(ProductListQueryDocument, {
-    variables: productListVariables(ids),
-    skip: !isLoggedIn.value,
+    variables: {
+      ...productListVariables(ids),
+      recommendationsFirst: isNamed ? numRecommendations : 0,
+    },
+    skip: skip || !isLoggedIn.value,
     fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
   });
   const list = query.data?.productList;
   const { pageInfo } = list?.listItems ?? {};
+  const ideas = list?.recommendedItems;
+  const isFetchingMore = query.networkStatus === NetworkStatus.fetchMore;
 
   const { send } = useActions(() => ({
     fetchMore() {
-      if (!pageInfo?.hasNextPage) return;
+      if (!pageInfo?.hasNextPage || isFetchingMore) return;
       query
         .fetchMore({
           variables: { first: ONE_LIST.PAGE_SIZE, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productList.listItems"),
+        })
+        .catch(showQueryError);
+    },
+    fetchMoreRecommendations() {
+      if (!ideas?.pageInfo.hasNextPage || isFetchingMore) return;
+      query
+        .fetchMore({
+          variables: {
+            recommendationsFirst: RECOMMENDATIONS_FETCH_SIZE,
+            recommendationsAfter: ideas.pageInfo.endCursor,
+          },
+          updateQuery: updatePaginatedQuery("productList.recommendedItems"),
         })
         .catch(showQueryError);
     },
@@ -45,6 +78,8 @@ export function useFetchProductList(ids: ListIds = {}) {
     list,
     items: list?.listItems?.nodes ?? none,
     hasNextPage: pageInfo?.hasNextPage ?? false,
+    recommendedItems: ideas?.nodes ?? none,
+    hasMoreRecommendations: ideas?.pageInfo.hasNextPage ?? false,
     isLoading: !query.data && !query.error,
     isRefetching: query.networkStatus === NetworkStatus.refetch,
     error: query.error,
@@ -57,19 +92,28 @@ const none: readonly never[] = [];
 interface Listed {
   variant: ListItem["variant"];
   addedByUser?: ListItem["addedByUser"];
+  family?: string | null;
+  sourceCorvaneProductId?: string | null;
+}
+
+interface CardOptions {
+  list?: ProductList | null;
+  showsWhoAdded?: boolean;
+  /** Each card has a button that puts its product into the list. */
+  isForAdding?: boolean;
 }
 
 /** The list's products as cards draw them. What is no longer sold drops out. */
 export function useListProducts(
   items: readonly Listed[],
-  { list, showsWhoAdded = false }: { list?: ProductList | null; showsWhoAdded?: boolean } = {},
+  { list, showsWhoAdded = false, isForAdding = false }: CardOptions = {},
 ): ProductModel[] {
   const { cardWidth } = useCardWidth("GRID");
   const id = list?.id;
   const publicId = list?.publicId ?? undefined;
   return useMemo(
     () =>
-      items.flatMap(({ variant, addedByUser }) =>
+      items.flatMap(({ variant, addedByUser, family, sourceCorvaneProductId }) =>
         variant?.product
           ? toProduct({
               product: variant.product,
@@ -77,9 +121,21 @@ export function useListProducts(
               imageWidth: cardWidth,
               addedByUser: showsWhoAdded ? (addedByUser ?? undefined) : undefined,
               productListSubject: id ? { id, publicId } : undefined,
+              recommendationEventData: {
+                recommendationFamily: family ?? undefined,
+                recommendedSourceProductId: sourceCorvaneProductId ?? undefined,
+              },
+              overlayItems: isForAdding
+                ? {
+                    bottomRight: {
+                      ...ADD_TO_PRODUCT_LIST_OVERLAY_ITEM,
+                      isAdded: variant.productLists?.some((holder) => holder.id === id),
+                    },
+                  }
+                : undefined,
             })
           : [],
       ),
-    [items, cardWidth, showsWhoAdded, id, publicId],
+    [items, cardWidth, showsWhoAdded, isForAdding, id, publicId],
   );
 }

@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { ProductListPrivacyStatusEnum } from "@app/schema";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
@@ -16,14 +17,21 @@ import {
   ProductListInviteUrlDocument,
   ProductListLeaveDocument,
   ProductListRegenerateInviteTokenDocument,
+  ProductListRemoveAllCollaboratorsDocument,
   ProductListRemoveMutationDocument,
   ProductListSettingsUpdateMutationDocument,
 } from "./manageList.generated";
 
-type List = Pick<ProductList, "id" | "publicId" | "name" | "privacyStatus">;
+/** Milliseconds: what a new link means takes a moment to read. */
+const TOAST_DURATION = 3000;
 
-/** What can be done with a whole list. Each tells the user how it went, and answers whether the server did it. */
-export function useListActions(list: List) {
+export type List = Pick<ProductList, "id" | "publicId" | "name" | "privacyStatus">;
+
+/**
+ * What can be done with a whole list. Each tells the user how it went, and answers whether the server did it.
+ * `userHandle` is that of the public profile that the list was opened from.
+ */
+export function useListActions(list: List, userHandle?: string) {
   const client = useApolloClient();
   const { showInfo, showError } = useToast();
   const { userPublicId } = useAuthentication();
@@ -35,9 +43,12 @@ export function useListActions(list: List) {
     mutation: TypedDocumentNode<Data, Variables>,
     variables: Variables,
     failure: string,
+    optimisticResponse?: object,
   ) {
     try {
-      const { data } = await client.mutate({ mutation, variables } as Parameters<typeof client.mutate>[0]);
+      const { data } = await client.mutate({ mutation, variables, optimisticResponse } as Parameters<
+        typeof client.mutate
+      >[0]);
       const [payload] = Object.values((data ?? {}) as Record<string, { userErrors?: unknown[] } | null>);
       if (payload && !payload.userErrors?.length) return true;
     } catch {
@@ -51,18 +62,37 @@ export function useListActions(list: List) {
       produceEventBusEvent("leave_product_list", { userPublicId: whose, listId: id, publicListId: publicId });
   };
 
+  const refetchProfile = () => {
+    if (userHandle) refetchShown(client, "BuyerProfileQuery");
+  };
+
   return useActions(() => ({
     async remove() {
       if (!(await run(ProductListRemoveMutationDocument, { id }, "Remove"))) return false;
       reports.reportProductListDelete({ listId: id, listName });
       void refetchUserLists(client);
+      refetchProfile();
       return true;
     },
+    /** Shows at once, and goes back to what it was when the server refuses. */
     async update({ name: newName, privacyStatus }: NamedList) {
       const variables = { id, name: newName, privacyStatus };
-      if (!(await run(ProductListSettingsUpdateMutationDocument, variables, "Update"))) return false;
+      const isUpdated = await run(ProductListSettingsUpdateMutationDocument, variables, "Update", {
+        productListSettingsUpdate: {
+          __typename: "ProductListSettingsUpdatePayload",
+          productList: { __typename: "ProductList", publicId, ...variables },
+          userErrors: [],
+        },
+      });
+      if (!isUpdated) return false;
       if (newName !== listName)
         reports.reportProductListRename({ listId: id, listName: newName, oldListName: listName });
+      if (privacyStatus !== list.privacyStatus) {
+        reports.reportProductListPrivacyUpdate({ listId: id, listName: newName, newStatus: privacyStatus });
+        const { PUBLIC } = ProductListPrivacyStatusEnum;
+        showInfo(t(`ProductLists.PrivacyToast.${privacyStatus === PUBLIC ? "Public" : "Private"}`));
+      }
+      refetchProfile();
       return true;
     },
     async leave() {
@@ -72,19 +102,37 @@ export function useListActions(list: List) {
       void refetchUserLists(client);
       return true;
     },
-    async removeCollaborator(whose: string, collaboratorName: string) {
+    async removeCollaborator(whose: string, collaboratorName: string, removeItems: boolean) {
       if (!publicId) return false;
-      const variables = { publicId, userPublicId: whose };
+      const variables = { publicId, userPublicId: whose, removeItems };
       if (!(await run(ProductListCollaboratorRemoveDocument, variables, "RemoveCollaborator"))) return false;
-      showInfo(t("ProductLists.RemoveCollaboratorSheet.SuccessToast", { collaboratorName }));
+      const names = { collaboratorName, collectionName: listName };
+      showInfo(t("ProductLists.RemoveCollaboratorSheet.SuccessToast", names));
       hasLeft(whose);
       refetchShown(client, "ProductListQuery");
       return true;
     },
-    async resetInviteLink() {
-      if (!(await run(ProductListRegenerateInviteTokenDocument, { id }, "Update"))) return false;
-      showInfo(t("ProductLists.ResetInviteSheet.ResetTokenSuccess"));
+    async removeAllCollaborators() {
+      if (!publicId) return false;
+      if (!(await run(ProductListRemoveAllCollaboratorsDocument, { publicId }, "RemoveAllCollaborators")))
+        return false;
+      showInfo(t("ProductLists.RemoveAllCollaboratorsSheet.SuccessToast", { collectionName: listName }));
+      refetchShown(client, "ProductListQuery");
       return true;
+    },
+    async resetInviteLink() {
+      try {
+        const { data } = await client.mutate({
+          mutation: ProductListRegenerateInviteTokenDocument,
+          variables: { id },
+        });
+        reports.reportResetInviteLink({ listId: id, listName });
+        const payload = data?.productListRegenerateInviteToken;
+        if (!payload || payload.userErrors.length) throw new Error(payload?.userErrors[0]?.message);
+        showInfo({ text: t("ProductLists.ResetInviteSheet.ResetTokenSuccess"), duration: TOAST_DURATION });
+      } catch {
+        showError({ text: t("ProductLists.ResetInviteSheet.ResetTokenError"), duration: TOAST_DURATION });
+      }
     },
     /** Lets the user send others the link that makes them members. */
     async invite() {
@@ -104,3 +152,5 @@ export function useListActions(list: List) {
     },
   })).send;
 }
+
+export type ListActions = ReturnType<typeof useListActions>;

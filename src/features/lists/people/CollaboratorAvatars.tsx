@@ -1,8 +1,10 @@
 import { useMemo } from "react";
 import { t } from "@/core/i18n/translator";
 import type { ListOfProducts } from "@/features/lists/productLists";
-import type { AvatarSize } from "@/shared/components/avatar/avatarSizes";
-import { StackedAvatars } from "@/shared/components/avatar/StackedAvatars";
+import { type AvatarSize, avatarSize } from "@/shared/components/avatar/avatarSizes";
+import { AVATAR_BORDER_WIDTH, StackedAvatars } from "@/shared/components/avatar/StackedAvatars";
+import { Box } from "@/shared/components/box/Box";
+import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 
@@ -16,6 +18,8 @@ interface Props {
   maxVisible?: number;
   /** Default true: says how many more there are. */
   showRemaining?: boolean;
+  /** Ends with a plus when everybody is in view: others can be asked in. */
+  editable?: boolean;
 }
 
 /** Who shares a list. */
@@ -24,6 +28,7 @@ export function CollaboratorAvatars({
   size = "s",
   maxVisible = 3,
   showRemaining = true,
+  editable = false,
 }: Props) {
   const avatars = useMemo(
     () =>
@@ -39,7 +44,25 @@ export function CollaboratorAvatars({
   const remaining = collaborators.length - avatars.length;
   return (
     <HStack testID="collaborator-avatars" alignItems="center" gap="space-4">
-      <StackedAvatars avatars={avatars} />
+      <HStack alignItems="center">
+        <StackedAvatars avatars={avatars} />
+        {editable && remaining === 0 && (
+          <Box
+            testID="add-collaborator-button"
+            width={avatarSize[size] + AVATAR_BORDER_WIDTH}
+            height={avatarSize[size] + AVATAR_BORDER_WIDTH}
+            alignItems="center"
+            justifyContent="center"
+            borderRadius="radius-max"
+            borderWidth={AVATAR_BORDER_WIDTH}
+            borderColor="bg-fill-fixed-light"
+            backgroundColor="bg-fill-secondary"
+            style={{ marginLeft: -avatarSize[size] / 2 }}
+          >
+            <Icon name="plus-sign" size="l" color="text" />
+          </Box>
+        )}
+      </HStack>
       {showRemaining && remaining > 0 && (
         <Text variant="bodySmall" color="text-secondary">{`+${remaining}`}</Text>
       )}

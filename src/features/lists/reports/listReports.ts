@@ -87,6 +87,18 @@ export function listReports({ reportEvent, buyer }: Pipelines) {
     reportProductListDelete: (list: { listId: string; listName: string }) =>
       reportEvent({ type: "product_list_action", action: ProductListAction.Delete, ...list }),
 
+    reportResetInviteLinkTapped: (entityId: string) =>
+      interaction(InteractionType.ProductListResetInviteLinkTapped, { entityId }),
+    reportResetInviteLinkCancelled: (listId: string) =>
+      reportEvent({
+        type: "interaction",
+        interactionType: InteractionType.ProductListResetInviteLinkCancelled,
+        interactionValue: listId,
+      }),
+    /** The server has answered, whatever it said. */
+    reportResetInviteLink: (list: { listId: string; listName: string }) =>
+      reportEvent({ type: "product_list_action", action: ProductListAction.ResetInviteLink, ...list }),
+
     reportAddToProductListSheetShown: (product: ProductOfStore) =>
       productInteraction(InteractionType.AddToProductListSheetOpened, product),
     reportCreateProductListSheetShown: (product: ProductOfStore) =>

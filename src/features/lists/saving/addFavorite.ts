@@ -1,6 +1,9 @@
+import type { ApolloClient } from "@apollo/client";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { type AddFavoriteOptions, AddRemoveFavoriteError } from "@/features/lists/favorites";
+import { productListVariables } from "@/features/lists/listQueries";
+import { ProductListQueryDocument } from "@/features/lists/productLists.generated";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { FavoriteAddDocument, type FavoriteAddMutation } from "./favorites.generated";
 import { putFirstInList } from "./putFirstInList";
@@ -8,7 +11,7 @@ import { refetchLists, refetchSavedState } from "./refetches";
 import { dataOf, type Tools } from "./tools";
 
 export async function addFavorite(
-  { client, toast, reports, hasSeveralLists, miniId }: Tools,
+  { client, toast, reports, showFirstSave, hasSeveralLists, miniId }: Tools,
   options: AddFavoriteOptions,
 ) {
   const { brokerId, productId, variantId, variantImageUrl, listId, section, userHandle } = options;
@@ -35,6 +38,9 @@ export async function addFavorite(
   const isSaved = !!item?.variant;
   if (isSaved) {
     produceEventBusEvent("favorite_added", { ...announced, productListItemId: item.id });
+    if (!listId && !isUndo) {
+      void isOnlyFavorite(client).then((isOnly) => isOnly && showFirstSave({ imageUrl: variantImageUrl }));
+    }
   } else {
     produceEventBusEvent("favorite_added_error", { variantId });
     toast.showError(t("Favorites.ErrorAdding"));
@@ -43,6 +49,13 @@ export async function addFavorite(
     reports.reportFavoritesFavorite({ variantId, brokerId, productId, section, isUndo, miniId });
   }
   return isSaved ? data?.productListAddItem : AddRemoveFavoriteError;
+}
+
+/** Who has saved nothing before doesn't know where to find it. */
+async function isOnlyFavorite(client: ApolloClient) {
+  const favorites = { query: ProductListQueryDocument, variables: productListVariables({}) };
+  const data = await dataOf(client.query(favorites));
+  return data?.productList?.listItems?.nodes.length === 1;
 }
 
 function savedItem(data: FavoriteAddMutation | null | undefined) {

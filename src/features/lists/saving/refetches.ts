@@ -21,19 +21,24 @@ export const refetchUserLists = (client: ApolloClient) =>
 const refetchList = (client: ApolloClient, variables: ProductListQueryQueryVariables) =>
   refetchPages(client, ProductListQueryDocument, variables, "productList.listItems");
 
-/** The user's lists, and the one that has changed. */
-export function refetchLists(client: ApolloClient, list: ListIds, isDefaultListWanted = true) {
+/** The user's lists, and the open ones that may have changed, whether by their own id or the public one. */
+export function refetchLists(
+  client: ApolloClient,
+  { listId, publicListId }: ListIds,
+  isDefaultListWanted = true,
+) {
   void refetchUserLists(client);
-  if (list.listId || list.publicListId) void refetchList(client, productListVariables(list));
-  else if (isDefaultListWanted) refetchOpenLists(client);
-}
-
-/** The lists on screen, however they were opened. */
-function refetchOpenLists(client: ApolloClient) {
+  const isNamed = !!(listId || publicListId);
+  let isOpen = false;
   for (const { queryName, variables } of client.getObservableQueries("active")) {
-    if (queryName === "ProductListQuery")
-      void refetchList(client, variables as ProductListQueryQueryVariables);
+    if (queryName !== "ProductListQuery") continue;
+    const open = variables as ProductListQueryQueryVariables;
+    if (!isNamed ? !isDefaultListWanted : !open.listId && !open.publicId) continue;
+    isOpen = true;
+    // The ideas stay: what was just added would vanish from under the finger.
+    void refetchList(client, { ...open, recommendationsFirst: 0 });
   }
+  if (isNamed && !isOpen) void refetchList(client, productListVariables({ listId, publicListId }));
 }
 
 /** Whether the product is saved, as the server has it. */

@@ -1,4 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
+import type { useListSnackBars } from "@/features/lists/create/useListSnackBars";
 import type { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import type { useToast } from "@/shared/components/toast/useToast";
 
@@ -7,6 +8,7 @@ export interface Tools {
   client: ApolloClient;
   toast: ReturnType<typeof useToast>;
   reports: ReturnType<typeof useFavoritesEventReporting>;
+  showFirstSave: ReturnType<typeof useListSnackBars>["showFirstSave"];
   /** The user has other lists than the favourites. */
   hasSeveralLists: boolean;
   /** The handle of the mini around the provider. */

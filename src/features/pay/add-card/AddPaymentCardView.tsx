@@ -3,16 +3,8 @@ import { useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { AddressForm, useAddressCountry } from "@/features/checkout/address/AddressForm";
-import {
-  type AddressErrors,
-  type AddressField,
-  type AddressValues,
-  addressFormOrder,
-  clearErrors,
-  missingFields,
-  toSend,
-} from "@/features/checkout/address/addressFields";
+import { AddressForm } from "@/features/checkout/address/AddressForm";
+import { useAddressForm } from "@/features/checkout/address/useAddressForm";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { PaymentCardForm } from "@/features/pay/card-form/PaymentCardForm";
 import type { PaymentCardInfo } from "@/features/pay/card-form/usePaymentCardInfo";
@@ -38,13 +30,11 @@ export function AddPaymentCardView(props: Props) {
   const { paymentCardInfo, shippingAddress, addsShippingAddress, saveText, onAdded } = props;
   const { showError } = useToast();
   const [isSameAddress, setSameAddress] = useState(!!shippingAddress);
-  const [address, setAddress] = useState<AddressValues>({
+  const { form, change, check, refuse } = useAddressForm({
     country: shippingAddress?.country ?? getCountryCode(),
     firstName: shippingAddress?.firstName ?? undefined,
     lastName: shippingAddress?.lastName ?? undefined,
   });
-  const [addressErrors, setAddressErrors] = useState<AddressErrors>({});
-  const country = useAddressCountry(address);
 
   const { errors, isSaving, updateErrors, checkCard, saveCard } = useSaveCard({
     newAddress: addsShippingAddress ? shippingAddress : undefined,
@@ -53,39 +43,19 @@ export function AddPaymentCardView(props: Props) {
   });
 
   const { send } = useActions(() => ({
-    changeAddress(field: AddressField, value: string) {
-      setAddress((last) => ({
-        ...last,
-        [field]: value,
-        ...(field === "country" && { zoneCode: undefined }),
-      }));
-      setAddressErrors((last) => clearErrors(last, field));
-    },
-
     showAddressErrors(refusal: { [field: string]: unknown }) {
-      const found = addressFormOrder.flatMap((field) =>
-        typeof refusal[field] === "string" ? [[field, refusal[field]]] : [],
-      );
-      if (!found.length) return showError();
       if (isSameAddress && shippingAddress) {
         // The form shows the errors, so it must hold what they speak of.
-        const entries = Object.entries(shippingAddress).filter(([, text]) => text);
-        setAddress(Object.fromEntries(entries));
-        setSameAddress(false);
+        change(Object.fromEntries(Object.entries(shippingAddress).filter(([, text]) => text)));
       }
-      setAddressErrors(Object.fromEntries(found));
+      if (refuse(refusal)) setSameAddress(false);
+      else showError();
     },
 
     save() {
       const isCardReady = checkCard() && paymentCardInfo.rezeContext?.cardSupported !== false;
-      if (isSameAddress && shippingAddress) {
-        if (isCardReady) void saveCard(shippingAddress);
-        return;
-      }
-      const missing = missingFields(address, country.excluded);
-      const text = t("Checkout.Address.Form.Errors.Required");
-      setAddressErrors(Object.fromEntries(missing.map((field) => [field, text])));
-      if (isCardReady && !missing.length) void saveCard(toSend(address, country.excluded));
+      const billingAddress = isSameAddress && shippingAddress ? shippingAddress : check();
+      if (isCardReady && billingAddress) void saveCard(billingAddress);
     },
   }));
 
@@ -114,7 +84,7 @@ export function AddPaymentCardView(props: Props) {
       {isSameAddress && shippingAddress ? (
         <Text color="text-secondary">{Object.values(formatAddress(shippingAddress)).join("\n")}</Text>
       ) : (
-        <AddressForm address={address} errors={addressErrors} {...country} onChange={send.changeAddress} />
+        <AddressForm {...form} />
       )}
       <Box paddingTop="space-8">
         <Button size="l" text={saveText} loading={isSaving} onPress={send.save} />

@@ -1,10 +1,10 @@
+import type { ReactNode } from "react";
 import { FlatList } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
-import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
@@ -17,17 +17,19 @@ interface Props {
   onAddressChange?: (id: string) => void;
   /** Leads to a new address. */
   onNavigate?: () => void;
+  /** Below the last row, such as the room for what lies over the list. */
+  footer?: ReactNode;
 }
 
 /** The wallet's addresses in a sheet, one of them chosen. */
-export function AddressListView({ addresses, selectedAddressId, onAddressChange, onNavigate }: Props) {
+export function AddressListView({
+  addresses,
+  selectedAddressId,
+  onAddressChange,
+  onNavigate,
+  footer,
+}: Props) {
   const { spacing } = useTheme();
-  const footer = (
-    <>
-      {addresses.length > 0 && onNavigate && <AddAddress onPress={onNavigate} />}
-      <FloatingSheetFooterSpacer />
-    </>
-  );
   return (
     <FlatList
       data={addresses}
@@ -43,7 +45,12 @@ export function AddressListView({ addresses, selectedAddressId, onAddressChange,
       )}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={<NoAddresses onAddAddress={onNavigate} />}
-      ListFooterComponent={footer}
+      ListFooterComponent={
+        <>
+          {addresses.length > 0 && onNavigate && <AddAddress onPress={onNavigate} />}
+          {footer}
+        </>
+      }
       contentContainerStyle={{ paddingHorizontal: spacing["screen-margin"] }}
     />
   );

@@ -1,63 +1,43 @@
-import { useState } from "react";
 import { t } from "@/core/i18n/translator";
-import { useAlert } from "@/shared/components/alert/useAlert";
-import { Box } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
+import { Badge } from "@/shared/components/badge/Badge";
+import { Box, type BoxProps } from "@/shared/components/box/Box";
+import { Icon } from "@/shared/components/icons/Icon";
 import { Text } from "@/shared/components/text/Text";
-import { useToast } from "@/shared/components/toast/useToast";
-import { formatAddress } from "./formatAddress";
-import { useUserPayAddresses } from "./payAddresses";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import { formatSimpleAddress } from "./formatAddress";
 import type { PayAddressFragment } from "./payAddresses.generated";
 
-/** One of the wallet's addresses, with what can be done with it. */
-export function ShippingAddressItem({ item: { id, address, userPreferred } }: { item: PayAddressFragment }) {
-  const { updatePreferredAddress, deletePayAddress } = useUserPayAddresses();
-  const { showErrorWithNetworkCheck } = useToast();
-  const { showAlert } = useAlert();
-  const [isUpdating, setUpdating] = useState(false);
-  const { addressLine1, addressLine2 } = formatAddress(address ?? {});
+interface Props extends Omit<BoxProps, "children"> {
+  payAddress: PayAddressFragment;
+  onPress: (payAddress: PayAddressFragment) => void;
+}
 
-  const makeDefault = async () => {
-    setUpdating(true);
-    await updatePreferredAddress(id).catch(() => showErrorWithNetworkCheck());
-    setUpdating(false);
-  };
-  const askToDelete = () =>
-    showAlert({
-      title: t("Pay.Settings.DeleteTitle"),
-      message: addressLine1,
-      cancelText: t("Pay.Settings.Cancel"),
-      destructiveText: t("Pay.Settings.Delete"),
-      onDestructive: () => void deletePayAddress(id).catch(() => showErrorWithNetworkCheck()),
-    });
-
+/** One of the wallet's addresses, to press. */
+export function ShippingAddressItem({ payAddress, onPress, ...layout }: Props) {
+  const { address, userPreferred } = payAddress;
+  const name = [address?.firstName, address?.lastName].filter(Boolean).join(" ");
+  const { addressLine1, addressLine2 } = formatSimpleAddress(address ?? {});
   return (
-    <Box gap="space-8" paddingVertical="space-8">
-      <Box>
-        <Text>{addressLine1}</Text>
-        <Text color="text-secondary">{addressLine2}</Text>
-      </Box>
-      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="space-8">
-        {userPreferred ? (
-          <Text variant="bodyTitleSmall">{t("Pay.Settings.Default")}</Text>
-        ) : (
-          <Button
-            size="s"
-            variant="tertiary"
-            text={t("Pay.Settings.MakeDefault")}
-            accessibilityHint={addressLine1}
-            loading={isUpdating}
-            onPress={makeDefault}
-          />
+    <Touchable accessibilityRole="button" isListItem onPress={() => onPress(payAddress)}>
+      <Box flexDirection="row" alignItems="center" gap="space-12" paddingVertical="space-12" {...layout}>
+        <Box flex={1}>
+          {!!name && <Text variant="bodyTitleSmall">{name}</Text>}
+          {[addressLine1, addressLine2].map(
+            (line) =>
+              !!line && (
+                <Text key={line} variant="bodySmall" color="text-secondary">
+                  {line}
+                </Text>
+              ),
+          )}
+        </Box>
+        {userPreferred && (
+          <Box testID="pay-address-default-badge">
+            <Badge variant="default" text={t("Pay.ManageShippingAddress.DefaultLabel")} />
+          </Box>
         )}
-        <Button
-          size="s"
-          variant="tertiary"
-          text={t("Pay.Settings.Delete")}
-          accessibilityHint={addressLine1}
-          onPress={askToDelete}
-        />
+        <Icon name="bold-right-chevron" size="xl" color="text-secondary" />
       </Box>
-    </Box>
+    </Touchable>
   );
 }

@@ -39,7 +39,7 @@ export function CollapsibleListContainer<Item>({
     <>
       {renderListComponent(isShowingAll ? data : data.slice(0, displayNumItems), isLoading)}
       {displayNumItems < data.length && (
-        <Box paddingHorizontal="space-16">
+        <Box paddingHorizontal="screen-margin">
           {isLoading ? (
             <PlaceholderBox height={50} borderRadius="radius-10" />
           ) : (

@@ -71,6 +71,11 @@ function AssistantRow({ searchPrompt, onPress }: { searchPrompt?: string; onPres
       >
         {searchPrompt || label}
       </Text>
+      {!!searchPrompt && (
+        <Text variant="caption" color="text-tertiary">
+          {label}
+        </Text>
+      )}
     </TypeaheadRow>
   );
 }

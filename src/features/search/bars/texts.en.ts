@@ -1,4 +1,5 @@
 export default {
+  Store: { SearchBar: { SimilarToPlaceholder: "Similar to" } },
   TovoAssistant: {
     OpenShoppingAssistant: "Open the shopping assistant",
     WemboButtonLabel: "Ask the shopping assistant",

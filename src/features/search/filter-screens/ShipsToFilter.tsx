@@ -8,6 +8,7 @@ import { AddressListView } from "@/features/pay/addresses/AddressListView";
 import { formatSelectedAddressLabel } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { useQuery } from "@/network/hooks/useQuery";
+import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { FilterListView } from "../filter-sheet/FilterListView";
@@ -58,10 +59,9 @@ export function ShipsToRow({ config, keyPath, options }: FilterRowProps) {
 export const ShipsToScreen = () =>
   useShipsToListVariant() === "address" ? <ShipsToAddresses /> : <ShipsToCountries />;
 
-// TODO(pay/addresses): a way to add an address from here.
 function ShipsToAddresses() {
   const { keyPath } = useScreenParams();
-  const { setValue } = useFilters();
+  const { setValue, sharedConfig } = useFilters();
   const { payAddresses } = useUserPayAddresses();
   const addresses = payAddresses ?? [];
   useSetSheetHeight();
@@ -76,6 +76,8 @@ function ShipsToAddresses() {
       addresses={addresses}
       selectedAddressId={useSelectedAddress()?.id}
       onAddressChange={choose}
+      onNavigate={sharedConfig.addAddress}
+      footer={<FloatingSheetFooterSpacer />}
     />
   );
 }

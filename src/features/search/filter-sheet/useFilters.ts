@@ -10,6 +10,8 @@ export interface FilterSheetConfig {
   productFiltersData?: readonly ProductFilter[];
   /** What the search began with: the sheet leaves it alone, also where it has no row for it. */
   searchDefaults?: FiltersState;
+  /** Leaves the sheet for the form of a new address. */
+  addAddress?: () => void;
 }
 
 interface Filters {

@@ -1,5 +1,6 @@
 import { Dimensions } from "react-native";
 import { useActions } from "@/core/state/hooks";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { useSetModalHeight } from "@/shared/components/modal/modalHeight";
 import { MAX_SHEET_HEIGHT } from "@/shared/components/sheets/useSetSheetHeight";
@@ -25,6 +26,7 @@ export function useSearchFiltersSheet(options: Options) {
   const { filters = {}, defaultFilters = {}, initialRouteName, sharedConfig } = options;
   const openSheet = useSheet();
   const setModalHeight = useSetModalHeight();
+  const { navigate } = useTovoNavigation();
   // An open sheet calls what the latest render gave.
   const { send: latest } = useActions(() => ({
     onDone: (next: FiltersState) => options.onDone(next),
@@ -50,11 +52,16 @@ export function useSearchFiltersSheet(options: Options) {
             action();
             dismiss();
           };
+          const addAddress = () =>
+            closeAfter(() => {
+              latest.onCancel();
+              navigate("AddShippingAddress");
+            });
           return (
             <Box flex={1} maxHeight={MAX_SHEET_HEIGHT * Dimensions.get("window").height}>
               <SearchFiltersProvider
                 initialFilters={initialFilters}
-                sharedConfig={config}
+                sharedConfig={{ ...config, addAddress }}
                 onReset={latest.onReset}
               >
                 <SearchFiltersContainer

@@ -1,51 +1,78 @@
-import { ScrollView } from "react-native";
-import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { useEffect, useMemo } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { useConst } from "@/core/state/hooks";
 import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
-import { SearchPredictionItem } from "../typeahead/SearchPredictionItem";
+import { randomUUID } from "@/platform/random";
+import { Box } from "@/shared/components/box/Box";
+import { Text } from "@/shared/components/text/Text";
+import { ModularSearchResultsList } from "../modular/ModularSearchResultsList";
+import { FoundModulesProvider } from "../modular/modularSearch";
+import { ModularSearchAnalyticsProvider } from "../modular/searchAnalytics";
+import { SearchPredictionsPlaceholder } from "../typeahead/SearchPredictionsPlaceholder";
 import { RezeTypeaheadDocument } from "./rezeTypeahead.generated";
+import { type StoreTypeahead, StoreTypeaheadContext } from "./storeTypeahead";
+import { toTermRecords } from "./termRecords";
+import { useRezeRecentSearches } from "./useRezeRecentSearches";
+import { useRezeTypeaheadAnalyticsLogger } from "./useRezeTypeaheadAnalyticsLogger";
 
-interface Props {
-  rezeId: string;
+interface Props extends StoreTypeahead {
   /** What the user has typed. */
   searchQuery: string;
-  onTermPress: (term: string) => void;
 }
 
-const MOST_TERMS = 12;
+const MOST = 12;
 
-/** What the typed text may mean in one store. TODO(search): its past searches, products and collections. */
-export function RezeSearchSheetContent({ rezeId, searchQuery, onTermPress }: Props) {
-  const { tabBarHeight } = useBottomTabBarContext();
-  const typeahead = useQuerySignal(RezeTypeaheadDocument, {
-    variables: { brokerId: rezeId, query: searchQuery, first: MOST_TERMS },
+/** Helps while the user types what to look for in one store. Another store begins anew. */
+export const RezeSearchSheetContent = (props: Props) => <Sheet key={props.rezeId} {...props} />;
+
+function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
+  const query = searchQuery.trim();
+  const sessionId = useConst(randomUUID);
+  const { rezeRecentSearches } = useRezeRecentSearches({ rezeId });
+  const answer = useQuerySignal(RezeTypeaheadDocument, {
+    variables: {
+      brokerId: rezeId,
+      query,
+      first: MOST,
+      sessionId,
+      recentSearches: [...(rezeRecentSearches ?? [])],
+    },
     fetchPolicy: "cache-and-network",
+    skip: !rezeRecentSearches,
     // The typed text can be searched for without them.
     useDefaultErrorHandling: false,
   });
+  const error = answer.error.value;
   // The last ones stay while the next are on their way.
-  const shown = useDataOnError(typeahead.data.value, typeahead.error.value);
-  const terms = (shown?.rezeTypeahead?.nodes ?? []).flatMap((node) =>
-    node.__typename === "ProductSearchModuleSearchTermList"
-      ? (node.items ?? []).flatMap((item) => (item.__typename === "SearchTerm" ? (item.term ?? []) : []))
-      : [],
-  );
+  const nodes = useDataOnError(answer.data.value, error)?.rezeTypeahead?.nodes;
+
+  const { eventLogger, reportShown } = useRezeTypeaheadAnalyticsLogger({ query, sessionId });
+  useEffect(() => {
+    if (nodes) reportShown(toTermRecords(nodes));
+  }, [nodes, reportShown]);
+  const typeahead = useMemo(() => ({ rezeId, onSearch, onDone }), [rezeId, onSearch, onDone]);
+
   return (
-    <ScrollView
-      testID="contextual-search-reze-sheet-content"
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      contentContainerStyle={{ paddingBottom: tabBarHeight, gap: 8 }}
-    >
-      {terms.map((term, index) => (
-        <SearchPredictionItem
-          key={term}
-          item={term}
-          query={searchQuery}
-          index={index}
-          onTap={({ query }) => onTermPress(query)}
-        />
-      ))}
-    </ScrollView>
+    <Box flex={1} backgroundColor="bg-fill" testID="contextual-search-reze-sheet-content">
+      <StoreTypeaheadContext value={typeahead}>
+        <ModularSearchAnalyticsProvider context={eventLogger}>
+          <FoundModulesProvider query={query} nodes={nodes} isLoading={!nodes && !error}>
+            <ModularSearchResultsList
+              pageType={PageType.Store}
+              keyboardDismissMode="interactive"
+              ListHeaderComponent={<Box height={8} />}
+              LoadingComponent={<SearchPredictionsPlaceholder />}
+              ListEmptyComponent={
+                <Text color="text-secondary" marginHorizontal="screen-margin" paddingVertical="space-12">
+                  {query && t("DiscoverySearch.Predictions.TitleEmptyResults", { query })}
+                </Text>
+              }
+            />
+          </FoundModulesProvider>
+        </ModularSearchAnalyticsProvider>
+      </StoreTypeaheadContext>
+    </Box>
   );
 }

@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect } from "react";
+import type { ScrollViewProps } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
@@ -16,11 +17,11 @@ import { useModularSearch } from "./modularSearch";
 import { SearchModuleView } from "./SearchModuleView";
 import { useMerchantTrustProductsEnabled } from "./useMerchantTrustProductsEnabled";
 
-interface Props {
+interface Props extends Pick<ScrollViewProps, "keyboardDismissMode"> {
   pageType: PageType;
   LoadingComponent: ReactElement;
   ListEmptyComponent: ReactElement;
-  ListHeaderComponent: ReactElement;
+  ListHeaderComponent?: ReactElement;
 }
 
 /** What the search around it has found, page by page. */
@@ -29,6 +30,7 @@ export function ModularSearchResultsList({
   LoadingComponent,
   ListEmptyComponent,
   ListHeaderComponent,
+  keyboardDismissMode,
 }: Props) {
   const { modules, isLoading, error, results, fetchMore, refetch } = useModularSearch();
   const { navigateToProductPage } = useNavigateToProductPage();
@@ -60,6 +62,8 @@ export function ModularSearchResultsList({
                 <SearchModuleView module={item} pageType={pageType} />
               </Box>
             )}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode={keyboardDismissMode}
             onEndReached={() => void fetchMore()}
             onEndReachedThreshold={1}
             ListHeaderComponent={ListHeaderComponent}

@@ -2,6 +2,7 @@ import { memo } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { getIsInNetwork } from "../filters/filtersState";
+import { SearchTermListModule } from "../in-store/SearchTermListModule";
 import { ActionTrainModule } from "../results/ActionTrainModule";
 import { HardAutoCorrectionModule, SoftAutoCorrectionModule } from "../results/AutoCorrectionModules";
 import { HeaderWithCount } from "../results/HeaderWithCount";
@@ -40,6 +41,8 @@ export const SearchModuleView = memo(function SearchModuleView({ module, pageTyp
       return <QualitySurveyModule module={module} />;
     case "RelatedSearches":
       return <RelatedSearchesModule module={module} pageType={pageType} />;
+    case "SearchTermList":
+      return <SearchTermListModule module={module} pageType={pageType} />;
     case "ResultCount":
       return <ResultCount totalCount={module.totalCount} />;
     case "TrackingBanner":

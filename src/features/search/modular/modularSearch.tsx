@@ -7,7 +7,11 @@ import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import type { FiltersState } from "../filters/filtersState";
 import type { ProductFilter } from "../filters/productFilters";
 import { serializeFiltersV2 } from "../filters/serializeFilters";
-import { productSearchModularDocument, type productSearchModularQuery } from "./search.generated";
+import {
+  productSearchModularDocument,
+  type productSearchModularQuery,
+  type SearchModuleFragment,
+} from "./search.generated";
 import { type SearchModule, toSearchModules } from "./searchModules";
 import { useMerchantTrustProductsEnabled } from "./useMerchantTrustProductsEnabled";
 
@@ -31,7 +35,7 @@ interface ModularSearch {
 
 const nothing = async () => undefined;
 
-const ModularSearchContext = createContext<ModularSearch>({
+const noSearch: ModularSearch = {
   modules: [],
   isLoading: false,
   error: undefined,
@@ -42,7 +46,9 @@ const ModularSearchContext = createContext<ModularSearch>({
   defaultFilters: {},
   selectedFilters: {},
   setSelectedFilters: () => undefined,
-});
+};
+
+const ModularSearchContext = createContext(noSearch);
 
 /** The search around the caller. */
 export const useModularSearch = () => useContext(ModularSearchContext);
@@ -61,9 +67,6 @@ const PAGE = 20;
 /** Runs a search for the views in it. */
 export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrowseId, children }: Props) {
   const [selectedFilters, setSelectedFilters] = useState(defaultFilters);
-  const { cardWidth, fullCardWidth } = useCardWidth("GRID");
-  const { thumbnailCardWidth } = useCardWidth("SHELF");
-  const { isTreatment: showsStores } = useMerchantTrustProductsEnabled();
   const variables = {
     query: selectedFilters.query,
     filter: serializeFiltersV2(selectedFilters),
@@ -101,11 +104,7 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
     },
   }));
 
-  const nodes = results?.nodes;
-  const modules = useMemo(
-    () => toSearchModules(nodes ?? [], { cardWidth, thumbnailCardWidth, fullCardWidth, showsStores }),
-    [nodes, cardWidth, thumbnailCardWidth, fullCardWidth, showsStores],
-  );
+  const modules = useSearchModules(results?.nodes);
   const search = useMemo(
     () => ({
       ...send,
@@ -120,6 +119,33 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
       setSelectedFilters,
     }),
     [send, modules, results, error, networkStatus, productFilters, defaultFilters, selectedFilters],
+  );
+  return <ModularSearchContext value={search}>{children}</ModularSearchContext>;
+}
+
+function useSearchModules(nodes?: readonly SearchModuleFragment[]) {
+  const { cardWidth, fullCardWidth } = useCardWidth("GRID");
+  const { thumbnailCardWidth } = useCardWidth("SHELF");
+  const { isTreatment: showsStores } = useMerchantTrustProductsEnabled();
+  return useMemo(
+    () => toSearchModules(nodes ?? [], { cardWidth, thumbnailCardWidth, fullCardWidth, showsStores }),
+    [nodes, cardWidth, thumbnailCardWidth, fullCardWidth, showsStores],
+  );
+}
+
+interface GivenProps {
+  query: string;
+  nodes?: readonly SearchModuleFragment[];
+  isLoading: boolean;
+  children: ReactNode;
+}
+
+/** Lets the views of a search show what another query has found. */
+export function FoundModulesProvider({ query, nodes, isLoading, children }: GivenProps) {
+  const modules = useSearchModules(nodes);
+  const search = useMemo(
+    () => ({ ...noSearch, modules, isLoading, selectedFilters: { query } }),
+    [modules, isLoading, query],
   );
   return <ModularSearchContext value={search}>{children}</ModularSearchContext>;
 }

@@ -1,9 +1,10 @@
-import { RecommendationContext } from "@app/schema";
+import { RecommendationContext, SpecialCase } from "@app/schema";
 import { chunk } from "es-toolkit/array/chunk";
 import { filterDefined } from "@/core/lib/defined";
 import { toProduct } from "@/features/feed/products/toProduct";
 import { toProductDetails } from "@/features/feed/products/toProductDetails";
 import type { ProductDetails, ProductModel } from "@/features/feed/types";
+import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import type { SearchModuleFragment, SearchStoreFragment } from "./search.generated";
 
 export const ITEMS_PER_ROW_IN_PRODUCT_LIST_MODULE = 2;
@@ -19,6 +20,13 @@ export interface ActionButton {
   key: string;
   action: { label: string; url: string };
 }
+
+/** What a store has for the typed text. */
+export type TermListItem = { id: string } & (
+  | { type: "term"; term: string }
+  | { type: "collection"; title: string; image?: ImageRecord | null }
+  | { type: "product"; product: ProductModel }
+);
 
 interface Contents {
   ProductDetails: { product: ProductDetails };
@@ -38,6 +46,12 @@ interface Contents {
     suggestions: readonly { id: string; term: string }[];
   };
   ResultCount: { totalCount: number };
+  SearchTermList: {
+    title?: string | null;
+    /** In place of the items it shows what the user has searched for in the store. */
+    isRecentSearches: boolean;
+    items: readonly TermListItem[];
+  };
   /** The way to the user's orders. */
   TrackingBanner: object;
   ActionTrain: { title?: string | null; buttons: readonly ActionButton[] };
@@ -63,7 +77,7 @@ interface Place {
 export type SearchModule<Type extends Kind = Kind> = Place & Extract<Content, { type: Type }>;
 
 /** About how high the kinds are, in rows of products. */
-const heights: Record<Kind, number> = {
+const heights: Record<Exclude<Kind, "SearchTermList">, number> = {
   ActionTrain: 0.2,
   EmptyResult: 0.4,
   HardAutoCorrection: 0,
@@ -78,6 +92,9 @@ const heights: Record<Kind, number> = {
   SoftAutoCorrection: 0,
   TrackingBanner: 0.3,
 };
+
+const heightOf = (content: Content) =>
+  content.type === "SearchTermList" ? 0.2 * content.items.length : heights[content.type];
 
 interface Layout {
   /** Of a picture in a row, in points. */
@@ -99,7 +116,7 @@ export function toSearchModules(nodes: readonly SearchModuleFragment[], layout: 
       const place = { moduleId: node.id, ordinalPosition: modules.length, yPos: height };
       modules.push({ ...content, ...place, key: `${node.id} ${row}` });
       // Tenths don't add up exactly.
-      height = Math.round((height + heights[content.type]) * 10) / 10;
+      height = Math.round((height + heightOf(content)) * 10) / 10;
     }
   }
   return modules;
@@ -154,8 +171,37 @@ function contentsOf(node: SearchModuleFragment, layout: Layout): Content[] {
         ? [{ type: "HardAutoCorrection", suggestedQuery, originalQuery }]
         : [];
     }
+    case "ProductSearchModuleSearchTermList": {
+      const items = (node.items ?? []).flatMap((item) => termListItemOf(item, layout.thumbnailCardWidth));
+      const isRecentSearches = node.specialCase === SpecialCase.REZE_RECENT_SEARCHES;
+      return items.length || isRecentSearches
+        ? [{ type: "SearchTermList", title: node.title, isRecentSearches, items }]
+        : [];
+    }
     case "ProductSearchModuleEmptyResult":
       return [{ type: "EmptyResult" }];
+    default:
+      return [];
+  }
+}
+
+function termListItemOf(
+  item: NonNullable<ServerModule<"ProductSearchModuleSearchTermList">["items"]>[number],
+  imageWidth: number,
+): TermListItem | [] {
+  switch (item.__typename) {
+    case "SearchTerm":
+      return item.term ? { type: "term", id: item.id, term: item.term } : [];
+    case "Collection": {
+      const { id, title, heroImage, productImages } = item;
+      return title ? { type: "collection", id, title, image: heroImage ?? productImages?.[0] } : [];
+    }
+    case "DiscoveryProduct":
+      return {
+        type: "product",
+        id: item.id,
+        product: toProduct({ product: item, imageWidth, sectionData }),
+      };
     default:
       return [];
   }

@@ -9,17 +9,18 @@ import { randomUUID } from "@/platform/random";
 import { redactQueryString } from "./redactQueryString";
 import type { ResultEntity, ResultPosition, SearchEventLogger } from "./searchAnalytics";
 
-const SECTION = "discovery_search";
+const DISCOVERY = "discovery_search";
 
 /** Whose ids are texts, which can be what the user has typed. */
 const texts: readonly EntityType[] = [
+  EntityType.RezeSearchTerm,
   EntityType.SearchTerm,
   EntityType.SearchSoftAutoCorrection,
   EntityType.SearchHardAutoCorrection,
 ];
 
 /** For a screen with the results of a search. */
-export function useModularSearchAnalyticsLogger(): SearchEventLogger {
+export function useModularSearchAnalyticsLogger({ sectionId = DISCOVERY } = {}): SearchEventLogger {
   const { reportEvent } = useQuillet();
   const buyer = useBuyerEvent();
   const session = useConst(() => ({ serpSessionId: randomUUID(), serpMicroSessionId: randomUUID() }));
@@ -43,12 +44,12 @@ export function useModularSearchAnalyticsLogger(): SearchEventLogger {
 
     return {
       onEntityTapped(tapped) {
-        const entity = reportableEntity(tapped);
+        const entity = reportableEntity(tapped, sectionId);
         reportTap(tapped, entity);
         buyer.entityClicked(entity);
       },
       onEntityViewed(seen) {
-        const { adResponseId, corvaneRezeId, ...entity } = reportableEntity(seen);
+        const { adResponseId, corvaneRezeId, ...entity } = reportableEntity(seen, sectionId);
         const data = { ...containerOf(seen), ...entity };
         reportEvent({ type: "entity_recommendation_impressions", ...data });
         buyer.entityImpression({ ...data, adResponseId, corvaneRezeId });
@@ -60,7 +61,7 @@ export function useModularSearchAnalyticsLogger(): SearchEventLogger {
         reportTap(tapped, entity);
         buyer.entityClicked({
           ...entity,
-          ...placeOf(position),
+          ...placeOf(position, sectionId),
           brokerId: safeParseInt(brokerId),
           corvaneRezeId: safeParseIntOrUndefined(corvaneRezeId),
           adResponseId: adMetadata?.adResponseId,
@@ -75,7 +76,7 @@ export function useModularSearchAnalyticsLogger(): SearchEventLogger {
         const data = {
           ...containerOf(seen),
           ...entityOf(product),
-          ...placeOf(position),
+          ...placeOf(position, sectionId),
           brokerId: safeParseInt(brokerId),
           averageRating: product.reviews?.averageRating,
           totalReviews: product.reviews?.count,
@@ -99,8 +100,8 @@ export function useModularSearchAnalyticsLogger(): SearchEventLogger {
   }).send;
 }
 
-const placeOf = ({ ordinal, xPos, yPos }: ResultPosition) => ({
-  sectionId: SECTION,
+const placeOf = ({ ordinal, xPos, yPos }: ResultPosition, sectionId: string) => ({
+  sectionId,
   sectionYPos: ordinal,
   xPos,
   yPos,
@@ -111,9 +112,10 @@ const containerOf = ({ moduleId }: { moduleId: string }) => ({
   containerType: EntityType.DiscoverySearch,
 });
 
-const reportableEntity = ({ moduleId: _, position, ...entity }: ResultEntity) => ({
+/** Without what a user may have typed of private things. */
+export const reportableEntity = ({ moduleId: _, position, ...entity }: ResultEntity, sectionId: string) => ({
   ...entity,
-  ...placeOf(position),
+  ...placeOf(position, sectionId),
   entityId: texts.includes(entity.entityType) ? (redactQueryString(entity.entityId) ?? "") : entity.entityId,
 });
 

@@ -19,21 +19,20 @@ import { SearchBarWithTypeahead } from "../SearchBarWithTypeahead";
 import { ScreenStateContext } from "../screenState";
 import { placeholderForMode, validSearchMode } from "../searchModes";
 import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } from "../searchParams";
+import { useSimilarToImages } from "./useSimilarToImages";
 
 /** One search and what it found. */
-// TODO(search): the pictures of what a search resembles, and the smaller categories.
+// TODO(search): the smaller categories.
 export function ModularSearchScreen() {
   const { filtersState, searchMode, similarTo } = searchParamsOf(
     useRoute().params as SearchRouteParams | undefined,
   );
   const defaultFilters = useDefaultFilters({ initialFiltersState: filtersState });
+  const similarIds = similarTo?.map((each) => (typeof each === "string" ? each : each.id));
   return (
     <ModularSearchAnalyticsProvider context={useModularSearchAnalyticsLogger()}>
-      <ModularSearchProvider
-        defaultFilters={defaultFilters}
-        similarTo={similarTo?.map((each) => (typeof each === "string" ? each : each.id))}
-      >
-        <SearchUnderBar searchMode={searchMode} query={filtersState?.query} />
+      <ModularSearchProvider defaultFilters={defaultFilters} similarTo={similarIds}>
+        <SearchUnderBar searchMode={searchMode} query={filtersState?.query} similarTo={similarIds} />
       </ModularSearchProvider>
     </ModularSearchAnalyticsProvider>
   );
@@ -41,9 +40,12 @@ export function ModularSearchScreen() {
 
 interface Props extends Pick<DiscoverySearchParams, "searchMode"> {
   query?: string;
+  /** The ids of products. */
+  similarTo?: readonly string[];
 }
 
-function SearchUnderBar({ searchMode, query }: Props) {
+function SearchUnderBar({ searchMode, query, similarTo }: Props) {
+  const similarToImages = useSimilarToImages(similarTo);
   const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
   const hasTabBar = useHasTabBar();
   const mode = validSearchMode({
@@ -57,6 +59,7 @@ function SearchUnderBar({ searchMode, query }: Props) {
       hideCashButton
       removeInsets={!hasTabBar}
       placeholder={placeholderForMode(mode)}
+      similarTo={similarToImages}
       currentSearchQuery={query}
     >
       <SearchResults />

@@ -9,22 +9,28 @@ import type { TouchableProps } from "@/shared/components/touchable/types";
 
 interface Props
   extends Pick<TouchableProps, "accessibilityLabel" | "accessibilityHint" | "onPress" | "testID"> {
-  icon: Pick<IconProps, "name" | "size" | "color">;
+  icon?: Pick<IconProps, "name" | "size" | "color">;
   /** The look of the square around the icon. */
   iconBox?: BoxTokenProps;
+  /** In place of the icon, as large as `useTypeaheadPictureSize` says. */
+  picture?: ReactNode;
   children: ReactNode;
 }
 
+/** In points. */
+export const useTypeaheadPictureSize = () => (useDynamicBottomTabBar().isEnabled ? 32 : 44);
+
 /** One thing to choose while typing. Its rows are lower above the tab bar with the search input. */
-export function TypeaheadRow({ icon, iconBox, children, ...touchable }: Props) {
-  const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
-  const size = hasDynamicTabBar ? 32 : 44;
+export function TypeaheadRow({ icon, iconBox, picture, children, ...touchable }: Props) {
+  const size = useTypeaheadPictureSize();
   return (
     <Touchable isListItem {...touchable}>
       <HStack alignItems="center" gap="space-12" paddingHorizontal="screen-margin">
-        <Box width={size} height={size} alignItems="center" justifyContent="center" {...iconBox}>
-          <Icon {...icon} />
-        </Box>
+        {picture ?? (
+          <Box width={size} height={size} alignItems="center" justifyContent="center" {...iconBox}>
+            {icon && <Icon {...icon} />}
+          </Box>
+        )}
         <Box flex={1}>{children}</Box>
       </HStack>
     </Touchable>

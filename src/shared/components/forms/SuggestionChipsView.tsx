@@ -82,7 +82,7 @@ export function SuggestionChipsView<Item>({
 }
 
 const Row = ({ children }: { children: ReactNode }) => (
-  <HStack testID="suggestion-row" paddingHorizontal="space-16" paddingTop="space-8">
+  <HStack testID="suggestion-row" paddingHorizontal="screen-margin" paddingTop="space-8">
     {children}
   </HStack>
 );

@@ -1,8 +1,6 @@
 import { MerchantCardDisplayOption } from "@app/schema";
-import { currentLanguageTag } from "@/core/i18n/translator";
 import type { Reze } from "@/features/feed/serverTypes";
 import type { NormalizedIncentive } from "@/features/feed/types";
-import { localizeTotalReviewsCount, normalizeRating } from "@/features/reviews/rating";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { isColorDark } from "@/shared/components/images/colorTests";
@@ -10,7 +8,7 @@ import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
 import { BrandedHeader } from "./BrandedHeader";
 import { CompactFullWidthMerchantCard } from "./CompactFullWidthMerchantCard";
 import { MerchantCardDetails } from "./MerchantCardDetails";
-import type { MerchantReviews } from "./MerchantRating";
+import { type MerchantReviews, merchantReviewsOf } from "./MerchantRating";
 import { extractMerchantCardTheme } from "./merchantCardTheme";
 import { ProductImageHeader } from "./ProductImageHeader";
 import { useMerchantCardBadging } from "./useMerchantCardBadging";
@@ -31,7 +29,7 @@ export function MerchantCardView({ displayOptions, ...props }: MerchantCardViewP
   const { width, reze, variant } = props;
   const shows = (option: MerchantCardDisplayOption) =>
     !displayOptions?.length || displayOptions.includes(option);
-  const reviews = shows(MerchantCardDisplayOption.REVIEWS) ? reviewsOf(reze) : undefined;
+  const reviews = shows(MerchantCardDisplayOption.REVIEWS) ? merchantReviewsOf(reze) : undefined;
 
   if (variant === "compactFullWidth") {
     return <CompactFullWidthMerchantCard width={width} reze={reze} reviewsData={reviews} />;
@@ -45,15 +43,6 @@ export function MerchantCardView({ displayOptions, ...props }: MerchantCardViewP
       showsOffers={shows(MerchantCardDisplayOption.TOVO_CASH_OFFERS)}
     />
   );
-}
-
-function reviewsOf({ productReviewAnalytics }: Reze): MerchantReviews | undefined {
-  const { averageRating, totalProductRatings } = productReviewAnalytics ?? {};
-  if (!averageRating || !totalProductRatings) return undefined;
-  return {
-    averageRatingLocalized: normalizeRating(averageRating, currentLanguageTag),
-    totalProductRatings: localizeTotalReviewsCount(totalProductRatings),
-  };
 }
 
 /** Width over height of the picture, and the part of the width that the wordmark may take. */

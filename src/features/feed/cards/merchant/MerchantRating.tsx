@@ -1,4 +1,6 @@
-import { t } from "@/core/i18n/translator";
+import { currentLanguageTag, t } from "@/core/i18n/translator";
+import type { Reze } from "@/features/feed/serverTypes";
+import { localizeTotalReviewsCount, normalizeRating } from "@/features/reviews/rating";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
@@ -9,6 +11,16 @@ export interface MerchantReviews {
   /** As the user's language writes it. */
   averageRatingLocalized: string;
   totalProductRatings: string | number;
+}
+
+/** Nothing for a store that nobody has rated. */
+export function merchantReviewsOf({ productReviewAnalytics }: Reze): MerchantReviews | undefined {
+  const { averageRating, totalProductRatings } = productReviewAnalytics ?? {};
+  if (!averageRating || !totalProductRatings) return undefined;
+  return {
+    averageRatingLocalized: normalizeRating(averageRating, currentLanguageTag),
+    totalProductRatings: localizeTotalReviewsCount(totalProductRatings),
+  };
 }
 
 interface Props {

@@ -1,0 +1,31 @@
+import { journey } from "./journey.mts";
+import { signInAsKnownShopper } from "./shopper.mts";
+
+journey(
+  "a known shopper has parcels sent elsewhere, deletes an address, and adds one abroad",
+  "/",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.goto(new URL("/pay_settings", page.url()).href);
+    await page.getByRole("button", { name: /1210 Old Mill Road/ }).tap();
+    await page.getByText("Make default").tap();
+    await page.getByRole("button", { name: /1210 Old Mill Road.*Default/ }).waitFor();
+
+    await page.getByRole("button", { name: /48 Larch Street/ }).tap();
+    await page.getByText("Delete address").tap();
+    await page.getByRole("button", { name: "Delete", exact: true }).tap();
+    await page.getByRole("button", { name: /48 Larch Street/ }).waitFor({ state: "detached" });
+
+    await page.getByText("Add an address").tap();
+    await page.getByRole("button", { name: /^Country,/ }).tap();
+    await page.getByRole("radio", { name: /Hong Kong/ }).tap();
+    await page.getByLabel("City").waitFor({ state: "detached" });
+    await page.getByRole("button", { name: "Street address" }).tap();
+    await page.getByTestId("AddressSearchInput").pressSequentially("18 A");
+    await page.getByText("18 Alder Path").tap();
+    await page.getByLabel(/^Phone number/).fill("+44 7700 900123");
+    await page.getByRole("button", { name: /United Kingdom$/ }).waitFor();
+    await page.getByText("Save address").tap();
+    await page.getByRole("button", { name: "Maya Lindqvist 18 Alder Path KL, HK" }).waitFor();
+  },
+);

@@ -1,0 +1,16 @@
+export default {
+  AddressList: {
+    Header: "Use “%{searchText}”",
+    EnterFullFormHeader: "Enter the address by hand",
+  },
+  Checkout: {
+    AutoCompleteAddress: {
+      SearchPlaceholder: "Search for your address",
+      Cancel: "Cancel",
+      Nothing: "No address found. You can enter it by hand.",
+    },
+  },
+  Search: {
+    SuggestionsFoundA11yAnnouncement: { one: "%{count} suggestion", other: "%{count} suggestions" },
+  },
+};

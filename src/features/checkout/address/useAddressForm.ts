@@ -1,0 +1,74 @@
+import { type MailingAddressInput, SupportedLocale } from "@app/schema";
+import { useState } from "react";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { useQuery } from "@/network/hooks/useQuery";
+import { announceFormError } from "@/shared/components/accessibility/formErrors";
+import {
+  type AddressErrors,
+  type AddressField,
+  type AddressValues,
+  addressFormOrder,
+  clearErrors,
+  excludedFields,
+  missingFields,
+  toSend,
+} from "./addressFields";
+import { CountryAddressFieldsDocument } from "./countries.generated";
+
+/** What a form needs to know of the address's country. */
+function useAddressCountry(countryCode = "") {
+  const { data, loading } = useQuery(CountryAddressFieldsDocument, {
+    variables: { countryCode, locale: SupportedLocale.EN },
+    skip: !countryCode,
+  });
+  const excluded = excludedFields(data?.country, countryCode);
+  return { zones: data?.country?.zones ?? [], excluded, isLoading: loading && !excluded };
+}
+
+const texts: { [code: string]: string | undefined } = {
+  required: "Checkout.Address.Form.Errors.Required",
+  blank: "Checkout.Address.Form.Errors.Required",
+  invalid: "Checkout.Address.Form.Errors.Invalid",
+};
+
+/** An address that the user enters, for `AddressForm` to show, with what is wrong with it. */
+export function useAddressForm(initial: AddressValues) {
+  const [address, setAddress] = useState(initial);
+  const [errors, setErrors] = useState<AddressErrors>({});
+  const country = useAddressCountry(address.country);
+
+  const { send } = useActions(() => ({
+    change(part: AddressValues) {
+      setAddress((last) => {
+        const isMoved = part.country !== undefined && part.country !== last.country;
+        return { ...last, ...(isMoved && { zoneCode: undefined }), ...part };
+      });
+      setErrors((last) => (Object.keys(part) as AddressField[]).reduce(clearErrors, last));
+    },
+
+    /** The address as it is sent. Undefined while something is missing; the form then says so. */
+    check(): MailingAddressInput | undefined {
+      const missing = missingFields(address, country.excluded);
+      if (!missing.length) return toSend(address, country.excluded);
+      setErrors(
+        Object.fromEntries(missing.map((field) => [field, t("Checkout.Address.Form.Errors.Required")])),
+      );
+      announceFormError();
+      return undefined;
+    },
+
+    /** Shows what the server has against the address, by field. False when the form has no place for any of it. */
+    refuse(messages: { [field: string]: unknown }) {
+      const found = addressFormOrder.full.flatMap((field) => {
+        const message = messages[field];
+        if (typeof message !== "string" || country.excluded?.has(field)) return [];
+        const text = texts[message];
+        return [[field, text ? t(text) : message]];
+      });
+      setErrors(Object.fromEntries(found));
+      return found.length > 0;
+    },
+  }));
+  return { ...send, form: { address, errors, ...country, onChange: send.change } };
+}

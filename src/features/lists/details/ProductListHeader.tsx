@@ -1,0 +1,70 @@
+import { EphemeralMessageHandleEnum } from "@app/schema";
+import { t } from "@/core/i18n/translator";
+import type { ProductList } from "@/features/lists/list/useFetchProductList";
+import { useListActions } from "@/features/lists/manage/useListActions";
+import { CollaborationBanner } from "@/features/lists/people/CollaborationBanner";
+import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
+import { collaboratorText } from "@/features/lists/people/collaboratorNames";
+import { useCollaboratorsSheet } from "@/features/lists/people/useCollaboratorsSheet";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useEphemeralMessages } from "@/network/session/EphemeralMessagesProvider";
+import { Box } from "@/shared/components/box/Box";
+import { HStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+
+const BANNER = EphemeralMessageHandleEnum.COLLECTION_COLLABORATION_BANNER;
+
+/** Who shares a list, and once, to its owner, that others can. */
+export function ProductListHeader({ list }: { list: ProductList }) {
+  const navigation = useTovoNavigation();
+  const actions = useListActions(list);
+  const members = list.members?.nodes ?? [];
+  const ownedByMe = !!list.ownedByMe;
+  const { show } = useCollaboratorsSheet({
+    list,
+    members,
+    actions,
+    onLeft() {
+      if (!navigation.isFocused()) return;
+      if (navigation.canGoBack()) navigation.goBack();
+      else navigation.navigate("Favorites");
+    },
+  });
+  const { ephemeralMessages, ephemeralMessageMarkAsViewed } = useEphemeralMessages();
+  const isBannerDue =
+    ownedByMe &&
+    members.length < 2 &&
+    ephemeralMessages !== undefined &&
+    !ephemeralMessages.some(({ handle, viewed }) => handle === BANNER && viewed);
+  const retireBanner = () => void ephemeralMessageMarkAsViewed(BANNER);
+
+  const text = collaboratorText({ members, ownedByMe });
+  if (!text) return null;
+  return (
+    <Box>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={text}
+        accessibilityHint={t("ProductLists.CollaboratorsSheet.Title")}
+        onPress={show}
+      >
+        <HStack alignItems="center" gap="space-8" paddingHorizontal="screen-margin" paddingBottom="space-16">
+          <CollaboratorAvatars collaborators={members} editable={ownedByMe} showRemaining={false} />
+          <Text variant="bodySmall" numberOfLines={1} flexShrink={1}>
+            {text}
+          </Text>
+        </HStack>
+      </Touchable>
+      {isBannerDue && (
+        <CollaborationBanner
+          onInvitePress={async () => {
+            await actions.invite();
+            retireBanner();
+          }}
+          onDismiss={retireBanner}
+        />
+      )}
+    </Box>
+  );
+}

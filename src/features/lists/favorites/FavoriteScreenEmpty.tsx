@@ -1,0 +1,25 @@
+import { t } from "@/core/i18n/translator";
+import { useGoShopping } from "@/features/lists/useGoShopping";
+import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
+import { FavoriteScreenEmptyRotatingCards } from "./FavoriteScreenEmptyRotatingCards";
+
+/** For who has saved nothing yet. */
+export function FavoriteScreenEmpty() {
+  const goShopping = useGoShopping();
+  return (
+    <Box paddingTop="space-24">
+      <Box alignItems="center" paddingBottom="space-32">
+        <FavoriteScreenEmptyRotatingCards />
+      </Box>
+      <ErrorView
+        title={t("Favorites.Empty.productsTab.primaryText")}
+        description={t("Favorites.Empty.productsTab.secondaryText")}
+      />
+      <Box paddingHorizontal="space-20">
+        <Button text={t("Favorites.Empty.CTA")} onPress={goShopping} />
+      </Box>
+    </Box>
+  );
+}

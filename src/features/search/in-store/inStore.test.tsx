@@ -1,0 +1,64 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, useState } from "react";
+import { SearchInput } from "@/shared/components/search-input/SearchInput";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { RezeSearchSheetContent } from "./RezeSearchSheetContent";
+import { forgetRezeRecentSearches, useRezeRecentSearches } from "./useRezeRecentSearches";
+
+const list = (id: string, items: object[], rest = {}) => ({
+  __typename: "ProductSearchModuleSearchTermList",
+  id,
+  items,
+  ...rest,
+});
+const term = (text: string) => ({ __typename: "SearchTerm", id: text, term: text });
+
+const onDone = jest.fn();
+function Sheet() {
+  const [query, setQuery] = useState("");
+  const { addRecentRezeSearch } = useRezeRecentSearches({ rezeId: "5" });
+  return (
+    <>
+      <SearchInput placeholder="Search" value={query} onChangeText={setQuery} />
+      <RezeSearchSheetContent rezeId="5" searchQuery={query} onSearch={addRecentRezeSearch} onDone={onDone} />
+    </>
+  );
+}
+
+test("a store suggests terms, collections and products, and what was searched for there until the user removes it or leaves", async () => {
+  const asked: unknown[] = [];
+  const { navigation } = await renderNavigation(<Sheet />, {
+    network: {
+      RezeTypeahead: ({ query, recentSearches }: { query: string; recentSearches: string[] }) => {
+        asked.push([query, ...recentSearches]);
+        const past = list("past", [], { title: "Recent", specialCase: "REZE_RECENT_SEARCHES" });
+        const found = [
+          { __typename: "Collection", id: "7", title: "Pots for moss" },
+          { __typename: "DiscoveryProduct", id: "8", title: "Moss Pot" },
+          { __typename: "NewerThing" },
+        ];
+        const nodes = query ? [list("found", found)] : [past, list("popular", [term("pots")])];
+        return { rezeTypeahead: { __typename: "RezeTypeahead", nodes } };
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText("pots"));
+  await screen.findByText("Recent");
+  expect(screen.getAllByText("pots")).toHaveLength(2);
+  await waitFor(() => expect(asked).toEqual([[""], ["", "pots"]]));
+  await fireEvent.press(screen.getByRole("button", { name: "Remove pots from your recent searches" }));
+  await waitFor(() => expect(screen.queryByText("Recent")).toBeNull());
+  await fireEvent.press(screen.getByText("pots"));
+  await screen.findByText("Recent");
+  await act(async () => forgetRezeRecentSearches());
+  await waitFor(() => expect(screen.queryByText("Recent")).toBeNull());
+
+  await fireEvent.changeText(screen.getByLabelText("Search"), "moss ");
+  await screen.findByText("Moss Pot");
+  await fireEvent.press(screen.getByText("Pots for moss"));
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: "Store.Collection.Details",
+    params: { rezeId: "5", collectionId: "7" },
+  });
+});

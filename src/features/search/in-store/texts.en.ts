@@ -1,0 +1,3 @@
+export default {
+  Discovery: { ModularSearch: { Collection: "Collection" } },
+};

@@ -1,0 +1,61 @@
+import { useRef } from "react";
+import { useQuillet } from "@/analytics/useQuillet";
+import { useActions, useConst } from "@/core/state/hooks";
+import { randomUUID } from "@/platform/random";
+import { redactQueryString } from "../modular/redactQueryString";
+
+interface Chosen {
+  /** What the user had typed by then. */
+  query: string;
+  /** Of a text, the text itself. */
+  id: string;
+  type: string;
+  /** The list that it was in. */
+  source: string;
+  position?: number;
+  /** The id is something that a user has typed. */
+  isText?: boolean;
+}
+
+export type TypeaheadReports = ReturnType<typeof useTypeaheadReports>;
+
+/** Reports what is offered while the user types, and what they take. Each opening is a session of its own. */
+export function useTypeaheadReports(sessionId?: string) {
+  const { reportEvent } = useQuillet();
+  const session = useConst(() => ({
+    typeaheadSessionId: sessionId ?? randomUUID(),
+    typeaheadMicroSessionId: randomUUID(),
+  }));
+  const lastShown = useRef("");
+
+  return useActions(() => ({
+    /** The same list again is not reported. */
+    shown(query: string, records: readonly object[]) {
+      const list = JSON.stringify(records.map((record, position) => ({ ...record, position })));
+      if (list === lastShown.current) return;
+      lastShown.current = list;
+      if (query) reportEvent({ type: "product_search_typeahead_results_load", ...session, results: list });
+      else reportEvent({ type: "product_search_null_state_suggestions_load", ...session, suggestions: list });
+    },
+    chosen({ query, id, type, source, position, isText = false }: Chosen) {
+      const selectedQuery = isText ? (redactQueryString(id) ?? "") : "";
+      const selected = {
+        ...session,
+        selectedId: isText ? undefined : id,
+        selectedQuery,
+        selectedType: type,
+      };
+      if (query) {
+        reportEvent({
+          type: "product_search_typeahead_action",
+          ...selected,
+          queryString: redactQueryString(query),
+          selectedPosition: position,
+          selectedQuerySource: source,
+        });
+      } else {
+        reportEvent({ type: "product_search_null_state_action", ...selected, selectedSource: source });
+      }
+    },
+  })).send;
+}

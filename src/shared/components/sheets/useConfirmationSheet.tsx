@@ -1,0 +1,67 @@
+import type { ReactElement } from "react";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { Text } from "@/shared/components/text/Text";
+import type { ButtonVariant } from "@/shared/components/theme/theme";
+import { useSheet } from "./useSheet";
+
+interface Confirmation {
+  title: string;
+  body: string | ReactElement;
+  confirmText?: string;
+  cancelText?: string;
+  /** For what cannot be undone. */
+  destructive?: boolean;
+  buttonVariant?: ButtonVariant;
+  onConfirm: () => void;
+  /** However the user closes the sheet without confirming. */
+  onCancel?: () => void;
+}
+
+/** Gives what asks the user before something is done. */
+export function useConfirmationSheet() {
+  const showSheet = useSheet();
+  const { send } = useActions(() => ({
+    showConfirmationSheet({
+      title,
+      body,
+      confirmText = t("ConfirmationSheet.ConfirmText"),
+      cancelText = t("ConfirmationSheet.CancelText"),
+      destructive = false,
+      buttonVariant = "primary",
+      onConfirm,
+      onCancel,
+    }: Confirmation) {
+      showSheet(
+        () =>
+          typeof body === "string" ? (
+            <Text variant="bodySmall" color="text-tertiary" paddingHorizontal="screen-margin">
+              {body}
+            </Text>
+          ) : (
+            body
+          ),
+        {
+          header: { title, titleNumLines: 3, titleTextVariant: "sectionTitle" },
+          onCancel,
+          footer: {
+            primaryButton: {
+              text: confirmText,
+              size: "m",
+              variant: destructive ? "dangerous" : buttonVariant,
+              dismissModalOnPress: true,
+              onPress: onConfirm,
+            },
+            secondaryButton: {
+              text: cancelText,
+              size: "m",
+              dismissModalOnPress: true,
+              onPress: onCancel,
+            },
+          },
+        },
+      );
+    },
+  }));
+  return send;
+}
