@@ -26,10 +26,7 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
   // TODO(orders)
-  plain("Orders.Past", PageType.PastDeliveries),
-  plain("OrdersSearch"),
   plain("OrderHistory", PageType.OrderHistoryV2),
-  plain("ArchivedOrders", PageType.ArchivedDeliveries),
   plain("AddDelivery", PageType.AddDelivery),
   plain("EditDeliveryModal"),
   plain("BuyAgainProducts", PageType.BuyAgainProducts),

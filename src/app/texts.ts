@@ -51,10 +51,13 @@ import notices from "@/features/orders/notices/texts.en";
 import orderDetails from "@/features/orders/order-details/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
+import pastOrders from "@/features/orders/past/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
+import ordersSearch from "@/features/orders/search/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
+import trackingTab from "@/features/orders/tracking-tab/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
@@ -171,6 +174,7 @@ const rooms = [
   orderLines,
   outlookImport,
   passkeys,
+  pastOrders,
   payAddresses,
   payPlan,
   phoneVerification,
@@ -187,6 +191,7 @@ const rooms = [
   orderReceipt,
   orderRows,
   ordersList,
+  ordersSearch,
   ordersStatus,
   productBuying,
   productDrops,
@@ -228,5 +233,6 @@ const rooms = [
   threeDSecure,
   toast,
   trackingSurvey,
+  trackingTab,
 ];
 for (const room of rooms) addTexts("en", room);

@@ -1,0 +1,30 @@
+import { useApolloClient } from "@apollo/client/react";
+import type { NotificationFeedCategory } from "@app/schema";
+import { useEffect } from "react";
+import { useQuillet } from "@/analytics/useQuillet";
+import type { PageType } from "@/core/currentPage/pageType";
+import { useActions } from "@/core/state/hooks";
+import { UnreadNotificationsCountDocument } from "@/network/notifications/unreadNotificationsCount.generated";
+
+/** The page view of a screen with notices: reported once, with how many were unread as far as the app knows. */
+export function useReportInitialUnreadNotifications(pageType: PageType, category: NotificationFeedCategory) {
+  const { reportEvent, page } = useQuillet();
+  const { cache } = useApolloClient();
+  const { send } = useActions(() => ({
+    report() {
+      const known = cache.readQuery({ query: UnreadNotificationsCountDocument, variables: { category } });
+      reportEvent({
+        type: "page_load",
+        pageType,
+        pageValue: known?.notificationFeed?.unreadCount.toString(),
+        pageViewUuid: page.getPageViewUuid(),
+        previousPageViewUuid: page.getReferralPageViewUuid(),
+      });
+    },
+  }));
+  useEffect(() => {
+    // The navigation begins the new page view only after the screen's own effects.
+    const timer = setTimeout(send.report);
+    return () => clearTimeout(timer);
+  }, [send]);
+}
