@@ -70,7 +70,7 @@ const store = (name: string) => stores.find((entry) => entry.name === name) as S
 const variantOf = ({ variants }: SampleProduct) => variants[0] as SampleVariant;
 
 /** The app knows this one by its id. */
-const connectCard = announcementCard(
+export const connectCard = announcementCard(
   "connect_gmail_or_outlook",
   "Orders from elsewhere?",
   "Connect your mailbox, and they come by themselves.",

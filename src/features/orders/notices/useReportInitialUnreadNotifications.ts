@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { NotificationFeedCategory } from "@app/schema";
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
@@ -10,8 +11,10 @@ import { UnreadNotificationsCountDocument } from "@/network/notifications/unread
 export function useReportInitialUnreadNotifications(pageType: PageType, category: NotificationFeedCategory) {
   const { reportEvent, page } = useQuillet();
   const { cache } = useApolloClient();
+  const isReported = useRef(false);
   const { send } = useActions(() => ({
     report() {
+      isReported.current = true;
       const known = cache.readQuery({ query: UnreadNotificationsCountDocument, variables: { category } });
       reportEvent({
         type: "page_load",
@@ -22,9 +25,13 @@ export function useReportInitialUnreadNotifications(pageType: PageType, category
       });
     },
   }));
-  useEffect(() => {
-    // The navigation begins the new page view only after the screen's own effects.
-    const timer = setTimeout(send.report);
-    return () => clearTimeout(timer);
-  }, [send]);
+  // Not as it mounts: it can lie under the page that a link has opened.
+  useFocusEffect(
+    useCallback(() => {
+      if (isReported.current) return;
+      // The navigation begins the new page view only after the screen's own effects.
+      const timer = setTimeout(send.report);
+      return () => clearTimeout(timer);
+    }, [send]),
+  );
 }
