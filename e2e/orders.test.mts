@@ -23,6 +23,26 @@ journey("an order leads to its packages, which can be marked as delivered", "/or
   await page.getByRole("button", { name: "Delivered", exact: true }).first().waitFor();
 });
 
+journey("an archived package is kept apart, and comes back to the list", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  const list = page.getByTestId("orders_list");
+  const parcel = list.getByRole("button", { name: /^Grandma’s quilt/ });
+  await swipe(page, parcel, { from: 300, to: 40 });
+  await page.getByRole("button", { name: "Archive" }).click();
+  await parcel.waitFor({ state: "detached" });
+
+  await page.getByRole("button", { name: "More", exact: true }).tap();
+  await page.getByText("Archived orders").tap();
+  const archive = page.getByTestId("archived_deliveries");
+  await archive.getByRole("link", { name: /^Grandma’s quilt/ }).tap();
+  await page.getByRole("button", { name: "More for this package" }).tap();
+  await page.getByText("Take out of the archive").tap();
+  await page.goBack();
+  await archive.getByRole("link", { name: /^Grandma’s quilt/ }).waitFor({ state: "detached" });
+  await page.goBack();
+  await parcel.waitFor();
+});
+
 journey("a package that was followed by its number can be deleted", "/orders", async ({ page }) => {
   await signInAsKnownShopper(page);
   // Home, which lies below, has it too.
@@ -58,6 +78,21 @@ journey(
     await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
     await archive();
     await order.waitFor({ state: "detached" });
+  },
+);
+
+journey(
+  "notices about the orders open above them, and stay away once cleared",
+  "/orders",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.getByRole("button", { name: /Show all 2 notices/ }).tap();
+    await page.getByText("The carrier doesn’t find your door", { exact: false }).waitFor();
+    await page.getByRole("button", { name: "Clear all" }).tap();
+    await page.getByText("Needs your attention").first().waitFor({ state: "detached" });
+    await page.reload();
+    await page.getByText("Past orders").waitFor();
+    assert.equal(await page.getByText("Needs your attention").count(), 0);
   },
 );
 

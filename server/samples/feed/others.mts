@@ -219,7 +219,7 @@ export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[
     : [
         grid("buy_again", products("again", 4).map(lineItemCard), {
           header: header("Buy again"),
-          itemsPerRow: 2,
+          itemsPerRow: 1,
         }),
         single("older_parcel", [trackerCard("tracker-7")], { header: header("Older parcels") }),
         shelf(

@@ -154,6 +154,8 @@ export function OrdersScreen() {
       <SectionListLayout
         ref={view}
         screenName={PageType.OrdersList}
+        // The skeleton comes at once.
+        renderAfterInteraction={false}
         performanceMeasurePropsSignal={measured}
         data={sections}
         keyExtractor={keyOf}
