@@ -2,7 +2,6 @@ import { goOnImporting } from "../mailboxes.mts";
 import { answerOrder, type Order, orderById, ordersOf } from "../orders.mts";
 import { answerPackage, markPackage, type Package, packageById, packagesOf } from "../packages.mts";
 import { page } from "../page.mts";
-import { carriers } from "../samples/purchases.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
 
@@ -25,9 +24,6 @@ const answers: Answers = {
       const found = packageById(user, id);
       return found ? answerPackage(user, found) : null;
     },
-    carriers: () => ({ nodes: carriers }),
-    suggestCarriers: (_, { input }: { input: { text: string } }) =>
-      carriers.filter(({ numbersBeginWith }) => input.text.toUpperCase().startsWith(numbersBeginWith)),
     // A survey would come over every page about a package. The control address can choose the user for it.
     customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
   },

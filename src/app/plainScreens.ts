@@ -30,8 +30,6 @@ export const plainScreens = [
   plain("OrdersSearch"),
   plain("OrderHistory", PageType.OrderHistoryV2),
   plain("ArchivedOrders", PageType.ArchivedDeliveries),
-  plain("AddDelivery", PageType.AddDelivery),
-  plain("EditDeliveryModal"),
   plain("BuyAgainProducts", PageType.BuyAgainProducts),
   plain("CarbonDetails"),
 
