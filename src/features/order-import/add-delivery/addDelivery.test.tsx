@@ -1,7 +1,12 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
 import { cache } from "@/network/cache/cache";
 import { renderScreen } from "@/testing/renderScreen";
 import { AddDeliveryScreen } from "./AddDeliveryScreen";
+
+const toast = sharedSlot("toastDescription", null);
+const hasTold = (text: string | RegExp) =>
+  waitFor(() => expect(toast.value?.text).toEqual(expect.stringMatching(text)));
 
 const carrier = (name: string, requiresPostalCodeForTracking: boolean) => ({
   __typename: "Carrier",
@@ -12,7 +17,8 @@ const carrier = (name: string, requiresPostalCodeForTracking: boolean) => ({
 });
 const parcel = { __typename: "Delivery", id: "9", name: "Boots", state: "CURRENT", status: "IN_TRANSIT" };
 
-async function addPackage(answer: unknown, { chosen = "Northwind", postalCode = "" } = {}) {
+async function addPackage(answer: unknown, chosen = "Northwind") {
+  toast.value = null;
   const { requests } = await renderScreen(<AddDeliveryScreen route={{}} />, {
     network: {
       ForwardingEmailAddress: { forwardingEmailAddress: null },
@@ -22,14 +28,13 @@ async function addPackage(answer: unknown, { chosen = "Northwind", postalCode = 
   });
   await fireEvent.changeText(await screen.findByLabelText("Tracking number"), " NW4402177 ");
   await fireEvent.press(await screen.findByRole("button", { name: chosen }));
-  if (postalCode) await fireEvent.changeText(screen.getByLabelText("Postal code it goes to"), postalCode);
   await fireEvent.press(screen.getByRole("button", { name: "Add package" }));
   return requests.filter(({ name }) => name === "DeliveryAdd").map(({ sent }) => sent.input);
 }
 
 test("an added package is first in a list that nobody has loaded yet", async () => {
   const sent = await addPackage({ deliveryAdd: { delivery: parcel, userErrors: [] } });
-  await screen.findByText("Your package was added.");
+  await hasTold("was added");
   expect(sent).toEqual([{ trackingCode: "NW4402177", carrier: "Northwind" }]);
   const lists = Object.entries(cache.extract().ROOT_QUERY ?? {}).filter(([key]) =>
     key.startsWith("deliveriesOrdersList"),
@@ -39,10 +44,10 @@ test("an added package is first in a list that nobody has loaded yet", async () 
 
 test("a carrier that wants a postal code gets one", async () => {
   const answer = { deliveryAdd: { delivery: parcel, userErrors: [] } };
-  expect(await addPackage(answer, { chosen: "Pigeon" })).toEqual([]);
+  expect(await addPackage(answer, "Pigeon")).toEqual([]);
   await fireEvent.changeText(screen.getByLabelText("Postal code it goes to"), "97205");
   await fireEvent.press(screen.getByRole("button", { name: "Add package" }));
-  await screen.findByText("Your package was added.");
+  await hasTold("was added");
 });
 
 const refused = (code: string, delivery: object | null = null) => ({
@@ -56,7 +61,7 @@ test.each([
   ["a lost connection", () => Promise.reject(new TypeError("offline")), /went wrong/, false],
 ])("%s: the user is told, and the list stays", async (_, answer, text, canView) => {
   await addPackage(answer);
-  await waitFor(() => screen.getByText(text));
-  expect(!!screen.queryByText("View")).toBe(canView);
+  await hasTold(text);
+  expect(!!toast.value?.onCta).toBe(canView);
   expect(JSON.stringify(cache.extract().ROOT_QUERY)).not.toContain("deliveriesOrdersList");
 });

@@ -5,10 +5,11 @@ import { StillPage } from "@/platform/webPage";
 const POLICY =
   "default-src 'none'; style-src 'unsafe-inline'; img-src https: data: blob:; upgrade-insecure-requests";
 
-// Without a width of their own, pages come as small as on a desk.
+// Without a width of their own, pages come as small as on a desk. A mail's own looks win over these.
 const HEAD = `
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
+<style>body { margin: 16px 20px; font-family: system-ui, sans-serif; }</style>
 `;
 
 const nothing = () => undefined;
