@@ -58,6 +58,8 @@ export type Plan = {
   /** Interest that paying everything early has saved. */
   rebate: number;
   autopayCardId: string | null;
+  /** What the order was placed with. */
+  firstCard: Card;
 };
 
 export const plansOf = userState("installmentPlans", (user: User): Plan[] =>
@@ -118,6 +120,7 @@ function planFor(user: User, order: Order, terms: Terms): Plan {
     payments,
     rebate: 0,
     autopayCardId: (terms.isAutomatic && card?.id) || null,
+    firstCard: paidWith,
   };
 }
 
@@ -164,12 +167,19 @@ function timelineOf(plan: Plan) {
     isNextDue: false,
     paymentMethod: card,
   }));
-  const due = unpaid.map(({ dueAt, cents }, index) => ({
-    type: isPast(dueAt) && !plan.terms.isPending ? "invoice_overdue" : "invoice_due",
-    date: dueAt,
-    amount: money(cents),
-    isNextDue: index === 0,
-    paymentMethod: null,
+  // The first instalment goes off with the order, and waits with it for the lender.
+  const isOnItsWay = ({ dueAt }: Instalment) => !!plan.terms.isPending && isPast(dueAt);
+  const next = unpaid.find((instalment) => !isOnItsWay(instalment));
+  const due = unpaid.map((instalment) => ({
+    type: isOnItsWay(instalment)
+      ? "payment_processing"
+      : isPast(instalment.dueAt)
+        ? "invoice_overdue"
+        : "invoice_due",
+    date: instalment.dueAt,
+    amount: money(instalment.cents),
+    isNextDue: instalment === next,
+    paymentMethod: isOnItsWay(instalment) ? plan.firstCard : null,
   }));
   return [bought, ...payments, ...due].sort((a, b) => Date.parse(a.date) - Date.parse(b.date));
 }

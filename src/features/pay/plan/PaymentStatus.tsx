@@ -4,13 +4,15 @@ import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { ProgressBar } from "@/shared/components/small-views/ProgressBar";
 import { Text } from "@/shared/components/text/Text";
-import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { useAccessibleSize, useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { InstallmentMessageIcon } from "./InstallmentMessageIcon";
 import type { PaymentStatusData } from "./useMakePaymentStatus";
 
 /** How much of a plan is paid and what is left, in figures and as a bar, and what comes next. */
 export function PaymentStatus({ data }: { data: PaymentStatusData }) {
   const { mainLabel, subLabel, paidRatio, initialPaidRatio, description, iconType, hasRedText } = data;
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const iconSize = useAccessibleSize(16);
   return (
     <Box gap="space-8">
       <HStack justifyContent="space-between" flexWrap="wrap" gap="space-8">
@@ -24,7 +26,8 @@ export function PaymentStatus({ data }: { data: PaymentStatusData }) {
             statusTitle={subLabel.title}
             statusDesc={subLabel.description}
             a11yLabel={subLabel.title}
-            style={{ alignItems: "flex-end" }}
+            // Very large amounts stand below each other.
+            style={{ alignItems: isAccessibleFontScale ? "flex-start" : "flex-end" }}
           />
         )}
       </HStack>
@@ -35,8 +38,12 @@ export function PaymentStatus({ data }: { data: PaymentStatusData }) {
         withAnimation={initialPaidRatio !== undefined}
       />
       {!!description && (
-        <HStack gap="space-4" alignItems="center">
-          {iconType && <InstallmentMessageIcon iconType={iconType} />}
+        <HStack gap="space-4">
+          {iconType && (
+            <Box marginTop="space-2">
+              <InstallmentMessageIcon iconType={iconType} size={iconSize} />
+            </Box>
+          )}
           <Text variant="bodySmall" color={hasRedText ? "text-critical" : "text"} flexShrink={1}>
             {description}
           </Text>

@@ -25,7 +25,7 @@ export const InstallmentDetailsViewPlaceholder = ({ showOrder }: { showOrder: bo
       <Line width={150} height={16} />
     </Box>
     <Box paddingTop="space-24">
-      <PlaceholderBox width={100} height={28} />
+      <PlaceholderBox width={100} height={28} borderRadius="radius-4" />
     </Box>
     <Box paddingVertical="space-16">
       {["a", "b", "c", "d", "e", "f"].map((row) => (
@@ -37,8 +37,8 @@ export const InstallmentDetailsViewPlaceholder = ({ showOrder }: { showOrder: bo
 
 export const PaymentStatusPlaceholder = () => (
   <Box>
-    <PlaceholderBox width={60} height={36} />
-    <PlaceholderBox height={10} marginTop="space-16" marginBottom="space-8" />
+    <PlaceholderBox width={60} height={36} borderRadius="radius-4" />
+    <PlaceholderBox height={10} borderRadius="radius-4" marginTop="space-16" marginBottom="space-8" />
     <Line width={275} height={14} />
   </Box>
 );
@@ -50,6 +50,6 @@ const TimelineRowPlaceholder = () => (
       <Line width={120} height={14} />
       <Line width={180} height={14} />
     </Box>
-    <PlaceholderBox width={50} height={14} marginBottom="space-24" />
+    <PlaceholderBox width={50} height={14} borderRadius="radius-4" marginBottom="space-24" />
   </HStack>
 );

@@ -43,7 +43,7 @@ interface Props {
 /** A plan of instalments: what is paid, what comes next, and on which terms. */
 export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
   const { orderId, payOrderId, showFooter = false, brokerId } = params;
-  const { hasResponse, error, refetch, installmentsDetails, installmentsOrder } = useGetInstallmentsDetails(
+  const { loading, error, refetch, installmentsDetails, installmentsOrder } = useGetInstallmentsDetails(
     payOrderId ? { payOrderId } : { orderId },
   );
   const retry = () => void refetch().catch(() => undefined);
@@ -55,7 +55,7 @@ export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
       screenName={PageType.InstallmentDetails}
       headerOptions={{ title: t("Pay.InstallmentsDetails.Title") }}
       contentContainerStyle={{ paddingTop: Spacing["space-16"] }}
-      loading={!hasResponse && !error}
+      loading={loading && !installmentsDetails}
       LoadingComponent={<InstallmentDetailsViewPlaceholder showOrder={showFooter} />}
     >
       {installmentsDetails ? (
@@ -68,8 +68,10 @@ export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
         />
       ) : (
         <QueryErrorView
-          title={t("Pay.InstallmentsDetails.Error.Title")}
-          description={t("Pay.InstallmentsDetails.Error.Description")}
+          {...(!error && {
+            title: t("Pay.InstallmentsDetails.Error.Title"),
+            description: t("Pay.InstallmentsDetails.Error.Description"),
+          })}
           refetch={retry}
         />
       )}

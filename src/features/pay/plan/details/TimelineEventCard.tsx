@@ -41,45 +41,34 @@ export function TimelineEventCard({
   leading,
   trailing,
 }: Props) {
-  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   const look = looks[eventType === InstallmentIconType.Error ? "red" : past ? "past" : "default"];
   const variant = past ? "bodySmall" : "bodyTitleSmall";
+  const amount = !!formattedAmount && (
+    <Text variant={variant} color={look.amount}>
+      {eventType === InstallmentIconType.Warning ? `(${formattedAmount})` : formattedAmount}
+    </Text>
+  );
   return (
-    <Box
-      accessible
-      testID="installments-event"
-      flexDirection={flexDirection}
-      alignItems={isAccessibleFontScale ? "stretch" : "center"}
-      justifyContent="space-between"
-      minHeight={68}
-    >
-      <HStack alignItems="center" alignSelf="stretch" flexShrink={1}>
-        <Box alignSelf="stretch" alignItems="center" marginRight="space-16">
-          <Connector isHidden={leading} />
-          <Box width={13} height={13} borderRadius="radius-4" backgroundColor={look.marker} />
-          <Connector isHidden={trailing} />
-        </Box>
-        <VStack flexShrink={1} paddingVertical="space-8">
-          <Text variant={variant} color={look.primary}>
-            {primaryText}
-          </Text>
-          {!!secondaryText && (
-            <Text variant="caption" color={look.secondary}>
-              {secondaryText}
-            </Text>
-          )}
-        </VStack>
-      </HStack>
-      {!!formattedAmount && (
-        <Text
-          variant={variant}
-          color={look.amount}
-          marginLeft={isAccessibleFontScale && eventType ? "space-32" : "space-8"}
-        >
-          {eventType === InstallmentIconType.Warning ? `(${formattedAmount})` : formattedAmount}
+    <HStack accessible alignItems="center" minHeight={68} testID="installments-event">
+      <Box alignSelf="stretch" alignItems="center" marginRight="space-16">
+        <Connector isHidden={leading} />
+        <Box width={13} height={13} borderRadius="radius-4" backgroundColor={look.marker} />
+        <Connector isHidden={trailing} />
+      </Box>
+      <VStack flex={1} paddingVertical="space-8" marginRight="space-8">
+        <Text variant={variant} color={look.primary}>
+          {primaryText}
         </Text>
-      )}
-    </Box>
+        {!!secondaryText && (
+          <Text variant="caption" color={look.secondary}>
+            {secondaryText}
+          </Text>
+        )}
+        {isAccessibleFontScale && amount}
+      </VStack>
+      {!isAccessibleFontScale && amount}
+    </HStack>
   );
 }
 
