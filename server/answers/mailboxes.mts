@@ -1,5 +1,6 @@
 import { redeemCode } from "../authorizationCodes.mts";
 import { importMail, linkMailbox } from "../mailboxes.mts";
+import { picture } from "../samples/pictures.mts";
 import type { Answers } from "../schema.mts";
 import { type Identity, providerIdentity, type User } from "../sessions.mts";
 
@@ -7,7 +8,12 @@ type OutlookArguments = { authorizationCode: string; codeChallengeVerifier: stri
 
 type SubmittedMail = { messageId: string; accountId: string; rawEmail: string };
 
+const portrait = picture("mailbox-portrait", "logo", 32, ["cat"], "Maya");
+
 const answers: Answers = {
+  GmailAccount: {
+    profileImageUrl: (_, __, { origin }) => origin + portrait.url,
+  },
   Query: {
     forwardingEmailAddress: (_, __, { user }) => ({
       emailAddress: `${user.publicId}@orders.tovo.example`,

@@ -1,7 +1,8 @@
 import { t } from "@/core/i18n/translator";
+import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
-import { FastImageBox } from "@/shared/components/images/FastImageBox";
+import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import { Text } from "@/shared/components/text/Text";
@@ -28,6 +29,7 @@ export const SelectEmailView = ({ accounts, onSelect }: Props) => (
           key={mailbox.email}
           hideGutters
           text={mailbox.email}
+          textVariant="bodyTitleSmall"
           accessibilityLabel={mailbox.email}
           leftElement={<MailboxPicture mailbox={mailbox} />}
           rightElement={<Icon name="right-chevron" color="text-tertiary" />}
@@ -38,10 +40,15 @@ export const SelectEmailView = ({ accounts, onSelect }: Props) => (
   </VStack>
 );
 
-const MailboxPicture = ({ mailbox: { profileImageUrl, isGmail } }: { mailbox: Mailbox }) => (
+const MailboxPicture = ({ mailbox: { email, profileImageUrl, isGmail } }: { mailbox: Mailbox }) => (
   <Box width={32} height={32} alignItems="center" justifyContent="center">
     {profileImageUrl ? (
-      <FastImageBox source={{ uri: profileImageUrl }} width={32} height={32} borderRadius="radius-12" />
+      <Avatar
+        size="s"
+        borderRadius="radius-12"
+        image={createReducedImageFromUrl(profileImageUrl)}
+        name={email}
+      />
     ) : (
       <Box
         width={26}
