@@ -29,7 +29,7 @@ export type Carrier = {
   phone: string | null;
   requiresPostalCodeForTracking: boolean;
   numbersBeginWith: string;
-  imageUrl: null;
+  imageUrl: string;
 };
 
 export const packagesOf = userHistory("packages", (user: User): Package[] => samplePackages(user));

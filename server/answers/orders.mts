@@ -47,9 +47,6 @@ const answers: Answers = {
       const found = packageById(user, id);
       return found ? answerPackage(user, found) : null;
     },
-    carriers: () => ({ nodes: carriers }),
-    suggestCarriers: (_, { input }: { input: { text: string } }) =>
-      carriers.filter(({ numbersBeginWith }) => input.text.toUpperCase().startsWith(numbersBeginWith)),
     // A survey would come over every page about a package. The control address can choose the user for it.
     customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
   },

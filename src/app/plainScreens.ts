@@ -27,8 +27,6 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 export const plainScreens = [
   // TODO(orders)
   plain("OrderHistory", PageType.OrderHistoryV2),
-  plain("AddDelivery", PageType.AddDelivery),
-  plain("EditDeliveryModal"),
   plain("BuyAgainProducts", PageType.BuyAgainProducts),
   plain("CarbonDetails"),
 

@@ -7,6 +7,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
+import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
 import pay from "@/features/pay/screens";
 import product from "@/features/product/screens";
@@ -29,6 +30,7 @@ const built = [
   ...home,
   ...lists,
   ...login,
+  ...orderImport,
   ...orders,
   ...pay,
   ...product,

@@ -35,7 +35,10 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import addDelivery from "@/features/order-import/add-delivery/texts.en";
 import connectEmail from "@/features/order-import/connect/texts.en";
+import orderEmails from "@/features/order-import/emails/texts.en";
+import emailForwarding from "@/features/order-import/forwarding/texts.en";
 import gmailImport from "@/features/order-import/gmail/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
@@ -120,6 +123,7 @@ import toast from "@/shared/components/toast/texts.en";
 const rooms = [
   accessibility,
   addCard,
+  addDelivery,
   announcements,
   avatar,
   banner,
@@ -138,6 +142,7 @@ const rooms = [
   containers,
   core,
   errorViews,
+  emailForwarding,
   feedback,
   feedBalance,
   feedCards,
@@ -171,6 +176,7 @@ const rooms = [
   olderSections,
   onboarding,
   orderCards,
+  orderEmails,
   orderLines,
   outlookImport,
   passkeys,
