@@ -51,6 +51,7 @@ import notices from "@/features/orders/notices/texts.en";
 import orderDetails from "@/features/orders/order-details/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
+import deliveryPromise from "@/features/orders/promise/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
@@ -68,6 +69,7 @@ import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
 import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
+import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
@@ -106,6 +108,7 @@ import errorViews from "@/shared/components/error-views/texts.en";
 import forms from "@/shared/components/forms/texts.en";
 import header from "@/shared/components/header/texts.en";
 import images from "@/shared/components/images/texts.en";
+import mapsApp from "@/shared/components/maps-app/texts.en";
 import quantityPicker from "@/shared/components/quantity-picker/texts.en";
 import searchInput from "@/shared/components/search-input/texts.en";
 import sectionHeader from "@/shared/components/section-header/texts.en";
@@ -160,6 +163,7 @@ const rooms = [
   links,
   lists,
   login,
+  mapsApp,
   network,
   notices,
   notifications,
@@ -177,6 +181,7 @@ const rooms = [
   deliveryCarrier,
   deliveryMenu,
   deliveryOrder,
+  deliveryPromise,
   deliveryScreen,
   deliveryTimeline,
   orderDetails,
@@ -191,6 +196,7 @@ const rooms = [
   productOptions,
   productRegistration,
   productReports,
+  productShipping,
   quantityPicker,
   returns,
   reviews,

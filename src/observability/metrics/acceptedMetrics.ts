@@ -22,6 +22,7 @@ export const AcceptedMetric = {
   PerformanceNavigationToInteractiveInferred: "PerformanceNavigationToInteractiveInferred",
   PerformanceUIBootTime: "PerformanceUIBootTime",
   ProductDetailsOptionsTreeError: "ProductDetailsOptionsTreeError",
+  ProductPredictionRendered: "ProductPredictionRendered",
   ProductScreenLoadTime: "ProductScreenLoadTime",
   ReleaseHealthCheck: "ReleaseHealthCheck",
   SetupTrackGCType: "SetupTrackGCType",
