@@ -92,6 +92,7 @@ import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
 import store from "@/features/store/page/texts.en";
+import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
 import storeSearch from "@/features/store/search/texts.en";
@@ -222,6 +223,7 @@ const rooms = [
   storeResults,
   storeSearch,
   storeTabs,
+  storePills,
   storePolicies,
   storeHeader,
   storeOffers,
