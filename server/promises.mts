@@ -83,7 +83,10 @@ export function estimateOf(user: User, order: Order) {
   return dayOf(order, shipping.days[1]).toISOString();
 }
 
-const refusal = (code: string, message: string) => ({ brandedPromise: null, userErrors: [{ code, message }] });
+const refusal = (code: string, message: string) => ({
+  brandedPromise: null,
+  userErrors: [{ code, message }],
+});
 
 /** Asked again after a lost answer, it is paid out once. */
 export function claimPromise(user: User, orderId: string, promiseId: string, origin: string) {

@@ -9,8 +9,8 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { cardLook } from "./cardLook";
-import { PromisedLineItems } from "./PromisedLineItems";
 import type { OrderContentsFragment, OrderPackageFragment } from "./orderContents.generated";
+import { PromisedLineItems } from "./PromisedLineItems";
 
 interface Props {
   delivery: OrderPackageFragment;

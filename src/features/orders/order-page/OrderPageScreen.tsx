@@ -26,7 +26,7 @@ import { useOrderManagement } from "./useOrderManagement";
 import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
 
 interface Props {
-  route: { params: { orderId: string; /** By a link. */ displayClaimPromiseSheet?: boolean } };
+  route: { params: { orderId: string /** By a link. */; displayClaimPromiseSheet?: boolean } };
 }
 
 /** One order: how far it is, what is in it and what can be done about it. */

@@ -5,6 +5,7 @@ import BannerPrompt from "@/shared/components/banner/BannerPrompt";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import type { ClaimedOrder } from "./EligibleSheet";
+import { formatPromisedDay } from "./formatPromisedDay";
 import type { OrderPromiseFragment } from "./promise.generated";
 import { TovoPromiseButton } from "./TovoPromiseButton";
 import { useBrandedPromiseReporter } from "./useBrandedPromiseReporter";
@@ -19,6 +20,10 @@ interface Props {
 /** Above the items of an order that the app promised to bring in time. */
 export function PromiseHeading({ promise, orderId, brokerId }: Props) {
   const { reportOrderImpression } = useBrandedPromiseReporter();
+  const date = formatPromisedDay(promise.maximumEstimatedDeliveryTime);
+  const promised = date
+    ? t("Promise.InformationSheet.DeliveredAfter", { date })
+    : t("Promise.DeliveryGuaranteedBy");
   return (
     <TrackingPixel id={`promise-${orderId}`} onImpression={() => reportOrderImpression(promise, orderId)}>
       <VStack gap="space-8" paddingBottom="space-12" alignItems="flex-start">
@@ -27,7 +32,7 @@ export function PromiseHeading({ promise, orderId, brokerId }: Props) {
           brandedPromise={promise}
           orderId={orderId}
           brokerId={brokerId}
-          text={t(promise.status === "REDEEMED" ? "Promise.TovoPromise" : "Promise.DeliveryGuaranteedBy")}
+          text={promise.status === "REDEEMED" ? t("Promise.MadeGoodBy") : promised}
         />
         {promise.status === "ELIGIBLE" && brokerId && (
           <TovoPromiseClaimBanner brandedPromise={promise} orderId={orderId} brokerId={brokerId} />

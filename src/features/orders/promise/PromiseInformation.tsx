@@ -65,7 +65,9 @@ function RedeemedSheet({
   const date = formatPromisedDay(maximumEstimatedDeliveryTime);
   return (
     <PromiseSheet
-      body={t("Promise.InformationSheet.Redeemed.WithTovoPay.Body", { amount: formatMoneyV2(eligibleAmount) })}
+      body={t("Promise.InformationSheet.Redeemed.WithTovoPay.Body", {
+        amount: formatMoneyV2(eligibleAmount),
+      })}
       promiseHeading={date ? t("Promise.InformationSheet.DeliveredAfter", { date }) : undefined}
       logoSrc={logoUrl}
       ctaText={t("Promise.InformationSheet.Redeemed.WithTovoPay.CTA")}

@@ -3,10 +3,11 @@ export default {
   Promise: {
     TovoPromise: "Our promise",
     TovoPromiseA11yLabel: "Tovo Promise",
-    DeliveryGuarantee: "Here in time, or we make it good",
-    DeliveryGuaranteedBy: "In time, promised by",
+    DeliveryGuarantee: "In time, or made good",
+    DeliveryGuaranteedBy: "Delivery promised by",
+    MadeGoodBy: "Late, and made good by",
     InformationSheet: {
-      DeliveryBy: "Here by %{date}",
+      DeliveryBy: "Promised for %{date}",
       DeliveredAfter: "Promised for %{date}",
       GeneralInfo: {
         Body: "We stand by the day that you see with this sign. If your order comes later, you get Tovo Cash for the wait.",
@@ -29,7 +30,8 @@ export default {
       Claim: "Claim %{amount}",
       Claimed: "%{amount} is in your Tovo Cash",
       claimTovoCash: "Late? Claim %{amount} in Tovo Cash",
-      NoCardBody: "Your order came later than we said, and %{amount} is yours. Tovo Cash needs a payment card to go with it: add one, and you come straight back here.",
+      NoCardBody:
+        "Your order came later than we said, and %{amount} is yours. Tovo Cash needs a payment card to go with it: add one, and you come straight back here.",
       TryAgain: "Try again",
       UnsuccessfulClaim: "Your claim didn’t go through. Please try again.",
       WalletFailed: "We couldn’t look into your wallet.",

@@ -1,6 +1,9 @@
 import type { AppEvent } from "@/analytics/events";
 import { type MoneyV2, parseValue } from "@/core/money";
-import type { ShippingFactsFragment, ShippingPlaceFragment } from "@/features/product/shipping/shippingFacts.generated";
+import type {
+  ShippingFactsFragment,
+  ShippingPlaceFragment,
+} from "@/features/product/shipping/shippingFacts.generated";
 import { formatDeliveryInfo, secondsToDays } from "./formatDeliveryInfo";
 
 export interface ShownShippingFacts {

@@ -24,7 +24,8 @@ export function PredictedShippingSection({ shippingData, isHoliday }: Props) {
   const { deliveryAt, cost, brandedPromise } = shippingData;
   const handle = brandedPromise?.handle;
   useEffect(
-    () => increment(AcceptedMetric.ProductPredictionRendered, handle ? { brandedPromise: handle } : undefined),
+    () =>
+      increment(AcceptedMetric.ProductPredictionRendered, handle ? { brandedPromise: handle } : undefined),
     [handle],
   );
   if (!deliveryAt) return null;

@@ -1,9 +1,5 @@
-const promised = {
-  freeDelivery: "Free delivery by %{maxDeliveryDays}, promised by",
-  paidDelivery: "Here by %{maxDeliveryDays} for %{amount}, promised by",
-  unknownShippingCost: "Here by %{maxDeliveryDays}, promised by",
-};
-const expected = {
+// The sign of who stands by the day follows.
+const line = {
   freeDelivery: "Free delivery by %{maxDeliveryDays}",
   paidDelivery: "Here by %{maxDeliveryDays} for %{amount}",
   unknownShippingCost: "Here by %{maxDeliveryDays}",
@@ -14,11 +10,11 @@ export default {
   Store: {
     PredictedShippingSection: {
       ArrivesBeforeChristmas: arrivesBeforeChristmas,
-      HolidayLine: { paidDelivery: promised.paidDelivery, unknownShippingCost: promised.unknownShippingCost },
-      TovoPromiseLine: promised,
-      TovoPromiseLineNext: { ...promised, arrivesBeforeChristmas },
-      UnbrandedLine: expected,
-      UnbrandedLineNext: { ...expected, arrivesBeforeChristmas },
+      HolidayLine: line,
+      TovoPromiseLine: line,
+      TovoPromiseLineNext: { ...line, arrivesBeforeChristmas },
+      UnbrandedLine: line,
+      UnbrandedLineNext: { ...line, arrivesBeforeChristmas },
     },
     ShippingFacts: {
       NoShippingFactsLabel: "The store tells the cost of delivery at checkout",
