@@ -53,6 +53,7 @@ import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
 import deliveryPromise from "@/features/orders/promise/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
+import orderRows from "@/features/orders/rows/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
@@ -189,6 +190,7 @@ const rooms = [
   orderOffers,
   orderPage,
   orderReceipt,
+  orderRows,
   ordersList,
   ordersStatus,
   productBuying,
