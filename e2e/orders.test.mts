@@ -99,10 +99,10 @@ journey(
     await page.getByRole("button", { name: "Save card" }).tap();
 
     await page.getByRole("button", { name: "Claim $5.00", exact: true }).tap();
-    await page.getByText("Late, and made good by").waitFor();
+    await page.getByText("Late, and made good").waitFor();
     await page.getByText("Late? Claim").waitFor({ state: "detached" });
     await page.reload();
-    await page.getByText("Late, and made good by").tap();
+    await page.getByText("Late, and made good").tap();
     await page.getByText("you got $5.00 in Tovo Cash").waitFor();
   },
 );

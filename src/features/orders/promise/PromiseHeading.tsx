@@ -32,7 +32,7 @@ export function PromiseHeading({ promise, orderId, brokerId }: Props) {
           brandedPromise={promise}
           orderId={orderId}
           brokerId={brokerId}
-          text={promise.status === "REDEEMED" ? t("Promise.MadeGoodBy") : promised}
+          text={promise.status === "REDEEMED" ? t("Promise.MadeGood") : promised}
         />
         {promise.status === "ELIGIBLE" && brokerId && (
           <TovoPromiseClaimBanner brandedPromise={promise} orderId={orderId} brokerId={brokerId} />

@@ -30,7 +30,7 @@ export function TovoPromiseButton({ brandedPromise, text, orderId, brokerId, src
         }
       }}
     >
-      <HStack alignItems="center" gap="space-8" flexWrap="wrap">
+      <HStack alignItems="center" columnGap="space-8" rowGap="space-4" flexWrap="wrap">
         {!!text && (
           <Text variant="bodyTitleSmall" color="text-secondary">
             {text}

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { observeEventBus } from "@/core/eventBus";
+import { observeEventBus, produceEventBusEvent } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { renderApp } from "@/testing/renderApp";
+import { renderScreen } from "@/testing/renderScreen";
+import { ClaimReturn } from "./ClaimReturn";
 import { DeliveryPredictionsDetails } from "./DeliveryPredictionsDetails";
 import { getLineItemsGroups } from "./getLineItemsGroups";
 import type { OrderArrivalFragment, OrderPromiseFragment } from "./promise.generated";
@@ -136,4 +138,33 @@ test.each([
   await waitFor(() => expect(claims()).toHaveLength(2));
   expect(heard).not.toHaveBeenCalled();
   stop();
+});
+
+const claimedOrder = { id: "1", reze: { __typename: "Reze" as const, id: "7" }, brandedPromises: [late] };
+
+test("the claim comes back with who went to add a card, and not with who didn't", async () => {
+  const slot = sharedSlot("fromTovoPromise", undefined);
+  const { cover, comeBack } = await renderScreen(<ClaimReturn order={claimedOrder} />, {
+    network: { PaySavedDetails: wallet("card") },
+  });
+  const leave = async () => {
+    slot.value = "gid://tovoapp/Order/1";
+    await cover();
+  };
+  await leave();
+  await comeBack();
+  expect([slot.peek(), screen.queryByText("Our promise")]).toEqual([undefined, null]);
+
+  await leave();
+  await act(async () => produceEventBusEvent("pay_payment_card_updated"));
+  await comeBack();
+  await screen.findByText("Our promise");
+  expect(slot.peek()).toBeUndefined();
+});
+
+test("a link can lead to the claim itself", async () => {
+  await renderScreen(<ClaimReturn order={claimedOrder} isAskedFor />, {
+    network: { PaySavedDetails: wallet("card") },
+  });
+  await screen.findByText("Our promise");
 });

@@ -4,8 +4,8 @@ export default {
     TovoPromise: "Our promise",
     TovoPromiseA11yLabel: "Tovo Promise",
     DeliveryGuarantee: "In time, or made good",
-    DeliveryGuaranteedBy: "Delivery promised by",
-    MadeGoodBy: "Late, and made good by",
+    DeliveryGuaranteedBy: "Delivery promised",
+    MadeGood: "Late, and made good",
     InformationSheet: {
       DeliveryBy: "Promised for %{date}",
       DeliveredAfter: "Promised for %{date}",

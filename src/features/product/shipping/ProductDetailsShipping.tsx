@@ -118,7 +118,7 @@ const LAYOUT = { paddingHorizontal: "screen-margin", paddingVertical: "space-8",
 
 const ShippingSectionPlaceholder = () => (
   <Box {...LAYOUT} testID="ShippingSectionPlaceholder">
-    <PlaceholderBox isText height={18} width="33%" />
-    <PlaceholderBox isText height={18} width="50%" />
+    <PlaceholderBox isText height={20} width="33%" />
+    <PlaceholderBox isText height={20} width="50%" />
   </Box>
 );
