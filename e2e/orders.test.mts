@@ -116,6 +116,32 @@ journey("a receipt adds up, and can be kept", "/order/1", async ({ page }) => {
   assert.match(file.suggestedFilename(), /^order_receipt_1\./);
 });
 
+journey(
+  "a late order is made good, to a shopper who adds a card for it",
+  "/order/3",
+  async ({ page, server }) => {
+    await signInAsKnownShopper(page);
+    const answerWith = (fields: object) =>
+      fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
+    await answerWith({ "Query.payPaymentCards": { nodes: [] } });
+    await page.getByText("Late? Claim $5.00 in Tovo Cash").tap();
+    await page.getByRole("button", { name: "Add a payment card" }).tap();
+    await page.getByLabel("Card number").fill("4242424242424242");
+    await page.getByLabel("Expiry").pressSequentially("349");
+    await page.getByLabel("Security code").fill("987");
+    await page.getByLabel("Name on card").fill("Maya Lindqvist");
+    await answerWith({});
+    await page.getByRole("button", { name: "Save card" }).tap();
+
+    await page.getByRole("button", { name: "Claim $5.00", exact: true }).tap();
+    await page.getByText("Late, and made good").waitFor();
+    await page.getByText("Late? Claim").waitFor({ state: "detached" });
+    await page.reload();
+    await page.getByText("Late, and made good").tap();
+    await page.getByText("you got $5.00 in Tovo Cash").waitFor();
+  },
+);
+
 journey("something that was delivered goes back, for a reason", "/order/1", async ({ page }) => {
   await getStarted(page);
   await page.getByRole("button", { name: "Return something" }).tap();

@@ -32,3 +32,13 @@ journey(
     await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
   },
 );
+
+journey("delivery is told for the address that it goes to", "/p/100104", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByText(/^Free delivery by/).waitFor();
+  await page.getByTestId("shipping-location-selector").tap();
+  await page.getByText("1210 Old Mill Road").tap();
+  await page.getByText(/^Here by .* for \$12\.00$/).waitFor();
+  await page.goto(new URL("/p/100202", page.url()).href);
+  await page.getByText("The store doesn’t send this to your address").waitFor();
+});

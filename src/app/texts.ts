@@ -55,6 +55,7 @@ import orderDetails from "@/features/orders/order-details/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
 import pastOrders from "@/features/orders/past/texts.en";
+import deliveryPromise from "@/features/orders/promise/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
 import ordersSearch from "@/features/orders/search/texts.en";
@@ -75,6 +76,7 @@ import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
 import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
+import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
@@ -114,6 +116,7 @@ import errorViews from "@/shared/components/error-views/texts.en";
 import forms from "@/shared/components/forms/texts.en";
 import header from "@/shared/components/header/texts.en";
 import images from "@/shared/components/images/texts.en";
+import mapsApp from "@/shared/components/maps-app/texts.en";
 import quantityPicker from "@/shared/components/quantity-picker/texts.en";
 import searchInput from "@/shared/components/search-input/texts.en";
 import sectionHeader from "@/shared/components/section-header/texts.en";
@@ -170,6 +173,7 @@ const rooms = [
   links,
   lists,
   login,
+  mapsApp,
   network,
   notices,
   notifications,
@@ -189,6 +193,7 @@ const rooms = [
   deliveryCarrier,
   deliveryMenu,
   deliveryOrder,
+  deliveryPromise,
   deliveryScreen,
   deliveryTimeline,
   orderDetails,
@@ -205,6 +210,7 @@ const rooms = [
   productOptions,
   productRegistration,
   productReports,
+  productShipping,
   quantityPicker,
   returns,
   reviews,
