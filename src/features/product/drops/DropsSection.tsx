@@ -23,7 +23,7 @@ export function DropsSection({ dropMediaShrinkPercent, ...step }: Props) {
   useMediaShrinkAnimation({ dropMediaShrinkPercent, visibleState: state });
   return (
     // Its animations reach over what follows.
-    <Box marginTop="space-16" zIndex={100}>
+    <Box marginTop="space-16" marginBottom="space-8" zIndex={100}>
       <DropsSectionInner
         {...step}
         {...consent}

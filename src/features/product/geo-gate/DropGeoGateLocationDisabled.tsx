@@ -7,16 +7,21 @@ import { PressableText } from "@/shared/components/text/PressableText";
 import { Text } from "@/shared/components/text/Text";
 import { GeoGateMessage } from "./GeoGateMessage";
 
+interface Props {
+  /** The buyer can check again when they come back. */
+  onOpenSettings: () => void;
+}
+
 /** For who keeps their place to themselves. */
-export function DropGeoGateLocationDisabled({ onOpenSettings }: { onOpenSettings: () => void }) {
+export function DropGeoGateLocationDisabled({ onOpenSettings }: Props) {
   const { reportEvent } = useQuillet();
   const texts = "Products.Drops.GeoGate.LocationDisabled";
-  const press = (open: () => Promise<void>) => {
+  const press = () => {
     reportEvent({
       type: "interaction",
       interactionType: InteractionType.ProductDropsSectionGeoGateLocationDisabledPressSettings,
     });
-    safeFireAndForget(open);
+    if (openAppSettings) safeFireAndForget(openAppSettings);
     onOpenSettings();
   };
   return (
@@ -24,20 +29,15 @@ export function DropGeoGateLocationDisabled({ onOpenSettings }: { onOpenSettings
       title={t(`${texts}.Title`)}
       description={
         <Text>
-          {t(`${texts}.Description`)}
-          {openAppSettings && (
-            <Text>
-              {" "}
-              <PressableText
-                testID="DROP_GEO_GATE_LOCATION_DISABLED_BUTTON"
-                variant="caption"
-                textDecorationLine="underline"
-                onPress={() => openAppSettings && press(openAppSettings)}
-              >
-                {t(`${texts}.CTA`)}
-              </PressableText>
-            </Text>
-          )}
+          {t(`${texts}.Description`)}{" "}
+          <PressableText
+            testID="DROP_GEO_GATE_LOCATION_DISABLED_BUTTON"
+            variant="caption"
+            textDecorationLine="underline"
+            onPress={press}
+          >
+            {t(openAppSettings ? `${texts}.CTA` : `${texts}.CTAWithoutSettings`)}
+          </PressableText>
         </Text>
       }
     />

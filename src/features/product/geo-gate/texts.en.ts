@@ -16,8 +16,10 @@ export default {
         },
         LocationDisabled: {
           Title: "We can’t see where you are",
-          Description: "Allow the app to use your location, and check again.",
+          Description: "Allow Tovo to use your location, and check again.",
           CTA: "Open settings",
+          /** Where no settings can be opened, such as in a browser. */
+          CTAWithoutSettings: "Check again",
         },
         ComeBackLater: {
           Title: "Nothing to buy right now",
