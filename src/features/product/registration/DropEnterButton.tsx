@@ -41,6 +41,8 @@ export function DropEnterButton({
       interactionType: InteractionType.ProductDropsSectionPressEnter,
       interactionValue: isAsked ? (consent ? "consent_opt_in" : "consent_opt_out") : undefined,
     });
+    // What stands there is agreed to now.
+    if (isAsked && consent !== undefined) onChangeConsent(consent);
     onPress();
   };
   return (

@@ -37,7 +37,8 @@ test("a store's mails are the buyer's choice, whatever news the drop has", async
   expect(isOn()).toBe(true);
   await fireEvent(screen.getByLabelText("Skipstone may send me news and offers."), "valueChange", false);
   expect(isOn()).toBe(false);
-  await rerender(<Entrance productDrop={drop("NotRegistered", "NOT_REQUIRED", 1)} />);
+  // Signing in makes the page anew.
+  await rerender(<Entrance key="anew" productDrop={drop("NotRegistered", "NOT_REQUIRED", 1)} />);
   expect(isOn()).toBe(false);
   await rerender(<Entrance productDrop={drop("NotRegistered")} />);
   expect(screen.queryByTestId("DROPS_ENTER_BUTTON_CONSENT")).toBeNull();
