@@ -72,6 +72,7 @@ import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
+import productGeoGate from "@/features/product/geo-gate/texts.en";
 import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
 import productRegistration from "@/features/product/registration/texts.en";
@@ -206,6 +207,7 @@ const rooms = [
   ordersStatus,
   productBuying,
   productDrops,
+  productGeoGate,
   productMedia,
   productOptions,
   productRegistration,
