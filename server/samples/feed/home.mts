@@ -329,7 +329,7 @@ function unfinished({ isGuest, products }: Shopper): SampleSection[] {
           subtitle: label(seller.name),
           primaryAction: badge("3", link("Open the cart", "cart")),
         }),
-        footer: cartFooter("Free shipping is $12 away", link("Check out", "cart")),
+        footer: cartFooter("Free returns within 30 days", link("Check out", "cart")),
         subject: aboutCart(seller),
         options: ["ELEVATED", "BG_COLOR"],
         hints: { backgroundColorHsl: "hsl(28, 60%, 92%)" },
