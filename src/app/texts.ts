@@ -5,6 +5,7 @@ import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
+import cartUpsell from "@/features/cart/upsell/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
 import addressSearch from "@/features/checkout/address-search/texts.en";
 import checkoutCard from "@/features/checkout/card/texts.en";
@@ -135,6 +136,7 @@ const rooms = [
   cardBrands,
   cardForm,
   cart,
+  cartUpsell,
   carts,
   checkout,
   addressSearch,
