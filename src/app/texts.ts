@@ -52,6 +52,7 @@ import orderDetails from "@/features/orders/order-details/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
+import orderRows from "@/features/orders/rows/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
@@ -187,6 +188,7 @@ const rooms = [
   orderOffers,
   orderPage,
   orderReceipt,
+  orderRows,
   ordersList,
   ordersStatus,
   productBuying,

@@ -8,13 +8,13 @@ import {
   useDeliveriesOrdersListFilteredQuery,
 } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
 import { useOrdersListSections } from "@/features/orders/data/useOrdersListSections";
+import { OrderSectionItem } from "@/features/orders/rows/OrderSectionItem";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Text } from "@/shared/components/text/Text";
-import { OrdersListRow } from "./OrdersListRow";
 
-type Row = { key: string; node?: ListedNode };
+type Row = { key: string; node?: ListedNode; yPos: number; sectionId: string; sectionYPos: number };
 
 /** The orders tab: all that the user has bought and waits for. */
 export function OrdersIndexScreen() {
@@ -23,10 +23,13 @@ export function OrdersIndexScreen() {
   const sections = useOrdersListSections({ orders: nodes.value });
   const rows = useMemo(
     () =>
-      sections.flatMap(({ key, data }): Row[] => [
-        ...(key === "past_orders" ? [{ key }] : []),
-        ...data.map((node) => ({ key: `${node.__typename}:${node.id}`, node })),
-      ]),
+      sections.flatMap(({ key, data }, sectionYPos): Row[] => {
+        const section = { sectionId: key, sectionYPos };
+        return [
+          ...(key === "past_orders" ? [{ key, yPos: -1, ...section }] : []),
+          ...data.map((node, yPos) => ({ key: `${node.__typename}:${node.id}`, node, yPos, ...section })),
+        ];
+      }),
     [sections],
   );
   const connectEmailBanner = useConnectEmailBanner();
@@ -39,8 +42,10 @@ export function OrdersIndexScreen() {
       ListHeaderComponent={connectEmailBanner}
       data={rows}
       keyExtractor={({ key }) => key}
-      estimatedItemSize={72}
-      renderItem={({ item: { node } }) => (node ? <OrdersListRow node={node} /> : <PastOrdersHeader />)}
+      estimatedItemSize={96}
+      renderItem={({ item: { key, node, ...place } }) =>
+        node ? <OrderSectionItem item={node} page={PageType.OrdersList} {...place} /> : <PastOrdersHeader />
+      }
       loading={!interactive.value && !hasFailed}
       LoadingComponent={<FeedPlaceholder />}
       ListEmptyComponent={
