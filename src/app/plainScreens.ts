@@ -14,11 +14,6 @@ const plain = <const Name extends string>(
   ...entry,
 });
 
-/** Opens a new screen for each value of the parameter. */
-const newScreenFor = (parameter: string): Pick<StackScreen, "getId"> => ({
-  getId: ({ params }) => params?.[parameter],
-});
-
 const fullScreenModal: Pick<StackScreen, "options"> = {
   options: { headerShown: false, presentation: "fullScreenModal" },
 };
@@ -34,9 +29,7 @@ export const plainScreens = [
   plain("ProductCanvas"),
 
   // TODO(store)
-  plain("Store.ByHandle", PageType.Store, newScreenFor("id")),
   plain("Store.Collection.Details", PageType.CollectionDetails),
-  plain("Store.Menu"),
   plain("Store.Policy"),
 
   // TODO(rewards)

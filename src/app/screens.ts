@@ -16,6 +16,7 @@ import reviews from "@/features/reviews/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storeListing from "@/features/store/listing/screens";
+import storeMenu from "@/features/store/menu/screens";
 import store from "@/features/store/page/screens";
 import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
@@ -41,6 +42,7 @@ const built = [
   ...store,
   ...storefront,
   ...storeListing,
+  ...storeMenu,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */

@@ -96,10 +96,13 @@ import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
+import storeContact from "@/features/store/contact/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
+import storeMenu from "@/features/store/menu/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
+import storeOverflow from "@/features/store/overflow/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
@@ -236,7 +239,10 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storeContact,
   storeListing,
+  storeMenu,
+  storeOverflow,
   storeResults,
   storeSearch,
   storeTabs,

@@ -1,8 +1,8 @@
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
+import { HEADER_HEIGHT } from "@/features/store/page/metrics";
 import { Box } from "@/shared/components/box/Box";
 import { FullScreenPlaceholder } from "@/shared/components/placeholder/FullScreenPlaceholder";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
-import { HEADER_HEIGHT } from "./metrics";
 
 /** A store while it loads: its picture, its name, its products. */
 export const StoreScreenPlaceholder = () => (

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { DynamicStoreScreenHeaderWordmark } from "@/features/store/header/DynamicStoreScreenHeaderWordmark";
+import { useStoreScreenContext } from "@/features/store/page/context";
+import { DYNAMIC_STORE_HEADER_HEIGHT as HEIGHT } from "@/features/store/page/metrics";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
-import { useStoreScreenContext } from "./context";
-import { DYNAMIC_STORE_HEADER_HEIGHT as HEIGHT } from "./metrics";
 
 /** Who the store is. The children stand over its picture. */
-export function StoreScreenListHeader({ children }: { children?: ReactNode }) {
+export function DynamicStoreListHeader({ children }: { children?: ReactNode }) {
   const { reze } = useStoreScreenContext();
   const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
   const description = reze.value?.visualTheme?.description;

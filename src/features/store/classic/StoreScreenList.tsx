@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import { useRef } from "react";
 import type { ScrollViewInstance } from "react-native";
 import { useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
@@ -5,21 +6,23 @@ import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
 import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
 import { useAnimatedCategoryTabBar } from "@/features/store/category-tabs/useAnimatedCategoryTabBar";
 import { useStoreScreenColors } from "@/features/store/colors/context";
+import { useStoreScreenContext } from "@/features/store/page/context";
 import { MessageFormatter, ProductCountFormat } from "@/features/store/results/messageFormats";
 import { NoFilterResults } from "@/features/store/results/NoFilterResults";
 import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
 import { SearchResultsCount } from "@/features/store/results/SearchResultsCount";
+import { useProductSearch } from "@/features/store/search/productSearch";
 import { Box } from "@/shared/components/box/Box";
 import type { RecyclingListHandle } from "@/shared/components/recycling-list/types";
-import { useStoreScreenContext } from "./context";
 import { StoreScreenListHeader } from "./StoreScreenListHeader";
 import { StoreScreenSections } from "./StoreScreenSections";
+import { useTrackOnStorePageView } from "./useTrackOnStorePageView";
 
 const counts = new MessageFormatter([ProductCountFormat]);
 
 /** All that a store has to show: who it is, its sections, and its products by category. */
 export function StoreScreenList() {
-  const { onScroll, scrollY, refetch, navigationBarHeight, showStickyCategoryTabBar } =
+  const { reze, onScroll, scrollY, refetch, navigationBarHeight, showStickyCategoryTabBar } =
     useStoreScreenContext();
   const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
   const list = useRef<RecyclingListHandle>(null);
@@ -32,6 +35,14 @@ export function StoreScreenList() {
   );
   useAnimatedReaction(() => scrollY.get(), setStickyTabBar);
   const underNavigationBar = useAnimatedStyle(() => ({ paddingTop: navigationBarHeight.get() }));
+
+  const { promotedProductId } = useRoute().params as { promotedProductId?: string };
+  const { products, loading } = useProductSearch();
+  useTrackOnStorePageView({
+    store: reze.value,
+    promotedProduct: products.find(({ id }) => id === promotedProductId),
+    loading,
+  });
 
   // The row in sight takes the other one along.
   const tabs = useRef<ScrollViewInstance>(null);
