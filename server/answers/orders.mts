@@ -10,7 +10,6 @@ import {
 } from "../packages.mts";
 import { page } from "../page.mts";
 import { variantById } from "../samples/catalogue.mts";
-import { carriers } from "../samples/purchases.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
 

@@ -12,7 +12,7 @@ import {
   DeliveriesOrdersListFilteredDocument,
   type DeliveryInListFragment,
 } from "@/features/orders/data/ordersList.generated";
-import { createQueryVariables } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
+import { createQueryVariables } from "@/features/orders/data/useOrdersPages";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { graphQLErrorsOf } from "@/network/errors";
 import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
