@@ -19,13 +19,14 @@ type ListArguments = {
   archived?: boolean;
   past?: boolean;
   searchQuery?: string;
+  sortBy?: string;
 };
 
 const answers: Answers = {
   Query: {
     deliveriesOrdersList(
       _,
-      { pageSize, after, archived = false, past, searchQuery }: ListArguments,
+      { pageSize, after, archived = false, past, searchQuery, sortBy }: ListArguments,
       { user },
     ) {
       if (!after && !archived && !past && !searchQuery) goOnImporting(user);
@@ -33,21 +34,43 @@ const answers: Answers = {
         !searchQuery || texts.some((text) => text?.toLowerCase().includes(searchQuery.toLowerCase()));
       const packages = packagesOf(user)
         .filter(({ orderId, isArchived }) => !orderId && !!isArchived === archived)
-        .filter(({ name, trackingCode, carrier }) => fits([name, trackingCode, carrier.name]))
-        .map((found) => answerPackage(user, found));
+        .filter(({ name, trackingCode, carrier }) => fits([name, trackingCode, carrier.name]));
       const orders = ordersOf(user)
         .filter(({ isUnlisted, isArchived }) => !isUnlisted && !!isArchived === archived)
         .filter((order) => fits(textsOf(user, order)))
-        .map((order) => answerOrder(user, order))
-        .filter(({ displayAsPastOrder }) => !past || displayAsPastOrder);
-      return page<unknown>([...(past ? [] : packages), ...orders], pageSize, after);
+        .map((order) => ({ at: order.createdAt, answer: answerOrder(user, order) }))
+        .filter(({ answer }) => !past || answer.displayAsPastOrder);
+      const found: { at: string; answer: unknown }[] = [
+        ...(past
+          ? []
+          : packages.map((each) => ({ at: beginningOf(each), answer: answerPackage(user, each) }))),
+        ...orders,
+      ];
+      if (sortBy === "PLACED_AT_DESC") found.sort((a, b) => b.at.localeCompare(a.at));
+      return page(
+        found.map(({ answer }) => answer),
+        pageSize,
+        after,
+      );
     },
+    buyAgainProducts: (_, { first, after }: { first?: number; after?: string | null }, { user }) =>
+      page(boughtBefore(user), first, after),
     delivery: (_, { id }: { id: string }, { user }) => {
       const found = packageById(user, id);
       return found ? answerPackage(user, found) : null;
     },
     // A survey would come over every page about a package. The control address can choose the user for it.
     customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
+  },
+  Reze: {
+    orders: ({ id }: { id: string }, { first, after }: { first?: number; after?: string | null }, { user }) =>
+      page(
+        ordersOf(user)
+          .filter(({ storeId, isUnlisted }) => storeId === id && !isUnlisted)
+          .map((order) => answerOrder(user, order)),
+        first,
+        after,
+      ),
   },
   Mutation: {
     deliveryArchivedStateUpdate: (_, { input }, { user }) =>
@@ -80,6 +103,29 @@ const answers: Answers = {
   },
 };
 export default answers;
+
+/** The first that is known of a package; now, for one that nothing is known of yet. */
+const beginningOf = ({ events, deliveredAt }: Package) =>
+  events.at(-1)?.at ?? deliveredAt ?? new Date().toISOString();
+
+/** Each thing once, as it was last bought. */
+function boughtBefore(user: User) {
+  const variantIds = ordersOf(user)
+    .filter(({ isUnlisted }) => !isUnlisted)
+    .flatMap(({ lines }) => lines.map(({ variantId }) => variantId));
+  return [...new Set(variantIds)].flatMap((id, index) => {
+    const { variant, product } = variantById(id) ?? {};
+    if (!product) return [];
+    // Of some only the product is known.
+    if (index % 7 === 6) return { __typename: "DiscoveryProduct", ...product };
+    return {
+      __typename: "BuyAgainProductListItem",
+      id: `bought-${id}`,
+      discoveryProduct: product,
+      storefrontVariant: variant,
+    };
+  });
+}
 
 /** What an order can be found by. */
 const textsOf = (user: User, order: Order) => [

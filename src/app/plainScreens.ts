@@ -21,8 +21,6 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
   // TODO(orders)
-  plain("OrderHistory", PageType.OrderHistoryV2),
-  plain("BuyAgainProducts", PageType.BuyAgainProducts),
   plain("CarbonDetails"),
 
   // TODO(product)

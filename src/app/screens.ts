@@ -17,6 +17,7 @@ import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storeListing from "@/features/store/listing/screens";
 import storeMenu from "@/features/store/menu/screens";
+import storeOrders from "@/features/store/order-history/screens";
 import store from "@/features/store/page/screens";
 import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
@@ -43,6 +44,7 @@ const built = [
   ...storefront,
   ...storeListing,
   ...storeMenu,
+  ...storeOrders,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */

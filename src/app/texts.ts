@@ -42,6 +42,7 @@ import orderEmails from "@/features/order-import/emails/texts.en";
 import emailForwarding from "@/features/order-import/forwarding/texts.en";
 import gmailImport from "@/features/order-import/gmail/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
+import buyAgain from "@/features/orders/buy-again/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
@@ -49,6 +50,7 @@ import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
 import deliveryOrder from "@/features/orders/delivery-order/texts.en";
 import deliveryScreen from "@/features/orders/delivery-screen/texts.en";
 import deliveryTimeline from "@/features/orders/delivery-timeline/texts.en";
+import orderHistory from "@/features/orders/history/texts.en";
 import orderLines from "@/features/orders/line-item/texts.en";
 import ordersList from "@/features/orders/list/texts.en";
 import notices from "@/features/orders/notices/texts.en";
@@ -102,6 +104,7 @@ import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
 import storeMenu from "@/features/store/menu/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
+import storeOrders from "@/features/store/order-history/texts.en";
 import storeOverflow from "@/features/store/overflow/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
@@ -207,6 +210,8 @@ const rooms = [
   orderPage,
   orderReceipt,
   orderRows,
+  buyAgain,
+  orderHistory,
   ordersList,
   ordersSearch,
   ordersStatus,
@@ -242,6 +247,7 @@ const rooms = [
   storeContact,
   storeListing,
   storeMenu,
+  storeOrders,
   storeOverflow,
   storeResults,
   storeSearch,

@@ -11,6 +11,18 @@ export default [
     initialParams: { pageType: PageType.ArchivedDeliveries, autoReportPageView: true },
   },
   {
+    name: "BuyAgainProducts",
+    getComponent: lazyScreen(() => import("./buy-again/BuyAgainProductsScreen"), "BuyAgainProductsScreen"),
+    initialParams: { pageType: PageType.BuyAgainProducts, autoReportPageView: true },
+    options: { headerShown: false },
+  },
+  {
+    name: "OrderHistory",
+    getComponent: lazyScreen(() => import("./history/OrderHistoryScreenV2"), "OrderHistoryScreenV2"),
+    initialParams: { pageType: PageType.OrderHistoryV2, autoReportPageView: true },
+    options: { headerShown: false },
+  },
+  {
     name: "Delivery",
     getComponent: lazyScreen(() => import("./delivery-screen/DeliveryScreen"), "DeliveryScreen"),
     getId: ({ params }) => params?.deliveryId,

@@ -47,7 +47,7 @@ export const OrderTrackingCondensedView = ({ title, caption, reze, images = [] }
   </HStack>
 );
 
-const OrderTrackingCondensedImageCollage = ({ images }: { images: readonly ImageRecord[] }) =>
+export const OrderTrackingCondensedImageCollage = ({ images }: { images: readonly ImageRecord[] }) =>
   images.length > 0 && (
     <TrackedItemCardImages
       imageUris={images.map((image) => resizeImageForPixelRatio(image, COMPACT_IMAGE_HEIGHT) ?? "")}

@@ -1,6 +1,6 @@
 import { NotificationFeedCategory } from "@app/schema";
 import { useScrollToTop } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import type { NativeScrollEvent } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { useQuillet } from "@/analytics/useQuillet";
@@ -16,6 +16,7 @@ import { useNavigateAutoImportOrders } from "@/features/order-import/connect/use
 import { useDeliveriesOrdersListFilteredQuery } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
 import {
   isNode,
+  isPast,
   type OrdersSection,
   type OrdersSectionItem,
   useOrdersListSections,
@@ -25,6 +26,7 @@ import { OrdersNotifications } from "@/features/orders/notices/OrdersNotificatio
 import { useOrdersNotices } from "@/features/orders/notices/useOrdersNotices";
 import { useReportInitialUnreadNotifications } from "@/features/orders/notices/useReportInitialUnreadNotifications";
 import { useNavigateToAddDelivery } from "@/features/orders/useNavigateToAddDelivery";
+import { useOrderManagementPrefetch } from "@/features/orders/useOrderManagementPrefetch";
 import { SectionListLayout } from "@/navigation/chrome/SectionListLayout";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -46,6 +48,7 @@ import { useOrdersMenuSheet } from "./useOrdersMenuSheet";
 
 /** Milliseconds. */
 const SCROLL_TO_TOP_DELAY = 200;
+const PREFETCH_DELAY = 1000;
 
 const keyOf = (item: OrdersSectionItem, section: OrdersSection) =>
   isNode(item) ? keyOfNode(item) : section.key;
@@ -64,6 +67,13 @@ export function OrdersScreen() {
     orders: list.nodes.value,
     hasMoreOrders: list.hasNextPage.value,
   });
+  const nodes = list.nodes.value;
+  // The next ones that the user may open.
+  const ordersIds = useMemo(
+    () => nodes.flatMap((node) => (node.__typename === "Order" && !isPast(node) ? node.id : [])).slice(0, 3),
+    [nodes],
+  );
+  useOrderManagementPrefetch({ ordersIds, delay: PREFETCH_DELAY });
   const measured = useReactivePerformanceMeasurePropsSignal({
     interactive: list.interactive,
     error: list.query.error,

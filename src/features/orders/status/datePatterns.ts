@@ -16,3 +16,22 @@ export const MMM_d = {
   ro: "d MMM",
   sv: "d MMM",
 };
+
+/** The same with the year. */
+export const MMM_d_comma_yyyy = {
+  en: "MMM d, yyyy",
+  es: "do MMM yyyy",
+  fr: "do MMM yyyy",
+  de: "do MMM yyyy",
+  cs: "d. MMM yyyy",
+  da: "d. MMM yyyy",
+  fi: "d. MMM yyyy",
+  it: "d MMM yyyy",
+  lt: "MMM d, yyyy",
+  nb: "d. MMM yyyy",
+  nl: "d MMM yyyy",
+  pl: "d MMM yyyy",
+  pt: "d MMM yyyy",
+  ro: "d MMM yyyy",
+  sv: "d MMM yyyy",
+};

@@ -1,6 +1,7 @@
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useStoreScreenColors } from "@/features/store/colors/context";
+import { StoreOrdersCard } from "@/features/store/order-history/StoreOrdersCard";
 import { useShareInfo } from "@/features/store/overflow/useShareInfo";
 import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
 import { DataLoadErrorView } from "@/features/store/page/DataLoadErrorView";
@@ -78,6 +79,7 @@ function Contents({ reze }: { reze: StoreMenuRezeFragment }) {
       <ReviewsCard rezeId={id} reviews={reze.productReviews?.nodes} />
       <PoliciesCard rezeId={id} policies={policies} />
       <ContactCard contacts={contacts} />
+      <StoreOrdersCard rezeId={id} />
       <VisitOnlineStoreCard
         rezeId={id}
         rezeName={name}

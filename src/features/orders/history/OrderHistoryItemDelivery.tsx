@@ -1,0 +1,21 @@
+import { OrderTrackingCondensedView } from "@/features/orders/cards/OrderTrackingCondensedView";
+import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
+import { deliveryTitle } from "@/features/orders/rows/deliveryTitle";
+import { imagesFromDeliveryLineItems } from "@/features/orders/rows/lineItemImages";
+import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+
+interface Props {
+  delivery: DeliveryInListFragment;
+  onPress: () => void;
+}
+
+export const OrderHistoryItemDelivery = ({ delivery, onPress }: Props) => (
+  <Touchable isListItem accessibilityRole="button" testID="OrderHistoryItemDelivery" onPress={onPress}>
+    <OrderTrackingCondensedView
+      title={deliveryTitle(delivery)}
+      caption={formatDeliveryHeadline(delivery)}
+      images={imagesFromDeliveryLineItems(delivery.deliveryLineItems)}
+    />
+  </Touchable>
+);

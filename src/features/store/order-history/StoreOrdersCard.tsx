@@ -1,0 +1,20 @@
+import { t } from "@/core/i18n/translator";
+import { DynamicStoreMenuCard } from "@/features/store/menu/DynamicStoreMenuCard";
+import { StoreMenuRow } from "@/features/store/menu/StoreMenuRow";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+
+/** The way to what the user has ordered from the store. It takes the menu's place, so that back is the store. */
+export function StoreOrdersCard({ rezeId }: { rezeId: string }) {
+  const navigation = useTovoNavigation();
+  return (
+    <DynamicStoreMenuCard>
+      <StoreMenuRow
+        text={t("Store.OrderHistory.Title")}
+        subdued={false}
+        textVariant="bodyLargeBold"
+        iconName="arrow-right"
+        onPress={() => navigation.replace("Store.OrderHistory", { rezeId, storeEligible: true })}
+      />
+    </DynamicStoreMenuCard>
+  );
+}
