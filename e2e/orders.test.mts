@@ -236,3 +236,27 @@ journey(
     await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
   },
 );
+
+journey("what was bought before is bought again with one press", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  const shelf = page.getByTestId("BuyAgainSection");
+  await shelf.getByRole("button", { name: "Add to cart" }).first().dblclick();
+  await page.getByRole("button", { name: "Cart", exact: true }).getByText("1", { exact: true }).waitFor();
+
+  await shelf.getByText("See all").tap();
+  const all = page.getByTestId("buy_again_products");
+  await all.getByText("Alder Cashmere Gloves").tap();
+  await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+  await page.goBack();
+  // One page opened, not two.
+  await page.getByTestId("ADD_TO_CART_BUTTON").waitFor({ state: "detached" });
+  await all.getByText("Alder Cashmere Gloves").waitFor();
+});
+
+journey("a store's menu leads to what was ordered there", "/store/1006", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByRole("button", { name: "More about this store" }).tap();
+  await page.getByTestId("STORE_MENU").getByText("Your orders").tap();
+  await page.getByTestId("order_history").getByTestId("OrderHistoryItemOrder").tap();
+  await page.getByText("Receipt", { exact: true }).waitFor();
+});

@@ -17,11 +17,14 @@ export function useListContentContainerStyle({
   useGutters: hasGutters = false,
 }: Options): StyleProp<ViewStyle> {
   const { spacing } = useTheme();
+  const gutter = hasGutters ? spacing["screen-margin"] : undefined;
   return [
     // In a browser the list's content is no column by itself.
     isEmpty && !contentHasHeader && { flex: 1, display: "flex", flexDirection: "column" },
     {
-      marginHorizontal: hasGutters ? spacing["screen-margin"] : undefined,
+      // The browser's element knows no "horizontal".
+      paddingLeft: gutter,
+      paddingRight: gutter,
       paddingBottom: spacing["space-24"],
     },
     contentContainerStyle,

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { AddToBagButton } from "@/features/cart/AddToBagButton";
 import {
   type AddToCartOptions,
@@ -19,12 +20,20 @@ export function ProductAddToCartButton({
   ...product
 }: Props) {
   const { onAddToCartPress } = useAddProductToCart({ showUpsellOnSuccess, handleShowUpsellProductsPressed });
+  const [isAdding, setAdding] = useState(false);
+  const add = async () => {
+    setAdding(true);
+    await onAddToCartPress(product);
+    setAdding(false);
+  };
   return (
     <AddToBagButton
       size="m"
+      // A hasty second press would add another one.
+      loading={isAdding}
       iconVariant={iconVariant}
       accessibilityLabel={accessibilityLabel}
-      onPress={() => onAddToCartPress(product)}
+      onPress={() => void add()}
     />
   );
 }

@@ -32,7 +32,7 @@ export function OrderHistoryItemOrder({ order, mode, onPress }: Props) {
       <Touchable isListItem accessibilityRole="button" testID="OrderHistoryItemOrder" onPress={onPress}>
         <HStack gap="space-12" justifyContent="space-between">
           <VStack flex={1} gap="space-8">
-            <HStack testID="OrderHistoryItemHeader" alignItems="center" gap="space-12">
+            <HStack testID="OrderHistoryItemHeader" alignItems="center" gap="card-row-gutter">
               <MerchantAvatar size="s" rezeName={reze?.name ?? ""} image={reze?.visualTheme?.logoImage} />
               <Box flex={1}>
                 <Text testID="OrderHistoryItemRezeName" variant="bodyTitleSmall" numberOfLines={1}>
@@ -103,7 +103,10 @@ function OrderHistoryReview({ order: { id, lineItems } }: { order: OrderInListFr
   const { rating, itemToReview, onReviewPress } = useReviewableOrder(id, lineItems, "order_history");
   return (
     itemToReview && (
-      <ReviewStarsInput value={rating} onChange={(picked) => onReviewPress(itemToReview.id, picked)} />
+      // The stars bring their own room.
+      <Box marginVertical="-space-8">
+        <ReviewStarsInput value={rating} onChange={(picked) => onReviewPress(itemToReview.id, picked)} />
+      </Box>
     )
   );
 }
