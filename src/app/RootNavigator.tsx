@@ -81,7 +81,14 @@ export const AppNavigator = () => (
       />
       <Stack.Screen name="PaySignup" component={PlainScreen} />
       <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
-      <Stack.Screen name="MakeInstallmentPayment" component={PlainScreen} />
+      <Stack.Screen
+        name="MakeInstallmentPayment"
+        getComponent={lazyScreen(
+          () => import("@/features/pay/payment/MakeInstallmentPaymentScreen"),
+          "MakeInstallmentPaymentScreen",
+        )}
+        initialParams={{ pageType: PageType.InstallmentDetails, autoReportPageView: true }}
+      />
       <Stack.Screen name="AuthenticatePay" component={PlainScreen} />
     </Stack.Group>
   </Stack.Navigator>

@@ -57,10 +57,13 @@ import trackingSurvey from "@/features/orders/survey/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
+import autopay from "@/features/pay/autopay/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
+import instalmentPayment from "@/features/pay/payment/texts.en";
 import payPlan from "@/features/pay/plan/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
+import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
@@ -116,6 +119,7 @@ const rooms = [
   accessibility,
   addCard,
   announcements,
+  autopay,
   avatar,
   banner,
   boot,
@@ -157,6 +161,7 @@ const rooms = [
   home,
   homeData,
   images,
+  instalmentPayment,
   links,
   lists,
   login,
@@ -224,5 +229,6 @@ const rooms = [
   threeDSecure,
   toast,
   trackingSurvey,
+  upcomingPayments,
 ];
 for (const room of rooms) addTexts("en", room);

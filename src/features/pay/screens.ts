@@ -25,6 +25,14 @@ export default [
     getId: ({ params }) => params?.payOrderId ?? params?.orderId,
   },
   {
+    name: "InstallmentsPaymentSettings",
+    getComponent: lazyScreen(
+      () => import("./autopay/InstallmentsPaymentSettingsScreen"),
+      "InstallmentsPaymentSettingsScreen",
+    ),
+    initialParams: { pageType: PageType.InstallmentDetails, autoReportPageView: true },
+  },
+  {
     name: "PayAddPaymentCard",
     getComponent: lazyScreen(() => import("./add-card/AddPaymentCardScreen"), "AddPaymentCardScreen"),
     initialParams: { pageType: PageType.PayAddPaymentCard, autoReportPageView: true },
@@ -32,5 +40,9 @@ export default [
   {
     name: "PaySettings",
     getComponent: lazyScreen(() => import("./PaySettingsScreen"), "PaySettingsScreen"),
+  },
+  {
+    name: "UpcomingPayments",
+    getComponent: lazyScreen(() => import("./upcoming/UpcomingPaymentsScreen"), "UpcomingPaymentsScreen"),
   },
 ] as const satisfies readonly StackScreen[];

@@ -15,7 +15,7 @@ export const isSupportedByOrderDeliveriesListFeedItems = (node: ListedNode) =>
 const isPast = (node: ListedNode) =>
   node.__typename === "Order" ? !!node.displayAsPastOrder : node.state === "PAST";
 
-/** What is still on its way, then what has come. TODO(orders): what is left to pay and to buy again, between them. */
+/** What is still on its way, then what has come. TODO(orders): what to buy again, between them. */
 export function useOrdersListSections({ orders }: { orders: readonly ListedNode[] }): OrdersSection[] {
   const items = useReportDuplicateItems(
     useMemo(() => orders.filter(isSupportedByOrderDeliveriesListFeedItems), [orders]),

@@ -7,7 +7,8 @@ import {
   type ListedNode,
   useDeliveriesOrdersListFilteredQuery,
 } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
-import { useOrdersListSections } from "@/features/orders/data/useOrdersListSections";
+import { type OrdersSection, useOrdersListSections } from "@/features/orders/data/useOrdersListSections";
+import { UpcomingPaymentsSection } from "@/features/pay/upcoming/UpcomingPaymentsSection";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -21,14 +22,21 @@ export function OrdersIndexScreen() {
   const { nodes, hasNextPage, refreshing, interactive, error, refetch, fetchMore } =
     useDeliveriesOrdersListFilteredQuery();
   const sections = useOrdersListSections({ orders: nodes.value });
-  const rows = useMemo(
-    () =>
-      sections.flatMap(({ key, data }): Row[] => [
-        ...(key === "past_orders" ? [{ key }] : []),
-        ...data.map((node) => ({ key: `${node.__typename}:${node.id}`, node })),
-      ]),
-    [sections],
-  );
+  const rows = useMemo(() => {
+    const rowsOf = (section: OrdersSection["key"]): Row[] =>
+      sections
+        .filter(({ key }) => key === section)
+        .flatMap(({ data }) => data.map((node) => ({ key: `${node.__typename}:${node.id}`, node })));
+    const past = rowsOf("past_orders");
+    return sections.length
+      ? [
+          ...rowsOf("ongoing_orders"),
+          { key: "upcoming_payments" },
+          ...(past.length ? [{ key: "past_orders" }] : []),
+          ...past,
+        ]
+      : [];
+  }, [sections]);
   const connectEmailBanner = useConnectEmailBanner();
   const hasFailed = !!error.value && !interactive.value;
 
@@ -40,7 +48,10 @@ export function OrdersIndexScreen() {
       data={rows}
       keyExtractor={({ key }) => key}
       estimatedItemSize={72}
-      renderItem={({ item: { node } }) => (node ? <OrdersListRow node={node} /> : <PastOrdersHeader />)}
+      renderItem={({ item: { key, node } }) => {
+        if (node) return <OrdersListRow node={node} />;
+        return key === "past_orders" ? <PastOrdersHeader /> : <UpcomingPaymentsSection />;
+      }}
       loading={!interactive.value && !hasFailed}
       LoadingComponent={<FeedPlaceholder />}
       ListEmptyComponent={
