@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import { PageType } from "@/core/currentPage/pageType";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
+import { planPage } from "@/features/pay/planPage";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { InstallmentsModalNavigator, ModalNavigator } from "@/navigation/stacks/ModalNavigator";
@@ -87,7 +88,7 @@ export const AppNavigator = () => (
           () => import("@/features/pay/payment/MakeInstallmentPaymentScreen"),
           "MakeInstallmentPaymentScreen",
         )}
-        initialParams={{ pageType: PageType.InstallmentDetails, autoReportPageView: true }}
+        initialParams={planPage}
       />
       <Stack.Screen name="AuthenticatePay" component={PlainScreen} />
     </Stack.Group>

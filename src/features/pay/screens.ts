@@ -1,6 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
+import { planPage } from "./planPage";
 
 const getAddShippingAddressScreen = lazyScreen(
   () => import("./addresses/AddShippingAddressScreen"),
@@ -17,11 +18,7 @@ export default [
       () => import("./plan/details/InstallmentsDetailsScreen"),
       "InstallmentsDetailsScreen",
     ),
-    initialParams: {
-      pageType: PageType.InstallmentDetails,
-      autoReportPageView: true,
-      mapParamsToPageViewConfig: ({ orderId, payOrderId }) => ({ pageValue: orderId ?? payOrderId }),
-    },
+    initialParams: planPage,
     getId: ({ params }) => params?.payOrderId ?? params?.orderId,
   },
   {
@@ -30,7 +27,7 @@ export default [
       () => import("./autopay/InstallmentsPaymentSettingsScreen"),
       "InstallmentsPaymentSettingsScreen",
     ),
-    initialParams: { pageType: PageType.InstallmentDetails, autoReportPageView: true },
+    initialParams: planPage,
   },
   {
     name: "PayAddPaymentCard",

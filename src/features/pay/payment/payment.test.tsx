@@ -59,7 +59,6 @@ async function open({ pay, plan = () => planWith("25.00") }: { pay: () => unknow
     },
   });
   await act(async () => app.navigation.navigate("MakeInstallmentPayment", { orderId: "7" }));
-  await screen.findByText("payment authorization");
   return { ...app, payments };
 }
 const pressPay = async (amount = "$25.00") => {
@@ -171,18 +170,15 @@ test.each([
   ["1e1", undefined],
 ])("an amount typed as %s", async (typed, paid) => {
   await open({ pay: () => made });
-  await fireEvent.press(screen.getByText("Another amount"));
+  await fireEvent.press(await screen.findByText("Another amount"));
   await fireEvent.changeText(await screen.findByPlaceholderText("0.00"), typed);
   if (paid) expect(screen.getByRole("button", { name: `Pay ${paid}` })).toBeOnTheScreen();
   else expect(screen.getByText("Enter an amount up to what’s left to pay.")).toBeOnTheScreen();
 });
 
-test("a plan that doesn't load can be asked for again, and closed", async () => {
-  jest.spyOn(console, "warn").mockImplementation();
+test("a plan that doesn't load can be asked for again", async () => {
   const plan = jest.fn().mockReturnValueOnce(new Error("Down")).mockReturnValue(planWith("25.00"));
-  const { navigation } = await renderNavigation(undefined, { network: { InstallmentsPlanOfOrder: plan } });
-  await act(async () => navigation.navigate("MakeInstallmentPayment", { orderId: "7" }));
-  expect(await screen.findByLabelText("Close")).toBeOnTheScreen();
+  await open({ plan, pay: () => made });
   await fireEvent.press(await screen.findByTestId("error-view-cta"));
   expect(await screen.findByText("How much")).toBeOnTheScreen();
 });

@@ -17,7 +17,12 @@ export function UpcomingPaymentsSection() {
   const { upcomingPaymentsCard, refetchUpcomingPaymentsCard } = useUpcomingPaymentsCard();
   if (!upcomingPaymentsCard) return null;
   return (
-    <Box marginTop="space-12" marginBottom="space-24" marginHorizontal="screen-margin" testID="upcoming_payments_card">
+    <Box
+      marginTop="space-12"
+      marginBottom="space-24"
+      marginHorizontal="screen-margin"
+      testID="upcoming_payments_card"
+    >
       {upcomingPaymentsCard.kind === "list" ? (
         <PaymentsCard {...upcomingPaymentsCard} />
       ) : (
