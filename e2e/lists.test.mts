@@ -73,7 +73,7 @@ journey(
     await getStarted(friend);
     await friend.getByRole("button", { name: "Join collection" }).tap();
     await friend.getByRole("heading", { name: "For the coast" }).waitFor();
-    await friend.getByTestId("PRODUCT_CARD").first().waitFor();
+    await friend.getByText("Birch Printed House Robe", { exact: true }).last().waitFor();
     await friends.close();
   },
 );

@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { announcementButton, scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { swipe } from "./swipe.mts";
 
 journey("an order leads to its packages, which can be marked as delivered", "/order/1", async ({ page }) => {
   await getStarted(page);
@@ -34,6 +35,39 @@ journey("a package that was followed by its number can be deleted", "/orders", a
   await page.getByRole("button", { name: "Delete", exact: true }).tap();
   await parcel.waitFor({ state: "detached" });
   await page.getByText("Past orders").waitFor();
+});
+
+journey(
+  "an order that was swiped away comes back when the server refuses, and goes when it agrees",
+  "/orders",
+  async ({ page, server, expectErrors }) => {
+    await signInAsKnownShopper(page);
+    const order = page.getByRole("button", { name: /^Velvet Meridian/ });
+    const archive = async () => {
+      await swipe(page, order, { from: 300, to: 40 });
+      await page.getByRole("button", { name: "Archive" }).click();
+    };
+    expectErrors(/503/);
+    await fetch(`${server}/control`, {
+      method: "POST",
+      body: JSON.stringify({
+        operations: { OrderArchivedStateUpdate: { status: 503, times: 1, delay: 1000 } },
+      }),
+    });
+    await archive();
+    await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
+    await archive();
+    await order.waitFor({ state: "detached" });
+  },
+);
+
+journey("a finger over the stars of an order opens its review once", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByText("How do you like it?").waitFor();
+  await swipe(page, page.getByTestId("Star1"), { from: 5, to: 100 });
+  await page.getByText("Item 1 of 2").waitFor();
+  await page.getByRole("button", { name: "Close" }).tap();
+  await page.getByText("Item 1 of 2").waitFor({ state: "detached" });
 });
 
 journey("a receipt adds up, and can be kept", "/order/1", async ({ page }) => {
@@ -100,7 +134,7 @@ journey("connected mailboxes bring their orders by themselves", "/", async ({ pa
   await outlook.getByText("Continue as").click();
   await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
   await page.getByText("Bought something elsewhere?").waitFor({ state: "detached" });
-  await page.getByRole("button", { name: /^Nordlin Thread, On its way/ }).waitFor();
+  await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
 
   await page.goto(new URL("/connect_account/gmail_or_outlook", page.url()).href);
   await page.getByRole("button", { name: "Connect Gmail" }).tap();

@@ -13,7 +13,7 @@ journey("a shopper goes from home to a store and on to one of its products", "/"
   await store.getByText("Otis Straight Leg Jeans").first().tap();
   await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
   await page.getByTestId("header-back").last().tap();
-  await store.getByText("Best sellers").waitFor();
+  await store.getByRole("heading", { name: "Best sellers" }).waitFor();
 });
 
 journey("a shopper searches in one store", "/store/1005", async ({ page }) => {
@@ -24,3 +24,15 @@ journey("a shopper searches in one store", "/store/1005", async ({ page }) => {
   await page.keyboard.press("Enter");
   await page.getByText("3 products from Nordlin Thread").waitFor();
 });
+
+journey(
+  "a shopper goes from a store's categories to the products of one",
+  "/store/1001",
+  async ({ page }) => {
+    await getStarted(page);
+    await page.getByTestId("CATEGORY_TILE").getByText("Gloves", { exact: true }).tap();
+    await page.getByText("1 product from Ottilie & Wrenfield").waitFor();
+    await page.getByTestId("header-back").last().tap();
+    await page.getByText("What customers say").waitFor();
+  },
+);

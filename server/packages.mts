@@ -42,6 +42,10 @@ export const packagesOfOrder = (user: User, { id }: Order) =>
 
 export const hasArrived = ({ status }: Package) => status === "DELIVERED" || status === "PICKED_UP";
 
+/** By itself, and so lately that its order isn't a thing of the past: the buyer is still trying it on. */
+export const hasJustCome = ({ deliveredAt, statusBefore }: Package) =>
+  !!deliveredAt && !statusBefore && Date.now() - Date.parse(deliveredAt) < 3 * 86_400_000;
+
 export function markPackage(found: Package, isDelivered: boolean) {
   if (isDelivered && !hasArrived(found)) {
     found.statusBefore = found.status;
@@ -105,7 +109,7 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
   const carrierInfo = isPickup ? null : { __typename: "Carrier", ...carrier, brandTheme: null };
   const isManual = !order;
   const flags = {
-    CAN_BE_ARCHIVED: hasArrived(found),
+    CAN_BE_ARCHIVED: isManual || hasArrived(found),
     CAN_BE_MARKED_AS_DELIVERED: !hasArrived(found),
     CAN_UNDO_MARK_AS_DELIVERED: !!found.statusBefore,
     CAN_DELETE: isManual,

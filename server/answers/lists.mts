@@ -210,7 +210,6 @@ const answers: Answers = {
 
   Mutation: {
     productListAddItem: (_, { variantId, listId }, { user }) => save(user, variantId, listId),
-    // TODO(cart): it leaves the cart.
     productListAddItemFromCart: (_, { brokerId, variantId }, { user }) => {
       const line = cartOfStore(user, brokerId)?.lines.find((each) => each.variantId === variantId);
       if (line) setQuantity(user, brokerId, line.id, 0);

@@ -1,5 +1,6 @@
 // A store as its own page shows it.
 import { page } from "../page.mts";
+import { answerReview, reviewsOfStore } from "../reviews.mts";
 import { type SampleProduct, type SampleStore, storeById, stores } from "../samples/catalogue.mts";
 import {
   announcementsOf,
@@ -26,10 +27,11 @@ const ofStore =
 
 const siteOf = ({ handle }: SampleStore, origin: string) => `${origin}/shops/${handle}`;
 
+/** Large groups have no picture of their own: their products stand for them. */
 const shown = ({ id, title, products }: Group) => ({
   id,
   title,
-  heroImage: products[0]?.images[0],
+  heroImage: products.length > 4 ? null : products[0]?.images[0],
   productImages: products.slice(0, 4).flatMap(({ images }) => images[0] ?? []),
 });
 
@@ -51,14 +53,21 @@ function sectionsOf(store: SampleStore, user: User) {
     section("HeaderSection", "header", "GridLayout"),
     section("AnnouncementsSection", "announcements", "ShelfLayout"),
     ...products("best", "ShelfLayout", "Best sellers", bestSellers?.products),
-    section("CollectionsSection", "collections", "ShelfLayout", {
+    section("CollectionsSection", "collections", Number(store.id) % 2 ? "ShelfLayout" : "ChipShelfLayout", {
       title: "Collections",
       collections: collectionsOf(store).map(shown),
     }),
     section("CategoriesSection", "categories", "ShelfLayout", { categories: categoriesOf(store).map(shown) }),
     ...products("new", "GridLayout", "New in", newest?.products),
     ...products("viewed", "ShelfLayout", "Recently viewed", viewedIn(user, store)),
-    section("ReviewsSection", "reviews", "ShelfLayout", { title: "What customers say" }),
+    section("ReviewsSection", "reviews", "ShelfLayout", {
+      title: "What customers say",
+      productReviews: reviewsOfStore(store)
+        .filter(({ rating }) => rating > 3)
+        .slice(0, 8)
+        .map((review) => answerReview(user, review)),
+      action: null,
+    }),
     section("MinisExtensionsSection", "minis", "ShelfLayout"),
   ];
 }

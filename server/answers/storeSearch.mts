@@ -3,6 +3,7 @@ import { page } from "../page.mts";
 import { assortmentOf, type SampleProduct, type SampleStore, storeById } from "../samples/catalogue.mts";
 import { categoriesOf, collectionsOf, type Group, specialOf } from "../samples/storePages.mts";
 import type { Answers } from "../schema.mts";
+import { productFiltersOf as commonFiltersOf, type Filter } from "../searchFilters.mts";
 import { filters } from "./search.mts";
 
 type Search = {
@@ -67,20 +68,12 @@ const option = (label: string, value: unknown) => ({
   configuration: null,
 });
 
+/** Those that stores have in common with the search in all of them. */
+const common = ["all", "sortBy", "price", "sizes", "colors", "onSale"];
+
 function productFiltersOf(store: SampleStore, { sortBy, filter }: Search) {
   const valueFor = (key: string) => filter?.find((each) => each.key === key)?.value ?? null;
   const categories = categoriesOf(store, sold(store));
-  const sorting = {
-    filterKind: "RADIO",
-    title: "Sort by",
-    position: 1,
-    options: [
-      option("Featured", null),
-      option("Price: low to high", "PRICE_LOW"),
-      option("Price: high to low", "PRICE_HIGH"),
-      option("Best rated", "RATING"),
-    ],
-  };
   return [
     {
       key: "category",
@@ -94,19 +87,9 @@ function productFiltersOf(store: SampleStore, { sortBy, filter }: Search) {
         },
       ],
     },
-    {
-      key: "sortBy",
-      value: sortBy ?? null,
-      defaultValue: null,
-      configurations: [
-        {
-          __typename: "ProductFilterSheetConfiguration",
-          ...sorting,
-          refreshOnUpdate: false,
-          refreshOptionsOnUpdate: false,
-        },
-      ],
-    },
+    ...commonFiltersOf([...(filter ?? []), { key: "sortBy", value: sortBy }] as Filter[], sold(store)).filter(
+      ({ key }) => common.includes(key),
+    ),
     // They keep out what is sold out.
     { key: "inStock", value: valueFor("inStock"), defaultValue: true, configurations: [] },
     {

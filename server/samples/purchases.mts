@@ -70,6 +70,7 @@ export function sampleOrders({ email }: User): Order[] {
   return [
     example(),
     sampleOrder("2", 3, 2, [1], { isPickup: true }),
+    sampleOrder("5", 6, 5, [1, 1]),
     sampleOrder("3", 5, 12, [1, 1]),
     sampleOrder("4", 7, 20, [1], { status: "refunded" }),
     ...Array.from({ length: 20 }, (_, index) => {
@@ -148,6 +149,19 @@ export function samplePackages(user: User): Package[] {
       carrier: pigeon,
       trackingCode: "PG-220-8841",
       events: [["On its way", 1, "Reno", "in_transit"]].map(event),
+    },
+    {
+      ...shipped,
+      id: "9004",
+      orderId: null,
+      name: "Sourdough starter",
+      status: "DELIVERED",
+      deliveredAt: daysFromNow(-6),
+      expectedAt: null,
+      lines: [],
+      carrier: pigeon,
+      trackingCode: "PG-118-2030",
+      events: [["Delivered", 6, "Portland", "delivered"]].map(event),
     },
     ...others
       .filter(({ status }) => !status)

@@ -52,6 +52,7 @@ import orderDetails from "@/features/orders/order-details/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
+import orderRows from "@/features/orders/rows/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
@@ -93,6 +94,7 @@ import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
 import store from "@/features/store/page/texts.en";
+import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
 import storeSearch from "@/features/store/search/texts.en";
@@ -188,6 +190,7 @@ const rooms = [
   orderOffers,
   orderPage,
   orderReceipt,
+  orderRows,
   ordersList,
   ordersStatus,
   productBuying,
@@ -221,6 +224,7 @@ const rooms = [
   storeResults,
   storeSearch,
   storeTabs,
+  storePills,
   storePolicies,
   storeHeader,
   storeOffers,

@@ -3,9 +3,11 @@ import { SearchReferrer } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { observeEventBus } from "@/core/eventBus";
 import type { ScreenName } from "@/navigation/useTovoNavigation";
+import { cache } from "@/network/cache/cache";
 import { renderNavigation } from "@/testing/renderNavigation";
 import type { FiltersState } from "./filters/filtersState";
 import { InTabbedModularSearchProvider } from "./inTabbedModularSearch";
+import { type SimilarProductFragment, SimilarProductFragmentDoc } from "./screen/similarProduct.generated";
 import { ScreenStateContext } from "./screenState";
 import { continuingSearch, isFromSearch, SearchMode, validSearchMode } from "./searchModes";
 import type { DiscoverySearchParams } from "./searchParams";
@@ -107,4 +109,23 @@ test("beside the agent a search stays in its tab, with the spelling that the use
   expect(heard.mock.calls.map(([event]) => event)).toEqual([
     expect.objectContaining({ query: "botts", autoCorrect }),
   ]);
+});
+
+test("a search for the like of some products shows those that the app has met", async () => {
+  const app = await renderNavigation();
+  const image = {
+    __typename: "Image",
+    url: "https://cdn.example/pot.png",
+    altText: "A pot",
+    sensitive: false,
+  };
+  const images = [{ ...image, thumbhash: null, width: null, height: null }];
+  cache.writeFragment({
+    fragment: SimilarProductFragmentDoc,
+    fragmentName: "SimilarProduct",
+    data: { __typename: "DiscoveryProduct", id: "1", images } as SimilarProductFragment,
+  });
+  await act(async () => app.navigation.navigate("DiscoverySearch", { similarTo: ["1", { id: "2" }] }));
+  await screen.findByText("Similar to");
+  screen.getByLabelText("A pot");
 });

@@ -32,7 +32,7 @@ const BottomTabBarContext = createContext(NO_BAR);
 export const useBottomTabBarContext = () => useContext(BottomTabBarContext);
 
 /** Whether the screen stands in a tab, also while the bar is hidden. */
-export const useHasTabBar = () => useBottomTabBarContext() !== NO_BAR;
+export const useHasTabBar = () => useBottomTabBarContext().setTabBarHeight !== NO_BAR.setTabBarHeight;
 
 /** The same height for what floats over all screens, such as toasts. */
 export const floatingTabBarHeight = signal(0);
@@ -56,6 +56,13 @@ export function BottomTabBarProvider({ children }: { children: ReactNode }) {
     [tabBarHeight, typeaheadInputHeight, tabBarPaddingAnimationStyle],
   );
   return <BottomTabBarContext value={bar}>{children}</BottomTabBarContext>;
+}
+
+/** For what has moved down by so many points, and reaches that much further below the bar. */
+export function LoweredContent({ by, children }: { by: number; children: ReactNode }) {
+  const bar = useBottomTabBarContext();
+  const lowered = useMemo(() => ({ ...bar, tabBarHeight: bar.tabBarHeight + by }), [bar, by]);
+  return <BottomTabBarContext value={lowered}>{children}</BottomTabBarContext>;
 }
 
 /** For what stands inside the provider, but is never covered by the bar. */

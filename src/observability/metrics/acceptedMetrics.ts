@@ -16,6 +16,7 @@ export const AcceptedMetric = {
   MinisFetch: "MinisFetch",
   OnboardingStepLoadTime: "OnboardingStepLoadTime",
   OrderConfirmationScreenPredictionRendered: "OrderConfirmationScreenPredictionRendered",
+  OrdersListPredictionRendered: "OrdersListPredictionRendered",
   PDPCachedImageMismatch: "PDPCachedImageMismatch",
   PerformanceLogicBundle: "PerformanceLogicBundle",
   PerformanceNavigationToComplete: "PerformanceNavigationToComplete",

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import type { FeedSectionItemReporter } from "@/features/store/sections/FeedSectionItemReporter";
 
 /** The page of an older shopping feed, such as the order page. What is unknown here only passes through. */
 export interface FeedContextValue {
@@ -7,7 +8,8 @@ export interface FeedContextValue {
   pageValue?: string;
   feedId?: string;
   queryVersionId?: string;
-  itemReporter?: unknown;
+  /** For sections that report their items only when they are seen themselves. */
+  itemReporter?: FeedSectionItemReporter;
   contextualData?: unknown;
   singleBrokerContext?: unknown;
   theme?: unknown;

@@ -67,6 +67,8 @@ export function ProductListItemImage({
         >
           <FastImageBox
             source={{ uri: resizeImageUrlForPixelRatio(url, side) }}
+            // A second fade inside the entry can stop half way in browsers, and leave the card white.
+            useCachedPreview={false}
             width="100%"
             height="100%"
             borderRadius="radius-6"

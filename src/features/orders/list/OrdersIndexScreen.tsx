@@ -7,15 +7,17 @@ import {
   type ListedNode,
   useDeliveriesOrdersListFilteredQuery,
 } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
-import { type OrdersSection, useOrdersListSections } from "@/features/orders/data/useOrdersListSections";
+import { useOrdersListSections } from "@/features/orders/data/useOrdersListSections";
+import { OrderSectionItem } from "@/features/orders/rows/OrderSectionItem";
 import { UpcomingPaymentsSection } from "@/features/pay/upcoming/UpcomingPaymentsSection";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Text } from "@/shared/components/text/Text";
-import { OrdersListRow } from "./OrdersListRow";
 
-type Row = { key: string; node?: ListedNode };
+type Row = { key: string; node?: ListedNode; yPos: number; sectionId: string; sectionYPos: number };
+
+const UPCOMING_PAYMENTS = "upcoming_payments";
 
 /** The orders tab: all that the user has bought and waits for. */
 export function OrdersIndexScreen() {
@@ -23,19 +25,17 @@ export function OrdersIndexScreen() {
     useDeliveriesOrdersListFilteredQuery();
   const sections = useOrdersListSections({ orders: nodes.value });
   const rows = useMemo(() => {
-    const rowsOf = (section: OrdersSection["key"]): Row[] =>
-      sections
-        .filter(({ key }) => key === section)
-        .flatMap(({ data }) => data.map((node) => ({ key: `${node.__typename}:${node.id}`, node })));
-    const past = rowsOf("past_orders");
-    return sections.length
-      ? [
-          ...rowsOf("ongoing_orders"),
-          { key: "upcoming_payments" },
-          ...(past.length ? [{ key: "past_orders" }] : []),
-          ...past,
-        ]
-      : [];
+    const found = sections.flatMap(({ key, data }, sectionYPos): Row[] => {
+      const section = { sectionId: key, sectionYPos };
+      return [
+        ...(key === "past_orders" ? [{ key, yPos: -1, ...section }] : []),
+        ...data.map((node, yPos) => ({ key: `${node.__typename}:${node.id}`, node, yPos, ...section })),
+      ];
+    });
+    // What is left to pay stands before the past orders.
+    const firstPast = found.findIndex(({ key }) => key === "past_orders");
+    const payments = { key: UPCOMING_PAYMENTS, yPos: 0, sectionId: UPCOMING_PAYMENTS, sectionYPos: 1 };
+    return found.length ? found.toSpliced(firstPast < 0 ? found.length : firstPast, 0, payments) : found;
   }, [sections]);
   const connectEmailBanner = useConnectEmailBanner();
   const hasFailed = !!error.value && !interactive.value;
@@ -47,10 +47,10 @@ export function OrdersIndexScreen() {
       ListHeaderComponent={connectEmailBanner}
       data={rows}
       keyExtractor={({ key }) => key}
-      estimatedItemSize={72}
-      renderItem={({ item: { key, node } }) => {
-        if (node) return <OrdersListRow node={node} />;
-        return key === "past_orders" ? <PastOrdersHeader /> : <UpcomingPaymentsSection />;
+      estimatedItemSize={96}
+      renderItem={({ item: { key, node, ...place } }) => {
+        if (node) return <OrderSectionItem item={node} page={PageType.OrdersList} {...place} />;
+        return key === UPCOMING_PAYMENTS ? <UpcomingPaymentsSection /> : <PastOrdersHeader />;
       }}
       loading={!interactive.value && !hasFailed}
       LoadingComponent={<FeedPlaceholder />}

@@ -14,6 +14,7 @@ const order = (id: string, more = {}) => ({
   archived: false,
   displayAsPastOrder: false,
   displayStatus: "paid",
+  createdAt: "2026-12-03T23:30:00-05:00",
   totalItemCount: 2,
   reze: { __typename: "Reze", id, name: `Store ${id}` },
   lineItems: { __typename: "OrderLineItemConnection", nodes: [] },
@@ -46,11 +47,11 @@ test("what has come stands below what is on its way, and nothing twice or archiv
   ];
   await renderScreen(<Buyer />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });
   await screen.findByText("Store 1");
-  const labels = screen.getAllByRole("button", { name: /^(Store|Parcel)/ });
+  const labels = screen.getAllByLabelText(/^(Store|Parcel)/);
   expect(labels.map(({ props }) => props.accessibilityLabel)).toEqual([
     "Parcel 2, Picked up",
-    "Store 3, Ordered · 2 items",
-    "Store 1, Ordered · 2 items",
+    "Store 3, Dec 3, Ordered",
+    "Store 1, Dec 3, Ordered",
   ]);
 });
 

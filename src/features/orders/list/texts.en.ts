@@ -2,8 +2,6 @@ export default {
   OrdersList: {
     Title: "Orders",
     PastOrders: "Past orders",
-    ItemCount: { one: "1 item", other: "%{count} items" },
-    Package: "Package",
     Empty: {
       Title: "No orders yet",
       Description: "What you buy in Tovo shows up here, from the payment to your door.",

@@ -24,25 +24,32 @@ export function DropTimer({ remainingDuration, showBadge }: Props) {
       accessibilityLabel={t("Products.Drops.Countdown.A11yText", { days, hours, minutes, seconds })}
       alignItems="center"
       justifyContent="center"
+      // Large text leaves no room beside the badge.
+      flexWrap="wrap"
     >
       {showBadge && (
         <Box paddingHorizontal="space-4">
           <DropTimerBadge color="purple" text={t("Products.Drops.Countdown.Badge.Drop")} />
         </Box>
       )}
-      <DropTimerField text={t("Products.Drops.Countdown.TimerDays", { days })} testID="DROP_TIMER_DAYS" />
-      <Separator />
-      <DropTimerField text={t("Products.Drops.Countdown.TimerHours", { hours })} testID="DROP_TIMER_HOURS" />
-      <Separator />
-      <DropTimerField
-        text={t("Products.Drops.Countdown.TimerMinutes", { minutes })}
-        testID="DROP_TIMER_MINUTES"
-      />
-      <Separator />
-      <DropTimerField
-        text={t("Products.Drops.Countdown.TimerSeconds", { seconds })}
-        testID="DROP_TIMER_SECONDS"
-      />
+      <HStack alignItems="center">
+        <DropTimerField text={t("Products.Drops.Countdown.TimerDays", { days })} testID="DROP_TIMER_DAYS" />
+        <Separator />
+        <DropTimerField
+          text={t("Products.Drops.Countdown.TimerHours", { hours })}
+          testID="DROP_TIMER_HOURS"
+        />
+        <Separator />
+        <DropTimerField
+          text={t("Products.Drops.Countdown.TimerMinutes", { minutes })}
+          testID="DROP_TIMER_MINUTES"
+        />
+        <Separator />
+        <DropTimerField
+          text={t("Products.Drops.Countdown.TimerSeconds", { seconds })}
+          testID="DROP_TIMER_SECONDS"
+        />
+      </HStack>
     </HStack>
   );
 }

@@ -22,7 +22,7 @@ export const SimilarToPlaceholder = ({ images }: Props) => (
       <FastImageBox
         key={image.url}
         source={{ uri: resizeImageForPixelRatio(image, DIAMETER) }}
-        accessibilityRole="image"
+        accessibilityLabel={image.altText || undefined}
         width={DIAMETER}
         height={DIAMETER}
         borderRadius="radius-max"

@@ -1,1 +1,1 @@
-export default { Store: { CategoryTabBar: { AllCategoriesTitle: "All" } } };
+export default { Store: { CategoryTabBar: { AllCategoriesTitle: "All", NoCategoriesTitle: "Products" } } };

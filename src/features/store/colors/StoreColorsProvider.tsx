@@ -23,13 +23,15 @@ export function StoreColorsProvider({ rezeId, children }: Props) {
   const base = useBaseColor(rezeId ?? page.rezeId);
   const adjusted = base ? pageColorOf(base) : themeColors.bg;
   const border = colorIsNearWhite(base) ? themeColors.border : undefined;
+  // Chips stand on the page: in its own colour nobody would see them.
+  const chip = themeColors[overlayTokenOf(base)];
 
   const look = useMemo(
     () => ({
-      backgroundColor: adjusted,
+      backgroundColor: chip,
       borderStyle: border ? { borderWidth: 1, borderColor: border } : {},
     }),
-    [adjusted, border],
+    [chip, border],
   );
   const colors = useConst(() => ({
     backgroundColor: signal(base),
@@ -39,10 +41,10 @@ export function StoreColorsProvider({ rezeId, children }: Props) {
   }));
   useLayoutEffect(() => {
     colors.backgroundColor.value = base;
-    colors.adjustedBackgroundColor.value = look.backgroundColor;
+    colors.adjustedBackgroundColor.value = adjusted;
     colors.overlayBackgroundColor.value = overlayTokenOf(base);
     colors.borderStyle.value = look.borderStyle;
-  }, [colors, base, look]);
+  }, [colors, base, adjusted, look]);
 
   return (
     <StoreColorsContext value={colors}>

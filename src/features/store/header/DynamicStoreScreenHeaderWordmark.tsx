@@ -12,6 +12,7 @@ import { Wordmark } from "@/features/store/media/Wordmark";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_HEADER_HEIGHT as HEIGHT } from "@/features/store/page/metrics";
 import { getRezeReviewsAnalytics } from "@/features/store/page/reviewsAnalytics";
+import { TOP_POSITION } from "@/features/store/pills/metrics";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -54,7 +55,7 @@ export function DynamicStoreScreenHeaderWordmark() {
     store.productReviewAnalytics,
   );
   return (
-    <Box height={HEIGHT} style={{ paddingTop: top }}>
+    <Box height={HEIGHT} style={{ paddingTop: top, paddingBottom: HEIGHT - TOP_POSITION }}>
       <ReanimatedBox
         flex={1}
         alignItems="center"

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { StoreScreenAnnouncementsWrapper } from "@/features/store/announcements/StoreScreenAnnouncementsWrapper";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
@@ -8,6 +9,8 @@ import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
 import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
 import { useProductSearchAnalytics } from "@/features/store/search/productSearchAnalytics";
 import { StoreScreenSearchTypeahead } from "@/features/store/search/StoreScreenSearchTypeahead";
+import { DynamicStoreList } from "@/features/store/sections/DynamicStoreList";
+import { StoreFeedContextProvider } from "@/features/store/sections/StoreFeedContextProvider";
 import { StoreScreenSideEffects } from "@/features/store/visit/StoreScreenSideEffects";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
@@ -23,15 +26,18 @@ import { StoreProductSearch } from "./StoreProductSearch";
 import { StoreScreenList } from "./StoreScreenList";
 import { StoreScreenPlaceholder } from "./StoreScreenPlaceholder";
 import { StoreScreenProvider } from "./StoreScreenProvider";
+import { useDynamicStoreV1Experiment } from "./useDynamicStoreV1Experiment";
 
-// TODO(store): the dynamic store and the classic one, each with its header, announcements and sections.
+// TODO(store): the dynamic store and the classic one, each with its own header.
 /** A merchant's home in the app. */
 export const StoreScreen = () => (
   <PlaceholderAccumulator>
     <StoreScreenProvider>
       <StoreColorsProvider>
         <StoreProductSearch>
-          <StoreScreenInner />
+          <StoreFeedContextProvider>
+            <StoreScreenInner />
+          </StoreFeedContextProvider>
         </StoreProductSearch>
       </StoreColorsProvider>
     </StoreScreenProvider>
@@ -75,27 +81,31 @@ function Page() {
   } as const;
   const { adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value;
+  const { enabled: isDynamic } = useDynamicStoreV1Experiment();
+  const hasProducts = !!reze.value && !ineligible.value;
   return (
     <Box flex={1} style={{ backgroundColor }}>
       {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
-      <Contents />
-      <Box
-        position="absolute"
-        top={0}
-        left={0}
-        right={0}
-        pointerEvents="box-none"
-        onLayout={({ nativeEvent }) => navigationBarHeight.set(nativeEvent.layout.height)}
-      >
-        <Header right={reze.value && !ineligible.value ? [search] : undefined} />
-      </Box>
+      <StoreScreenAnnouncementsWrapper>
+        <Contents isDynamic={isDynamic} />
+        <Box
+          position="absolute"
+          top={0}
+          left={0}
+          right={0}
+          pointerEvents="box-none"
+          onLayout={({ nativeEvent }) => navigationBarHeight.set(nativeEvent.layout.height)}
+        >
+          <Header right={hasProducts && !isDynamic ? [search] : undefined} />
+        </Box>
+      </StoreScreenAnnouncementsWrapper>
       <StoreScreenSearchTypeahead />
     </Box>
   );
 }
 
 /** What is shown stays, whatever a later request does. */
-function Contents() {
+function Contents({ isDynamic }: { isDynamic: boolean }) {
   const { reze, error, ineligible, refetch } = useStoreScreenContext();
   if (ineligible.value)
     return (
@@ -107,7 +117,7 @@ function Contents() {
     return (
       <>
         <DynamicStoreScreenHeaderBackground />
-        <StoreScreenList />
+        {isDynamic ? <DynamicStoreList /> : <StoreScreenList />}
       </>
     );
   }

@@ -1,17 +1,15 @@
-import { StoreSection } from "@/features/store/sections/StoreSection";
-import { useStoreScreenContext } from "./context";
-import { StoreProducts } from "./StoreProducts";
+import { StoreSectionContainer } from "@/features/store/sections/StoreSectionContainer";
+import { useStoreSections } from "@/features/store/sections/useStoreSections";
+import { VStack } from "@/shared/components/layout/Stack";
 
 /** What the merchant shows above all products, in the server's order. */
-// TODO(store): the other kinds of sections, and the layout that each one asks for.
 export function StoreScreenSections() {
-  const { sections } = useStoreScreenContext();
-  return sections.value.map(
-    (section, index) =>
-      section.__typename === "ProductsSection" && (
-        <StoreSection key={section.id} section={section} sectionYPosition={index}>
-          <StoreProducts section={section} />
-        </StoreSection>
-      ),
+  const { sections, model } = useStoreSections();
+  return (
+    <VStack gap="space-32" paddingHorizontal="screen-margin" paddingBottom="space-32">
+      {sections.map((section, index) => (
+        <StoreSectionContainer key={section.id} section={section} index={index} model={model} />
+      ))}
+    </VStack>
   );
 }

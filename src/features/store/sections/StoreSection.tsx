@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from "react";
 import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useQuillet } from "@/analytics/useQuillet";
+import { useFeedContext } from "@/features/feed/legacy/FeedContext";
 import { StoreSectionContext } from "./sectionContext";
 import { getSectionTrackingValues, type TrackedSection } from "./sectionTrackingValues";
 
@@ -12,9 +13,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Around one section of a store's page. Reports once that the user has seen it. */
+/** Around one section of a store's page. Reports once that the user has seen it, and what is in it. */
 export function StoreSection({ section, sectionYPosition = 0, children }: Props) {
-  const { reportEvent } = useQuillet();
+  const { reportEvent, page } = useQuillet();
+  const { itemReporter } = useFeedContext();
   const { entityImpression } = useBuyerEvent();
 
   const context = useMemo(
@@ -41,6 +43,7 @@ export function StoreSection({ section, sectionYPosition = 0, children }: Props)
     };
     reportEvent({ type: "entity_recommendation_impressions", ...seen });
     entityImpression(seen);
+    itemReporter?.reportQueuedEntitiesForSection({ sectionId, pageViewUuid: page.getPageViewUuid() });
   };
 
   return (

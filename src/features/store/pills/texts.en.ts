@@ -1,0 +1,1 @@
+export default { Store: { Menu: { Open: "Store menu" } } };
