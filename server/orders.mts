@@ -13,7 +13,7 @@ import { type SampleStore, storeById, variantById } from "./samples/catalogue.mt
 import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { userHistory } from "./state.mts";
 
 export type OrderLine = {
   id: string;
@@ -44,7 +44,7 @@ export type Order = {
 };
 
 /** The newest first. */
-export const ordersOf = userState("orders", (user: User): Order[] => sampleOrders(user));
+export const ordersOf = userHistory("orders", (user: User): Order[] => sampleOrders(user));
 export const orderById = (user: User, id: string) =>
   ordersOf(user).find((order) => order.id === (id.split("/").at(-1) ?? id));
 export const storeOf = ({ storeId }: Order) => storeById(storeId) as SampleStore;

@@ -2,7 +2,7 @@
 import { answerLine, answerOrder, type Order, type OrderLine, orderById, storeOf } from "./orders.mts";
 import { samplePackages } from "./samples/purchases.mts";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { userHistory } from "./state.mts";
 
 export type Package = {
   id: string;
@@ -29,10 +29,10 @@ export type Carrier = {
   phone: string | null;
   requiresPostalCodeForTracking: boolean;
   numbersBeginWith: string;
-  imageUrl: null;
+  imageUrl: string;
 };
 
-export const packagesOf = userState("packages", (user: User): Package[] => samplePackages(user));
+export const packagesOf = userHistory("packages", (user: User): Package[] => samplePackages(user));
 
 export const packageById = (user: User, id: string) =>
   packagesOf(user).find((found) => found.id === (id.split("/").at(-1) ?? id));

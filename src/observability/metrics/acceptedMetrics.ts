@@ -23,6 +23,7 @@ export const AcceptedMetric = {
   PerformanceNavigationToInteractiveInferred: "PerformanceNavigationToInteractiveInferred",
   PerformanceUIBootTime: "PerformanceUIBootTime",
   ProductDetailsOptionsTreeError: "ProductDetailsOptionsTreeError",
+  ProductPredictionRendered: "ProductPredictionRendered",
   ProductScreenLoadTime: "ProductScreenLoadTime",
   ReleaseHealthCheck: "ReleaseHealthCheck",
   SetupTrackGCType: "SetupTrackGCType",

@@ -2,11 +2,15 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSignedInUser } from "@/testing/useSignedInUser";
-import { OrdersIndexScreen } from "./OrdersIndexScreen";
+import { OrdersScreen } from "./OrdersScreen";
 
 function Buyer() {
   useSignedInUser("BasicAccount");
-  return <OrdersIndexScreen />;
+  return <OrdersScreen />;
+}
+function Guest() {
+  useSignedInUser("UnverifiedAccount");
+  return <OrdersScreen />;
 }
 const order = (id: string, more = {}) => ({
   __typename: "Order",
@@ -35,6 +39,15 @@ const answer = (...nodes: object[]) => ({
     nodes,
     pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
   },
+});
+
+test.each([
+  ["without orders", []],
+  ["with an order", [order("1")]],
+])("a guest %s is asked to sign in, once", async (_, nodes) => {
+  await renderScreen(<Guest />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });
+  expect(await screen.findAllByRole("button", { name: "Sign in" })).toHaveLength(1);
+  expect(screen.queryByText("Connect your mailbox")).toBeNull();
 });
 
 test("what has come stands below what is on its way, and nothing twice or archived", async () => {

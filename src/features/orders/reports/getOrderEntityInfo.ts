@@ -1,5 +1,5 @@
 import { OrderEntityType } from "@/analytics/vocabulary";
-import type { ListedNode } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
+import type { ListedNode } from "@/features/orders/data/useOrdersPages";
 
 /** How reports name an order or a package. */
 export const getOrderEntityInfo = (node: ListedNode) =>

@@ -1,7 +1,7 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import type { InteractionType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
-import type { ListedNode } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
+import type { ListedNode } from "@/features/orders/data/useOrdersPages";
 import { getOrderEntityInfo } from "@/features/orders/reports/getOrderEntityInfo";
 import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
 import { DisappearingViewProvider } from "@/shared/components/disappearing/DisappearingViewProvider";

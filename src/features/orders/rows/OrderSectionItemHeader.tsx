@@ -1,5 +1,5 @@
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
-import type { ListedNode } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
+import type { ListedNode } from "@/features/orders/data/useOrdersPages";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";

@@ -4,7 +4,7 @@ import { t } from "@/core/i18n/translator";
 import { cardLook } from "@/features/orders/cards/cardLook";
 import { FannedImageGap, FannedImageSize, FannedImageStack } from "@/features/orders/cards/FannedImageStack";
 import { PackagePicture } from "@/features/orders/cards/PackagePicture";
-import type { ListedNode } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
+import type { ListedNode } from "@/features/orders/data/useOrdersPages";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";

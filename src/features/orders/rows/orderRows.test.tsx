@@ -9,7 +9,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
-import type { ListedNode } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
+import type { ListedNode } from "@/features/orders/data/useOrdersPages";
 import { renderScreen } from "@/testing/renderScreen";
 import { OrderSectionItem } from "./OrderSectionItem";
 

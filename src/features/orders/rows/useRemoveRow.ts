@@ -1,4 +1,8 @@
+import { createContext, useContext } from "react";
 import { useDisappearingManager } from "@/shared/components/disappearing/DisappearingManager";
+
+/** Lets go what leaves together with a row. Gives back what undoes it. */
+export const LeavesWithRowContext = createContext<() => () => void>(() => () => undefined);
 
 /**
  * Lets the surrounding row go and then runs what takes its item off the list, or the list would cut its leaving
@@ -6,10 +10,15 @@ import { useDisappearingManager } from "@/shared/components/disappearing/Disappe
  */
 export function useRemoveRow() {
   const row = useDisappearingManager();
+  const leaveToo = useContext(LeavesWithRowContext);
   return async (remove: () => Promise<boolean>) => {
+    const bringBack = leaveToo();
     await row?.disappear();
     const isRemoved = await remove();
-    if (!isRemoved) row?.ref.current?.appear();
+    if (!isRemoved) {
+      row?.ref.current?.appear();
+      bringBack();
+    }
     return isRemoved;
   };
 }
