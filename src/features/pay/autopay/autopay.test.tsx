@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { captureRef } from "react-native-view-shot";
+import { sharedSlot } from "@/core/state/sharedState";
 import type { SentRequest } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 
@@ -50,9 +51,13 @@ async function open({ isOn = false, enable, disable, wallet = { nodes: cards } }
   });
   const ids = { orderId: "7", payOrderId: "plan-7" };
   await act(async () => navigation.navigate("InstallmentsPaymentSettings", ids));
-  await screen.findByLabelText(/Visa ending in 4242|Choose a card/);
+  await screen.findByText(/^Visa ending in 4242|Your wallet has no card/);
   return sent;
 }
+const toast = sharedSlot("toastDescription", null);
+const toldThat = (text: RegExp) =>
+  waitFor(() => expect(toast.peek()).toMatchObject({ text: expect.stringMatching(text) }));
+
 const autopay = (checked: boolean) =>
   screen.findByRole("switch", { name: "Pay automatically", checked, disabled: false });
 
@@ -61,7 +66,7 @@ test("a bank's question comes before autopay is on; if nothing comes of it, the 
   const sent = await open({ enable });
   await fireEvent.press(await autopay(false));
   await fireEvent.press(await screen.findByTestId("THREE_D_SECURE_CLOSE_BUTTON"));
-  expect(await screen.findByText(/Autopay couldn’t be set up/)).toBeOnTheScreen();
+  await toldThat(/Autopay couldn’t be set up/);
   expect(await autopay(false)).toBeOnTheScreen();
   expect(screen.getByText(/Never miss an instalment/)).toBeOnTheScreen();
   expect(sent).toEqual([
@@ -75,7 +80,7 @@ test("a card that is refused leaves the one that pays", async () => {
   await fireEvent.press(screen.getByLabelText("Visa ending in 4242"));
   await fireEvent.press(screen.getByLabelText("Visa ending in 4444"));
   await waitFor(() => expect(sent).toHaveLength(1));
-  expect(await screen.findByText(/Autopay couldn’t be set up/)).toBeOnTheScreen();
+  await toldThat(/Autopay couldn’t be set up/);
   expect(await autopay(true)).toBeOnTheScreen();
   expect(screen.getByLabelText("Visa ending in 4242")).toBeOnTheScreen();
 });
@@ -84,7 +89,7 @@ test("autopay can be switched off without a card, and stays on when that is refu
   const disable = jest.fn().mockReturnValueOnce(refused).mockReturnValue({ userErrors: [] });
   const sent = await open({ isOn: true, disable, wallet: { nodes: [] } });
   await fireEvent.press(await autopay(true));
-  expect(await screen.findByText(/couldn’t be switched off/)).toBeOnTheScreen();
+  await toldThat(/couldn’t be switched off/);
   expect(await autopay(true)).toBeOnTheScreen();
 
   await fireEvent.press(await autopay(true));
@@ -93,7 +98,7 @@ test("autopay can be switched off without a card, and stays on when that is refu
 
   // On again needs a card.
   await fireEvent.press(await autopay(false));
-  expect(await screen.findByText(/Add a card that can pay/)).toBeOnTheScreen();
+  await toldThat(/Add a card that can pay/);
   expect(await autopay(false)).toBeOnTheScreen();
   expect(sent).toHaveLength(2);
 });

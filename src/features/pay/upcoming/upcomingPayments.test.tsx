@@ -72,6 +72,6 @@ test("after a failure another try asks for all that is missing", async () => {
     PayUserInfo: info,
     ImportantUpcomingPayments: { payUpcomingInstallmentsOrders: [payment("1")] },
   });
-  await fireEvent.press(await screen.findByText("Try again"));
+  await fireEvent.press(await screen.findByRole("button", { name: "Try again" }));
   expect(await screen.findByText("Store 1")).toBeOnTheScreen();
 });
