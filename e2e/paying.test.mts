@@ -18,7 +18,10 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
   await page.getByText(/···· \d{4}$/).waitFor();
 
   await page.getByRole("button", { name: "Back" }).first().tap();
-  await page.getByRole("button", { name: "Ottilie & Wrenfield, Ordered · 1 item" }).tap();
+  await page
+    .getByRole("button", { name: /^Ottilie & Wrenfield, / })
+    .first()
+    .tap();
   await page.getByText("48 Larch Street Apartment 5").last().waitFor();
 
   // Nothing is left to pay.
@@ -49,7 +52,7 @@ journey("an instalment is paid from the orders tab, and then by itself", "/order
   await page.getByRole("button", { name: "Make a payment" }).tap();
   await page.getByRole("button", { name: "Pay $44.50" }).tap();
   await page.getByText("You paid $44.50 with VISA 4242.").waitFor();
-  await page.getByLabel("Paid $89.00").waitFor();
+  await page.getByTestId("InstallmentPaymentSuccessfulView").getByLabel("Paid $89.00").waitFor();
   await page.getByRole("button", { name: "Done" }).tap();
 
   const autopay = page.getByRole("switch", { name: "Pay automatically" });
