@@ -1,0 +1,40 @@
+import type { SearchTargetType } from "@/core/currentPage/context";
+import { useAgent } from "@/features/agent/agentContext";
+import { useNativeAgent } from "@/navigation/tabs/switches";
+import { Box } from "@/shared/components/box/Box";
+import { RezeSearchSheetContent } from "../in-store/RezeSearchSheetContent";
+import { SearchTypeaheadContainer } from "../typeahead/SearchTypeaheadContainer";
+import type { TypeaheadProps } from "../typeahead/useTypeaheadActions";
+import { GlobalTypeaheadFeedSheetContent } from "./GlobalTypeaheadFeedSheetContent";
+
+interface Props extends TypeaheadProps {
+  searchTargetType?: SearchTargetType;
+}
+
+/** What helps while the user types, on the page in front. */
+// TODO(orders): on the orders' pages, the orders that fit the text.
+export function DynamicTypeaheadContent({ searchTargetType, ...typeahead }: Props) {
+  const { rezeContextItem } = useAgent();
+  const isNativeAgentEnabled = useNativeAgent();
+  const { searchQuery, onSearch, onDone } = typeahead;
+
+  if (searchTargetType === "reze_search" && rezeContextItem.value) {
+    return (
+      <Box
+        flex={1}
+        paddingTop="space-12"
+        paddingBottom="space-36"
+        testID="reze-search-sheet-content-container"
+      >
+        <RezeSearchSheetContent
+          rezeId={rezeContextItem.value.rezeId}
+          searchQuery={searchQuery}
+          onSearch={onSearch}
+          onDone={onDone}
+        />
+      </Box>
+    );
+  }
+  if (isNativeAgentEnabled) return <GlobalTypeaheadFeedSheetContent searchQuery={searchQuery} />;
+  return <SearchTypeaheadContainer {...typeahead} suppressKeyboardDismiss />;
+}
