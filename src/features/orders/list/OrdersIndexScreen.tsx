@@ -9,6 +9,7 @@ import {
 } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
 import { useOrdersListSections } from "@/features/orders/data/useOrdersListSections";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Text } from "@/shared/components/text/Text";
@@ -33,28 +34,31 @@ export function OrdersIndexScreen() {
   const hasFailed = !!error.value && !interactive.value;
 
   return (
-    <PagedListScreen
-      screenName={PageType.OrdersList}
-      headerOptions={{ title: t("OrdersList.Title") }}
-      ListHeaderComponent={connectEmailBanner}
-      data={rows}
-      keyExtractor={({ key }) => key}
-      estimatedItemSize={72}
-      renderItem={({ item: { node } }) => (node ? <OrdersListRow node={node} /> : <PastOrdersHeader />)}
-      loading={!interactive.value && !hasFailed}
-      LoadingComponent={<FeedPlaceholder />}
-      ListEmptyComponent={
-        hasFailed ? (
-          <QueryErrorView refetch={refetch} />
-        ) : (
-          <ErrorView title={t("OrdersList.Empty.Title")} description={t("OrdersList.Empty.Description")} />
-        )
-      }
-      hasNextPage={hasNextPage.value}
-      onEndReached={() => void fetchMore()}
-      onRefresh={() => void refetch()}
-      refreshing={refreshing.value}
-    />
+    <>
+      <TabBarContextSetter searchTargetType="orders_search" />
+      <PagedListScreen
+        screenName={PageType.OrdersList}
+        headerOptions={{ title: t("OrdersList.Title") }}
+        ListHeaderComponent={connectEmailBanner}
+        data={rows}
+        keyExtractor={({ key }) => key}
+        estimatedItemSize={72}
+        renderItem={({ item: { node } }) => (node ? <OrdersListRow node={node} /> : <PastOrdersHeader />)}
+        loading={!interactive.value && !hasFailed}
+        LoadingComponent={<FeedPlaceholder />}
+        ListEmptyComponent={
+          hasFailed ? (
+            <QueryErrorView refetch={refetch} />
+          ) : (
+            <ErrorView title={t("OrdersList.Empty.Title")} description={t("OrdersList.Empty.Description")} />
+          )
+        }
+        hasNextPage={hasNextPage.value}
+        onEndReached={() => void fetchMore()}
+        onRefresh={() => void refetch()}
+        refreshing={refreshing.value}
+      />
+    </>
   );
 }
 

@@ -53,7 +53,9 @@ const offers = defaultFilters(SearchMode.TovoCashOffers);
 const amongOffers = { currentScreenState: { searchMode: SearchMode.TovoCashOffers } };
 const amongAll = {};
 
-const HEADER_HEIGHT = 56;
+const HEADER_MARGIN = 8;
+/** The round buttons with their margins. */
+const HEADER_HEIGHT = 60;
 
 function Typeahead({
   front,
@@ -111,7 +113,7 @@ function Typeahead({
             onDone={onClose}
           />
           <DynamicTypeaheadHeaderButtons
-            topInsets={top}
+            topInsets={top + HEADER_MARGIN}
             searchTargetType={target}
             newThread={isNewThread}
             onClosePress={onClose}

@@ -8,8 +8,8 @@ import { useKeyboardOffset, useKeyboardProgress } from "@/shared/components/keyb
 
 /** Points between the input and the keyboard. */
 const DISTANCE_FROM_BOTTOM_AT_REST = 8;
-/** Hidden, the input lies so much lower. */
-const HIDDEN_TRANSLATE_DISTANCE = 80;
+/** Hidden, the input lies so much lower. Any further, and browsers would scroll the page to it when it gets the focus. */
+const HIDDEN_TRANSLATE_DISTANCE = 8;
 /** The background reaches so far below the screen's edge, that nothing shines through while the keyboard moves. */
 const SLIVER_BUFFER = 24;
 

@@ -17,6 +17,7 @@ import {
   FLOATING_BOTTOM_TAB_BAR_DISTANCE_FROM_BOTTOM,
   FLOATING_TAB_ITEM_HEIGHT,
   TABS_Z_INDEX,
+  TYPEAHEAD_INPUT_Z_INDEX,
 } from "@/navigation/tabs/constants";
 import type { DynamicBottomTabBarProps } from "@/navigation/tabs/dynamic/DynamicBottomTabBar";
 import { DynamicBottomTabBarGradient } from "@/navigation/tabs/dynamic/DynamicBottomTabBarGradient";
@@ -138,6 +139,7 @@ export default function SearchingTabBar({
             <Box
               accessibilityViewIsModal
               pointerEvents={isOpen ? "box-none" : "none"}
+              zIndex={TYPEAHEAD_INPUT_Z_INDEX}
               style={StyleSheet.absoluteFill}
             >
               <DynamicTypeahead front={front} showing={showing} onClose={close} />
