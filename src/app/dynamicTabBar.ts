@@ -1,5 +1,7 @@
-import { lazy } from "react";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { registerDynamicTabBar } from "@/navigation/tabs/dynamic/DynamicBottomTabBar";
 
 // Most users have the other tab bar, and need not load this one.
-registerDynamicTabBar(lazy(() => import("@/features/search/tab-bar/SearchingTabBar")));
+registerDynamicTabBar(
+  lazyScreen(() => import("@/features/search/tab-bar/SearchingTabBar"), "SearchingTabBar", null),
+);

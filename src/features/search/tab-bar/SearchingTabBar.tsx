@@ -42,7 +42,7 @@ const TABS_WITH_DYNAMIC_HEIGHTS = ["Home", "Search", "Orders"];
 const MAX_WIDTH = 520;
 
 /** The tabs, the search and the cart, floating over the page. Where users search, the tabs make room for the input. */
-export default function SearchingTabBar({
+export function SearchingTabBar({
   state,
   navigation,
   descriptors,

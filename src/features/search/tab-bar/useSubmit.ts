@@ -32,9 +32,11 @@ export function useSubmit({ front, initialFiltersState }: Options) {
 
   return useActions(() => {
     function search(query: string) {
+      const page = pageSearchContext.peek();
+      const isScopeLeft = page?.searchTargetType === "reze_search" && !rezeId;
       if (rezeId) addRecentRezeSearch(query);
       // The results of this one are in front already.
-      if (query === pageSearchContext.peek()?.query) return;
+      if (query === page?.query && !isScopeLeft) return;
       if (agent.pageContextItem.peek()) navigateToOrdersSearch({ query });
       else if (rezeId) navigateToProductListing({ rezeId, query, initialQuery: query });
       else {

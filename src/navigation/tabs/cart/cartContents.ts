@@ -12,7 +12,6 @@ export const hasActiveCarts = computed(() => contents.value.hasActiveCarts);
 export const cartProductsCount = computed(() => contents.value.productsCount);
 
 /** The carts are a feature's, which stands above the tab bar: it says here what they hold. */
-// TODO(cart): nobody does yet.
 export function showInCartButton(next: CartContents) {
   contents.value = next;
 }

@@ -53,7 +53,7 @@ export function DynamicBottomTabBarSearchButton({ collapsed, placeholderText, is
         onPress={() => onPress()}
         style={styles.touchable}
       >
-        <ReanimatedBox flexDirection="row" alignItems="center" style={styles.content}>
+        <ReanimatedBox flexDirection="row" alignItems="center" gap="space-4" style={styles.content}>
           <Icon name="search" size="xl" color="text" />
           <ReanimatedBox flex={1} overflow="hidden" style={textStyle}>
             <DynamicBottomTabBarPlaceholderText
