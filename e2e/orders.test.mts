@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { announcementButton, scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { swipe } from "./swipe.mts";
 
 journey("an order leads to its packages, which can be marked as delivered", "/order/1", async ({ page }) => {
   await getStarted(page);
@@ -22,6 +23,26 @@ journey("an order leads to its packages, which can be marked as delivered", "/or
   await page.getByRole("button", { name: "Delivered", exact: true }).first().waitFor();
 });
 
+journey("an archived package is kept apart, and comes back to the list", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  const list = page.getByTestId("orders_list");
+  const parcel = list.getByRole("button", { name: /^Grandma’s quilt/ });
+  await swipe(page, parcel, { from: 300, to: 40 });
+  await page.getByRole("button", { name: "Archive" }).click();
+  await parcel.waitFor({ state: "detached" });
+
+  await page.getByRole("button", { name: "More", exact: true }).tap();
+  await page.getByText("Archived orders").tap();
+  const archive = page.getByTestId("archived_deliveries");
+  await archive.getByRole("link", { name: /^Grandma’s quilt/ }).tap();
+  await page.getByRole("button", { name: "More for this package" }).tap();
+  await page.getByText("Take out of the archive").tap();
+  await page.goBack();
+  await archive.getByRole("link", { name: /^Grandma’s quilt/ }).waitFor({ state: "detached" });
+  await page.goBack();
+  await parcel.waitFor();
+});
+
 journey("a package that was followed by its number can be deleted", "/orders", async ({ page }) => {
   await signInAsKnownShopper(page);
   // Home, which lies below, has it too.
@@ -36,6 +57,54 @@ journey("a package that was followed by its number can be deleted", "/orders", a
   await page.getByText("Past orders").waitFor();
 });
 
+journey(
+  "an order that was swiped away comes back when the server refuses, and goes when it agrees",
+  "/orders",
+  async ({ page, server, expectErrors }) => {
+    await signInAsKnownShopper(page);
+    const order = page.getByRole("button", { name: /^Velvet Meridian/ });
+    const archive = async () => {
+      await swipe(page, order, { from: 300, to: 40 });
+      await page.getByRole("button", { name: "Archive" }).click();
+    };
+    expectErrors(/503/);
+    await fetch(`${server}/control`, {
+      method: "POST",
+      body: JSON.stringify({
+        operations: { OrderArchivedStateUpdate: { status: 503, times: 1, delay: 1000 } },
+      }),
+    });
+    await archive();
+    await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
+    await archive();
+    await order.waitFor({ state: "detached" });
+  },
+);
+
+journey(
+  "notices about the orders open above them, and stay away once cleared",
+  "/orders",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.getByRole("button", { name: /Show all 2 notices/ }).tap();
+    await page.getByText("The carrier doesn’t find your door", { exact: false }).waitFor();
+    await page.getByRole("button", { name: "Clear all" }).tap();
+    await page.getByText("Needs your attention").first().waitFor({ state: "detached" });
+    await page.reload();
+    await page.getByText("Past orders").waitFor();
+    assert.equal(await page.getByText("Needs your attention").count(), 0);
+  },
+);
+
+journey("a finger over the stars of an order opens its review once", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByText("How do you like it?").waitFor();
+  await swipe(page, page.getByTestId("Star1"), { from: 5, to: 100 });
+  await page.getByText("Item 1 of 2").waitFor();
+  await page.getByRole("button", { name: "Close" }).tap();
+  await page.getByText("Item 1 of 2").waitFor({ state: "detached" });
+});
+
 journey("a receipt adds up, and can be kept", "/order/1", async ({ page }) => {
   await getStarted(page);
   await page.getByText("Receipt", { exact: true }).tap();
@@ -46,6 +115,32 @@ journey("a receipt adds up, and can be kept", "/order/1", async ({ page }) => {
   ]);
   assert.match(file.suggestedFilename(), /^order_receipt_1\./);
 });
+
+journey(
+  "a late order is made good, to a shopper who adds a card for it",
+  "/order/3",
+  async ({ page, server }) => {
+    await signInAsKnownShopper(page);
+    const answerWith = (fields: object) =>
+      fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
+    await answerWith({ "Query.payPaymentCards": { nodes: [] } });
+    await page.getByText("Late? Claim $5.00 in Tovo Cash").tap();
+    await page.getByRole("button", { name: "Add a payment card" }).tap();
+    await page.getByLabel("Card number").fill("4242424242424242");
+    await page.getByLabel("Expiry").pressSequentially("349");
+    await page.getByLabel("Security code").fill("987");
+    await page.getByLabel("Name on card").fill("Maya Lindqvist");
+    await answerWith({});
+    await page.getByRole("button", { name: "Save card" }).tap();
+
+    await page.getByRole("button", { name: "Claim $5.00", exact: true }).tap();
+    await page.getByText("Late, and made good").waitFor();
+    await page.getByText("Late? Claim").waitFor({ state: "detached" });
+    await page.reload();
+    await page.getByText("Late, and made good").tap();
+    await page.getByText("you got $5.00 in Tovo Cash").waitFor();
+  },
+);
 
 journey("something that was delivered goes back, for a reason", "/order/1", async ({ page }) => {
   await getStarted(page);
@@ -100,9 +195,44 @@ journey("connected mailboxes bring their orders by themselves", "/", async ({ pa
   await outlook.getByText("Continue as").click();
   await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
   await page.getByText("Bought something elsewhere?").waitFor({ state: "detached" });
-  await page.getByRole("button", { name: /^Nordlin Thread, On its way/ }).waitFor();
+  await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
 
   await page.goto(new URL("/connect_account/gmail_or_outlook", page.url()).href);
   await page.getByRole("button", { name: "Connect Gmail" }).tap();
   await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
 });
+
+journey(
+  "what was bought elsewhere comes in by its number, or by its mail",
+  "/add_delivery",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    const number = page.getByTestId("tracking-number");
+    const add = page.getByRole("button", { name: "Add package" });
+    await number.fill("PG 220 8841");
+    await page.getByRole("button", { name: "Pigeon & Co" }).tap();
+    await page.getByTestId("postal-code").fill("97205");
+    await add.tap();
+    await page.getByTestId("Toast").getByText("You follow this package already.").waitFor();
+    await number.fill("NW 4402 7788");
+    await page.getByTestId("carrier").fill("");
+    await page.getByRole("button", { name: "Northwind Parcel" }).tap();
+    await page.getByTestId("delivery-name").fill("Winter boots");
+    await add.tap();
+    await page.getByRole("button", { name: /^Winter boots/ }).waitFor();
+
+    await page.goto(new URL("/add_delivery", page.url()).href);
+    await page.getByText("Let packages come by themselves").tap();
+    await page.getByRole("button", { name: "Connect Gmail" }).tap();
+    await page.getByText("Find the number in your mail").tap();
+    await page.getByLabel("Search", { exact: true }).fill("nordlin");
+    await page
+      .getByRole("button", { name: /^Nordlin Thread/ })
+      .first()
+      .tap();
+    await page.getByRole("button", { name: "Add the order from this mail" }).tap();
+    await page.getByTestId("Toast").getByText("will show up in your list").waitFor();
+    await page.goto(new URL("/orders", page.url()).href);
+    await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
+  },
+);

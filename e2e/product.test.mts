@@ -23,12 +23,62 @@ journey(
 
     await open("/p/101002");
     await page.getByRole("button", { name: "Enter the drop" }).tap();
-    await page.getByText("You’re almost in").waitFor();
+    await page.getByText("You’re in", { exact: true }).waitFor();
 
     await open("/p/101006");
     await page.getByRole("button", { name: "Try again" }).tap();
-    await page.getByText("You’re almost in").waitFor();
-    await open("/p/101006");
     await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+  },
+);
+
+journey("delivery is told for the address that it goes to", "/p/100104", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByText(/^Free delivery by/).waitFor();
+  await page.getByTestId("shipping-location-selector").tap();
+  await page.getByText("1210 Old Mill Road").tap();
+  await page.getByText(/^Here by .* for \$12\.00$/).waitFor();
+  await page.goto(new URL("/p/100202", page.url()).href);
+  await page.getByText("The store doesn’t send this to your address").waitFor();
+});
+journey(
+  "a drop leads from its countdown over signing in, registering and its place to the purchase",
+  "/",
+  async ({ page, server }) => {
+    // Home would ask to add a passkey.
+    await page.addInitScript(() => Reflect.deleteProperty(globalThis, "PublicKeyCredential"));
+    await page.context().setGeolocation({ latitude: 53.5, longitude: 10 });
+    await getStarted(page);
+    const open = () => page.goto(new URL("/p/101206", page.url()).href);
+    const enter = page.getByTestId("DROP_ENTER_BUTTON");
+    const buy = page.getByTestId("ADD_TO_CART_BUTTON");
+
+    await open();
+    const mails = page.getByLabel("may send me news");
+    await mails.uncheck({ force: true });
+    await enter.tap();
+    const signIn = page.getByRole("button", { name: "Sign in" });
+    const [wallet] = await Promise.all([page.waitForEvent("popup"), signIn.tap()]);
+    await wallet.getByText("Continue as").click();
+    await enter.waitFor();
+    await Promise.all([
+      page.waitForRequest((request) => request.postData()?.includes('"OPTED_OUT"') ?? false),
+      enter.tap(),
+    ]);
+    await page.getByText("You’re in", { exact: true }).waitFor();
+
+    const left = async (unit: string) =>
+      Number.parseInt((await page.getByTestId(`DROP_TIMER_${unit}`).textContent()) ?? "", 10);
+    const dropSeconds = 60 * (await left("MINUTES")) + (await left("SECONDS")) - 5;
+    await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ dropSeconds }) });
+    await open();
+    await enter.tap();
+    const check = page.getByRole("button", { name: "Check my location" });
+    await check.tap();
+    // The browser refuses without a question.
+    await page.context().grantPermissions(["geolocation"]);
+    await page.getByText("Check again").tap();
+    if (await buy.isVisible()) throw new Error("The drop sells to who hasn't shown their place");
+    await check.tap();
+    await buy.waitFor();
   },
 );

@@ -4,15 +4,18 @@ import { mediaOf, sampleDrops } from "./samples/productPages.mts";
 import type { Context } from "./schema.mts";
 import type { User } from "./sessions.mts";
 import { runState, userState } from "./state.mts";
+import { switches } from "./switches.mts";
 
 /** For so many answers a store thinks about a registration. */
 const ANSWERS_UNTIL_DECISION = 2;
-/** The token of a link whose registrations are refused. */
+/** The tokens of links whose registrations are refused, and never decided. */
 const REFUSED_TOKEN = "reject";
+const PENDING_TOKEN = "wait";
 
 type Registration = { isRefused?: boolean; pendingAnswers: number };
 
 const clock = runState("dropClock", () => ({ startedAt: Date.now() }));
+const startedAt = () => clock().startedAt - (switches().dropSeconds ?? 0) * 1000;
 const registrations = userState("dropRegistrations", (_: User) => new Map<string, Registration>());
 
 const ofKind = (kind: string, result: string, met: boolean, more: object = {}) => ({
@@ -27,7 +30,7 @@ export function dropOf(productId: string, { user, headers }: Context) {
   if (!drop || !product) return null;
   const now = Date.now();
   const times = (period: [number, number]) => {
-    const [start, end] = period.map((seconds) => clock().startedAt + seconds * 1000) as [number, number];
+    const [start, end] = period.map((seconds) => startedAt() + seconds * 1000) as [number, number];
     const texts = { start: new Date(start).toISOString(), end: new Date(end).toISOString() };
     return { texts, isWithin: start <= now && now <= end };
   };
@@ -55,10 +58,13 @@ export function dropOf(productId: string, { user, headers }: Context) {
     challenges.push(ofKind("Registration", result, result === "Registered", details));
   }
   if (drop.isGeoGated) {
-    const isThere = headers.has("x-location");
-    challenges.push(
-      ofKind("GeoGate", isThere ? "Permitted" : "Missing", isThere, { beaconConfiguration: null }),
-    );
+    const beaconConfiguration = drop.beacons
+      ? { uuids: drop.beacons, rangingPeriod: { maximumMs: 5000 } }
+      : null;
+    const hearsBeacon = atob(headers.get("x-beacons") ?? "").includes("{");
+    const isThere = headers.has("x-location") && (!drop.beacons || hearsBeacon);
+    const result = isThere ? "Permitted" : headers.has("x-location") ? "NotPermitted" : "Missing";
+    challenges.push(ofKind("GeoGate", result, isThere, { beaconConfiguration }));
   }
   return {
     id: productId,
@@ -72,8 +78,8 @@ export function dropOf(productId: string, { user, headers }: Context) {
       enterTheDropLabel: drop.enterLabel ?? null,
       checkLocationTitle: null,
       checkLocationDescription: null,
-      notInZoneTitle: null,
-      notInZoneDescription: null,
+      notInZoneTitle: drop.notInZone?.[0] ?? null,
+      notInZoneDescription: drop.notInZone?.[1] ?? null,
     },
     assets: drop.hasOwnPictures ? mediaOf(product).slice(-1) : [],
   };
@@ -93,12 +99,12 @@ export function registerForDrop(productId: string, user: User, token: string | n
   if (!window) return "NOT_FOUND";
   if (!user.accounts.some(({ __typename }) => /^(Basic|Gmail|Outlook)/.test(__typename)))
     return "USER_NOT_VERIFIED";
-  const seconds = (Date.now() - clock().startedAt) / 1000;
+  const seconds = (Date.now() - startedAt()) / 1000;
   if (seconds < window[0]) return "NOT_ACTIVE";
   if (seconds > window[1]) return "REGISTRATION_CLOSED";
   registrations(user).set(productId, {
     isRefused: token === REFUSED_TOKEN,
-    pendingAnswers: ANSWERS_UNTIL_DECISION,
+    pendingAnswers: token === PENDING_TOKEN ? Number.POSITIVE_INFINITY : ANSWERS_UNTIL_DECISION,
   });
   return undefined;
 }

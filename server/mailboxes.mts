@@ -11,6 +11,7 @@ const DAY = 86_400_000;
 const REQUESTS_UNTIL_FOUND = 3;
 const MILLISECONDS_UNTIL_FOUND = 10_000;
 
+type Store = (typeof stores)[number];
 type Import = { kind: Account["__typename"]; requests: number; begunAt: number; isDone: boolean };
 const imports = userState("mailImports", (_: User): Import[] => []);
 
@@ -42,13 +43,23 @@ export function goOnImporting(user: User) {
   }
 }
 
-/** From a store that the user has no other orders of, and already on its way. */
-function importOrder(user: User, { kind }: Import) {
-  const store = stores[kind === "GmailAccount" ? 1 : 4] as (typeof stores)[number];
+/** From a store that the user has no other orders of. */
+const importOrder = (user: User, { kind }: Import) =>
+  orderFrom(user, stores[kind === "GmailAccount" ? 1 : 4] as Store, null);
+
+/** The order that a store wrote about. The same mail gives it once. Answers whether there was one. */
+export function importMail(user: User, messageId: string, rawEmail: string): boolean {
+  const store = stores.find(({ handle }) => rawEmail.includes(`<orders@${handle}.example>`));
+  if (store) orderFrom(user, store, messageId);
+  return !!store;
+}
+
+/** Already on its way. */
+function orderFrom(user: User, store: Store, source: string | null) {
   const variantId = store.products[0]?.variants[0]?.id ?? "";
   const order = placeOrder(user, {
     storeId: store.id,
-    checkoutId: null,
+    checkoutId: source,
     cartId: null,
     lines: [{ variantId, quantity: 1 }],
   });

@@ -1,12 +1,19 @@
 // What the users have bought: one state for the orders list, the order's page, receipts, returns and the feed.
 import { usd } from "./carts.mts";
-import { answerPackage, hasArrived, packagesOf, packagesOfOrder } from "./packages.mts";
+import {
+  answerPackage,
+  hasArrived,
+  hasJustCome,
+  type Package,
+  packagesOf,
+  packagesOfOrder,
+} from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
 import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { userHistory } from "./state.mts";
 
 export type OrderLine = {
   id: string;
@@ -37,7 +44,7 @@ export type Order = {
 };
 
 /** The newest first. */
-export const ordersOf = userState("orders", (user: User): Order[] => sampleOrders(user));
+export const ordersOf = userHistory("orders", (user: User): Order[] => sampleOrders(user));
 export const orderById = (user: User, id: string) =>
   ordersOf(user).find((order) => order.id === (id.split("/").at(-1) ?? id));
 export const storeOf = ({ storeId }: Order) => storeById(storeId) as SampleStore;
@@ -66,6 +73,13 @@ function unpacked(user: User, order: Order) {
   return order.lines.filter(({ id }) => !packed.has(id));
 }
 
+/** When the last of them is to come. */
+const expectedOf = (packages: Package[]) =>
+  packages
+    .flatMap((found) => (hasArrived(found) ? [] : (found.expectedAt ?? [])))
+    .sort()
+    .at(-1) ?? null;
+
 const price = (cents: number, line?: Pick<OrderLine, "currency">) => ({
   ...usd(cents),
   currencyCode: line?.currency ?? "USD",
@@ -76,6 +90,7 @@ export function answerOrder(user: User, order: Order) {
   const { id, number, corvaneOrderId, createdAt } = order;
   const status = displayStatus(user, order);
   const isDone = ["delivered", "picked_up", "refunded"].includes(status);
+  const packages = packagesOfOrder(user, order);
   const { addresses, cards } = walletOf(user);
   const card = cards[0]?.paymentCard ?? { brand: "visa", lastDigits: "4242" };
   const preferred = addresses.find(({ userPreferred }) => userPreferred)?.address ?? null;
@@ -94,12 +109,13 @@ export function answerOrder(user: User, order: Order) {
     displayStatus: status,
     deliveryStatus: status === "paid" ? "pending" : status,
     archived: !!order.isArchived,
-    displayAsPastOrder: isDone,
+    displayAsPastOrder: isDone && !(packages.length && packages.every(hasJustCome)),
     markedAsDelivered: !!order.isMarkedAsDelivered,
     canUndoMarkAsDelivered: !!order.isMarkedAsDelivered,
     isStale: false,
+    etaInfo: { estimatedTimeOfDelivery: expectedOf(packages) },
     deliveryType: order.isPickup ? "pick_up" : "delivery",
-    deliveries: () => ({ nodes: packagesOfOrder(user, order).map((found) => answerPackage(user, found)) }),
+    deliveries: () => ({ nodes: packages.map((found) => answerPackage(user, found)) }),
     lineItemsWithoutDeliveries: () =>
       unpacked(user, order).map((line) => ({
         id: `unpacked-${line.id}`,

@@ -2,7 +2,7 @@
 import { answerLine, answerOrder, type Order, type OrderLine, orderById, storeOf } from "./orders.mts";
 import { samplePackages } from "./samples/purchases.mts";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { userHistory } from "./state.mts";
 
 export type Package = {
   id: string;
@@ -29,10 +29,10 @@ export type Carrier = {
   phone: string | null;
   requiresPostalCodeForTracking: boolean;
   numbersBeginWith: string;
-  imageUrl: null;
+  imageUrl: string;
 };
 
-export const packagesOf = userState("packages", (user: User): Package[] => samplePackages(user));
+export const packagesOf = userHistory("packages", (user: User): Package[] => samplePackages(user));
 
 export const packageById = (user: User, id: string) =>
   packagesOf(user).find((found) => found.id === (id.split("/").at(-1) ?? id));
@@ -41,6 +41,10 @@ export const packagesOfOrder = (user: User, { id }: Order) =>
   packagesOf(user).filter(({ orderId }) => orderId === id);
 
 export const hasArrived = ({ status }: Package) => status === "DELIVERED" || status === "PICKED_UP";
+
+/** By itself, and so lately that its order isn't a thing of the past: the buyer is still trying it on. */
+export const hasJustCome = ({ deliveredAt, statusBefore }: Package) =>
+  !!deliveredAt && !statusBefore && Date.now() - Date.parse(deliveredAt) < 3 * 86_400_000;
 
 export function markPackage(found: Package, isDelivered: boolean) {
   if (isDelivered && !hasArrived(found)) {
@@ -105,7 +109,7 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
   const carrierInfo = isPickup ? null : { __typename: "Carrier", ...carrier, brandTheme: null };
   const isManual = !order;
   const flags = {
-    CAN_BE_ARCHIVED: hasArrived(found),
+    CAN_BE_ARCHIVED: isManual || hasArrived(found),
     CAN_BE_MARKED_AS_DELIVERED: !hasArrived(found),
     CAN_UNDO_MARK_AS_DELIVERED: !!found.statusBefore,
     CAN_DELETE: isManual,

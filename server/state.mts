@@ -23,6 +23,27 @@ export function userState<T extends object, U extends { id: string }>(
   };
 }
 
+/**
+ * A list a user that begins with samples. Those of a guest give way to their own once they sign in; what they added
+ * themselves stays.
+ */
+export function userHistory<Entry extends { id: string }, U extends { id: string; email: string | null }>(
+  name: string,
+  samples: (user: U) => Entry[],
+): (user: U) => Entry[] {
+  const histories = userState(name, (user: U) => ({ isKnown: !!user.email, entries: samples(user) }));
+  return (user) => {
+    const history = histories(user);
+    if (user.email && !history.isKnown) {
+      const known = samples(user);
+      const ids = new Set(known.map(({ id }) => id));
+      history.entries = [...history.entries.filter(({ id }) => !ids.has(id)), ...known];
+      history.isKnown = true;
+    }
+    return history.entries;
+  };
+}
+
 export function resetState() {
   slots.clear();
 }

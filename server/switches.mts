@@ -30,6 +30,8 @@ export type Switches = {
   unknownEnums?: boolean | string[];
   /** Null wherever the schema allows it: everywhere below the root, or only in the types named. */
   nullFields?: boolean | string[];
+  /** Seconds by which limited releases are further on than since the server's start. */
+  dropSeconds?: number;
   /** Fixed answers by `Type.field`, such as `{"AppVersionUpgrade.required": true}`. */
   fields?: Record<string, unknown>;
 };
@@ -42,6 +44,7 @@ const NAMES: Record<keyof Switches, true> = {
   revokeRefreshTokens: true,
   unknownEnums: true,
   nullFields: true,
+  dropSeconds: true,
   fields: true,
 };
 

@@ -12,6 +12,7 @@ import {
   usd,
 } from "../carts.mts";
 import { page } from "../page.mts";
+import { cartOffersOf } from "../samples/cartOffers.mts";
 import { productById, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
 import { sellingPlansOf } from "../samples/productPages.mts";
 import type { Answers, Context } from "../schema.mts";
@@ -19,7 +20,8 @@ import type { Answers, Context } from "../schema.mts";
 /** The feed knows a cart by its store alone. */
 type AnyCart = Partial<Cart> & { id: string; reze?: SampleStore };
 
-const FREE_SHIPPING = 15_000;
+/** It leaves the shopper alone. */
+const recommendsNothing = (store: SampleStore) => store.name === "Ottilie & Wrenfield";
 
 const whole = (cart: AnyCart, { user }: Context): Cart => {
   const known = cartById(user, cart.id) ?? (cart.reze && cartOfStore(user, cart.reze.id));
@@ -84,24 +86,14 @@ const answers: Answers = {
         : [],
     ),
     offers: ofCart((cart) => {
-      const { after } = priceOf(cart);
-      const missing = Math.max(0, FREE_SHIPPING - after);
-      return [
-        {
-          title: missing ? `${usd(missing).amount} USD to free shipping` : "Free shipping is yours",
-          description: "Standard shipping is free from $150.",
-          discountSummary: missing
-            ? `Add $${usd(missing).amount} for free shipping`
-            : "You’ve unlocked free shipping",
-          percentThresholdMet: Math.min(100, Math.round((after / FREE_SHIPPING) * 100)),
-          hideProgressBar: false,
-          source: { __typename: "AutomaticDiscount", id: `shipping-${cart.storeId}`, discountClass: "ORDER" },
-        },
-      ];
+      const store = storeById(cart.storeId);
+      return store ? cartOffersOf(store, priceOf(cart).after) : [];
     }),
     recommendations: ofCart(({ storeId, lines }) => {
       const held = new Set(lines.map(({ variantId }) => variantById(variantId)?.product.id));
-      return (storeById(storeId)?.products ?? [])
+      const store = storeById(storeId);
+      if (!store || recommendsNothing(store)) return [];
+      return store.products
         .filter(({ id }) => !held.has(id))
         .slice(0, 4)
         .map((product) => ({

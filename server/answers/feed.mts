@@ -1,6 +1,14 @@
+import { cartsOf } from "../carts.mts";
 import { hasMailbox } from "../mailboxes.mts";
 import { page } from "../page.mts";
-import { products, type SampleProduct, type SampleStore, stores } from "../samples/catalogue.mts";
+import {
+  products,
+  type SampleProduct,
+  type SampleStore,
+  storeById,
+  stores,
+  variantById,
+} from "../samples/catalogue.mts";
 import { deliveriesSection, trackedSections } from "../samples/feed/deliveries.mts";
 import { homeSections, type Shopper } from "../samples/feed/home.mts";
 import {
@@ -35,6 +43,13 @@ const removed = userState("removedFromFeed", (_: User) => ({
   viewedProducts: new Set<string>(),
 }));
 
+function cartOf(user: User): Shopper["cart"] {
+  const cart = cartsOf(user).find(({ lines }) => lines.length > 0);
+  const store = cart && storeById(cart.storeId);
+  const variants = cart?.lines.flatMap(({ variantId }) => variantById(variantId)?.variant ?? []) ?? [];
+  return store && { id: cart.id, store, variants };
+}
+
 function shopperOf(user: User): Shopper {
   const shown = {
     products: products.filter(
@@ -59,6 +74,7 @@ function shopperOf(user: User): Shopper {
     products: pickProducts,
     stores: pickFrom(shown.stores),
     followedStores: shown.stores.filter(({ id }) => followedStores(user).has(id)),
+    cart: cartOf(user),
     viewedProducts: pickProducts("viewed", 9).filter(({ id }) => !removed(user).viewedProducts.has(id)),
   };
 }

@@ -1,12 +1,33 @@
 import { redeemCode } from "../authorizationCodes.mts";
-import { linkMailbox } from "../mailboxes.mts";
+import { importMail, linkMailbox } from "../mailboxes.mts";
+import { picture } from "../samples/pictures.mts";
 import type { Answers } from "../schema.mts";
 import { type Identity, providerIdentity, type User } from "../sessions.mts";
 
 type OutlookArguments = { authorizationCode: string; codeChallengeVerifier: string; redirectUri: string };
 
+type SubmittedMail = { messageId: string; accountId: string; rawEmail: string };
+
+const portrait = picture("mailbox-portrait", "logo", 32, ["cat"], "Maya");
+
 const answers: Answers = {
+  GmailAccount: {
+    profileImageUrl: (_, __, { origin }) => origin + portrait.url,
+  },
+  Query: {
+    forwardingEmailAddress: (_, __, { user }) => ({
+      emailAddress: `${user.publicId}@orders.tovo.example`,
+    }),
+  },
   Mutation: {
+    feedbackEmailSubmit(_, { messageId, accountId, rawEmail }: SubmittedMail, { user }) {
+      if (!user.accounts.some(({ id }) => id === accountId))
+        return refusedMail("INVALID_ACCOUNT", "This mailbox isn’t connected any more.");
+      return importMail(user, messageId, rawEmail)
+        ? {}
+        : refusedMail("INVALID_EMAIL", "We found no order in this mail.");
+    },
+
     linkGmailAccount: (_, { input }: { input: { idToken: string } }, { user }) =>
       link(user, providerIdentity("GmailAccount", input.idToken)),
 
@@ -34,3 +55,5 @@ const refused = (message: string, code: string) => ({
   postLinkPath: null,
   userErrors: [{ message, code, field: null }],
 });
+
+const refusedMail = (code: string, message: string) => ({ userErrors: [{ message, code, field: null }] });

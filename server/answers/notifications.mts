@@ -1,6 +1,6 @@
 import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
-import { userState } from "../state.mts";
+import { userHistory } from "../state.mts";
 
 type Notice = {
   id: string;
@@ -22,7 +22,9 @@ const notice = (id: string, category: string, type: string, title: string, url: 
   interactedWithAt: null,
 });
 
-const notices = userState("notices", (_: User) => [
+const LOST_GMAIL = "gmail_account_disconnected";
+
+const notices = userHistory("notices", ({ email }: User) => [
   notice(
     "1",
     "HOME_FEED",
@@ -34,12 +36,37 @@ const notices = userState("notices", (_: User) => [
   notice("3", "HOME_FEED", "terms", "Returns are now free for 30 days", "https://tovo.test/returns"),
   notice("4", "NOTIFICATION_CENTER", "price_drop", "Something you saved costs less today", null),
   notice("5", "NOTIFICATION_CENTER", "back_in_stock", "Back in stock in your size", null),
+  // Only who is known can have had a mailbox.
+  ...(email
+    ? [
+        notice(
+          "6",
+          "ORDERS",
+          LOST_GMAIL,
+          "Gmail lets us read your mail no longer. Connect it again to follow those orders.",
+          "tovoapp://connect_account/gmail",
+        ),
+        notice(
+          "7",
+          "ORDERS",
+          "delivery_address",
+          "The carrier doesn’t find your door. See where your parcel is going.",
+          "tovoapp://order/1",
+        ),
+      ]
+    : []),
 ]);
+
+/** Until the mailbox is connected again. */
+const isDue = ({ type }: Notice, { accounts }: User) =>
+  type !== LOST_GMAIL || !accounts.some(({ __typename }) => __typename === "GmailAccount");
 
 const answers: Answers = {
   Query: {
     notificationFeed: (_, { category, first }: { category?: string; first?: number }, { user }) => {
-      const found = notices(user).filter((entry) => !category || entry.category === category);
+      const found = notices(user).filter(
+        (entry) => isDue(entry, user) && (!category || entry.category === category),
+      );
       return {
         unreadCount: found.filter(({ readAt }) => !readAt).length,
         nodes: found.slice(0, first),
@@ -56,6 +83,12 @@ const answers: Answers = {
       const now = new Date().toISOString();
       for (const entry of notices(user)) {
         if (notificationIds.includes(entry.id)) Object.assign(entry, { readAt: now, interactedWithAt: now });
+      }
+      return {};
+    },
+    notificationsMarkAsRead: (_, { notificationIds }: { notificationIds: string[] }, { user }) => {
+      for (const entry of notices(user)) {
+        if (notificationIds.includes(entry.id)) entry.readAt ??= new Date().toISOString();
       }
       return {};
     },

@@ -1,22 +1,43 @@
 import { goOnImporting } from "../mailboxes.mts";
-import { answerOrder, type Order, orderById, ordersOf } from "../orders.mts";
-import { answerPackage, markPackage, type Package, packageById, packagesOf } from "../packages.mts";
+import { answerOrder, type Order, orderById, ordersOf, storeOf } from "../orders.mts";
+import {
+  answerPackage,
+  markPackage,
+  type Package,
+  packageById,
+  packagesOf,
+  packagesOfOrder,
+} from "../packages.mts";
 import { page } from "../page.mts";
-import { carriers } from "../samples/purchases.mts";
+import { variantById } from "../samples/catalogue.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
 
-type ListArguments = { pageSize?: number; after?: string | null; archived?: boolean; past?: boolean };
+type ListArguments = {
+  pageSize?: number;
+  after?: string | null;
+  archived?: boolean;
+  past?: boolean;
+  searchQuery?: string;
+};
 
 const answers: Answers = {
   Query: {
-    deliveriesOrdersList(_, { pageSize, after, archived = false, past }: ListArguments, { user }) {
-      if (!after && !archived && !past) goOnImporting(user);
+    deliveriesOrdersList(
+      _,
+      { pageSize, after, archived = false, past, searchQuery }: ListArguments,
+      { user },
+    ) {
+      if (!after && !archived && !past && !searchQuery) goOnImporting(user);
+      const fits = (texts: (string | null)[]) =>
+        !searchQuery || texts.some((text) => text?.toLowerCase().includes(searchQuery.toLowerCase()));
       const packages = packagesOf(user)
         .filter(({ orderId, isArchived }) => !orderId && !!isArchived === archived)
+        .filter(({ name, trackingCode, carrier }) => fits([name, trackingCode, carrier.name]))
         .map((found) => answerPackage(user, found));
       const orders = ordersOf(user)
         .filter(({ isUnlisted, isArchived }) => !isUnlisted && !!isArchived === archived)
+        .filter((order) => fits(textsOf(user, order)))
         .map((order) => answerOrder(user, order))
         .filter(({ displayAsPastOrder }) => !past || displayAsPastOrder);
       return page<unknown>([...(past ? [] : packages), ...orders], pageSize, after);
@@ -25,9 +46,6 @@ const answers: Answers = {
       const found = packageById(user, id);
       return found ? answerPackage(user, found) : null;
     },
-    carriers: () => ({ nodes: carriers }),
-    suggestCarriers: (_, { input }: { input: { text: string } }) =>
-      carriers.filter(({ numbersBeginWith }) => input.text.toUpperCase().startsWith(numbersBeginWith)),
     // A survey would come over every page about a package. The control address can choose the user for it.
     customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
   },
@@ -62,6 +80,14 @@ const answers: Answers = {
   },
 };
 export default answers;
+
+/** What an order can be found by. */
+const textsOf = (user: User, order: Order) => [
+  order.number,
+  storeOf(order).name,
+  ...order.lines.map(({ variantId }) => variantById(variantId)?.product.title ?? null),
+  ...packagesOfOrder(user, order).map(({ trackingCode }) => trackingCode),
+];
 
 const notFound = { userErrors: [{ message: "This isn’t here any more.", field: null }] };
 

@@ -50,6 +50,7 @@ export const filters: Record<string, (product: SampleProduct, value: never) => b
   inStock: ({ variants }, value: boolean) =>
     !value || variants.some(({ availableForSale }) => availableForSale),
   onSale: ({ compareAtPrice }, value: boolean) => !value || compareAtPrice !== null,
+  extraSavings: ({ compareAtPrice }, value: boolean) => !value || compareAtPrice !== null,
   ratings: ({ rating }, value: number) => rating >= value,
   price: ({ price }, { min = 0, max = Number.POSITIVE_INFINITY }: { min?: number; max?: number }) =>
     Number(price.amount) >= min && Number(price.amount) <= max,

@@ -119,7 +119,11 @@ const answers: Answers = {
       specialOf(store).isIneligible
         ? []
         : [
-            ...collectionsOf(store).map(shown),
+            // The last one has no picture.
+            ...collectionsOf(store).map((group, index) => ({
+              ...shown(group),
+              heroImage: index < 3 ? group.products[0]?.images[0] : null,
+            })),
             { id: "reze_all", title: "All products", heroImage: store.cover },
           ],
     ),

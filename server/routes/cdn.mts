@@ -8,7 +8,12 @@ import { sleep } from "../switches.mts";
 
 const folder = `${import.meta.dirname}/../samples/files`;
 const files = new Set(readdirSync(folder));
-const types: Record<string, string> = { ".gif": "image/gif", ".jpg": "image/jpeg", ".mp4": "video/mp4" };
+const types: Record<string, string> = {
+  ".gif": "image/gif",
+  ".jpg": "image/jpeg",
+  ".mp4": "video/mp4",
+  ".svg": "image/svg+xml",
+};
 
 const routes: Routes = {
   "GET /cdn/*": async ({ url, rest }) => {

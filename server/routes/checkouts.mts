@@ -57,12 +57,14 @@ h1 { font-size: 1.4rem; }
 ul { border-top: 1px solid #e6e2f0; list-style: none; margin: 0 0 1rem; padding: 0; }
 li { border-bottom: 1px solid #e6e2f0; display: flex; gap: 1rem; justify-content: space-between; padding: .75rem 0; }
 button { background: #4b2fd6; border: 0; border-radius: 14px; color: #fff; font: inherit; font-weight: 600; padding: 1rem; width: 100%; }
+#back { background: none; color: inherit; margin-top: .5rem; }
 button:disabled { opacity: .5; }
 #says { min-height: 1.5rem; text-align: center; }
 </style>
 <h1>${store}</h1>
 <ul>${rows}<li><span>Total</span><b>$${total}</b></li></ul>
 <button id="pay">Pay now</button>
+<button id="back">Keep shopping</button>
 <p id="says" role="status"></p>
 <script>
 const tell = (message) => {
@@ -71,6 +73,7 @@ const tell = (message) => {
   else if (parent !== window) parent.postMessage(text, "*");
 };
 const button = document.getElementById("pay");
+document.getElementById("back").onclick = () => tell({ keep_shopping: true });
 const says = document.getElementById("says");
 const completed = (corvaneOrderId) => {
   button.disabled = true;

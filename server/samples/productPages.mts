@@ -164,6 +164,9 @@ export type SampleDrop = {
     isRefused?: boolean;
   };
   isGeoGated?: boolean;
+  /** The gate opens only to phones that hear one of them, which no browser does. */
+  beacons?: string[];
+  notInZone?: [title: string, description: string];
   /** In place of the usual texts. */
   enterLabel?: string;
   hasOwnPictures?: boolean;
@@ -192,4 +195,18 @@ export const sampleDrops: Record<string, SampleDrop> = {
     enterLabel: "Count me in",
   },
   "101007": { name: "Gone by noon", period: [-2 * DAY, -DAY] },
+  // All steps, one after the other.
+  "101206": {
+    name: "The long way round",
+    period: [3 * MINUTE, 9 * DAY],
+    registration: { window: [-DAY, 9 * DAY], marketingConsent: "NOT_REQUIRED" },
+    isGeoGated: true,
+  },
+  "101207": {
+    name: "Below the old clock",
+    period: [-DAY, 9 * DAY],
+    isGeoGated: true,
+    beacons: ["4f9c1c1e-6b1a-4d0e-9a55-0c6f1f6b2a10"],
+    notInZone: ["Not quite below the clock", "It hangs over platform 4. We sell until the last train."],
+  },
 };

@@ -3,25 +3,35 @@ import type { Order, OrderLine } from "../orders.mts";
 import type { Carrier, Package } from "../packages.mts";
 import type { User } from "../sessions.mts";
 import { type SampleVariant, stores } from "./catalogue.mts";
+import type { ObjectName } from "./objects.mts";
+import { picture } from "./pictures.mts";
 import { numberFrom } from "./seeded.mts";
 
 const DAY = 86_400_000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * DAY).toISOString();
 
-const carrier = (id: string, name: string, numbersBeginWith: string, rest?: Partial<Carrier>): Carrier => ({
+const carrier = (
+  id: string,
+  name: string,
+  numbersBeginWith: string,
+  [hue, symbol]: [hue: number, symbol: ObjectName],
+  rest?: Partial<Carrier>,
+): Carrier => ({
   id,
   name,
   numbersBeginWith,
   phone: null,
-  imageUrl: null,
+  imageUrl: picture(`carrier-${id}`, "logo", hue, [symbol], name).url,
   requiresPostalCodeForTracking: false,
   ...rest,
 });
 
 export const carriers: Carrier[] = [
-  carrier("northwind", "Northwind Parcel", "NW", { phone: "+1 800 555 0188" }),
-  carrier("pigeon", "Pigeon & Co", "PG", { requiresPostalCodeForTracking: true }),
-  carrier("harbourline", "Harbourline Freight", "HL"),
+  carrier("northwind", "Northwind Parcel", "NW", [205, "compass"], { phone: "+1 800 555 0188" }),
+  carrier("pigeon", "Pigeon & Co", "PG", [262, "dove"], { requiresPostalCodeForTracking: true }),
+  carrier("harbourline", "Harbourline Freight", "HL", [188, "anchor"]),
+  carrier("hedgerow", "Hedgerow Couriers", "HR", [96, "hedgehog"]),
+  carrier("moonlight", "Moonlight Express", "MX", [236, "moon"]),
 ];
 const [northwind, pigeon] = carriers as [Carrier, Carrier];
 
@@ -70,6 +80,7 @@ export function sampleOrders({ email }: User): Order[] {
   return [
     example(),
     sampleOrder("2", 3, 2, [1], { isPickup: true }),
+    sampleOrder("5", 6, 5, [1, 1]),
     sampleOrder("3", 5, 12, [1, 1]),
     sampleOrder("4", 7, 20, [1], { status: "refunded" }),
     ...Array.from({ length: 20 }, (_, index) => {
@@ -148,6 +159,19 @@ export function samplePackages(user: User): Package[] {
       carrier: pigeon,
       trackingCode: "PG-220-8841",
       events: [["On its way", 1, "Reno", "in_transit"]].map(event),
+    },
+    {
+      ...shipped,
+      id: "9004",
+      orderId: null,
+      name: "Sourdough starter",
+      status: "DELIVERED",
+      deliveredAt: daysFromNow(-6),
+      expectedAt: null,
+      lines: [],
+      carrier: pigeon,
+      trackingCode: "PG-118-2030",
+      events: [["Delivered", 6, "Portland", "delivered"]].map(event),
     },
     ...others
       .filter(({ status }) => !status)

@@ -148,6 +148,7 @@ type OrderEntity =
   | "referralType"
   | "referralValue"
   | "sectionId"
+  | "sectionYPos"
   | "xPos"
   | "yPos";
 

@@ -1,4 +1,5 @@
 // Joins what features do for links. A feature adds its line, and its TODO in `pending.ts` goes.
+import { useCarts } from "@/features/cart/data/carts";
 import { useProductLists } from "@/features/lists/productLists";
 import { useNavigateToMini } from "@/features/minis/useNavigateToMini";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
@@ -16,6 +17,7 @@ registerLinkFeatures({
   useNavigateToMini,
   useNavigateToStore,
   useProductLists,
+  useRefetchCarts: () => useCarts().refetch,
   useSafeAddGmailAccount,
   useSendPhoneVerificationCode,
 });

@@ -14,11 +14,6 @@ const plain = <const Name extends string>(
   ...entry,
 });
 
-/** Opens a new screen for each value of the parameter. */
-const newScreenFor = (parameter: string): Pick<StackScreen, "getId"> => ({
-  getId: ({ params }) => params?.[parameter],
-});
-
 const fullScreenModal: Pick<StackScreen, "options"> = {
   options: { headerShown: false, presentation: "fullScreenModal" },
 };
@@ -26,12 +21,7 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
   // TODO(orders)
-  plain("Orders.Past", PageType.PastDeliveries),
-  plain("OrdersSearch"),
   plain("OrderHistory", PageType.OrderHistoryV2),
-  plain("ArchivedOrders", PageType.ArchivedDeliveries),
-  plain("AddDelivery", PageType.AddDelivery),
-  plain("EditDeliveryModal"),
   plain("BuyAgainProducts", PageType.BuyAgainProducts),
   plain("CarbonDetails"),
 
@@ -39,9 +29,7 @@ export const plainScreens = [
   plain("ProductCanvas"),
 
   // TODO(store)
-  plain("Store.ByHandle", PageType.Store, newScreenFor("id")),
   plain("Store.Collection.Details", PageType.CollectionDetails),
-  plain("Store.Menu"),
   plain("Store.Policy"),
 
   // TODO(rewards)

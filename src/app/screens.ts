@@ -7,6 +7,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
+import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
 import pay from "@/features/pay/screens";
 import product from "@/features/product/screens";
@@ -15,6 +16,7 @@ import reviews from "@/features/reviews/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storeListing from "@/features/store/listing/screens";
+import storeMenu from "@/features/store/menu/screens";
 import store from "@/features/store/page/screens";
 import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
@@ -29,6 +31,7 @@ const built = [
   ...home,
   ...lists,
   ...login,
+  ...orderImport,
   ...orders,
   ...pay,
   ...product,
@@ -39,6 +42,7 @@ const built = [
   ...store,
   ...storefront,
   ...storeListing,
+  ...storeMenu,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */

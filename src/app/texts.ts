@@ -5,6 +5,7 @@ import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
+import cartUpsell from "@/features/cart/upsell/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
 import addressSearch from "@/features/checkout/address-search/texts.en";
 import checkoutCard from "@/features/checkout/card/texts.en";
@@ -35,7 +36,10 @@ import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
+import addDelivery from "@/features/order-import/add-delivery/texts.en";
 import connectEmail from "@/features/order-import/connect/texts.en";
+import orderEmails from "@/features/order-import/emails/texts.en";
+import emailForwarding from "@/features/order-import/forwarding/texts.en";
 import gmailImport from "@/features/order-import/gmail/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
@@ -51,9 +55,14 @@ import notices from "@/features/orders/notices/texts.en";
 import orderDetails from "@/features/orders/order-details/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
+import pastOrders from "@/features/orders/past/texts.en";
+import deliveryPromise from "@/features/orders/promise/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
+import orderRows from "@/features/orders/rows/texts.en";
+import ordersSearch from "@/features/orders/search/texts.en";
 import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
+import trackingTab from "@/features/orders/tracking-tab/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
@@ -64,10 +73,12 @@ import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
+import productGeoGate from "@/features/product/geo-gate/texts.en";
 import productMedia from "@/features/product/media/texts.en";
 import productOptions from "@/features/product/options/texts.en";
 import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
+import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
@@ -86,10 +97,13 @@ import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
+import storeContact from "@/features/store/contact/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
+import storeMenu from "@/features/store/menu/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
+import storeOverflow from "@/features/store/overflow/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
@@ -108,6 +122,7 @@ import errorViews from "@/shared/components/error-views/texts.en";
 import forms from "@/shared/components/forms/texts.en";
 import header from "@/shared/components/header/texts.en";
 import images from "@/shared/components/images/texts.en";
+import mapsApp from "@/shared/components/maps-app/texts.en";
 import quantityPicker from "@/shared/components/quantity-picker/texts.en";
 import searchInput from "@/shared/components/search-input/texts.en";
 import sectionHeader from "@/shared/components/section-header/texts.en";
@@ -117,6 +132,7 @@ import toast from "@/shared/components/toast/texts.en";
 const rooms = [
   accessibility,
   addCard,
+  addDelivery,
   announcements,
   avatar,
   banner,
@@ -124,6 +140,7 @@ const rooms = [
   cardBrands,
   cardForm,
   cart,
+  cartUpsell,
   carts,
   checkout,
   addressSearch,
@@ -135,6 +152,7 @@ const rooms = [
   containers,
   core,
   errorViews,
+  emailForwarding,
   feedback,
   feedBalance,
   feedCards,
@@ -162,15 +180,18 @@ const rooms = [
   links,
   lists,
   login,
+  mapsApp,
   network,
   notices,
   notifications,
   olderSections,
   onboarding,
   orderCards,
+  orderEmails,
   orderLines,
   outlookImport,
   passkeys,
+  pastOrders,
   payAddresses,
   payPlan,
   phoneVerification,
@@ -179,20 +200,25 @@ const rooms = [
   deliveryCarrier,
   deliveryMenu,
   deliveryOrder,
+  deliveryPromise,
   deliveryScreen,
   deliveryTimeline,
   orderDetails,
   orderOffers,
   orderPage,
   orderReceipt,
+  orderRows,
   ordersList,
+  ordersSearch,
   ordersStatus,
   productBuying,
   productDrops,
+  productGeoGate,
   productMedia,
   productOptions,
   productRegistration,
   productReports,
+  productShipping,
   quantityPicker,
   returns,
   reviews,
@@ -215,7 +241,10 @@ const rooms = [
   storefront,
   store,
   storeCash,
+  storeContact,
   storeListing,
+  storeMenu,
+  storeOverflow,
   storeResults,
   storeSearch,
   storeTabs,
@@ -228,5 +257,6 @@ const rooms = [
   threeDSecure,
   toast,
   trackingSurvey,
+  trackingTab,
 ];
 for (const room of rooms) addTexts("en", room);

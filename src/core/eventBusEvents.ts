@@ -1,4 +1,5 @@
 import type { AppEvent } from "@/analytics/events";
+import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import type { FiltersState } from "@/features/search/filters/filtersState";
 
 type CartAnimationPayload = { variantImageUrl?: string; disableAnimation?: boolean };
@@ -39,7 +40,7 @@ export interface EventPayloads {
   tracker_unarchived: unknown;
   tracker_marked_as_delivered: unknown;
   tracker_marked_as_delivered_undo: unknown;
-  loading_order_loaded: { order: { id: string; lineItems?: unknown } };
+  loading_order_loaded: { order: OrderInListFragment };
   buyer_token_processed: { orderId: string };
   orders_tab_opened: unknown;
   refetch_buy_again_products: unknown;

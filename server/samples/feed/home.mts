@@ -63,6 +63,8 @@ export interface Shopper {
   stores: (seed: string, count: number, from?: Category[]) => SampleStore[];
   followedStores: SampleStore[];
   viewedProducts: SampleProduct[];
+  /** The one that was changed last. */
+  cart?: { id: string; store: SampleStore; variants: SampleVariant[] };
 }
 
 const store = (name: string) => stores.find((entry) => entry.name === name) as SampleStore;
@@ -70,7 +72,7 @@ const store = (name: string) => stores.find((entry) => entry.name === name) as S
 const variantOf = ({ variants }: SampleProduct) => variants[0] as SampleVariant;
 
 /** The app knows this one by its id. */
-const connectCard = announcementCard(
+export const connectCard = announcementCard(
   "connect_gmail_or_outlook",
   "Orders from elsewhere?",
   "Connect your mailbox, and they come by themselves.",
@@ -309,34 +311,36 @@ export function homeSections(shopper: Shopper): SampleSection[] {
   ];
 }
 
-/** What a known shopper has left open: a cart, and a talk with the agent. */
-function unfinished({ isGuest, products }: Shopper): SampleSection[] {
-  if (isGuest) return [];
-  const seller = store("Copper Quince");
+/** What a shopper has left open: a cart, and for a known one a talk with the agent. */
+function unfinished({ isGuest, products, cart }: Shopper): SampleSection[] {
   const talk = conversationCard(
     "gid://corvane/AgentConversation/7f1e",
     "A coat for rainy days",
     5,
     products("talk", 3, ["Clothing"]),
   );
-  return [
+  const left = cart && [
     grid(
       "cart",
-      seller.products.slice(0, 3).map((product) => variantCard(variantOf(product), { overlayItems: [] })),
+      cart.variants.slice(0, 3).map((variant) => variantCard(variant, { overlayItems: [] })),
       {
         header: header("Still in your cart", {
-          logos: [logo(seller)],
-          subtitle: label(seller.name),
-          primaryAction: badge("3", link("Open the cart", "cart")),
+          logos: [logo(cart.store)],
+          subtitle: label(cart.store.name),
+          primaryAction: badge(String(cart.variants.length), link("Open the cart", "cart")),
         }),
-        footer: cartFooter("Free shipping is $12 away", link("Check out", "cart")),
-        subject: aboutCart(seller),
+        footer: cartFooter("Free returns within 30 days", link("Check out", "cart")),
+        subject: aboutCart(cart.store, cart.id),
         options: ["ELEVATED", "BG_COLOR"],
         hints: { backgroundColorHsl: "hsl(28, 60%, 92%)" },
         itemsPerRow: 3,
         size: "S",
       },
     ),
+  ];
+  if (isGuest) return left ?? [];
+  return [
+    ...(left ?? []),
     single("conversation", [talk], {
       header: header("Pick up where you left off"),
       swipeableActions: { leftActions: [], rightActions: ["THREAD_DELETE"] },

@@ -3,7 +3,7 @@ import { productById, type SampleProduct, storeById, stores } from "../catalogue
 import { fixedCashback, incentiveOf, shareBack } from "../incentives.mts";
 import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
-import type { Shopper } from "./home.mts";
+import { connectCard, type Shopper } from "./home.mts";
 import { minis } from "./minis.mts";
 import {
   aboutStore,
@@ -202,33 +202,36 @@ export const miniSections = (): SampleSection[] => [
   grid("all_minis", minis, { header: header("Minis"), itemsPerRow: 2 }),
 ];
 
-export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[] => [
+/** Guests have a way to sign in, and nothing else. */
+export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[] =>
   isGuest
-    ? single("no_deliveries", [
-        emptyCard(
-          "Nothing on its way",
-          "Your orders show up here as soon as you buy something.",
-          picture("no-deliveries", "centred", 210, ["gift"], "A parcel"),
-          link("Start shopping", "offers", { variant: "PRIMARY" }),
+    ? [
+        single("connect_account", [connectCard]),
+        single("active_deliveries_empty_state", [
+          emptyCard(
+            "Nothing on its way",
+            "Your orders show up here as soon as you buy something.",
+            picture("no-deliveries", "centred", 210, ["gift"], "A parcel"),
+            link("Start shopping", "offers", { variant: "PRIMARY" }),
+          ),
+        ]),
+      ]
+    : [
+        grid("buy_again", products("again", 4).map(lineItemCard), {
+          header: header("Buy again"),
+          itemsPerRow: 1,
+        }),
+        single("older_parcel", [trackerCard("tracker-7")], { header: header("Older parcels") }),
+        shelf(
+          "while_you_wait",
+          products("wait", 8).map((product) => productCard(product)),
+          {
+            header: header("While you wait"),
+            footer: linkFooter(link("See more", "categories")),
+            itemsInView: 2,
+          },
         ),
-      ])
-    : grid("buy_again", products("again", 4).map(lineItemCard), {
-        header: header("Buy again"),
-        itemsPerRow: 2,
-      }),
-  ...(isGuest
-    ? []
-    : [single("older_parcel", [trackerCard("tracker-7")], { header: header("Older parcels") })]),
-  shelf(
-    "while_you_wait",
-    products("wait", 8).map((product) => productCard(product)),
-    {
-      header: header("While you wait"),
-      footer: linkFooter(link("See more", "categories")),
-      itemsInView: 2,
-    },
-  ),
-];
+      ];
 
 /** What the shopping agent suggests while the user types. */
 export function typeaheadSections({ products, stores: pickStores }: Shopper, { query }: FeedArguments) {

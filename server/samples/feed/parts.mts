@@ -102,8 +102,8 @@ const subject = (__typename: string, subjectKind: string, subjectId: string, fie
 export const aboutStore = (store: SampleStore) => subject("RezeSubject", "REZE", store.id, { reze: store });
 
 /** The user's own cart of that store. */
-export const aboutCart = (store: SampleStore) =>
-  subject("CartSubject", "CART", `cart-${store.id}`, { cart: { id: `cart-${store.id}`, reze: store } });
+export const aboutCart = (store: SampleStore, id = `cart-${store.id}`) =>
+  subject("CartSubject", "CART", id, { cart: { id, reze: store } });
 
 export const aboutVariant = (variant: SampleVariant) =>
   subject("ProductVariantSubject", "PRODUCT_VARIANT", variant.id, { productVariant: variant });

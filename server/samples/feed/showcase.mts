@@ -337,7 +337,7 @@ const footers = (store: SampleStore, variant: Parameters<typeof aboutVariant>[0]
       store.products.slice(0, 3).map((entry) => productCard(entry)),
       {
         header: header("Footer of a cart"),
-        footer: cartFooter("Free shipping is $12 away", link("Check out", "cart")),
+        footer: cartFooter("Free returns within 30 days", link("Check out", "cart")),
         subject: aboutCart(store),
         options: ["ELEVATED"],
         itemsPerRow: 3,

@@ -26,7 +26,7 @@ export function usePushNotificationEducationalPrompt() {
       favorite.current = undefined;
       const isDue = !shownDate || Date.now() - Date.parse(shownDate) >= PAUSE_BETWEEN_PROMPTS;
       // Undefined: the date is still being read.
-      if (permission === "authorized" || shownDate === undefined || !isDue) return;
+      if (!permission || permission === "authorized" || shownDate === undefined || !isDue) return;
       setShownDate(new Date().toISOString());
       showSheet((closeSheet) => (
         <PushNotificationEducationalPromptSheet imgUrl={saved.imageUrl} closeSheet={closeSheet} />

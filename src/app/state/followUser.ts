@@ -1,5 +1,6 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
+import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { observeUser } from "@/network/session/userObservers";
 
@@ -10,5 +11,6 @@ export function followUser() {
     onFlags: prefetchHomeFeed,
     onSignOut: analyticsSharedPayload.clearUserId,
   });
+  observeUser({ onSignOut: forgetDropConsents });
   observeUser({ onSignOut: forgetRezeRecentSearches });
 }

@@ -25,7 +25,6 @@ export interface SharedSlots {
   // Features
   dismissedConnectEmailDuringSession: boolean;
   fromTovoPromise: string | undefined;
-  dropConsentState: boolean | undefined;
 }
 
 type SlotName = keyof SharedSlots;

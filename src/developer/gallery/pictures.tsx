@@ -13,6 +13,7 @@ import { createReducedImageFromUrl } from "@/shared/components/images/imageRecor
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { ProductImage } from "@/shared/components/images/ProductImage";
+import { SvgUriWithCache } from "@/shared/components/images/SvgUriWithCache";
 import { getThumbhashDataURL } from "@/shared/components/images/thumbhash";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
@@ -53,6 +54,12 @@ export default function PicturesGallery() {
           <ProductImage uri={picture.url} imageAspectRatio={1} borderRadius="radius-12" />
         </Box>
       </HStack>
+      <SvgUriWithCache
+        uri={`${CDN_ORIGIN}/cdn/tovo-promise.svg`}
+        width={110}
+        height={24}
+        color={colors["text-brand"]}
+      />
       <HStack gap="space-12">
         <LineItemImage image={shoe} />
         <LineItemImage image={{ url: missing.uri }} imageSize={44} />

@@ -1,9 +1,9 @@
-import { useCallback, useRef } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { useActions } from "@/core/state/hooks";
 import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
 import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
@@ -79,7 +79,10 @@ function usePayWhenOpened() {
       void continueToCheckout({ cart, referrer: cartReferrers.upsell });
     },
   }));
-  useOnValueChange(wish, send.pay);
+  // The screen may be drawn for the first time because of the wish.
+  useEffect(() => {
+    if (wish) send.pay();
+  }, [wish, send]);
 }
 
 interface CartRowProps {

@@ -1,11 +1,17 @@
+import { EntityType } from "@/analytics/vocabulary";
+import { useActions } from "@/core/state/hooks";
 import type { Cart } from "./data/cart";
-
-interface Actions {
-  handleShowUpsellProductsPressed: (shown: { cart: Cart }) => void;
-}
-
-const actions: Actions = { handleShowUpsellProductsPressed: () => undefined };
+import { useDefaultCartOfferSheet } from "./upsell/useDefaultCartOfferSheet";
+import { useUpsellReporter } from "./upsell/useUpsellReporter";
+import { useUpsellSheetWithReporting } from "./upsell/useUpsellSheetWithReporting";
 
 /** What a store offers beside the products in its cart. */
-// TODO(cart): the sheet that offers it.
-export const useCartUpsell = () => ({ actions });
+export function useCartUpsell() {
+  const showUpsell = useUpsellSheetWithReporting(useUpsellReporter(EntityType.Cart));
+  const { showDefaultCartOfferSheet } = useDefaultCartOfferSheet();
+  const { send } = useActions(() => ({
+    handleShowUpsellProductsPressed: ({ cart }: { cart: Cart }) => showUpsell(cart),
+    handleUpsellRowClicked: showDefaultCartOfferSheet,
+  }));
+  return { actions: send };
+}

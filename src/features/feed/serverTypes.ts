@@ -26,6 +26,7 @@ import type {
   UnderlayEntityType,
 } from "@app/schema";
 import type { MoneyV2 } from "@/core/money";
+import type { CartNodeFragment } from "@/features/cart/data/cart.generated";
 import type { ShoppableVideoFragment } from "@/features/shoppable-video/shoppableVideo.generated";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
@@ -276,7 +277,7 @@ interface SubjectFields {
 }
 interface SectionSubjects {
   RezeSubject: SubjectFields & { reze?: Maybe<Reze> };
-  CartSubject: SubjectFields & { cart?: Maybe<{ id: string; reze?: Maybe<Reze> }> };
+  CartSubject: SubjectFields & { cart?: Maybe<CartNodeFragment> };
   ProductVariantSubject: SubjectFields & { productVariant?: Maybe<ProductVariant> };
   ProductListSubject: SubjectFields & { productList?: Maybe<ProductList> };
 }

@@ -6,6 +6,11 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   {
+    name: "ArchivedOrders",
+    getComponent: lazyScreen(() => import("./past/ArchivedDeliveriesScreen"), "ArchivedDeliveriesScreen"),
+    initialParams: { pageType: PageType.ArchivedDeliveries, autoReportPageView: true },
+  },
+  {
     name: "Delivery",
     getComponent: lazyScreen(() => import("./delivery-screen/DeliveryScreen"), "DeliveryScreen"),
     getId: ({ params }) => params?.deliveryId,
@@ -14,8 +19,20 @@ export default [
   {
     name: "Orders.Index",
     getComponent: lazyScreen(() => import("./list/OrdersIndexScreen"), "OrdersIndexScreen"),
-    // TODO(orders): the screen reports its page view itself, with the notices that are unread.
+    // It reports its page view itself: the list with the notices that are unread, the feed under its own name.
     initialParams: { pageType: PageType.OrdersList, autoReportPageView: false },
+    options: { headerShown: false },
+  },
+  {
+    name: "Orders.Past",
+    getComponent: lazyScreen(() => import("./past/PastOrdersScreen"), "PastOrdersScreen"),
+    initialParams: { pageType: PageType.PastDeliveries, autoReportPageView: true },
+  },
+  {
+    name: "OrdersSearch",
+    getComponent: lazyScreen(() => import("./search/OrdersSearchScreen"), "OrdersSearchScreen"),
+    initialParams: { autoReportPageView: false },
+    options: { headerShown: false },
   },
   {
     name: "OrderReceipt",

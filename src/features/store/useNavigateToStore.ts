@@ -1,12 +1,14 @@
-import { useMemo } from "react";
+import { useApolloClient } from "@apollo/client/react";
 import type { PageType } from "@/core/currentPage/pageType";
+import { useActions } from "@/core/state/hooks";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { StoreWithoutPageFragmentDoc } from "./page/openStore.generated";
+import { useNavigateToStorefrontWebview } from "./storefront/useNavigateToStorefrontWebview";
+import { useLazyStorePrefetch } from "./useLazyStorePrefetch";
 
 interface Options {
-  /** Shows the store's website when the app can't show the store itself. */
+  /** Shows the store's website when the app is known to have none of its products. */
   fallback?: "webview";
-  /** Of the mini that opens the store. */
-  miniAppId?: string;
 }
 
 export interface StoreTarget {
@@ -25,16 +27,40 @@ export interface StoreTarget {
 }
 
 /** Opens a store from anywhere. */
-// TODO(store): the website for a store that the app can't show, and loading ahead.
-export function useNavigateToStore(_options?: Options) {
+export function useNavigateToStore({ fallback }: Options = {}) {
   const navigation = useTovoNavigation();
-  return useMemo(
-    () => ({
-      navigateToStore({ source, params, replace }: StoreTarget) {
-        const open = replace ? navigation.replace : navigation.navigate;
-        open("Store.Index", { ...params, source });
-      },
-    }),
-    [navigation],
-  );
+  const { cache } = useApolloClient();
+  const openStorefront = useNavigateToStorefrontWebview();
+  const { prefetch } = useLazyStorePrefetch();
+
+  /** The website of a store whose page would only lead there. */
+  const websiteInstead = (rezeId: string) => {
+    if (fallback !== "webview") return undefined;
+    const store = cache.readFragment({
+      fragment: StoreWithoutPageFragmentDoc,
+      from: { __typename: "Reze", id: rezeId },
+    });
+    return store?.ineligible && store.name && store.websiteUrl
+      ? { rezeName: store.name, uri: store.websiteUrl, isReferral: store.referral ?? false }
+      : undefined;
+  };
+
+  return useActions(() => ({
+    navigateToStore({ source, params, replace }: StoreTarget) {
+      const website = websiteInstead(params.rezeId);
+      if (website) {
+        const { isReferral } = website;
+        openStorefront({
+          ...website,
+          context: source,
+          variant: { type: "store", id: params.rezeId, isReferral },
+        });
+        return;
+      }
+      const open = replace ? navigation.replace : navigation.navigate;
+      open("Store.Index", { ...params, source });
+    },
+    /** For a store that the user is about to open. */
+    preloadStore: ({ params }: StoreTarget) => prefetch(params.rezeId),
+  })).send;
 }

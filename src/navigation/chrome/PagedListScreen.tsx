@@ -1,20 +1,28 @@
-import type { ComponentType, ReactElement, ReactNode } from "react";
+import type { ComponentType, ReactElement, ReactNode, Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { Box } from "@/shared/components/box/Box";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
-import type { RecyclingListProps } from "@/shared/components/recycling-list/types";
+import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
 import { ListFooter } from "./ListFooter";
 import { ScreenHeader, type ScreenHeaderOptions } from "./ScreenHeader";
 import { useListContentContainerStyle } from "./useListContentContainerStyle";
 
-interface Props<Item>
+export interface PagedListScreenProps<Item>
   extends Omit<BaseLayoutProps, "children">,
     Pick<
       RecyclingListProps<Item>,
-      "data" | "renderItem" | "keyExtractor" | "estimatedItemSize" | "onEndReachedThreshold"
+      | "data"
+      | "renderItem"
+      | "keyExtractor"
+      | "estimatedItemSize"
+      | "getItemType"
+      | "keyboardDismissMode"
+      | "onEndReachedThreshold"
+      | "onScroll"
     > {
+  ref?: Ref<RecyclingListHandle>;
   /** Without them the stack's own header stays as it is. */
   headerOptions?: ScreenHeaderOptions;
   ListHeaderComponent?: ReactElement;
@@ -35,6 +43,7 @@ interface Props<Item>
 
 /** A screen of one long list that comes page by page. */
 export function PagedListScreen<Item>({
+  ref,
   headerOptions,
   data,
   ListHeaderComponent,
@@ -52,8 +61,11 @@ export function PagedListScreen<Item>({
   renderItem,
   keyExtractor,
   estimatedItemSize,
+  getItemType,
+  keyboardDismissMode,
+  onScroll,
   ...layout
-}: Props<Item>) {
+}: PagedListScreenProps<Item>) {
   const isEmpty = data.length === 0;
   const header = headerOptions && <ScreenHeader options={headerOptions} />;
   const contentStyle = useListContentContainerStyle({
@@ -79,10 +91,14 @@ export function PagedListScreen<Item>({
       <BaseLayout {...layout}>
         <VirtualizedTrackingProvider>
           <RecyclingList
+            ref={ref}
             data={data}
             renderItem={renderItem}
             keyExtractor={keyExtractor}
             estimatedItemSize={estimatedItemSize}
+            getItemType={getItemType}
+            keyboardDismissMode={keyboardDismissMode}
+            onScroll={onScroll}
             onEndReached={onEndReached}
             onEndReachedThreshold={onEndReachedThreshold}
             ListHeaderComponent={ListHeaderComponent}

@@ -18,8 +18,9 @@ export function useListContentContainerStyle({
 }: Options): StyleProp<ViewStyle> {
   const { spacing } = useTheme();
   return [
+    // In a browser the list's content is no column by itself.
+    isEmpty && !contentHasHeader && { flex: 1, display: "flex", flexDirection: "column" },
     {
-      flex: isEmpty && !contentHasHeader ? 1 : undefined,
       marginHorizontal: hasGutters ? spacing["screen-margin"] : undefined,
       paddingBottom: spacing["space-24"],
     },

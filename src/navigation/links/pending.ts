@@ -72,7 +72,7 @@ export const linkFeatures: LinkFeatures = {
   useReportClipboardState: () => nothing, // TODO(onboarding)
 
   useNavigateToStore: () => ({ navigateToStore: nothing }),
-  useRefetchCarts: () => nothing, // TODO(cart)
+  useRefetchCarts: () => nothing,
   useSafeAddGmailAccount: () => nothing,
   useAddOutlookAccount: () => nothing,
   useNavigateAutoImportOrders: () => ({ navigateAutoImportOrders: nothing }),

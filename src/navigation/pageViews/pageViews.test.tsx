@@ -73,11 +73,14 @@ test("each page that the user reaches is one page view, which knows where the us
   expect(page.getPageType()).toBe(PageType.TovoHome);
   expect(uuids).toHaveLength(5);
 
-  // The orders list reports by itself, with what it shows.
+  // The orders list reports by itself, once it is seen.
   reported.mockClear();
   await go("Orders", { screen: "Orders.Index" });
   expect(uuids).toHaveLength(6);
-  expect(reported).not.toHaveBeenCalled();
+  const pageLoads = () => reported.mock.calls.flatMap(([event]) => (event.type === "page_load" ? event : []));
+  await waitFor(() =>
+    expect(pageLoads()).toMatchObject([{ pageType: PageType.OrdersList, pageViewUuid: uuids[5] }]),
+  );
 });
 
 test("a screen that names its page itself reports it as reached from the page before", async () => {

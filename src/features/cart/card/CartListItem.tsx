@@ -2,9 +2,11 @@ import { isEqual } from "es-toolkit/predicate/isEqual";
 import { memo, type ReactNode } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
-import { formatMoneyV2 } from "@/core/money";
 import type { Cart, CartOffer } from "@/features/cart/data/cart";
+import { CartWarnings } from "@/features/cart/line/CartWarnings";
 import { CartUpsellRow } from "@/features/cart/upsell/CartUpsellRow";
+import { ProductPriceLine } from "@/features/cart/upsell/ProductPriceLine";
+import { useCartUpsell } from "@/features/cart/useCartUpsell";
 import { normalizeTovoCashIncentive } from "@/features/feed/incentives/normalizeTovoCashIncentive";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -35,11 +37,10 @@ export const CartListItem = memo(function CartListItem({
   onRezePress,
   onUpsellRowViewed,
 }: Props) {
-  const { reze, offers, cartCost, cartMetadata, discountAllocations, recommendations } = cart;
+  const { actions } = useCartUpsell();
+  const { reze, offers, cartCost, cartMetadata, discountAllocations, recommendations, warnings } = cart;
   const offer = offers?.[0];
   const total = cartCost?.totalPrice;
-  const before = cartMetadata?.originalSubtotalPrice;
-  const isReduced = !!total && !!before && Number(before.amount) > Number(total.amount);
   return (
     <Box
       marginHorizontal="screen-margin"
@@ -63,10 +64,19 @@ export const CartListItem = memo(function CartListItem({
       {renderLines(cart)}
       {offer && (
         <TrackingPixel id={`${cart.id}-offer`} onImpression={() => onUpsellRowViewed(cart, offer)}>
-          <CartUpsellRow offer={offer} hasProductRecommendations={!!recommendations?.length} />
+          <CartUpsellRow
+            marginHorizontal="card-padding"
+            offer={offer}
+            canAnimateProgressBar
+            hasProductRecommendations={!!recommendations?.length}
+            featuredIn={reze.featuredIn}
+            onPress={() => actions.handleUpsellRowClicked(cart)}
+            onShowUpsellPress={() => actions.handleShowUpsellProductsPressed({ cart })}
+          />
         </TrackingPixel>
       )}
       <Box padding="card-padding" gap="space-12">
+        <CartWarnings warnings={warnings.map((message) => ({ message }))} />
         {discountAllocations?.map((discount, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: reductions have no ids.
           <StoreLevelDiscountLine key={index} discount={discount} />
@@ -75,14 +85,7 @@ export const CartListItem = memo(function CartListItem({
         {total && (
           <HStack justifyContent="space-between" alignItems="baseline" gap="space-12">
             <Text variant="bodyLargeBold">{t("Cart.Subtotal")}</Text>
-            <HStack gap="space-8" alignItems="baseline" flexShrink={1}>
-              {isReduced && (
-                <Text variant="bodySmall" color="text-tertiary" textDecorationLine="line-through">
-                  {formatMoneyV2(before)}
-                </Text>
-              )}
-              <Text variant="bodyLargeBold">{formatMoneyV2(total)}</Text>
-            </HStack>
+            <ProductPriceLine price={total} originalPrice={cartMetadata?.originalSubtotalPrice} />
           </HStack>
         )}
         <ContinueToCheckoutButton cart={cart} loading={cartUpdating} onPress={onCheckout} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { MerchantLockupRatingInfo } from "@/features/reviews/MerchantLockupRatingInfo";
+import type { AvatarSize } from "@/shared/components/avatar/avatarSizes";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { Box } from "@/shared/components/box/Box";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
@@ -15,6 +16,8 @@ interface Props {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   hideAvatar?: boolean;
+  /** Default "m". */
+  avatarSize?: AvatarSize;
   /** Draws the halo of stores that give cash back. */
   showTovoCash?: boolean;
   featuredIn?: readonly unknown[] | null;
@@ -33,6 +36,7 @@ export function MerchantLockup({
   onPress,
   style,
   hideAvatar = false,
+  avatarSize,
   showTovoCash,
   featuredIn,
   productReviewAnalytics,
@@ -49,6 +53,7 @@ export function MerchantLockup({
       <HStack alignItems="center" gap="space-12" style={style}>
         {!hideAvatar && (
           <MerchantAvatar
+            size={avatarSize}
             image={image}
             rezeName={rezeName}
             showTovoCash={showTovoCash}

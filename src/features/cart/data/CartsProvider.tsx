@@ -39,10 +39,11 @@ export function CartsProvider({ children }: { children: ReactNode }) {
   });
 
   const state = useConst(() => {
-    const busy = signal<ReadonlySet<string>>(new Set());
+    // As often as it is busy: two products can be on their way into one cart.
+    const busy = signal<readonly string[]>([]);
     const setBusy = (key: string, isBusy: boolean) => {
-      const others = [...busy.peek()].filter((other) => other !== key);
-      busy.value = new Set(isBusy ? [...others, key] : others);
+      const keys = busy.peek();
+      busy.value = isBusy ? [...keys, key] : keys.filter((_, index) => index !== keys.indexOf(key));
     };
     const toCart = cartsOnce(() => busy.value);
     const isAdding = signal(false);
@@ -77,6 +78,8 @@ export function CartsProvider({ children }: { children: ReactNode }) {
 
     async add({ brokerId, variantId, variantImageUrl, disableAnimation = false, ...line }: AddToCartRequest) {
       isAdding.value = true;
+      // Who pays now would pay without it.
+      setBusy(brokerId, true);
       const { quantity = 1, attribution, attributes, sellingPlanId } = line;
       const mailingAddress = preferredAddress?.address && mapAddressToAddressInput(preferredAddress.address);
       try {
@@ -91,6 +94,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
         throw error;
       } finally {
         isAdding.value = false;
+        setBusy(brokerId, false);
       }
     },
     addToCart: async (request: AddToCartRequest) => (await send.add(request)).id,
@@ -171,13 +175,13 @@ export function CartsProvider({ children }: { children: ReactNode }) {
 }
 
 /** A cart stays the same object while neither it nor what is under way with it changes, so that its card needn't draw. */
-function cartsOnce(getBusy: () => ReadonlySet<string>) {
+function cartsOnce(getBusy: () => readonly string[]) {
   const made = new WeakMap<CartNodeFragment, { key: string; cart: Cart | undefined }>();
   return (node: CartNodeFragment) => {
     const rezeId = node.reze?.id;
     const busy = getBusy();
-    const lineItemLoading = (lineId: string) => busy.has(`${rezeId}/${lineId}`);
-    const loading = rezeId !== undefined && busy.has(rezeId);
+    const lineItemLoading = (lineId: string) => busy.includes(`${rezeId}/${lineId}`);
+    const loading = rezeId !== undefined && busy.includes(rezeId);
     const busyLines = (node.lines?.nodes ?? []).filter(({ id }) => lineItemLoading(id)).map(({ id }) => id);
     const key = [loading, ...busyLines].join();
     const known = made.get(node);

@@ -22,7 +22,7 @@ export interface Cart extends Omit<CartNodeFragment, "lines" | "reze" | "warning
   /** To be shown after something was added. */
   warnings: readonly string[];
   incentive: TovoCashIncentive | null | undefined;
-  /** A checkout is being made of it. */
+  /** A checkout is being made of it, or a product is on its way into it. */
   loading: boolean;
 }
 

@@ -12,9 +12,12 @@ export const putFirstInCarts = (cache: ApolloCache, cart: CartNodeFragment) =>
     return { carts: { ...data.carts, nodes: [cart, ...others] } };
   });
 
-/** What is paid for is no cart any more, and must not be offered for payment again while the server is asked. */
-export const removePaidCart = (cache: ApolloCache, cartId: string) =>
-  void cache.updateQuery(list, (data) => {
-    if (!data?.carts) return undefined;
-    return { carts: { ...data.carts, nodes: data.carts.nodes.filter(({ id }) => id !== cartId) } };
+/**
+ * What is paid for is no cart any more: neither the carts nor a feed may offer it for payment again while the server is
+ * asked.
+ */
+export const emptyPaidCart = (cache: ApolloCache, cartId: string) =>
+  void cache.modify<{ lines: { nodes: readonly unknown[] } | null; totalQuantity: number | null }>({
+    id: cache.identify({ __typename: "Cart", id: cartId }),
+    fields: { lines: (lines) => lines && { ...lines, nodes: [] }, totalQuantity: () => 0 },
   });

@@ -5,7 +5,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 
-type Warning = Pick<CartWarningTextFragment, "code" | "message">;
+type Warning = Partial<Pick<CartWarningTextFragment, "code" | "message">>;
 
 const texts: Record<string, () => string> = {
   MERCHANDISE_NOT_ENOUGH_STOCK: () => t("Cart.Warnings.NotEnoughStock"),

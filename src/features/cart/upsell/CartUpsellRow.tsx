@@ -1,26 +1,87 @@
+import { t } from "@/core/i18n/translator";
 import type { CartOffer } from "@/features/cart/data/cart";
-import { Box } from "@/shared/components/box/Box";
-import { ProgressBar } from "@/shared/components/small-views/ProgressBar";
-import { Text } from "@/shared/components/text/Text";
+import { Box, type BoxProps } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import { IconButton } from "@/shared/components/buttons/IconButton";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import type { ColorToken } from "@/shared/components/theme/theme";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import { CartUpsellLabel } from "./CartUpsellLabel";
+import { OfferProgressBar } from "./OfferProgressBar";
 
-interface Props {
+interface Props extends Omit<BoxProps, "children"> {
   offer: CartOffer;
+  onPress: () => void;
+  /** Shows the store's products that go with the cart. */
+  onShowUpsellPress: () => void;
   hasProductRecommendations: boolean;
+  /** Where the store is featured. */
+  featuredIn?: readonly unknown[] | null;
+  canAnimateProgressBar?: boolean;
+  /** Of the texts. */
+  overrideColor?: ColorToken;
+  /** Leaves only the plus. */
+  hideAddItemsText?: boolean;
 }
 
-/** How far the cart is from its offer. */
-// TODO(cart): the offer's sheet, and the products that would reach it.
-export const CartUpsellRow = ({ offer }: Props) => (
-  <Box
-    marginHorizontal="card-padding"
-    padding="space-12"
-    gap="space-8"
-    borderRadius="radius-12"
-    backgroundColor="bg-fill-secondary"
-  >
-    <Text variant="bodySmall">{offer.discountSummary ?? offer.title}</Text>
-    {!offer.hideProgressBar && (
-      <ProgressBar progress={(offer.percentThresholdMet ?? 0) / 100} withAnimation />
-    )}
-  </Box>
-);
+/** Milliseconds: the row stands still before its bar moves. */
+export const CART_UPSELL_ROW_ANIMATION_DELAY = 350;
+
+/** What a cart is offered and how far it is from that, with the way to more products. */
+export function CartUpsellRow({
+  offer,
+  onPress,
+  onShowUpsellPress,
+  hasProductRecommendations,
+  featuredIn,
+  canAnimateProgressBar = false,
+  overrideColor,
+  hideAddItemsText = false,
+  ...box
+}: Props) {
+  const { isAccessibleFontScale, flexDirection } = useTextScaleSettings();
+  const color = overrideColor ?? (featuredIn?.length ? "text-oxblood" : "text");
+  return (
+    <Box
+      flexDirection={flexDirection}
+      alignItems={isAccessibleFontScale ? "stretch" : "center"}
+      gap="space-12"
+      padding="space-12"
+      borderRadius="radius-12"
+      backgroundColor="bg-fill-secondary"
+      {...box}
+    >
+      <Touchable
+        onPress={onPress}
+        accessibilityLabel={offer.discountSummary ?? offer.title ?? undefined}
+        style={isAccessibleFontScale ? undefined : { flex: 1 }}
+      >
+        <Box gap="space-8" minHeight={32} justifyContent="center">
+          <CartUpsellLabel offer={offer} textColor={color} />
+          <OfferProgressBar
+            offer={offer}
+            withAnimation={canAnimateProgressBar}
+            animationDelay={CART_UPSELL_ROW_ANIMATION_DELAY}
+          />
+        </Box>
+      </Touchable>
+      {hasProductRecommendations &&
+        (hideAddItemsText ? (
+          <IconButton
+            name="plus-sign"
+            size="m"
+            variant="outlined"
+            accessibilityLabel={t("Cart.ListItem.AddItems")}
+            onPress={onShowUpsellPress}
+          />
+        ) : (
+          <Button
+            size="s"
+            variant="outlined"
+            text={t("Cart.ListItem.AddItems")}
+            onPress={onShowUpsellPress}
+          />
+        ))}
+    </Box>
+  );
+}

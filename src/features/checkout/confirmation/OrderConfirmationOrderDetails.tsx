@@ -1,5 +1,6 @@
 import { OrderDeliveryType } from "@app/schema";
 import { t } from "@/core/i18n/translator";
+import { DeliveryPredictionsDetails } from "@/features/orders/promise/DeliveryPredictionsDetails";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -45,7 +46,7 @@ export function OrderConfirmationOrderDetails({
           />
         )
       )}
-      {/* TODO(receipts): when it is to arrive. */}
+      {!hasErrorLoadingOrderId && <DeliveryPredictionsDetails order={order} />}
       <PriceDetails payment={order} hasErrorLoadingOrderId={hasErrorLoadingOrderId} />
       {!hasErrorLoadingOrderId && onShowDetails && (
         <Button

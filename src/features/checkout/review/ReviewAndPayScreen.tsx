@@ -7,6 +7,7 @@ import { t } from "@/core/i18n/translator";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions, useConst } from "@/core/state/hooks";
 import { useCarts } from "@/features/cart/data/carts";
+import { useKeepShoppingUpsellSheet } from "@/features/cart/upsell/useKeepShoppingUpsellSheet";
 import { type CheckoutMessage, parseCheckoutPostMessageData } from "@/features/checkout/checkoutMessages";
 import { useCheckoutScreenLeftButton } from "@/features/checkout/onboarding/useCheckoutScreenLeftButton";
 import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
@@ -52,6 +53,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
   const { reportCheckoutEvent } = useCheckoutReporting();
   const { preferredAddress } = useUserPayAddresses();
   const { cartForStore } = useCarts();
+  const showUpsell = useKeepShoppingUpsellSheet();
 
   const { send } = useActions(() => ({
     hear(event: PageMessage) {
@@ -65,8 +67,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
         setPaying(false);
       }
       if (message.checkout_ui) processUiMessage(message.checkout_ui);
-      // TODO(cart): the sheet with what goes with it.
-      if (message.keep_shopping) leftButton.onPress();
+      if (message.keep_shopping) send.keepShopping();
       send.reportProblems(message);
     },
 
@@ -103,6 +104,14 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
           shippingAddressCity: city,
         });
       }
+    },
+
+    keepShopping() {
+      const cart = cartForStore(brokerId);
+      const isOpen = !isCompleted && !isPaying;
+      // Another checkout over this one would leave both to be paid.
+      leftButton.onPress();
+      if (isOpen && cart?.recommendations?.length) showUpsell(cart);
     },
 
     leave(exit: () => void) {

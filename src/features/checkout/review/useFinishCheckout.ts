@@ -6,13 +6,14 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { useActions } from "@/core/state/hooks";
-import { removePaidCart } from "@/features/cart/data/cartList";
+import { emptyPaidCart } from "@/features/cart/data/cartList";
 import { useCarts } from "@/features/cart/data/carts";
 import type { OrderConfirmationParams } from "@/features/checkout/confirmation/OrderConfirmationScreen";
 import { usePaidOrder } from "@/features/checkout/confirmation/usePaidOrder";
 import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
 import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
 import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
+import { useRezeOffers } from "@/features/store/offers/useRezeOffers";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 
 interface Completion {
@@ -33,6 +34,10 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
   const isImmediate = useFeatureFlag(FeatureFlag.CheckoutImmediateConfirmation, {
     valueIfUninitialized: false,
   });
+  const { postPurchaseOffer } = useRezeOffers(brokerId, {
+    useDefaultErrorHandling: false,
+    ignoreCheckoutEvents: true,
+  });
   const { cartId } = checkout;
   const waitsForOrder = !staysOnPage && !(isImmediate && cartId);
   const { order, hasFailed } = usePaidOrder({
@@ -47,18 +52,18 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
       if (isFinished.current) return;
       isFinished.current = true;
       const cart = cartForStore(brokerId);
-      if (cartId) removePaidCart(client.cache, cartId);
+      if (cartId) emptyPaidCart(client.cache, cartId);
       if (staysOnPage) {
         produceEventBusEvent("order_confirmed", { brokerId, orderId: "" });
         return;
       }
       if (order) {
         const { id: orderId, corvaneOrderId } = order;
-        // TODO(store): the discount code of the store's offer after a purchase.
         produceEventBusEvent("order_confirmed", {
           orderId,
           corvaneOrderId: corvaneOrderId ?? undefined,
           brokerId,
+          discountCode: postPurchaseOffer?.discount?.code ?? undefined,
         });
         reportCheckoutEvent({
           eventType: CheckoutStatus.completed,

@@ -1,6 +1,6 @@
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { useQuillet } from "@/analytics/useQuillet";
-import { EntityType } from "@/analytics/vocabulary";
+import { EntityType, type InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
@@ -29,7 +29,7 @@ export function useContinueToCheckout() {
     async continueToCheckout({ cart, referrer = cartReferrers.cart }: Request) {
       const { reze } = cart;
       if (isCheckoutUnderWay(reze.id)) return;
-      const report = (interactionType: CartReferrer, interactionValue: string) =>
+      const report = (interactionType: InteractionType, interactionValue: string) =>
         reportEvent({
           type: "entity_interaction",
           brokerId: safeParseInt(reze.id),
@@ -40,11 +40,12 @@ export function useContinueToCheckout() {
           interactionType,
           interactionValue,
         });
-      showBlockingOverlay({ loadingSpinner: referrer === cartReferrers.upsell });
+      const isUpsell = referrer === cartReferrers.upsell;
+      showBlockingOverlay({ loadingSpinner: isUpsell });
       setBrokerLoading(reze.id, true);
       try {
         const checkout = await startWithCart(cart, referrer);
-        if (checkout) report(referrer, checkout.id);
+        if (checkout) report(isUpsell ? cartReferrers.upsell : cartReferrers.cart, checkout.id);
       } catch (error) {
         report(cartReferrers.cart, "failed_to_checkout");
         if (error instanceof LocalizableError) toast.showError(error.localizedString);

@@ -92,9 +92,11 @@ export function useStartCheckout() {
   return { startWithCart: send.startWithCart, startWithLineItems: send.startWithLineItems };
 }
 
-/** How continuing from a cart is named in reports and as the checkout's referrer. */
+/** What leads from a cart to its checkout. */
 export const cartReferrers = {
   cart: InteractionType.ContinueToCheckoutButtonClicked,
+  feed: "abandoned_cart_continue_to_checkout",
+  snackBar: InteractionType.GoToCheckoutSnackBarPressed,
   upsell: InteractionType.AddToCartUpsellNavigateToCheckout,
 } as const;
 export type CartReferrer = (typeof cartReferrers)[keyof typeof cartReferrers];

@@ -2,6 +2,7 @@ import { signal } from "@preact/signals-react";
 import { fireEvent, screen } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { serverFlags } from "@/core/flags/flagState";
+import type { CartNodeFragment } from "@/features/cart/data/cart.generated";
 import { FeedContext } from "@/features/feed/context/FeedContext";
 import { FeedSectionContext, type SectionTrackingValues } from "@/features/feed/context/sectionContext";
 import type { SectionHeader as Header, HeaderSubtitle, Reze } from "@/features/feed/serverTypes";
@@ -86,7 +87,7 @@ test("a title whose link the app can't open leads nowhere", async () => {
 });
 
 test.each([
-  ["a cart", { __typename: "CartSubject", cart: { id: "1", reze } }, { reze }],
+  ["a cart", { __typename: "CartSubject", cart: { id: "1", reze } as CartNodeFragment }, { reze }],
   ["a list", { __typename: "ProductListSubject", productList: { id: "7" } }, { productList: { id: "7" } }],
 ] as const)("the menu of a section about %s", async (_case, subject, about) => {
   await show({ actions: [{ __typename: "OverflowAction", label: "More" }] }, { subject });

@@ -13,15 +13,20 @@ interface Typed {
   searchText: string;
 }
 type Carriers = readonly CarrierToChooseFragment[];
+interface Shown {
+  carriers: Carriers;
+  isAnswer: boolean;
+}
+const NOTHING: Shown = { carriers: [], isAnswer: false };
 
 const TYPING_PAUSE = 250;
 const MIN_TRACKING_NUMBER = 6;
 const MIN_SEARCH_TEXT = 2;
 
-/** The carriers that a tracking number or a name could mean, while the user types either. */
+/** The carriers that a tracking number or a name could mean, while the user types either. None may be known for it. */
 export function useCarriers() {
   const client = useApolloClient();
-  const [carriers, setCarriers] = useState<Carriers>([]);
+  const [{ carriers, isAnswer }, setShown] = useState<Shown>(NOTHING);
 
   const actions = useMemo(() => {
     let latest: Typed = { trackingNumber: "", searchText: "" };
@@ -32,7 +37,7 @@ export function useCarriers() {
         const found = await find(typed).catch(() => undefined);
         const isLatest =
           typed.trackingNumber === latest.trackingNumber && typed.searchText === latest.searchText;
-        if (found && isLatest) setCarriers(found);
+        if (found && isLatest) setShown({ carriers: found, isAnswer: true });
       }, TYPING_PAUSE);
 
     const suggest = afterTyping(async ({ trackingNumber: text }) => {
@@ -54,7 +59,7 @@ export function useCarriers() {
       searchCarriers(searchText: string) {
         latest = { ...latest, searchText };
         if (searchText.length >= MIN_SEARCH_TEXT) search(latest);
-        else if (!searchText) setCarriers([]);
+        else if (!searchText) setShown(NOTHING);
       },
       stop() {
         suggest.cancel();
@@ -65,5 +70,5 @@ export function useCarriers() {
   useEffect(() => actions.stop, [actions]);
 
   const { suggestCarriers, searchCarriers } = actions;
-  return { carriers, suggestCarriers, searchCarriers };
+  return { carriers, isUnknown: isAnswer && carriers.length === 0, suggestCarriers, searchCarriers };
 }

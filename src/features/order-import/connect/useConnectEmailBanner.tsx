@@ -2,6 +2,7 @@ import { t } from "@/core/i18n/translator";
 import { hasExternalOrderSource } from "@/network/session/accounts";
 import { useAuthentication } from "@/network/session/authentication";
 import { Banner } from "@/shared/components/banner/Banner";
+import type { BoxProps } from "@/shared/components/box/Box";
 import { useConnectEmailBannerState } from "./useConnectEmailBannerState";
 import { useConnectEmailSheet } from "./useConnectEmailSheet";
 
@@ -18,10 +19,16 @@ export function useConnectEmailBanner() {
   return <ConnectEmailBanner onPress={openSheet} onClose={() => dismissOnOrder("connect")} />;
 }
 
-const ConnectEmailBanner = ({ onPress, onClose }: { onPress: () => void; onClose: () => void }) => (
+interface BannerProps extends Pick<BoxProps, "marginHorizontal" | "marginVertical"> {
+  onPress: () => void;
+  onClose: () => void;
+}
+
+export const ConnectEmailBanner = ({ onPress, onClose, ...margins }: BannerProps) => (
   <Banner
     marginHorizontal="screen-margin"
     marginVertical="space-8"
+    {...margins}
     variant="secondary"
     title={t("ConnectEmailBanner.Title")}
     text={t("ConnectEmailBanner.Text")}

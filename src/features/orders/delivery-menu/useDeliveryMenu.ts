@@ -8,6 +8,7 @@ import {
   useMarkDeliveryAsDelivered,
   useMarkDeliveryAsDeliveredUndo,
 } from "@/features/orders/useMarkDeliveryAsDelivered";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { ListSheetRow } from "@/shared/components/sheets/ListSheetRows";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -20,12 +21,13 @@ type Item = ListSheetRow & { event: InteractionType };
 const textOf = (name: string) => t(`DeliveryScreen.Header.OverflowMenu.Items.${name}`);
 
 /** Gives what opens the menu of a package: the actions that the server allows on it now. */
-// TODO(orders): contact the store, change the tracking details, and report what is wrong.
+// TODO(orders): contact the store, and report what is wrong.
 export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
   const { id, deliveryFlags, state, deliveryMethodType, tracker } = delivery;
   const page = useCurrentPageData();
   const { reportEvent } = useQuillet();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
+  const navigation = useTovoNavigation();
   const showListSheet = useListSheet();
   const updateArchivedState = useDeliveryArchivedStateUpdate();
   const markAsDelivered = useMarkDeliveryAsDelivered();
@@ -49,6 +51,17 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
   };
 
   const items = (): Item[] => [
+    ...when(can(DeliveryFlag.CAN_UPDATE_TRACKING_DETAILS), {
+      event: InteractionType.DeliveryScreenOverflowMenuEditTrackerButtonPressed,
+      iconName: "pencil",
+      text: textOf("Edit"),
+      onPress: () =>
+        navigation.navigate("EditDeliveryModal", {
+          deliveryId: id,
+          source: "Delivery",
+          shouldShowCloseButton: true,
+        }),
+    }),
     ...when(can(DeliveryFlag.CAN_BE_ARCHIVED) || isArchived, {
       event: isArchived
         ? InteractionType.DeliveryScreenOverflowMenuMarkAsUnarchivedButtonPressed

@@ -14,6 +14,7 @@ import {
   DeliveryScreenHeaderSkeleton,
 } from "@/features/orders/delivery-menu/DeliveryScreenHeader";
 import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
+import type { DeliveryOrderFragment } from "@/features/orders/delivery-order/deliveryOrder.generated";
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
@@ -104,7 +105,9 @@ interface PackageProps {
 
 // TODO(orders): the rating of the app, and the offer to find packages in the user's mail.
 function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
-  const { id, status, deliveryMethodType, deliveredAt, deliveryLineItems, order, tracker } = delivery;
+  const { id, status, deliveryMethodType, deliveredAt, order, tracker } = delivery;
+  // Of the fragments that ask for them, the one that knows most.
+  const { deliveryLineItems }: DeliveryOrderFragment = delivery;
   const delivered = status === DeliveryStatus.DELIVERED || status === DeliveryStatus.PICKED_UP;
   const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
   const [isOver, setOver] = useState(false);

@@ -2,11 +2,15 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSignedInUser } from "@/testing/useSignedInUser";
-import { OrdersIndexScreen } from "./OrdersIndexScreen";
+import { OrdersScreen } from "./OrdersScreen";
 
 function Buyer() {
   useSignedInUser("BasicAccount");
-  return <OrdersIndexScreen />;
+  return <OrdersScreen />;
+}
+function Guest() {
+  useSignedInUser("UnverifiedAccount");
+  return <OrdersScreen />;
 }
 const order = (id: string, more = {}) => ({
   __typename: "Order",
@@ -14,6 +18,7 @@ const order = (id: string, more = {}) => ({
   archived: false,
   displayAsPastOrder: false,
   displayStatus: "paid",
+  createdAt: "2026-12-03T23:30:00-05:00",
   totalItemCount: 2,
   reze: { __typename: "Reze", id, name: `Store ${id}` },
   lineItems: { __typename: "OrderLineItemConnection", nodes: [] },
@@ -36,6 +41,15 @@ const answer = (...nodes: object[]) => ({
   },
 });
 
+test.each([
+  ["without orders", []],
+  ["with an order", [order("1")]],
+])("a guest %s is asked to sign in, once", async (_, nodes) => {
+  await renderScreen(<Guest />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });
+  expect(await screen.findAllByRole("button", { name: "Sign in" })).toHaveLength(1);
+  expect(screen.queryByText("Connect your mailbox")).toBeNull();
+});
+
 test("what has come stands below what is on its way, and nothing twice or archived", async () => {
   const nodes = [
     order("1", { displayAsPastOrder: true }),
@@ -46,11 +60,11 @@ test("what has come stands below what is on its way, and nothing twice or archiv
   ];
   await renderScreen(<Buyer />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });
   await screen.findByText("Store 1");
-  const labels = screen.getAllByRole("button", { name: /^(Store|Parcel)/ });
+  const labels = screen.getAllByLabelText(/^(Store|Parcel)/);
   expect(labels.map(({ props }) => props.accessibilityLabel)).toEqual([
     "Parcel 2, Picked up",
-    "Store 3, Ordered · 2 items",
-    "Store 1, Ordered · 2 items",
+    "Store 3, Dec 3, Ordered",
+    "Store 1, Dec 3, Ordered",
   ]);
 });
 

@@ -1,12 +1,36 @@
 export default {
-  OrdersList: {
+  OrdersHome: {
     Title: "Orders",
+    Search: "Search your orders",
+    MoreOptions: "More",
+    ArchivedOrdersCTA: "Archived orders",
+    OrdersMenuSheet: {
+      ViewOrderArchive: "Archived orders",
+      ConnectAccounts: "Connect a mailbox",
+      AddOrdersManually: "Add a package",
+    },
+  },
+  OrdersList: {
     PastOrders: "Past orders",
-    ItemCount: { one: "1 item", other: "%{count} items" },
-    Package: "Package",
-    Empty: {
-      Title: "No orders yet",
-      Description: "What you buy in Tovo shows up here, from the payment to your door.",
+    PastOrdersCTA: "See all",
+    SectionHeaderA11yLabel: "%{name}",
+    EmptyOrders: {
+      AddPackage: "Add a package",
+      ConnectMailbox: "Connect your mailbox",
+      WithMailboxToConnect: {
+        Title: "No orders yet",
+        Description:
+          "What you buy in Tovo shows up here. Connect your mailbox, and so do orders from elsewhere.",
+      },
+      WithOrderSource: {
+        Title: "No orders yet",
+        Description: "What you buy in Tovo shows up here, and so do the orders that we find in your mailbox.",
+      },
+      WithoutOrderSource: {
+        Title: "Every order in one place",
+        SignInDescription: "Sign in to see what you have bought, and to follow it to your door.",
+        SignInButton: "Sign in",
+      },
     },
   },
 };

@@ -3,8 +3,8 @@ import { t } from "@/core/i18n/translator";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import type { IconName } from "@/shared/components/icons/types";
 import type { ColorToken } from "@/shared/components/theme/theme";
-import { NotificationStackHeader } from "./NotificationStackHeader";
 import { NotificationStackItem } from "./NotificationStackItem";
+import { useOpenStack } from "./useOpenStack";
 
 export interface PressResult {
   /** The card has done its work, and leaves. */
@@ -21,40 +21,49 @@ export interface StackNotification {
   /** `dismissed` when the user cleared the card, and not a press on it. */
   onClear?: (dismissed: boolean) => void;
   onImpression?: () => void;
+  /** With "persist" a press leaves the stack open: the user comes back to it. */
+  stackOverlayOnPressBehavior?: "persist";
 }
 
 interface Props {
   notifications: readonly StackNotification[];
   onClearAllNotifications?: () => void;
+  /** The stack opens when this is done. */
+  onStackOpenStart?: () => Promise<void>;
   wrapperProps?: BoxProps;
 }
 
 /** How far the cards behind the first one look out below it. */
 const EDGE = 8;
 
-/** Notices at the top of a page: the first lies over the others until the stack is opened. */
-// TODO(orders): opens in place, without the dimmed page behind it and the cards sliding apart.
-export function NotificationStack({ notifications, onClearAllNotifications, wrapperProps }: Props) {
+/** Notices at the top of a page: the first lies over the others. A press lifts them above the page, one below another. */
+export function NotificationStack({
+  notifications,
+  onClearAllNotifications,
+  onStackOpenStart,
+  wrapperProps,
+}: Props) {
   const [clearedIds, setClearedIds] = useState<readonly string[]>([]);
-  const [isOpen, setIsOpen] = useState(false);
   // The server's list takes a moment to follow.
   const shown = notifications.filter(({ id }) => !clearedIds.includes(id));
-  if (shown.length === 0) return null;
-
   const clear = (ids: readonly string[]) => setClearedIds((before) => [...before, ...ids]);
-  const clearAll = () => {
-    clear(shown.map(({ id }) => id));
-    onClearAllNotifications?.();
-  };
-  const isStacked = shown.length > 1 && !isOpen;
+  const { placeRef, isOpen, open } = useOpenStack({
+    shown,
+    onCleared: (id) => clear([id]),
+    onClearAll() {
+      clear(shown.map(({ id }) => id));
+      onClearAllNotifications?.();
+    },
+    onStackOpenStart,
+  });
+  const [first] = shown;
+  if (!first) return null;
 
+  const hasOthers = shown.length > 1;
   return (
     <Box {...wrapperProps}>
-      {shown.length > 1 && isOpen && (
-        <NotificationStackHeader onTogglePress={() => setIsOpen(false)} onClearAllPress={clearAll} />
-      )}
-      <Box gap="space-8" style={isStacked && { paddingBottom: EDGE }}>
-        {isStacked && (
+      <Box ref={placeRef} style={{ paddingBottom: hasOthers ? EDGE : 0, opacity: isOpen ? 0 : 1 }}>
+        {hasOthers && (
           <Box
             position="absolute"
             bottom={0}
@@ -67,15 +76,13 @@ export function NotificationStack({ notifications, onClearAllNotifications, wrap
             backgroundColor="bg-fill-secondary"
           />
         )}
-        {(isStacked ? shown.slice(0, 1) : shown).map((notification) => (
-          <NotificationStackItem
-            key={notification.id}
-            notification={notification}
-            openStack={isStacked ? () => setIsOpen(true) : undefined}
-            openStackLabel={t("NotificationStack.OpenLabel", { count: shown.length })}
-            onCleared={() => clear([notification.id])}
-          />
-        ))}
+        <NotificationStackItem
+          key={first.id}
+          notification={first}
+          openStack={hasOthers ? open : undefined}
+          openStackLabel={t("NotificationStack.OpenLabel", { count: shown.length })}
+          onCleared={() => clear([first.id])}
+        />
       </Box>
     </Box>
   );

@@ -11,11 +11,19 @@ interface Props {
   notification: StackNotification;
   /** While others lie behind this one, a press shows them. */
   openStack?: () => void;
-  openStackLabel: string;
+  openStackLabel?: string;
+  /** Runs before what a press on the card does. */
+  beforePress?: () => void;
   onCleared: () => void;
 }
 
-export function NotificationStackItem({ notification, openStack, openStackLabel, onCleared }: Props) {
+export function NotificationStackItem({
+  notification,
+  openStack,
+  openStackLabel,
+  beforePress,
+  onCleared,
+}: Props) {
   const { id, title, text, iconName, iconColor, onPress, onClear, onImpression } = notification;
 
   const clear = (manager: DisappearingManager, dismissed: boolean) =>
@@ -24,6 +32,7 @@ export function NotificationStackItem({ notification, openStack, openStackLabel,
       onClear?.(dismissed);
     });
   const press = async (manager: DisappearingManager) => {
+    beforePress?.();
     const result = await onPress?.();
     if (result?.clearNotification) await clear(manager, false);
   };

@@ -1,4 +1,5 @@
 export default {
+  Orders: { Notifications: { AccountDisconnected: "Needs your attention" } },
   NotificationStack: {
     HideButtonLabel: "Show less",
     ClearAllButtonLabel: "Clear all",

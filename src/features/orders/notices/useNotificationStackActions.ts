@@ -4,6 +4,7 @@ import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
+import { refetchShown } from "@/network/hooks/refetchShown";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import type { PressResult } from "./NotificationStack";
 import { NotificationsMarkAsInteractedDocument } from "./notices.generated";
@@ -47,14 +48,13 @@ export function useNotificationStackActions(notifications: readonly Notice[], pa
       for (const notice of open) reportCardInteraction(reportEvent, notice, interactionType, pageType);
     }
     const notificationIds = open.map(({ id }) => id);
-    safeFireAndForget(() =>
-      client.mutate({
+    safeFireAndForget(async () => {
+      await client.mutate({
         mutation: NotificationsMarkAsInteractedDocument,
         variables: { notificationIds },
-        // TODO(orders): the query of the orders list too.
-        refetchQueries: ["HomeFeedNotifications"],
-      }),
-    );
+      });
+      refetchShown(client, "HomeFeedNotifications", "OrdersNotifications");
+    });
   };
 
   return {

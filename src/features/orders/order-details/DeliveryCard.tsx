@@ -9,8 +9,8 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { cardLook } from "./cardLook";
-import { DeliveryCardLineItemsList } from "./DeliveryCardLineItemsList";
 import type { OrderContentsFragment, OrderPackageFragment } from "./orderContents.generated";
+import { PromisedLineItems } from "./PromisedLineItems";
 
 interface Props {
   delivery: OrderPackageFragment;
@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** One package of an order: how far it is, and what is in it. */
-// TODO(orders): the package's map, and what was promised of its arrival.
+// TODO(orders): the package's map.
 export function DeliveryCard({ delivery, order, badge }: Props) {
   const navigation = useTovoNavigation();
   const headline = formatDeliveryHeadline(delivery);
@@ -44,7 +44,7 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
       <Divider variant="list_divider" />
       <VStack padding="space-16">
         {lineItems.length > 0 ? (
-          <DeliveryCardLineItemsList lineItems={lineItems} order={order} />
+          <PromisedLineItems lineItems={lineItems} order={order} />
         ) : (
           <HStack gap="space-8" alignItems="center">
             <Icon name="about" size="l" color="text-secondary" />

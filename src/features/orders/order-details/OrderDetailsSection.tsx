@@ -4,8 +4,8 @@ import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { VStack } from "@/shared/components/layout/Stack";
 import { cardLook } from "./cardLook";
 import { DeliveryCard } from "./DeliveryCard";
-import { DeliveryCardLineItemsList } from "./DeliveryCardLineItemsList";
 import type { OrderContentsFragment } from "./orderContents.generated";
+import { PromisedLineItems } from "./PromisedLineItems";
 
 /** What is in an order: a card for each package, and one for what hasn't been sent yet. */
 export function OrderDetailsSection({ section: { order } }: { section: OrderContentsFragment }) {
@@ -33,7 +33,7 @@ export function OrderDetailsSection({ section: { order } }: { section: OrderCont
         ))}
       {order && unsent.length > 0 && (
         <ElevatedBox {...cardLook} padding="space-16" testID="line-items-group">
-          <DeliveryCardLineItemsList lineItems={unsent} order={order} />
+          <PromisedLineItems lineItems={unsent} order={order} />
         </ElevatedBox>
       )}
     </VStack>

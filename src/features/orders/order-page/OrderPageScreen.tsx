@@ -10,6 +10,7 @@ import { useConst } from "@/core/state/hooks";
 import { OrderConfirmationOrderDetails } from "@/features/checkout/confirmation/OrderConfirmationOrderDetails";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.generated";
+import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
@@ -25,12 +26,12 @@ import { useOrderManagement } from "./useOrderManagement";
 import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
 
 interface Props {
-  route: { params: { orderId: string } };
+  route: { params: { orderId: string /** By a link. */; displayClaimPromiseSheet?: boolean } };
 }
 
 /** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
-  const { orderId } = params;
+  const { orderId, displayClaimPromiseSheet } = params;
   const { data, error, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
   const { getPageViewUuid } = useCurrentPageData();
   const order = data.value?.order;
@@ -53,6 +54,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
       return (
         <>
           <OrderPageHeader order={order} />
+          <ClaimReturn order={order} isAskedFor={displayClaimPromiseSheet} />
           <OrderPageSections
             sections={order.orderManagementFeed?.nodes ?? []}
             orderId={order.id}

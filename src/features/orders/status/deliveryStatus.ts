@@ -28,13 +28,19 @@ export function formatDeliveryStatus(
   return name ? t(`DeliveryScreen.Header.DeliveryStatus.${name}`) : null;
 }
 
-type Headlined = Pick<DeliveryInListFragment, "status" | "deliveryMethodType" | "tracker">;
+/** Nothing for a day that has passed: it would promise what didn't happen. */
+export function formatExpectedDay(time: string | null | undefined): string | undefined {
+  const day = time?.slice(0, 10);
+  if (!day || day < format(new Date(), "yyyy-MM-dd")) return undefined;
+  return t("Orders.ExpectedOn", { date: format(day, MMM_d.en, { localePatterns: MMM_d }) });
+}
+
+type Headlined = Pick<DeliveryInListFragment, "status" | "deliveryMethodType"> & {
+  tracker: { estimatedDeliveryDate: string | null } | null;
+};
 
 /** A package's state in one line: the day it is expected while it is on its way, and never nothing. */
 export function formatDeliveryHeadline({ status, deliveryMethodType, tracker }: Headlined): string {
-  const expected = tracker?.estimatedDeliveryDate?.slice(0, 10);
-  // A day that has passed would promise what didn't happen.
-  if (status === "IN_TRANSIT" && expected && expected >= format(new Date(), "yyyy-MM-dd"))
-    return t("Orders.ExpectedOn", { date: format(expected, MMM_d.en, { localePatterns: MMM_d }) });
-  return formatDeliveryStatus(status, deliveryMethodType) ?? t("Orders.Tracking");
+  const expected = status === "IN_TRANSIT" ? formatExpectedDay(tracker?.estimatedDeliveryDate) : undefined;
+  return expected ?? formatDeliveryStatus(status, deliveryMethodType) ?? t("Orders.Tracking");
 }

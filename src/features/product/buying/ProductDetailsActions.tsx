@@ -5,6 +5,7 @@ import { useOpenCart } from "@/features/cart/data/carts";
 import { LocalizableError } from "@/features/cart/data/LocalizableError";
 import { useGoToCheckoutSnackBar } from "@/features/cart/sheet/useGoToCheckoutSnackBar";
 import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
+import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
 import { FavoritesButton } from "@/features/lists/FavoritesButton";
 import { useProductDetails } from "@/features/product/context";
 import { availabilityOf } from "@/features/product/options/pickerOptions";
@@ -16,6 +17,7 @@ import { BuyButton } from "./BuyButton";
 import { getBuyButtonState, labelForVariant } from "./buyButtonState";
 import { SoldOutButtonDescriptor } from "./SoldOutButtonDescriptor";
 import { useBuyButtonHandlers } from "./useBuyButtonHandlers";
+import { useProductUpsell } from "./useProductUpsell";
 
 interface Props extends Omit<BoxProps, "children"> {
   /** The buttons stand side by side. */
@@ -37,7 +39,7 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
   const { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading } = useBuyButtonHandlers({
     sellingPlanId,
   });
-  const addToCart = useAddToCartWithSnackBar(handleAddToCart);
+  const addToCart = useAddToCartWithOffer(handleAddToCart);
   const variant = selectedVariant.value;
   const { id: productId, title, reze } = product.value ?? {};
   const isSpent = quantityLimits.value.remaining === 0;
@@ -103,14 +105,15 @@ const BuyNow = ({ onPress, ...button }: BuyNowProps) => (
   />
 );
 
-/** After the product has gone into the cart, a bar leads on to the payment; a failure is told in words. */
-// TODO(cart): the sheet with more of the store's products, where the cart has some.
-function useAddToCartWithSnackBar(
-  handleAddToCart: ReturnType<typeof useBuyButtonHandlers>["handleAddToCart"],
-) {
+/**
+ * After the product has gone into the cart, the store's other products are offered, or a bar leads on to the payment. A
+ * failure is told in words.
+ */
+function useAddToCartWithOffer(handleAddToCart: ReturnType<typeof useBuyButtonHandlers>["handleAddToCart"]) {
   const { selectedVariant } = useProductDetails();
   const reporter = useProductDetailsReportingProvider();
   const showSnackBar = useGoToCheckoutSnackBar(reporter);
+  const showUpsell = useProductUpsell();
   const { continueToCheckout } = useContinueToCheckout();
   const openCart = useOpenCart();
   const toast = useToast();
@@ -120,6 +123,7 @@ function useAddToCartWithSnackBar(
       try {
         const cart = await handleAddToCart();
         if (!cart || !variant) return;
+        if (cart.recommendations?.length) return showUpsell(cart);
         showSnackBar({
           cart,
           currentVariant: variant,
@@ -129,7 +133,7 @@ function useAddToCartWithSnackBar(
           },
           onNavigateToCheckoutPressed: () => {
             reporter.goToCheckoutSnackBarPressed(cart.id);
-            void continueToCheckout({ cart });
+            void continueToCheckout({ cart, referrer: cartReferrers.snackBar });
           },
         });
       } catch (error) {

@@ -1,4 +1,5 @@
 import type { SharedValue } from "react-native-reanimated";
+import { useDropConsent } from "@/features/product/registration/useDropConsent";
 import { Box } from "@/shared/components/box/Box";
 import { DropsSectionInner } from "./DropsSectionInner";
 import type { ProductDropFragment } from "./productDrop.generated";
@@ -18,12 +19,14 @@ interface Props {
 /** Shows a buyer the step that stands between them and a drop. */
 export function DropsSection({ dropMediaShrinkPercent, ...step }: Props) {
   const { state, resetFlow, passChallenge, refetchDrop } = useDropProgress(step.productDrop);
+  const consent = useDropConsent(step.productDrop);
   useMediaShrinkAnimation({ dropMediaShrinkPercent, visibleState: state });
   return (
     // Its animations reach over what follows.
-    <Box marginTop="space-16" zIndex={100}>
+    <Box marginTop="space-16" marginBottom="space-8" zIndex={100}>
       <DropsSectionInner
         {...step}
+        {...consent}
         state={state}
         refetchDrop={refetchDrop}
         onPassChallenge={passChallenge}

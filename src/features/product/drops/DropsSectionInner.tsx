@@ -3,14 +3,14 @@ import { useGeoGateSheet } from "@/features/product/geo-gate/useGeoGateSheet";
 import { DropEnterButton } from "@/features/product/registration/DropEnterButton";
 import { DropRegistration } from "@/features/product/registration/DropRegistration";
 import { DropRegistrationClosed } from "@/features/product/registration/DropRegistrationClosed";
-import { DropRegistrationInfoRedesign } from "@/features/product/registration/DropRegistrationInfoRedesign";
+import type { DropConsent } from "@/features/product/registration/useDropConsent";
 import { DropNotificationsStep } from "./DropNotificationsStep";
 import { DropSignInStep } from "./DropSignInStep";
 import type { DropFlowStep } from "./dropFlow";
 import type { ProductDropFragment } from "./productDrop.generated";
 import type { DropState } from "./useDropProgress";
 
-interface Props {
+interface Props extends DropConsent {
   productDrop: ProductDropFragment;
   rezeName: string;
   registrationToken?: string;
@@ -23,9 +23,15 @@ interface Props {
   onPressPrivacy?: () => void;
 }
 
-export function DropsSectionInner({ state, onPassChallenge, onPressPrivacy, ...step }: Props) {
-  const { productDrop, rezeName, onResetFlow } = step;
-  const enterButton = { productDrop, rezeName, onPressPrivacy };
+export function DropsSectionInner({
+  state,
+  registrationToken,
+  refetchDrop,
+  onPassChallenge,
+  onResetFlow,
+  ...enterButton
+}: Props) {
+  const { productDrop, rezeName } = enterButton;
   switch (state) {
     case "enterButton":
       return <DropEnterButton {...enterButton} onPress={() => onPassChallenge("enterButton")} />;
@@ -33,17 +39,29 @@ export function DropsSectionInner({ state, onPassChallenge, onPressPrivacy, ...s
       return <DropSignInStep />;
     case "pushNotification":
       return <DropNotificationsStep onAnswer={() => onPassChallenge("pushNotification")} />;
+    // One card all the way: it takes on colour when the buyer is in.
     case "registration":
-      return <DropRegistration {...step} />;
+    case "registered":
+      return (
+        <DropRegistration
+          {...enterButton}
+          registrationToken={registrationToken}
+          refetchDrop={refetchDrop}
+          onResetFlow={onResetFlow}
+        />
+      );
     case "registrationClosed":
       return <DropRegistrationClosed rezeName={rezeName} />;
-    case "registered":
-      return <DropRegistrationInfoRedesign productDrop={productDrop} state="registered" />;
     case "geoGate":
       return (
         <>
           <DropEnterButton {...enterButton} loading />
-          <GeoGate productDrop={productDrop} onPassChallenge={onPassChallenge} onResetFlow={onResetFlow} />
+          <GeoGate
+            productDrop={productDrop}
+            refetchDrop={refetchDrop}
+            onPassChallenge={onPassChallenge}
+            onResetFlow={onResetFlow}
+          />
         </>
       );
     default:
@@ -54,10 +72,9 @@ export function DropsSectionInner({ state, onPassChallenge, onPressPrivacy, ...s
 /** Its sheet opens by itself, and once: however it is closed, the steps start over. */
 function GeoGate({
   productDrop,
-  onPassChallenge,
-  onResetFlow,
-}: Pick<Props, "productDrop" | "onPassChallenge" | "onResetFlow">) {
-  const { showGeoGateSheet } = useGeoGateSheet({ onPassChallenge, onResetFlow });
+  ...steps
+}: Pick<Props, "productDrop" | "refetchDrop" | "onPassChallenge" | "onResetFlow">) {
+  const { showGeoGateSheet } = useGeoGateSheet(steps);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a newer answer opens no second sheet.
   useEffect(() => showGeoGateSheet({ productDrop }), []);
   return null;

@@ -1,4 +1,4 @@
-import type { NotificationsPermission } from "@/features/notifications/useNotificationsPermission";
+import type { NotificationsPermission } from "@/platform/notifications/types";
 import {
   getAvailabilityChallenge,
   getGeoGateChallenge,

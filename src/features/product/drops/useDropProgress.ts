@@ -3,7 +3,7 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
-import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { useActions, useMountedRef, useOnValueChange } from "@/core/state/hooks";
 import { useAuthentication } from "@/network/session/authentication";
 import { getTimeToRegistrationChange } from "./challenges";
 import type { DropFlowStep } from "./dropFlow";
@@ -33,6 +33,7 @@ export function useDropProgress(productDrop: ProductDropFragment) {
   const [{ flow, state }, setProgress] = useState<Progress>({ state: "notReady" });
   /** Of the latest question to the server: answers to earlier ones come too late. */
   const question = useRef<object>(undefined);
+  const isMounted = useMountedRef();
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const report = (interactionType: InteractionType, interactionValue?: string) =>
@@ -55,7 +56,8 @@ export function useDropProgress(productDrop: ProductDropFragment) {
         retry.current = setTimeout(send.askForFlow, retryDelay, Math.min(2 * retryDelay, LAST_RETRY));
       }
     },
-    resetFlow: () => void send.askForFlow(FIRST_RETRY),
+    /** A sheet can close, and a registration end, when the page sells already. */
+    resetFlow: () => void (isMounted.current && send.askForFlow(FIRST_RETRY)),
 
     passChallenge(step: DropFlowStep) {
       if (!flow) return;

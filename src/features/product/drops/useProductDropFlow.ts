@@ -11,11 +11,9 @@ import { ProductDropQueryDocument } from "./productDrop.generated";
 export function useProductDropFlow() {
   const client = useApolloClient();
   const { isVerifiedUser } = useAuthentication();
-  const { permission } = useNotificationsPermission();
+  const { refresh } = useNotificationsPermission();
   const latestQuestion = useRef<object>(undefined);
   const { send } = useActions(() => ({
-    buyer: () => ({ isVerifiedUser: isVerifiedUser.peek(), notificationsPermission: permission }),
-
     async queryDrop(id: string) {
       const own = {};
       latestQuestion.current = own;
@@ -36,7 +34,9 @@ export function useProductDropFlow() {
     /** Absent for a drop that the server doesn't know. */
     async getChallengesFlow(id: string): Promise<DropFlowStep[] | undefined> {
       const drop = await send.queryDrop(id);
-      return drop && dropFlowOf(drop, send.buyer());
+      if (!drop) return undefined;
+      const notificationsPermission = await refresh();
+      return dropFlowOf(drop, { isVerifiedUser: isVerifiedUser.peek(), notificationsPermission });
     },
   }));
   return { getChallengesFlow: send.getChallengesFlow, queryDrop: send.queryDrop };

@@ -1,49 +1,87 @@
-import { useEffect } from "react";
+import { ProductDropRegisterUserErrorErrorCode } from "@app/schema";
+import { useEffect, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
+import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { productImageWidth } from "@/features/product/data/productImageWidth";
 import { getRegistrationChallenge } from "@/features/product/drops/challenges";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
-import { useMutation } from "@/network/hooks/useMutation";
+import { useToast } from "@/shared/components/toast/useToast";
+import { DropEnterButton, type DropEnterButtonProps } from "./DropEnterButton";
 import { DropRegistrationInfoRedesign } from "./DropRegistrationInfoRedesign";
 import { DropRegistrationRejected } from "./DropRegistrationRejected";
-import { ProductDropRegisterDocument } from "./dropRegistration.generated";
+import { useFetchExponentially } from "./useFetchExponentially";
+import { useProductDropRegister } from "./useProductDropRegister";
 
-interface Props {
-  productDrop: ProductDropFragment;
-  rezeName: string;
-  /** Of the link that the buyer came by. Each drop has its own. */
+interface Props extends Omit<DropEnterButtonProps, "onPress" | "disabled" | "loading"> {
   registrationToken?: string;
-  /** Asks how the registration stands; the card follows the answer. */
+  /** Asks how the registration stands; the page follows the answer. */
   refetchDrop: () => Promise<ProductDropFragment | undefined>;
-  /** Once it is decided. */
+  /** Once the server has answered. */
   onResetFlow: () => void;
 }
 
-/** Registers the buyer, and shows what came of it. */
-// TODO(product): asks again until the store has decided, sends the buyer's consent, and tells why it was refused.
-export function DropRegistration({ productDrop, rezeName, registrationToken, onResetFlow }: Props) {
-  const [sendRegistration, { loading }] = useMutation(ProductDropRegisterDocument);
-  const registration = getRegistrationChallenge(productDrop);
-  const { send } = useActions(() => ({
-    register() {
-      const variables = { id: productDrop.id, registrationToken, imageWidth: productImageWidth() };
-      sendRegistration({ variables }).catch(bugsnag.warn).finally(onResetFlow);
-    },
-  }));
-  const isToBeSent = registration?.state === "notStarted";
-  useEffect(() => {
-    if (isToBeSent) send.register();
-  }, [isToBeSent, send]);
+const refusals: Partial<Record<string, string>> = {
+  [ProductDropRegisterUserErrorErrorCode.NOT_ACTIVE]: "NotActive",
+  [ProductDropRegisterUserErrorErrorCode.NOT_FOUND]: "NotFound",
+  [ProductDropRegisterUserErrorErrorCode.REGISTRATION_CLOSED]: "Closed",
+  [ProductDropRegisterUserErrorErrorCode.USER_NOT_VERIFIED]: "NotVerified",
+};
 
-  if (registration?.state === "rejected" && !loading) {
-    return (
-      <DropRegistrationRejected
-        rezeName={rezeName}
-        onPress={registration.canRetry ? send.register : undefined}
-      />
-    );
+/** Registers the buyer, and shows what came of it. */
+export function DropRegistration({ registrationToken, refetchDrop, onResetFlow, ...enterButton }: Props) {
+  const { productDrop, rezeName, consent } = enterButton;
+  const registration = getRegistrationChallenge(productDrop);
+  const { register } = useProductDropRegister({ id: productDrop.id, registrationToken, consent });
+  const { fetchExponentially } = useFetchExponentially();
+  const { showError, showErrorWithNetworkCheck } = useToast();
+  // Who gets here has pressed the button to enter.
+  const hasEntered = registration?.state === "notStarted";
+  const [isChecking, setChecking] = useState(hasEntered);
+
+  const { send } = useActions(() => ({
+    async register() {
+      setChecking(true);
+      try {
+        const { data } = await register();
+        const answer = data?.productDropRegister;
+        if (!answer) throw new Error("No answer to a drop's registration");
+        const [refusal] = answer.userErrors;
+        if (refusal) {
+          const reason = refusals[refusal.code ?? ""] ?? "Other";
+          showError(t(`Products.Drops.RegistrationInfo.Refused.${reason}`));
+        } else {
+          await fetchExponentially({ fetch: send.isDecided });
+        }
+        onResetFlow();
+      } catch (error) {
+        bugsnag.warn(error);
+        showErrorWithNetworkCheck(t("Products.Drops.RegistrationInfo.Refused.Other"));
+      }
+      setChecking(false);
+    },
+    isDecided: async () => getRegistrationChallenge(await refetchDrop())?.state !== "pending",
+  }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure the buyer decides whether to try again.
+  useEffect(() => {
+    if (hasEntered) void send.register();
+  }, []);
+
+  if (isChecking) return <DropRegistrationInfoRedesign productDrop={productDrop} state="checking" />;
+  switch (registration?.state) {
+    case "pending":
+    case "registered":
+      return <DropRegistrationInfoRedesign productDrop={productDrop} state={registration.state} />;
+    case "rejected":
+      return (
+        <DropRegistrationRejected
+          rezeName={rezeName}
+          onPress={registration.canRetry ? send.register : undefined}
+        />
+      );
+    case "notStarted":
+    case "invalid":
+      return <DropEnterButton {...enterButton} onPress={send.register} />;
+    default:
+      return null;
   }
-  const state = registration?.state === "pending" ? "pending" : "checking";
-  return <DropRegistrationInfoRedesign productDrop={productDrop} state={state} />;
 }

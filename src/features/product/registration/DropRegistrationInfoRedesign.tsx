@@ -7,13 +7,13 @@ import {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
-import { bugsnag } from "@/core/crash/bugsnag";
+import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { useAvatarUrl } from "@/features/account/useAvatarUrl";
-import { openNotificationSettings } from "@/features/notifications/openNotificationSettings";
 import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
 import { useRequestPermissionAndDeviceRegister } from "@/features/notifications/useRequestPermissionAndDeviceRegister";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
+import { openNotificationSettings } from "@/platform/notifications";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
@@ -93,7 +93,7 @@ function Changing({ children }: { children: ReactNode }) {
 
 function Info({ productDrop, state }: Props) {
   const { identity, currentUser } = useIdentityWithAvatar({ fetchPolicy: "cache-first" });
-  const { permission, refresh } = useNotificationsPermission();
+  const { permission } = useNotificationsPermission();
   const requestPermission = useRequestPermissionAndDeviceRegister();
   const picture = { avatarUrl: useAvatarUrl({ currentUser }), nameInitial: identity?.initial };
   switch (state) {
@@ -107,8 +107,8 @@ function Info({ productDrop, state }: Props) {
           {...picture}
           productDrop={productDrop}
           permission={permission}
-          onDeviceSettings={openNotificationSettings}
-          onEnablePushNotification={() => void requestPermission().catch(bugsnag.warn).finally(refresh)}
+          onDeviceSettings={() => safeFireAndForget(openNotificationSettings)}
+          onEnablePushNotification={() => safeFireAndForget(requestPermission)}
         />
       );
   }

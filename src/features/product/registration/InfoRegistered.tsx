@@ -1,7 +1,7 @@
 import { currentLanguageTag, t } from "@/core/i18n/translator";
-import type { NotificationsPermission } from "@/features/notifications/useNotificationsPermission";
 import { getAvailabilityChallenge } from "@/features/product/drops/challenges";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
+import type { NotificationsPermission } from "@/platform/notifications/types";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";

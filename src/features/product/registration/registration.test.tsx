@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import type { NotificationsPermission } from "@/features/notifications/useNotificationsPermission";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
+import type { NotificationsPermission } from "@/platform/notifications/types";
 import { renderApp } from "@/testing/renderApp";
 import { InfoRegistered } from "./InfoRegistered";
 

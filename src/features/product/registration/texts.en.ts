@@ -1,7 +1,11 @@
 export default {
   Products: {
     Drops: {
-      EnterDropButton: { Text: "Enter the drop" },
+      EnterDropButton: {
+        Text: "Enter the drop",
+        ConsentText: "%{rezeName} may send me news and offers.",
+        ConsentPrivacyButton: "Privacy policy",
+      },
       RegistrationInfo: {
         Checking: { Description: "Sending your registration…" },
         Pending: {
@@ -23,6 +27,13 @@ export default {
           Title: "You’re not in this time",
           Description: "%{rezeName} couldn’t accept your registration.",
           CTA: "Try again",
+        },
+        Refused: {
+          NotActive: "Registration isn’t open yet. Please come back later.",
+          NotFound: "This drop takes no registrations any more.",
+          Closed: "Registration has just closed.",
+          NotVerified: "Confirm your email address first, and then register.",
+          Other: "We couldn’t register you. Please try again.",
         },
         Closed: {
           Title: "Registration is closed",

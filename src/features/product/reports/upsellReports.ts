@@ -62,7 +62,8 @@ export function reportRecommendationViewed({ reportEvent, buyer }: Senders, even
 export function reportRecommendationPressed(
   { reportEvent, buyer }: Senders,
   event: RecommendationEvent,
-  page: { pageType: PageType; pageViewUuid: string },
+  /** Default: the current one. */
+  page?: { pageType: PageType; pageViewUuid: string },
 ) {
   const fields = { ...fieldsOf(event), ...page };
   reportEvent({ type: "entity_recommendation_clicks", ...fields });

@@ -12,6 +12,7 @@ import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import type { LoadedProduct } from "@/features/product/context";
 import type { MediaImage, ShownMediaItem } from "@/features/product/media/mediaItems";
 import { increment } from "@/observability/metrics";
+import { describeShippingFacts, type ShownShippingFacts } from "./shippingReport";
 import {
   type RecommendationEvent,
   reportRecommendationPressed,
@@ -174,6 +175,17 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
         entityType: EntityType.LineItem,
         pageType: page,
       }),
+    shippingFactsViewed(shown: ShownShippingFacts) {
+      if (!variant) return;
+      reportEvent({
+        ...describeShippingFacts(shown),
+        brokerId: product?.reze?.id,
+        pageType,
+        pageViewUuid,
+        productId,
+        variantId: variant,
+      });
+    },
     soldOutVariantViewed() {
       if (variant) interaction(InteractionType.VariantSoldOut, variant);
     },

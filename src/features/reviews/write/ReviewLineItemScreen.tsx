@@ -5,8 +5,8 @@ import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
-import { ReviewStars } from "@/features/feed/cards/product/ReviewStars";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
+import { ReviewStarsInput } from "@/features/reviews/stars/ReviewStarsInput";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
@@ -160,7 +160,7 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
           </Text>
         </VStack>
       </HStack>
-      <ReviewStars rating={rating} size={36} accessible={false} onPress={setRating} />
+      <ReviewStarsInput value={rating} onChange={setRating} iconSizeInPixels={36} dismissKeyboardOnPress />
       <TextField
         testID="review-text"
         label={t("Reviews.Form.PlaceholderV2")}

@@ -1,5 +1,6 @@
 import type { SearchTargetType } from "@/core/currentPage/context";
 import { useAgent } from "@/features/agent/agentContext";
+import { OrdersSearchSheetContent } from "@/features/orders/search/OrdersSearchSheetContent";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
 import { RezeSearchSheetContent } from "../in-store/RezeSearchSheetContent";
@@ -12,9 +13,8 @@ interface Props extends TypeaheadProps {
 }
 
 /** What helps while the user types, on the page in front. */
-// TODO(orders): on the orders' pages, the orders that fit the text.
 export function DynamicTypeaheadContent({ searchTargetType, ...typeahead }: Props) {
-  const { rezeContextItem } = useAgent();
+  const { rezeContextItem, pageContextItem } = useAgent();
   const isNativeAgentEnabled = useNativeAgent();
   const { searchQuery, onSearch, onDone } = typeahead;
 
@@ -35,6 +35,7 @@ export function DynamicTypeaheadContent({ searchTargetType, ...typeahead }: Prop
       </Box>
     );
   }
+  if (pageContextItem.value) return <OrdersSearchSheetContent searchQuery={searchQuery} />;
   if (isNativeAgentEnabled) return <GlobalTypeaheadFeedSheetContent searchQuery={searchQuery} />;
   return <SearchTypeaheadContainer {...typeahead} suppressKeyboardDismiss />;
 }

@@ -1,5 +1,11 @@
 import { type ReactNode, useState } from "react";
-import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  type WithTimingConfig,
+  withTiming,
+} from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
@@ -8,11 +14,21 @@ interface Props extends Omit<ReanimatedBoxProps, "children"> {
   signal: SharedValue<boolean>;
   /** What the signal must say. */
   is: boolean;
+  /** Fades in and out, and doesn't change at once. */
+  animation?: WithTimingConfig;
   children: ReactNode;
 }
 
 /** Keeps its place, but is neither seen, pressed nor read out at other times. Scrolling draws nothing anew. */
-export function ShownWhile({ signal, is, children, style, ...box }: Props) {
+export function ShownWhile({
+  signal,
+  is,
+  animation,
+  pointerEvents = "auto",
+  children,
+  style,
+  ...box
+}: Props) {
   const [isShown, setIsShown] = useState(() => signal.get() === is);
   useAnimatedReaction(
     () => signal.get() === is,
@@ -20,12 +36,15 @@ export function ShownWhile({ signal, is, children, style, ...box }: Props) {
       if (now !== before) scheduleOnRN(setIsShown, now);
     },
   );
-  const fading = useAnimatedStyle(() => ({ opacity: signal.get() === is ? 1 : 0 }));
+  const fading = useAnimatedStyle(() => {
+    const opacity = signal.get() === is ? 1 : 0;
+    return { opacity: animation ? withTiming(opacity, animation) : opacity };
+  });
   return (
     <ReanimatedBox
       {...box}
       {...hideFromAccessibility(!isShown)}
-      pointerEvents={isShown ? "auto" : "none"}
+      pointerEvents={isShown ? pointerEvents : "none"}
       style={[style, fading]}
     >
       {children}

@@ -12,10 +12,11 @@ import { filtersStateParams } from "./filtersStateParams";
 
 /** Searches among the products of the store whose page this is, at first with the filters that the route names. */
 export function StoreProductSearch({ children }: { children: ReactNode }) {
-  const params = useRoute().params as FiltersState | undefined;
+  const params = useRoute().params as (FiltersState & { promotedProductId?: string }) | undefined;
+  const promotedProductId = params?.promotedProductId;
   const { rezeId, pageData } = useStoreScreenContext();
   const initialFilters = useMemo((): FiltersState => pick(params ?? {}, [...filtersStateParams]), [params]);
-  const config = useMemo(() => ({ rezeId }), [rezeId]);
+  const config = useMemo(() => ({ rezeId, promotedProductId }), [rezeId, promotedProductId]);
   const logger = useRezeProductSearchAnalyticsLogger({ rezeId, corvaneId: pageData.value.rezeCorvaneId });
   return (
     <ProductSearchProvider

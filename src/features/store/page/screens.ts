@@ -6,7 +6,7 @@ import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableA
 export default [
   {
     name: "Store.Index",
-    getComponent: lazyScreen(() => import("./StoreScreen"), "StoreScreen"),
+    getComponent: lazyScreen(() => import("./StoreScreenWrapper"), "StoreScreenWrapper"),
     initialParams: {
       pageType: PageType.Store,
       autoReportPageView: true,
@@ -14,5 +14,13 @@ export default [
     },
     options: withCustomizableAnimation({ headerShown: false }),
     getId: ({ params }) => params?.rezeId,
+  },
+  {
+    name: "Store.ByHandle",
+    getComponent: lazyScreen(() => import("./StoreScreenByHandle"), "StoreScreenByHandle"),
+    // The store that it makes way for reports the visit.
+    initialParams: { pageType: PageType.Store, autoReportPageView: false },
+    options: { headerShown: false },
+    getId: ({ params }) => params?.id,
   },
 ] as const satisfies readonly StackScreen[];

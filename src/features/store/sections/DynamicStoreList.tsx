@@ -9,9 +9,9 @@ import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { getItemType, rowKeyOf, withRowKeys } from "@/features/feed/sections/listKeys";
 import type { FeedSection, ProductModel } from "@/features/feed/types";
 import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
+import { DynamicStoreListHeader } from "@/features/store/dynamic/DynamicStoreListHeader";
 import { type StoreSectionRecord, useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_PILL_HEIGHT } from "@/features/store/page/metrics";
-import { StoreScreenListHeader } from "@/features/store/page/StoreScreenListHeader";
 import { DynamicStoreNavItemPills } from "@/features/store/pills/DynamicStoreNavItemPills";
 import { ROW_PADDING, TOP_POSITION } from "@/features/store/pills/metrics";
 import { PillsBackdrop } from "@/features/store/pills/PillsBackdrop";
@@ -106,7 +106,7 @@ export function DynamicStoreList() {
             onEndReached={() => void search.fetchMore()}
             onEndReachedThreshold={1}
             ListHeaderComponent={
-              <StoreScreenListHeader>
+              <DynamicStoreListHeader>
                 <ShownWhile
                   signal={isSticky}
                   is={false}
@@ -123,7 +123,7 @@ export function DynamicStoreList() {
                     }}
                   />
                 </ShownWhile>
-              </StoreScreenListHeader>
+              </DynamicStoreListHeader>
             }
             ListFooterComponent={
               <>

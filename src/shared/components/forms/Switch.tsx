@@ -22,7 +22,6 @@ export function Switch({ value = false, onValueChange, disabled = false, ...prop
   return (
     <PlatformSwitch
       {...props}
-      accessibilityRole="switch"
       value={value}
       disabled={disabled}
       onValueChange={disabled ? undefined : onValueChange}

@@ -119,7 +119,8 @@ export function LeftAlignedHeaderContents({
               // With nothing before it, the title stands in line with the screen's content.
               style={{ paddingLeft: left || backButtonMargin ? 13 : 16 }}
             >
-              <Box marginRight="space-8" marginLeft="space-4">
+              {/* In a browser a long title would otherwise go on below the buttons. */}
+              <Box paddingRight="space-8" paddingLeft="space-4" maxWidth="100%">
                 {typeof title !== "string" ? (
                   title
                 ) : (

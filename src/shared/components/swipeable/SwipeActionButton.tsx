@@ -53,6 +53,7 @@ export function SwipeActionButton({
       <Box
         width={useAccessibleSize(width, MAX_SCALE)}
         minHeight={64}
+        flexGrow={1}
         alignItems="center"
         justifyContent="center"
         gap="space-4"

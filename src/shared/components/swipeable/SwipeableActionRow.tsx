@@ -32,7 +32,7 @@ export const SwipeableActionRow = ({ groupId, id, actions, children }: Props) =>
     namespace={groupId}
     id={id}
     rightNode={
-      <HStack gap="space-8" paddingRight="screen-margin" paddingVertical="space-8">
+      <HStack height="100%" gap="space-8" paddingRight="screen-margin" paddingVertical="space-8">
         {actions.map(({ icon, label, color, backgroundColor = "bg-fill-secondary", testId, ...action }) => (
           <SwipeActionButton
             key={icon}

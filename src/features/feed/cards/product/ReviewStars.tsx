@@ -2,7 +2,6 @@ import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { MAX_STARS, normalizeRating } from "@/features/reviews/rating";
 import { HStack } from "@/shared/components/layout/Stack";
 import { useTheme } from "@/shared/components/theme/theme";
-import { Touchable } from "@/shared/components/touchable/Touchable";
 import { RatingStar } from "./RatingStar";
 
 interface Props {
@@ -12,8 +11,6 @@ interface Props {
   size?: number;
   /** Default: the theme's for stars. */
   fillColor?: string;
-  /** Makes each star a button and gets its number, from 1. */
-  onPress?: (star: number) => void;
   accessible?: boolean;
   accessibilityLabel?: string;
   testID?: string;
@@ -24,7 +21,6 @@ export function ReviewStars({
   rating = 0,
   size,
   fillColor,
-  onPress,
   accessible = true,
   accessibilityLabel,
   testID,
@@ -42,23 +38,9 @@ export function ReviewStars({
       }
     >
       {starFills(rating).map((fillPercentage, index) => {
-        const number = index + 1;
+        const id = `Star${index + 1}`;
         const star = { fillPercentage, size, fillColor: fillColor ?? colors["icon-stars"] };
-        const id = `Star${number}`;
-        if (!onPress) return <RatingStar key={id} testID={id} {...star} />;
-        return (
-          <Touchable
-            key={id}
-            testID={id}
-            accessibilityLabel={t("Reviews.DisplayRating.RatedStars", { stars: number, total: MAX_STARS })}
-            onPress={(event) => {
-              event.stopPropagation();
-              onPress(number);
-            }}
-          >
-            <RatingStar {...star} />
-          </Touchable>
-        );
+        return <RatingStar key={id} testID={id} {...star} />;
       })}
     </HStack>
   );

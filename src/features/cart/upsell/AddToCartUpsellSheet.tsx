@@ -1,0 +1,134 @@
+import { useRef } from "react";
+import { ScrollView } from "react-native";
+import type { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { addQueryString } from "@/core/url";
+import type { Cart } from "@/features/cart/data/cart";
+import { useCarts, useOpenCart } from "@/features/cart/data/carts";
+import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { Grid } from "@/features/search/Grid";
+import { randomUUID } from "@/platform/random";
+import { Box } from "@/shared/components/box/Box";
+import { Divider } from "@/shared/components/layout/Divider";
+import { Text } from "@/shared/components/text/Text";
+import { CartRecommendedProductCard, type ShownRecommendation } from "./CartRecommendedProductCard";
+import { cartSheetHeader } from "./cartSheetHeader";
+import { OfferProgressBar } from "./OfferProgressBar";
+import { UpsellSheetFooter } from "./UpsellSheetFooter";
+import type { UpsellReporter } from "./useUpsellReporter";
+
+/** A sheet keeps what it was opened with, and the user can add to the cart from inside it. */
+function useCartNow(cart: Cart) {
+  const { carts } = useCarts();
+  return carts.value.find(({ id }) => id === cart.id) ?? cart;
+}
+
+/** What more would earn, else what the sheet is about. */
+export function UpsellSheetTitle({ cart }: { cart: Cart }) {
+  const [offer] = useCartNow(cart).offers ?? [];
+  return (
+    <Text
+      variant={cartSheetHeader.titleTextVariant}
+      numberOfLines={cartSheetHeader.titleNumLines}
+      accessibilityRole="header"
+    >
+      {offer?.discountSummary ?? t("Products.AddToCartUpsellSheet.DiscoverMore")}
+    </Text>
+  );
+}
+
+interface Props {
+  cart: Cart;
+  reporter: UpsellReporter;
+  /** Where the sheet was opened. */
+  pageType: PageType;
+  dismissSheet: () => void;
+}
+
+/**
+ * What goes well with a cart, and the way to pay it. It moves on by itself, from the screen that the user sees: the
+ * one that opened it may have closed.
+ */
+export function AddToCartUpsellSheet({ cart: openedWith, reporter, pageType, dismissSheet }: Props) {
+  const cart = useCartNow(openedWith);
+  const openCart = useOpenCart();
+  const { navigateToProductPage } = useNavigateToProductPage();
+  const isLeaving = useRef(false);
+
+  const { send } = useActions(() => {
+    // Another press while the sheet closes would make a second checkout. Left open, it would cover what comes.
+    const leave = (open: () => void) => {
+      if (isLeaving.current) return;
+      isLeaving.current = true;
+      dismissSheet();
+      open();
+    };
+    return {
+      checkOut: () =>
+        leave(() => {
+          openCart({ cart, idempotencyKey: randomUUID() });
+          reporter.upsellNavigateToCheckoutPressed(cart);
+        }),
+      showCarts: () =>
+        leave(() => {
+          openCart();
+          reporter.upsellCartInfoRowPressed(cart);
+        }),
+      showProduct: (event: ShownRecommendation) =>
+        leave(() => {
+          const { id, title, url, reze, defaultVariantId, isProductDiscoveryEligible } = event.eventData.item;
+          navigateToProductPage({
+            webUrl: url ? addQueryString({ baseUrl: url, key: "context", value: pageType }) : undefined,
+            brokerId: reze?.id,
+            productId: id,
+            variantId: defaultVariantId ?? undefined,
+            productTitle: title ?? undefined,
+            referralPageType: pageType,
+            referralSectionName: "add_to_cart_upsell",
+            rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
+            isProductDiscoveryEligible,
+          });
+          reporter.upsellRecommendationPressed(event);
+        }),
+    };
+  });
+
+  const [offer] = cart.offers ?? [];
+  // As it was opened: what the user adds stays in its place.
+  const recommendations = openedWith.recommendations ?? [];
+  return (
+    <Box flexShrink={1}>
+      {offer && !offer.hideProgressBar && (
+        <Box paddingHorizontal="screen-margin" paddingBottom="space-16">
+          <OfferProgressBar offer={offer} />
+        </Box>
+      )}
+      {recommendations.length > 0 && (
+        <>
+          <Divider variant="list_divider" />
+          <ScrollView bounces={false} style={{ flexGrow: 0, flexShrink: 1 }}>
+            <Box paddingHorizontal="screen-margin" paddingVertical="space-16">
+              <Grid
+                data={recommendations}
+                spaceBetweenItems="space-12"
+                verticalSpaceBetweenItems="space-20"
+                renderItem={({ item, xPos, yPos }) => (
+                  <CartRecommendedProductCard
+                    recommendedProduct={item}
+                    xPos={xPos}
+                    yPos={yPos}
+                    onProductViewed={reporter.upsellRecommendationViewed}
+                    onProductPressed={send.showProduct}
+                  />
+                )}
+              />
+            </Box>
+          </ScrollView>
+        </>
+      )}
+      <Divider variant="list_divider" />
+      <UpsellSheetFooter cart={cart} onCtaPress={send.checkOut} onCartInfoRowPressed={send.showCarts} />
+    </Box>
+  );
+}

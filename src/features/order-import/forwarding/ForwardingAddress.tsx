@@ -1,0 +1,46 @@
+import { InteractionType } from "@/analytics/vocabulary";
+import type { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { useCopyToClipboard } from "@/features/orders/survey/useCopyToClipboard";
+import { playImpact } from "@/platform/haptics";
+import { Box } from "@/shared/components/box/Box";
+import { Icon } from "@/shared/components/icons/Icon";
+import { Text } from "@/shared/components/text/Text";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+
+/** The user's own address for mails about orders. A press copies it. */
+export function ForwardingAddress({ email, pageType }: { email: string; pageType: PageType }) {
+  const copy = useCopyToClipboard({
+    text: email,
+    pageType,
+    interactionType: InteractionType.EmailForwardingEmailCopied,
+    toastMsg: t("EmailForwarding.Copied"),
+  });
+  return (
+    <Touchable
+      testID="forwarding-address"
+      accessibilityRole="button"
+      accessibilityLabel={email}
+      accessibilityHint={t("EmailForwarding.CopyA11yHint")}
+      onPress={() => {
+        playImpact();
+        void copy();
+      }}
+    >
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="space-12"
+        paddingHorizontal="space-16"
+        paddingVertical="space-12"
+        borderRadius="radius-12"
+        backgroundColor="bg-fill-secondary"
+      >
+        <Text flex={1} variant="bodyTitleSmall">
+          {email}
+        </Text>
+        <Icon name="copy" color="text-brand" />
+      </Box>
+    </Touchable>
+  );
+}

@@ -1,0 +1,37 @@
+import { PageType } from "@/core/currentPage/pageType";
+import { BuyAgainSection } from "@/features/orders/buy-again/BuyAgainSection";
+import {
+  isNode,
+  type OrdersSection,
+  type OrdersSectionItem,
+} from "@/features/orders/data/useOrdersListSections";
+import { OrderSectionItem } from "@/features/orders/rows/OrderSectionItem";
+import { LeavesWithRowContext } from "@/features/orders/rows/useRemoveRow";
+import { UpcomingPaymentsSection } from "@/features/pay/upcoming/UpcomingPaymentsSection";
+import { useSectionItemDisappear } from "./sectionDisappear";
+
+interface Props {
+  item: OrdersSectionItem;
+  /** In its section, from 0. */
+  index: number;
+  section: OrdersSection;
+}
+
+export function OrdersListSectionItemContainer({ item, index, section }: Props) {
+  const place = { sectionId: section.key, sectionYPos: section.index };
+  const leaveToo = useSectionItemDisappear(section.key);
+  switch (section.key) {
+    case "upcoming_payments":
+      return <UpcomingPaymentsSection />;
+    case "buy_again":
+      return <BuyAgainSection {...place} />;
+    default:
+      return (
+        isNode(item) && (
+          <LeavesWithRowContext value={leaveToo}>
+            <OrderSectionItem item={item} yPos={index} page={PageType.OrdersList} {...place} />
+          </LeavesWithRowContext>
+        )
+      );
+  }
+}

@@ -1,0 +1,214 @@
+import { NotificationFeedCategory } from "@app/schema";
+import { useScrollToTop } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import type { NativeScrollEvent } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
+import { useQuillet } from "@/analytics/useQuillet";
+import { OrdersTrackingInteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
+import { produceEventBusEvent } from "@/core/eventBus";
+import type { EventId } from "@/core/eventBusEvents";
+import { t } from "@/core/i18n/translator";
+import { sleep } from "@/core/lib/sleep";
+import { useActions } from "@/core/state/hooks";
+import { useConnectEmailBanner } from "@/features/order-import/connect/useConnectEmailBanner";
+import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
+import { useDeliveriesOrdersListFilteredQuery } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
+import {
+  isNode,
+  type OrdersSection,
+  type OrdersSectionItem,
+  useOrdersListSections,
+} from "@/features/orders/data/useOrdersListSections";
+import { keyOfNode } from "@/features/orders/data/useOrdersPages";
+import { OrdersNotifications } from "@/features/orders/notices/OrdersNotifications";
+import { useOrdersNotices } from "@/features/orders/notices/useOrdersNotices";
+import { useReportInitialUnreadNotifications } from "@/features/orders/notices/useReportInitialUnreadNotifications";
+import { useNavigateToAddDelivery } from "@/features/orders/useNavigateToAddDelivery";
+import { SectionListLayout } from "@/navigation/chrome/SectionListLayout";
+import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { showQueryError } from "@/network/hooks/showQueryError";
+import { hasExternalOrderSource } from "@/network/session/accounts";
+import { useAuthentication } from "@/network/session/authentication";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import type { RecyclingListHandle } from "@/shared/components/recycling-list/types";
+import { OrdersEventBusConsumers } from "./OrdersEventBusConsumers";
+import { OrdersHeader } from "./OrdersHeader";
+import { OrdersListLoadingPlaceholder } from "./OrdersListLoadingPlaceholder";
+import { OrdersListSectionFooterContainer, OrdersListSectionHeaderContainer } from "./OrdersListSectionEdges";
+import { OrdersListSectionItemContainer } from "./OrdersListSectionItemContainer";
+import { OrdersScreenListEmpty } from "./OrdersScreenListEmpty";
+import { OrdersScreenListFooter } from "./OrdersScreenListFooter";
+import { reportOrdersTrackingEvent } from "./reportOrdersTrackingEvent";
+import { SectionDisappearProvider } from "./sectionDisappear";
+import { useOrdersMenuSheet } from "./useOrdersMenuSheet";
+
+/** Milliseconds. */
+const SCROLL_TO_TOP_DELAY = 200;
+
+const keyOf = (item: OrdersSectionItem, section: OrdersSection) =>
+  isNode(item) ? keyOfNode(item) : section.key;
+
+/** The orders tab: all that the user has bought and waits for. */
+export function OrdersScreen() {
+  const navigation = useTovoNavigation();
+  const { reportEvent } = useQuillet();
+  const { accounts, isGuestUser } = useAuthentication();
+  const { navigateToAddDelivery } = useNavigateToAddDelivery();
+  const { navigateAutoImportOrders } = useNavigateAutoImportOrders();
+  const { notices, refetchNotices } = useOrdersNotices();
+  const connectEmailBanner = useConnectEmailBanner();
+  const list = useDeliveriesOrdersListFilteredQuery();
+  const { sections, showArchivedOrdersButton } = useOrdersListSections({
+    orders: list.nodes.value,
+    hasMoreOrders: list.hasNextPage.value,
+  });
+  const measured = useReactivePerformanceMeasurePropsSignal({
+    interactive: list.interactive,
+    error: list.query.error,
+  });
+  useReportInitialUnreadNotifications(PageType.OrdersList, NotificationFeedCategory.ORDERS);
+
+  const view = useRef<RecyclingListHandle>(null);
+  useScrollToTop(view);
+  const scrollEvent = useSharedValue<NativeScrollEvent | undefined>(undefined);
+  const [isRefetchedByEvent, setRefetchedByEvent] = useState(false);
+
+  const { send } = useActions(() => ({
+    handleSearchPress: () => navigation.navigate("OrdersSearch"),
+    onViewArchivedOrders: () => navigation.navigate("ArchivedOrders"),
+    onViewPastOrders: () => navigation.navigate("Orders.Past"),
+    async refetch() {
+      await Promise.all([list.refetch(), refetchNotices()]);
+      produceEventBusEvent("refetch_buy_again_products");
+      produceEventBusEvent("refetch_upcoming_payments_card");
+    },
+    async reportAndRefetch(payload: unknown, eventId: EventId) {
+      const { OrdersListBusEvent } = OrdersTrackingInteractionType;
+      reportOrdersTrackingEvent(OrdersListBusEvent, reportEvent, { eventId, payload });
+      setRefetchedByEvent(true);
+      try {
+        await send.refetch();
+      } catch {
+        // The user didn't ask for it, and what the list shows stays.
+      } finally {
+        setRefetchedByEvent(false);
+      }
+    },
+    onAddDelivery() {
+      reportOrdersTrackingEvent(OrdersTrackingInteractionType.OrdersListEmptyStateAddDelivery, reportEvent);
+      navigateToAddDelivery({ referral: { pageType: PageType.OrdersList } });
+    },
+    onAutoImport() {
+      reportOrdersTrackingEvent(OrdersTrackingInteractionType.OrdersListEmptyStateAutoImport, reportEvent);
+      navigateAutoImportOrders();
+    },
+    /** The notices open in their place, which has to be on the screen. */
+    async handleBeforeOpen() {
+      if ((scrollEvent.get()?.contentOffset.y ?? 0) <= 0) return;
+      void view.current?.scrollToOffset({ offset: 0, animated: true });
+      await sleep(SCROLL_TO_TOP_DELAY);
+    },
+    renderSectionHeader: ({ section }: { section: OrdersSection }) =>
+      section.headerText && (
+        <OrdersListSectionHeaderContainer
+          section={section}
+          action={
+            section.key === "past_orders"
+              ? { text: t("OrdersList.PastOrdersCTA"), onPress: send.onViewPastOrders }
+              : undefined
+          }
+        />
+      ),
+    // A section that loads itself keeps its own distance: it can turn out to be empty.
+    renderSectionFooter: ({ section }: { section: OrdersSection }) =>
+      section.data.every(isNode) && <OrdersListSectionFooterContainer section={section} />,
+  }));
+
+  const openMenu = useOrdersMenuSheet({
+    navigateToAccounts: navigateAutoImportOrders,
+    isConnectAccountsDisabled: !accounts.value,
+  });
+  const isLoggedInUser = !isGuestUser.value;
+  const hasNotices = notices.some(({ interactedWithAt }) => interactedWithAt === null);
+
+  return (
+    <SectionDisappearProvider sections={sections}>
+      <OrdersHeader
+        actions={[
+          {
+            key: "search",
+            icon: "search",
+            accessibilityLabel: t("OrdersHome.Search"),
+            onPress: send.handleSearchPress,
+          },
+          {
+            key: "menu",
+            icon: "overflow",
+            accessibilityLabel: t("OrdersHome.MoreOptions"),
+            onPress: openMenu,
+          },
+        ]}
+      />
+      <SectionListLayout
+        ref={view}
+        screenName={PageType.OrdersList}
+        // The skeleton comes at once.
+        renderAfterInteraction={false}
+        performanceMeasurePropsSignal={measured}
+        data={sections}
+        keyExtractor={keyOf}
+        estimatedItemSize={96}
+        scrollEvent={scrollEvent}
+        ListHeaderComponent={
+          // None where there is nothing to say: a list that has measured an empty header scrolls past what comes into it.
+          hasNotices || connectEmailBanner ? (
+            <>
+              <OrdersNotifications data={notices} onStackOpenStart={send.handleBeforeOpen} />
+              {connectEmailBanner}
+            </>
+          ) : undefined
+        }
+        renderItem={(row) => <OrdersListSectionItemContainer {...row} />}
+        renderSectionHeader={send.renderSectionHeader}
+        renderSectionFooter={send.renderSectionFooter}
+        loading={!list.interactive.value && !list.hasFailed.value}
+        LoadingComponent={OrdersListLoadingPlaceholder}
+        error={list.hasFailed.value}
+        ListEmptyComponent={
+          <OrdersScreenListEmpty
+            isLoggedInUser={isLoggedInUser}
+            hasExternalOrderSourceAccount={hasExternalOrderSource(accounts.value ?? [])}
+            onAutoImport={send.onAutoImport}
+            onAddDelivery={send.onAddDelivery}
+            onViewArchivedOrders={send.onViewArchivedOrders}
+          />
+        }
+        ListFooterComponent={
+          // The empty view says the same.
+          sections.length > 0 && (
+            <OrdersScreenListFooter
+              isLoggedInUser={isLoggedInUser}
+              onViewArchivedOrders={send.onViewArchivedOrders}
+              showArchivedOrdersButton={showArchivedOrdersButton}
+            />
+          )
+        }
+        hasNextPage={list.hasNextPage.value}
+        onEndReached={() => void list.fetchMore()}
+        onRefresh={() => void send.refetch().catch(showQueryError)}
+        refreshing={list.refreshing.value && !isRefetchedByEvent}
+      />
+      <TabBarContextSetter searchTargetType="orders_search" />
+      <OrdersEventBusConsumers
+        reportEvent={reportEvent}
+        startPolling={list.startPolling}
+        removeFromStore={list.removeFromStore}
+        updateOrderInStore={list.updateOrderInStore}
+        reportAndRefetch={send.reportAndRefetch}
+        refetchNotifications={() => void refetchNotices().catch(() => undefined)}
+      />
+    </SectionDisappearProvider>
+  );
+}

@@ -1,0 +1,48 @@
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import type { InteractionType } from "@/analytics/vocabulary";
+import type { PageType } from "@/core/currentPage/pageType";
+import type { ListedNode } from "@/features/orders/data/useOrdersPages";
+import { getOrderEntityInfo } from "@/features/orders/reports/getOrderEntityInfo";
+import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
+import { DisappearingViewProvider } from "@/shared/components/disappearing/DisappearingViewProvider";
+import { DeliveryComponent } from "./DeliveryComponent";
+import { OrderComponent } from "./OrderComponent";
+
+interface Props {
+  item: ListedNode;
+  /** In its section, from 0. */
+  yPos: number;
+  /** The one that shows the list. */
+  page: PageType;
+  sectionId: string;
+  sectionYPos: number;
+}
+
+/** An order or a package in a list: a card while it is on its way, a small row afterwards. */
+export function OrderSectionItem({ item, yPos, page, sectionId, sectionYPos }: Props) {
+  const { reportImpression, reportInteraction } = useOrderEntityReporting();
+  const { __typename, id } = item;
+  // The server can know more kinds than the app.
+  if (__typename !== "Order" && __typename !== "Delivery") return null;
+
+  const about = { ...getOrderEntityInfo(item), yPos, sectionId, sectionYPos };
+  const row = {
+    yPos,
+    referralSectionName: sectionId,
+    onInteraction: (interactionType: InteractionType, interactionValue = id) =>
+      reportInteraction({ ...about, interactionType, interactionValue }),
+  };
+  // A package can have the id of an order.
+  const key = `${__typename}:${id}`;
+  return (
+    <TrackingPixel id={key} onImpression={() => reportImpression(about)}>
+      <DisappearingViewProvider itemId={key}>
+        {item.__typename === "Order" ? (
+          <OrderComponent item={item} page={page} {...row} />
+        ) : (
+          <DeliveryComponent item={item} {...row} />
+        )}
+      </DisappearingViewProvider>
+    </TrackingPixel>
+  );
+}

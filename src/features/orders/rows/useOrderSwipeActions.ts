@@ -1,0 +1,49 @@
+import { DeliveryStatus, OrderDeliveryStatus } from "@app/schema";
+import { useQuillet } from "@/analytics/useQuillet";
+import { InteractionType } from "@/analytics/vocabulary";
+import type { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
+import { useMarkOrderArchived } from "@/features/orders/useMarkOrderArchived";
+import { markedAsDeliveredText, useMarkOrderAsDelivered } from "@/features/orders/useMarkOrderAsDelivered";
+import { useToast } from "@/shared/components/toast/useToast";
+import { useRemoveRow } from "./useRemoveRow";
+
+type Order = Pick<
+  OrderInListFragment,
+  "id" | "reze" | "deliveryType" | "deliveryStatus" | "markedAsDelivered" | "deliveries" | "isStale"
+>;
+
+/** What a swipe over an order offers. Its toasts come at once; that of a failure takes their place. */
+export function useOrderSwipeActions({ order, page }: { order: Order; page: PageType }) {
+  const { reportEvent } = useQuillet();
+  const { showInfo } = useToast();
+  const archiveOrder = useMarkOrderArchived();
+  const { onMarkOrderAsDelivered } = useMarkOrderAsDelivered(order);
+  const removeRow = useRemoveRow();
+  const report = (interactionType: InteractionType) =>
+    reportEvent({ type: "interaction", interactionType, pageType: page, interactionValue: order.id });
+
+  return {
+    canBeMarkedAsDelivered: !isOrderDelivered(order),
+    markAsArchived() {
+      report(InteractionType.OrderCardArchived);
+      showInfo(t("OrderDetails.Order.OrderArchived"));
+      return removeRow(() => archiveOrder({ archived: true, order }));
+    },
+    markAsDelivered() {
+      report(InteractionType.OrderCardMarkedAsDelivered);
+      void onMarkOrderAsDelivered();
+      showInfo(markedAsDeliveredText(order));
+    },
+  };
+}
+
+function isOrderDelivered({ deliveries, markedAsDelivered, deliveryStatus }: Order) {
+  const packages = deliveries?.nodes ?? [];
+  return (
+    (packages.length > 0 && packages.every(({ status }) => status === DeliveryStatus.DELIVERED)) ||
+    !!markedAsDelivered ||
+    deliveryStatus === OrderDeliveryStatus.delivered
+  );
+}

@@ -1,0 +1,2 @@
+/** TODO(pay): the next instalments. */
+export const UpcomingPaymentsSection = () => null;

@@ -1,0 +1,91 @@
+import {
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
+import { tovoCashIncentiveDataTransformer } from "@/features/store/cash-offer/cashAnnouncements";
+import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
+import { useStoreScreenColors } from "@/features/store/colors/context";
+import { useStoreScreenContext } from "@/features/store/page/context";
+import { playImpact } from "@/platform/haptics";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { Header } from "@/shared/components/header/Header";
+import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
+import { StoreScreenNavigationBarExtras } from "./StoreScreenNavigationBarExtras";
+import { useStoreButtons } from "./useStoreButtons";
+
+const REVEAL = { duration: 250, easing: Easing.bezier(0.25, 1, 0.5, 1) };
+/** In points, above its place. */
+const COMES_FROM = -150;
+
+/** Buttons that float over the store's picture. Once its name has left the page, a bar takes it up. */
+export function StoreScreenNavigationBar() {
+  const { scrollY, lockupLayoutY, navigationBarHeight } = useStoreScreenContext();
+  const { top } = useSafeAreaInsets();
+  const buttons = useStoreButtons();
+
+  const isRevealed = useDerivedValue(() => {
+    const nameY = lockupLayoutY.get();
+    return nameY > 0 && scrollY.get() > nameY - top;
+  });
+  useAnimatedReaction(
+    () => isRevealed.get(),
+    (is, was) => {
+      if (is && was === false) scheduleOnRN(playImpact, "light");
+    },
+  );
+  const sliding = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isRevealed.get() ? 0 : COMES_FROM, REVEAL) }],
+  }));
+  return (
+    <>
+      <ShownWhile
+        signal={isRevealed}
+        is
+        animation={REVEAL}
+        position="absolute"
+        top={0}
+        left={0}
+        right={0}
+        zIndex={1}
+        onLayout={({ nativeEvent }) => navigationBarHeight.set(nativeEvent.layout.height)}
+      >
+        <ReanimatedBox style={sliding}>
+          <Bar />
+        </ReanimatedBox>
+      </ShownWhile>
+      <ShownWhile signal={isRevealed} is={false} animation={REVEAL} pointerEvents="box-none">
+        <Header right={buttons} />
+      </ShownWhile>
+    </>
+  );
+}
+
+function Bar() {
+  const { reze, cashOffer } = useStoreScreenContext();
+  const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
+  const { name, visualTheme, featuredIn, productReviewAnalytics } = reze.value ?? {};
+  return (
+    <NavigationHeader
+      style={{ backgroundColor }}
+      titleComponent={
+        <MerchantLockup
+          rezeName={name ?? ""}
+          image={visualTheme?.logoImage}
+          avatarSize="s"
+          showTovoCash={!!tovoCashIncentiveDataTransformer(cashOffer.value).incentive}
+          featuredIn={featuredIn}
+          productReviewAnalytics={productReviewAnalytics}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+        />
+      }
+      rightElements={<StoreScreenNavigationBarExtras placement="navigationBar" />}
+    />
+  );
+}

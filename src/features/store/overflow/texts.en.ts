@@ -1,0 +1,9 @@
+export default {
+  Store: {
+    Overflow: {
+      OpenA11yLabel: "More about this store",
+      CloseA11yLabel: "Close the menu",
+      ShareA11yLabel: "Share this store",
+    },
+  },
+};

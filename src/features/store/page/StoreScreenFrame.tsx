@@ -1,0 +1,113 @@
+import type { ReactElement, ReactNode } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import { StoreScreenAnnouncementsWrapper } from "@/features/store/announcements/StoreScreenAnnouncementsWrapper";
+import { useStoreScreenColors } from "@/features/store/colors/context";
+import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
+import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
+import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
+import { StoreScreenSearchTypeahead } from "@/features/store/search/StoreScreenSearchTypeahead";
+import { StoreFeedContextProvider } from "@/features/store/sections/StoreFeedContextProvider";
+import { StoreScreenSideEffects } from "@/features/store/visit/StoreScreenSideEffects";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import { Box } from "@/shared/components/box/Box";
+import { BottomTabBarBackgroundColorSetter } from "./BottomTabBarBackgroundColorSetter";
+import { useStoreScreenContext } from "./context";
+import { DataLoadErrorView } from "./DataLoadErrorView";
+import { StoreScreenNoEligableProducts } from "./NoEligibleProductsView";
+import { SafeAreaWrapper } from "./SafeAreaWrapper";
+import { StoreProductSearch } from "./StoreProductSearch";
+import { StoreScreenProvider } from "./StoreScreenProvider";
+
+interface Props {
+  /** Floats over the page, whatever there is on it. */
+  navigationBar: ReactElement;
+  /** While nothing is known of the store. */
+  placeholder: ReactElement;
+  /** The page itself. */
+  children: ReactNode;
+}
+
+/** What all pages of stores have in common: their data, their colours, and what stands in for a page that can't be. */
+export const StoreScreenFrame = (page: Props) => (
+  <PlaceholderAccumulator>
+    <StoreScreenProvider>
+      <StoreColorsProvider>
+        <StoreProductSearch>
+          <StoreFeedContextProvider>
+            <Screen {...page} />
+          </StoreFeedContextProvider>
+        </StoreProductSearch>
+      </StoreColorsProvider>
+    </StoreScreenProvider>
+  </PlaceholderAccumulator>
+);
+
+// TODO(rewards): the sheets about the store's cash rewards.
+function Screen(page: Props) {
+  const { interactive, error } = useStoreScreenContext();
+  const measured = useReactivePerformanceMeasurePropsSignal({
+    interactive,
+    error,
+    variant: "reactive_screen",
+  });
+  return (
+    <StoreThemeProvider>
+      <StoreScreenStatusBar />
+      <StoreScreenSideEffects />
+      <SafeAreaWrapper>
+        <BaseLayout
+          screenName={PageType.Store}
+          renderAfterInteraction={false}
+          performanceMeasurePropsSignal={measured}
+        >
+          <Layers {...page} />
+        </BaseLayout>
+      </SafeAreaWrapper>
+    </StoreThemeProvider>
+  );
+}
+
+function Layers({ navigationBar, ...page }: Props) {
+  const { adjustedBackgroundColor } = useStoreScreenColors();
+  const backgroundColor = adjustedBackgroundColor.value;
+  return (
+    <Box flex={1} style={{ backgroundColor }}>
+      {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
+      <StoreScreenAnnouncementsWrapper>
+        <Contents {...page} />
+        <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
+          {navigationBar}
+        </Box>
+      </StoreScreenAnnouncementsWrapper>
+      <StoreScreenSearchTypeahead />
+    </Box>
+  );
+}
+
+/** What is shown stays, whatever a later request does. */
+function Contents({ placeholder, children }: Omit<Props, "navigationBar">) {
+  const { reze, error, ineligible, refetch } = useStoreScreenContext();
+  if (ineligible.value)
+    return (
+      <Centered>
+        <StoreScreenNoEligableProducts />
+      </Centered>
+    );
+  if (reze.value) return children;
+  if (error.value) {
+    return (
+      <Centered>
+        <DataLoadErrorView onPress={refetch} />
+      </Centered>
+    );
+  }
+  return placeholder;
+}
+
+const Centered = ({ children }: { children: ReactNode }) => (
+  <Box flex={1} justifyContent="center">
+    {children}
+  </Box>
+);

@@ -1,0 +1,2 @@
+/** iPhones hear beacons with the permission to know their place. */
+export const askForBluetooth = async () => undefined;

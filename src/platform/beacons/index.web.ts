@@ -1,0 +1,4 @@
+import type { BeaconScanner } from "./types";
+
+/** Browsers hear no beacons. */
+export const beaconScanner: BeaconScanner | undefined = undefined;

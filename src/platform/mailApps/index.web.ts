@@ -1,0 +1,4 @@
+import type * as phones from "./index.ts";
+
+/** The browser knows which page or app writes the user's mail. */
+export const findMailApps: typeof phones.findMailApps = async () => [{ name: "", url: "mailto:" }];

@@ -1,0 +1,29 @@
+import {
+  getPermissionsAsync,
+  type NotificationPermissionsStatus,
+  requestPermissionsAsync,
+} from "expo-notifications";
+import { Linking, Platform } from "react-native";
+import { BUNDLE_IDENTIFIER } from "@/core/build";
+import type { NotificationsPermission } from "./types";
+
+function permissionOf({ granted, status }: NotificationPermissionsStatus): NotificationsPermission {
+  if (granted) return "authorized";
+  return status === "undetermined" ? "undetermined" : "rejected";
+}
+
+/** Whether the system lets the app show notifications. Absent where there are none. */
+export const checkPermissions = async (): Promise<NotificationsPermission | undefined> =>
+  permissionOf(await getPermissionsAsync());
+
+/** Lets the system ask, which it does only once, and gives the answer. */
+export const requestPermission = async (): Promise<NotificationsPermission | undefined> =>
+  permissionOf(await requestPermissionsAsync());
+
+/** Opens the system's settings for the app's notifications. */
+export const openNotificationSettings = (): Promise<void> =>
+  Platform.OS === "android"
+    ? Linking.sendIntent("android.settings.APP_NOTIFICATION_SETTINGS", [
+        { key: "android.provider.extra.APP_PACKAGE", value: BUNDLE_IDENTIFIER },
+      ])
+    : Linking.openSettings();

@@ -1,0 +1,3 @@
+export default {
+  MapsApp: { Title: "Open in", maps: "Apple Maps", comgooglemaps: "Google Maps", waze: "Waze" },
+};
