@@ -38,7 +38,6 @@ export function DynamicTypeaheadInput({ showing, onHeightChange, children }: Pro
       opacity: shown,
       paddingBottom: inset + SLIVER_BUFFER,
       transform: [{ scale: interpolate(shown, [0, 1], [0.8, 1], "clamp") }, { translateY: down }],
-      pointerEvents: shown === 1 ? "auto" : "none",
     };
   }, [bottom, showing, keyboardOffset, keyboardProgress]);
   return (
