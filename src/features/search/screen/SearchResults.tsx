@@ -26,7 +26,7 @@ interface Props {
 /** What the search around it has found, under its filters. */
 export function SearchResults({ pageType, searchMode, onEndReachedThreshold }: Props) {
   const { modules, isLoading, productFilters, selectedFilters } = useModularSearch();
-  const { height, setHeight, offset, onScroll } = useHidingHeader({ isListThere: !isLoading });
+  const { height, measure, offset, onScroll } = useHidingHeader({ isListThere: !isLoading });
   const header = (
     <Box style={{ paddingTop: height }}>
       <CategoryHeader searchMode={searchMode} />
@@ -37,7 +37,7 @@ export function SearchResults({ pageType, searchMode, onEndReachedThreshold }: P
     !productFilters.length && typeof category === "object" && Boolean(category?.hasChildren);
   return (
     <Box flex={1} overflow="hidden">
-      <ModularSearchActionBarStickyHeader offset={offset} onHeightChange={setHeight} />
+      <ModularSearchActionBarStickyHeader offset={offset} onHeightChange={measure} />
       <ModularSearchResultsList
         pageType={pageType}
         pinnedModule={modules.find(isRelatedSearchesActionTrainModule)}

@@ -23,5 +23,7 @@ export function useHidingHeader({ isListThere }: { isListThere: boolean }) {
     },
     [height, offset, scrollY],
   );
-  return { height, setHeight, offset, onScroll };
+  /** Under another screen the header has none in browsers; the list would move up, and down again on the way back. */
+  const measure = useCallback((measured: number) => measured > 0 && setHeight(measured), []);
+  return { height, measure, offset, onScroll };
 }
