@@ -93,6 +93,7 @@ import searchFilters from "@/features/search/filters/texts.en";
 import searchInStore from "@/features/search/in-store/texts.en";
 import searchResults from "@/features/search/results/texts.en";
 import searchResultsList from "@/features/search/results-list/texts.en";
+import searchTabBar from "@/features/search/tab-bar/texts.en";
 import search from "@/features/search/texts.en";
 import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
@@ -236,6 +237,7 @@ const rooms = [
   searchInput,
   searchResults,
   searchResultsList,
+  searchTabBar,
   searchTypeahead,
   sectionHeader,
   sheets,
