@@ -18,7 +18,10 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
   await page.getByText(/···· \d{4}$/).waitFor();
 
   await page.getByRole("button", { name: "Back" }).first().tap();
-  await page.getByRole("button", { name: "Ottilie & Wrenfield, Ordered · 1 item" }).tap();
+  await page
+    .getByRole("button", { name: /^Ottilie & Wrenfield, / })
+    .first()
+    .tap();
   await page.getByText("48 Larch Street Apartment 5").last().waitFor();
 
   // Nothing is left to pay.
@@ -40,4 +43,31 @@ journey("an order's plan tells what is due, and its terms can be read", "/order/
     await document.getByText(text).waitFor({ state: "detached" });
   }
   await page.getByText("Total of payments").waitFor();
+});
+
+journey("an instalment is paid from the orders tab, and then by itself", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  const overdue = page.getByRole("button", { name: /^Overdue, .*Skipstone/ });
+  await overdue.tap();
+  await page.getByRole("button", { name: "Make a payment" }).tap();
+  await page.getByRole("button", { name: "Pay $44.50" }).tap();
+  await page.getByText("You paid $44.50 with VISA 4242.").waitFor();
+  await page.getByTestId("InstallmentPaymentSuccessfulView").getByLabel("Paid $89.00").waitFor();
+  await page.getByRole("button", { name: "Done" }).tap();
+
+  const autopay = page.getByRole("switch", { name: "Pay automatically" });
+  await page.getByRole("button", { name: /^Autopay/ }).tap();
+  await page.getByRole("button", { name: "Visa ending in 4242" }).tap();
+  await page.getByRole("radio", { name: "Mastercard ending in 4444" }).tap();
+  await autopay.tap();
+  await page.frameLocator("iframe").getByRole("button", { name: "Approve" }).tap();
+  await page.getByText(/^Each instalment is paid/).waitFor();
+  await page.getByRole("button", { name: "Back" }).last().tap();
+  await page.getByText("Mastercard ending in 4444", { exact: true }).waitFor();
+
+  await page.getByTestId("installments-order").tap();
+  await page.getByText("$44.50 will be paid on", { exact: false }).last().waitFor();
+  await page.goto(new URL("/orders", page.url()).href);
+  await page.getByText("Upcoming payments").waitFor();
+  await overdue.waitFor({ state: "detached" });
 });

@@ -53,8 +53,8 @@ journey(
     await input.fill("harrow");
     await suggestions.getByText("Pimm Harrowgate").tap();
     const store = page.getByTestId("store");
-    await store.getByText("Best sellers").waitFor();
-    await store.getByTestId("header-back").tap();
+    await store.getByRole("heading", { name: "Best sellers" }).waitFor();
+    await store.getByTestId("header-back").filter({ visible: true }).last().tap();
 
     await page.getByRole("search").last().tap();
     await page.getByText("Recent searches").waitFor();

@@ -1,5 +1,6 @@
 // What searches can be narrowed by, and how far that depends on what they have found.
 import type { SampleProduct } from "./samples/catalogue.mts";
+import { categories as categoryTiles } from "./samples/categories.mts";
 import { kinds } from "./samples/kinds.mts";
 
 export type Filter = { key: string; value: unknown };
@@ -85,7 +86,22 @@ interface Place {
   defaultValue?: unknown;
   refreshOnUpdate?: boolean;
   refreshOptionsOnUpdate?: boolean;
+  /** Tiles above the results. */
+  tiles?: ReturnType<typeof option>[];
 }
+
+/** Those in a category that holds others. */
+const smallerCategories = (category: { categoryGid?: string } | null) =>
+  categories
+    .filter(
+      ({ categoryGid, path }) => category && path.at(-2)?.categoryGid === category.categoryGid && categoryGid,
+    )
+    .map((each) =>
+      option(each.name, {
+        ...each,
+        icon: categoryTiles.find(({ name }) => name === each.name)?.icon ?? null,
+      }),
+    );
 
 /** The filters for a search that has found these products, were it not for most of its filters. */
 export function productFiltersOf(applied: Filter[] | null | undefined, found: SampleProduct[]) {
@@ -104,6 +120,7 @@ export function productFiltersOf(applied: Filter[] | null | undefined, found: Sa
       row: 2,
       pill: 5,
       refreshOnUpdate: true,
+      tiles: smallerCategories(category),
     },
     { key: "price", kind: "PRICE", title: "Price", row: 3, pill: 3 },
     {
@@ -149,6 +166,7 @@ function configurationsOf({
   row,
   pill,
   icon = null,
+  tiles,
   ...refresh
 }: Omit<Place, "key" | "icon"> & { icon?: string | null }) {
   const common = { filterKind: kind, title, options };
@@ -162,5 +180,6 @@ function configurationsOf({
       refreshOptionsOnUpdate,
     },
     pill && { __typename: "ProductFilterPillConfiguration", ...common, icon, position: pill },
+    tiles?.length && { __typename: "ProductFilterChipConfiguration", options: tiles, position: 1 },
   ].filter(Boolean);
 }

@@ -66,7 +66,9 @@ const answers: Answers = {
     reze: ofCart(({ storeId }) => storeById(storeId) ?? null),
     cartType: () => "native",
     totalQuantity: ofCart(({ lines }) => lines.reduce((sum, { quantity }) => sum + quantity, 0)),
-    updatedByFlow: () => null,
+    updatedByFlow: ofCart(({ storeId }) =>
+      storeById(storeId)?.name === "Saltgrass Row" ? "CART_SYNC" : null,
+    ),
     cartCost: ofCart((cart) => ({
       subtotalPrice: usd(priceOf(cart).after),
       totalPrice: usd(priceOf(cart).after),

@@ -23,6 +23,7 @@ import {
   productSections,
   storeSections,
   trackingSections,
+  typeaheadSections,
 } from "../samples/feed/others.mts";
 import type { SampleSection, Typed } from "../samples/feed/parts.mts";
 import { showcaseSections } from "../samples/feed/showcase.mts";
@@ -96,6 +97,7 @@ const feeds: Record<string, (shopper: Shopper, args: FeedArguments) => SampleSec
   following: followingSections,
   store: storeSections,
   tracking_tab: trackingSections,
+  typeahead: typeaheadSections,
   upi_cluster: productSections,
   showcase: showcaseSections,
 };

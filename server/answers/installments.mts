@@ -11,6 +11,7 @@ import {
   switchAutopayOn,
   unpaidPlans,
 } from "../installments.mts";
+import { page } from "../page.mts";
 import { disclosure } from "../samples/disclosures.mts";
 import type { Answers, Context } from "../schema.mts";
 
@@ -35,6 +36,12 @@ const answers: Answers = {
       unpaidPlans(user)
         .slice(0, limit ?? undefined)
         .map((plan) => answerUpcomingPayment(user, plan)),
+    payRecurringOrders: (_, { first, after }: { first?: number; after?: string | null }, { user }) =>
+      page(
+        unpaidPlans(user).map((plan) => answerUpcomingPayment(user, plan)),
+        first,
+        after,
+      ),
     installmentsDisclosure: (_, { type }: { type: string }) => disclosure(type),
     payUserInfo: (_, __, { user }) => ({ hasInstallments: plansOf(user).length > 0 }),
   },

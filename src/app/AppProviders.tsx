@@ -7,6 +7,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { CurrentPageProvider } from "@/core/currentPage/CurrentPageProvider";
 import { PrivacyProvider } from "@/features/account/privacy/PrivacyProvider";
+import { AgentProvider } from "@/features/agent/AgentProvider";
 import { CartsProvider } from "@/features/cart/data/CartsProvider";
 import { SpotlightProvider } from "@/features/feed/cards/spotlight/SpotlightProvider";
 import { RecommendationFeedbackProvider } from "@/features/feedback/RecommendationFeedbackProvider";
@@ -39,6 +40,7 @@ interface Props {
 const featureProviders: readonly ComponentType<{ children: ReactNode }>[] = [
   PrivacyProvider,
   AppStateProvider,
+  AgentProvider,
   EphemeralMessagesProvider,
   ShoppingEventProvider,
   BlockingOverlayProvider,

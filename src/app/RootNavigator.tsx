@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import { PageType } from "@/core/currentPage/pageType";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
+import { planPage } from "@/features/pay/planPage";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { InstallmentsModalNavigator, ModalNavigator } from "@/navigation/stacks/ModalNavigator";
@@ -81,7 +82,14 @@ export const AppNavigator = () => (
       />
       <Stack.Screen name="PaySignup" component={PlainScreen} />
       <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
-      <Stack.Screen name="MakeInstallmentPayment" component={PlainScreen} />
+      <Stack.Screen
+        name="MakeInstallmentPayment"
+        getComponent={lazyScreen(
+          () => import("@/features/pay/payment/MakeInstallmentPaymentScreen"),
+          "MakeInstallmentPaymentScreen",
+        )}
+        initialParams={planPage}
+      />
       <Stack.Screen name="AuthenticatePay" component={PlainScreen} />
     </Stack.Group>
   </Stack.Navigator>

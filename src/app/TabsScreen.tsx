@@ -5,6 +5,7 @@ import { sharedSlot } from "@/core/state/sharedState";
 import { useDeferredOSPToken } from "@/features/onboarding/useDeferredOSPToken";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
+import "./dynamicTabBar";
 
 const hasTabs = sharedSlot("appBootNavigationCompleted", undefined);
 

@@ -61,8 +61,4 @@ export const plainScreens = [
   plain("Account.DeleteConfirmation"),
   plain("Account.DeleteVerification"),
   plain("Support.Chat", PageType.AccountSupport),
-
-  // TODO(pay)
-  plain("UpcomingPayments"),
-  plain("InstallmentsPaymentSettings", PageType.InstallmentDetails),
 ];

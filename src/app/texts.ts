@@ -68,10 +68,13 @@ import trackingTab from "@/features/orders/tracking-tab/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
+import autopay from "@/features/pay/autopay/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
+import instalmentPayment from "@/features/pay/payment/texts.en";
 import payPlan from "@/features/pay/plan/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
+import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
@@ -92,6 +95,7 @@ import searchFilters from "@/features/search/filters/texts.en";
 import searchInStore from "@/features/search/in-store/texts.en";
 import searchResults from "@/features/search/results/texts.en";
 import searchResultsList from "@/features/search/results-list/texts.en";
+import searchTabBar from "@/features/search/tab-bar/texts.en";
 import search from "@/features/search/texts.en";
 import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
@@ -136,6 +140,7 @@ const rooms = [
   addCard,
   addDelivery,
   announcements,
+  autopay,
   avatar,
   banner,
   boot,
@@ -179,6 +184,7 @@ const rooms = [
   home,
   homeData,
   images,
+  instalmentPayment,
   links,
   lists,
   login,
@@ -236,6 +242,7 @@ const rooms = [
   searchInput,
   searchResults,
   searchResultsList,
+  searchTabBar,
   searchTypeahead,
   sectionHeader,
   sheets,
@@ -261,6 +268,7 @@ const rooms = [
   threeDSecure,
   toast,
   trackingSurvey,
+  upcomingPayments,
   trackingTab,
 ];
 for (const room of rooms) addTexts("en", room);

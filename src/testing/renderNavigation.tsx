@@ -38,6 +38,13 @@ export async function renderNavigation(children?: ReactNode, options?: Parameter
         <Root.Screen name="TovoCash" component={TovoCashNavigator} />
         <Root.Screen name="PayVerificationFullScreen" component={PlainScreen} />
         <Root.Screen
+          name="MakeInstallmentPayment"
+          getComponent={lazyScreen(
+            () => import("@/features/pay/payment/MakeInstallmentPaymentScreen"),
+            "MakeInstallmentPaymentScreen",
+          )}
+        />
+        <Root.Screen
           name="ThreeDSWebView"
           getComponent={lazyScreen(
             () => import("@/features/pay/three-d-secure/ThreeDSWebViewScreen"),

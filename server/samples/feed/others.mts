@@ -232,3 +232,24 @@ export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[
           },
         ),
       ];
+
+/** What the shopping agent suggests while the user types. */
+export function typeaheadSections({ products, stores: pickStores }: Shopper, { query }: FeedArguments) {
+  const typed = String(query ?? "").toLowerCase();
+  const fits = ({ title = "", name = title }: { title?: string; name?: string }) =>
+    name.toLowerCase().includes(typed);
+  const found = products("typeahead", Number.POSITIVE_INFINITY).filter(fits).slice(0, 8);
+  const sellers = pickStores("typeahead", stores.length).filter(fits).slice(0, 6);
+  return [
+    shelf(
+      `typeahead_products_${typed}`,
+      found.map((entry) => productCard(entry)),
+      { header: header(typed ? "Products" : "Ideas for you") },
+    ),
+    shelf(
+      `typeahead_stores_${typed}`,
+      sellers.map((entry) => storeCard(entry)),
+      { header: header("Stores") },
+    ),
+  ];
+}

@@ -6,8 +6,15 @@ import { PageType } from "./pageType";
 
 export type TabName = "Home" | "Orders" | "Search" | "Threads" | "Account";
 
+/** All products are searched without any target too; then no query is known. */
 export type SearchTargetType =
-  "reze_search" | "orders_search" | "offers_search" | "agent_search" | "product_details" | "order_details";
+  | "product_search"
+  | "reze_search"
+  | "orders_search"
+  | "offers_search"
+  | "agent_search"
+  | "product_details"
+  | "order_details";
 
 /** What the tab bar's search entry searches on the current page. */
 export interface PageSearchContext {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
+import { StyleSheet } from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
@@ -6,6 +7,8 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
 import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
+import { SnowflakeOverlay } from "@/features/feed/section/SnowflakeOverlay";
+import { useShoppingEventToggles } from "@/features/shopping-event/useShoppingEventToggles";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { useAppState } from "@/navigation/underCart/appState";
@@ -29,6 +32,7 @@ export function CartScreen() {
   const { carts, loading, error, refreshing, hasNextPage, refetch, fetchMore } = useCarts();
   const { continueToCheckout } = useContinueToCheckout();
   const measured = usePerformanceMeasureProps({ interactiveData: !loading.value, error: error.value });
+  const { backgroundAnimationEnabled } = useShoppingEventToggles();
   useOnAppActivate(refetch);
   usePayWhenOpened();
 
@@ -40,27 +44,34 @@ export function CartScreen() {
   );
   const isEmpty = carts.value.length === 0;
   return (
-    <PagedListScreen
-      screenName={PageType.CartList}
-      performanceMeasureProps={measured}
-      data={carts.value}
-      renderItem={renderCart}
-      keyExtractor={({ reze }) => reze.id}
-      estimatedItemSize={420}
-      loading={loading.value && isEmpty}
-      LoadingComponent={CartPlaceholder}
-      ListEmptyComponent={
-        error.value ? (
-          <QueryErrorView refetch={() => void refetch()} />
-        ) : (
-          <EmptyCart noBottomBorder title={t("Cart.Empty.Title")} subtitle={t("Cart.Empty.Subtitle")} />
-        )
-      }
-      hasNextPage={hasNextPage.value}
-      onEndReached={() => void fetchMore()}
-      onRefresh={() => void refetch()}
-      refreshing={refreshing.value}
-    />
+    <>
+      <PagedListScreen
+        screenName={PageType.CartList}
+        performanceMeasureProps={measured}
+        data={carts.value}
+        renderItem={renderCart}
+        keyExtractor={({ reze }) => reze.id}
+        estimatedItemSize={420}
+        loading={loading.value && isEmpty}
+        LoadingComponent={CartPlaceholder}
+        ListEmptyComponent={
+          error.value ? (
+            <QueryErrorView refetch={() => void refetch()} />
+          ) : (
+            <EmptyCart noBottomBorder title={t("Cart.Empty.Title")} subtitle={t("Cart.Empty.Subtitle")} />
+          )
+        }
+        hasNextPage={hasNextPage.value}
+        onEndReached={() => void fetchMore()}
+        onRefresh={() => void refetch()}
+        refreshing={refreshing.value}
+      />
+      {backgroundAnimationEnabled && (
+        <Box style={StyleSheet.absoluteFill} overflow="hidden" pointerEvents="none">
+          <SnowflakeOverlay color="bg-fill-tertiary" />
+        </Box>
+      )}
+    </>
   );
 }
 

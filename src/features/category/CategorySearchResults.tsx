@@ -5,11 +5,7 @@ import { ResultsFilterBar } from "@/features/search/filter-bar/ResultsFilterBar"
 import { EmptySearchResults } from "@/features/search/modular/EmptySearchResults";
 import { ModularSearchResultsList } from "@/features/search/modular/ModularSearchResultsList";
 import { useModularSearch } from "@/features/search/modular/modularSearch";
-import {
-  ProductDetailsResultsPlaceholder,
-  ProductSearchResultsListPlaceholder,
-} from "@/features/search/modular/placeholders";
-import { useMerchantTrustProductsEnabled } from "@/features/search/modular/useMerchantTrustProductsEnabled";
+import { ResultsPlaceholder } from "@/features/search/modular/placeholders";
 import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
 import { CategoryFeedHeaderPlaceholder } from "./CategoryScreenLoadingPlaceholder";
@@ -38,19 +34,12 @@ export function CategorySearchResults({ header }: { header: ReactElement }) {
               <CategoryFeedHeaderPlaceholder />
             </Box>
           )}
-          <ResultsPlaceholder />
+          <VStack gap="space-16">
+            <ResultsFilterBar />
+            <ResultsPlaceholder />
+          </VStack>
         </Box>
       }
     />
-  );
-}
-
-function ResultsPlaceholder() {
-  const { isTreatment } = useMerchantTrustProductsEnabled();
-  return (
-    <VStack gap="space-16">
-      <ResultsFilterBar />
-      {isTreatment ? <ProductDetailsResultsPlaceholder /> : <ProductSearchResultsListPlaceholder />}
-    </VStack>
   );
 }

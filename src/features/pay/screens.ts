@@ -1,6 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
+import { planPage } from "./planPage";
 
 const getAddShippingAddressScreen = lazyScreen(
   () => import("./addresses/AddShippingAddressScreen"),
@@ -17,12 +18,16 @@ export default [
       () => import("./plan/details/InstallmentsDetailsScreen"),
       "InstallmentsDetailsScreen",
     ),
-    initialParams: {
-      pageType: PageType.InstallmentDetails,
-      autoReportPageView: true,
-      mapParamsToPageViewConfig: ({ orderId, payOrderId }) => ({ pageValue: orderId ?? payOrderId }),
-    },
+    initialParams: planPage,
     getId: ({ params }) => params?.payOrderId ?? params?.orderId,
+  },
+  {
+    name: "InstallmentsPaymentSettings",
+    getComponent: lazyScreen(
+      () => import("./autopay/InstallmentsPaymentSettingsScreen"),
+      "InstallmentsPaymentSettingsScreen",
+    ),
+    initialParams: planPage,
   },
   {
     name: "PayAddPaymentCard",
@@ -32,5 +37,9 @@ export default [
   {
     name: "PaySettings",
     getComponent: lazyScreen(() => import("./PaySettingsScreen"), "PaySettingsScreen"),
+  },
+  {
+    name: "UpcomingPayments",
+    getComponent: lazyScreen(() => import("./upcoming/UpcomingPaymentsScreen"), "UpcomingPaymentsScreen"),
   },
 ] as const satisfies readonly StackScreen[];

@@ -1,14 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet } from "react-native";
-import {
-  type SharedValue,
-  useAnimatedStyle,
-  useDerivedValue,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { scheduleOnRN } from "react-native-worklets";
 import { SearchReferrer } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
@@ -20,12 +13,12 @@ import { SearchField } from "@/shared/components/search-input/SearchField";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { useSearchBarFontStyle } from "@/shared/components/search-input/useSearchBarFontStyle";
 import { Text } from "@/shared/components/text/Text";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { SearchBar } from "./bars/SearchBar";
 import { SimilarToPlaceholder } from "./bars/SimilarToPlaceholder";
 import { useCloseOnBack } from "./bars/useCloseOnBack";
+import { useTypeaheadOpening } from "./bars/useTypeaheadOpening";
 import type { FiltersState } from "./filters/filtersState";
 import { placeholderForMode } from "./searchModes";
 import { SearchTypeaheadContainer } from "./typeahead/SearchTypeaheadContainer";
@@ -78,18 +71,9 @@ export function SearchBarWithTypeahead({
   const { getPageType } = useCurrentPageData();
   const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
 
-  const [isOpen, setIsOpen] = useState(shouldShowOnMount);
-  // It stays until it has faded out.
-  const [hasTypeahead, setHasTypeahead] = useState(shouldShowOnMount);
-  const typeahead = useSharedValue(shouldShowOnMount ? 1 : 0);
-  const open = () => {
-    setIsOpen(true);
-    setHasTypeahead(true);
-    typeahead.set(withTiming(1, FADE_ANIMATION));
-  };
+  const { isOpen, isThere, showing, ...opening } = useTypeaheadOpening({ isOpenAtFirst: shouldShowOnMount });
   const close = () => {
-    setIsOpen(false);
-    typeahead.set(withTiming(0, FADE_ANIMATION, (isDone) => isDone && scheduleOnRN(setHasTypeahead, false)));
+    opening.close();
     setQuery(currentSearchQuery);
     onCancel?.();
   };
@@ -108,9 +92,9 @@ export function SearchBarWithTypeahead({
     });
   };
 
-  const typeaheadStyle = useAnimatedStyle(() => ({ opacity: typeahead.get() }));
+  const typeaheadStyle = useAnimatedStyle(() => ({ opacity: showing.get() }));
   const backgroundStyle = useAnimatedStyle(() => ({
-    opacity: Math.max(opacity?.get() ?? 1, typeahead.get()),
+    opacity: Math.max(opacity?.get() ?? 1, showing.get()),
   }));
   const isOnPicture = useDerivedValue(() => !!opacity && opacity.get() < 0.5 && !isOpen, [opacity, isOpen]);
   const isOnTransparentBackground = opacity && isOnPicture;
@@ -152,7 +136,7 @@ export function SearchBarWithTypeahead({
               placeholder={placeholder}
             />
           ) : (
-            <Touchable feedback="opacity" accessibilityRole="search" onPress={open}>
+            <Touchable feedback="opacity" accessibilityRole="search" onPress={opening.open}>
               <SearchField isOnTransparentBackground={isOnTransparentBackground}>
                 {!query && similarTo?.length ? (
                   <SimilarToPlaceholder images={similarTo} />
@@ -173,7 +157,7 @@ export function SearchBarWithTypeahead({
       </Box>
       <Box flex={flex} pointerEvents="box-none">
         {!opacity && content}
-        {hasTypeahead && (
+        {isThere && (
           <ReanimatedBox
             backgroundColor="bg-fill"
             pointerEvents={isOpen ? "auto" : "none"}

@@ -1,4 +1,8 @@
 export default {
+  AgentScreen: {
+    NoResultsFound: "Nothing found",
+    NoResultsFoundDescription: "Try it with other words, or ask in the chat.",
+  },
   DiscoverySearch: {
     SearchInputPlaceholder: "Search products and stores",
     NoResults: {

@@ -41,8 +41,9 @@ beforeEach(async () => {
   registerLinkFeatures(features);
   app = await renderNavigation(<Router />);
   fakeNetwork({
-    // An ad's page that has nothing to show leads on.
+    // An ad's page that has nothing to show leads on, and so does a store that nobody knows.
     FeedQuery: () => new Promise(() => undefined),
+    StoreByHandle: () => new Promise(() => undefined),
     OrderByCorvaneOrderId: { orderByCorvaneOrderId: { __typename: "Order", id: "77" } },
     RezeByCorvaneRezeId: { rezeByCorvaneId: { __typename: "Reze", id: "5", defaultHandle: "north-peak" } },
     MinisContent: {

@@ -1,10 +1,14 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen names the parameters that it takes.
 type Screen = ComponentType<any>;
 
-export function lazyScreen<Name extends string>(load: () => Promise<{ [name in Name]: Screen }>, name: Name) {
+export function lazyScreen<Name extends string>(
+  load: () => Promise<{ [name in Name]: Screen }>,
+  name: Name,
+  whileLoading: ReactNode = <FullscreenSpinner />,
+) {
   let Loaded: Screen | undefined;
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, while the app starts.
@@ -23,7 +27,7 @@ export function lazyScreen<Name extends string>(load: () => Promise<{ [name in N
     }, [hasLoaded]);
     // The view around every screen offers another try, which starts here anew.
     if (failure) throw failure.error;
-    return Loaded ? <Loaded {...props} /> : <FullscreenSpinner />;
+    return Loaded ? <Loaded {...props} /> : whileLoading;
   }
   return () => LazyScreen;
 }

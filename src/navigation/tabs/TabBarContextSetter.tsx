@@ -14,16 +14,21 @@ export function TabBarContextSetter({
 }: Omit<PageSearchContext, "navigationRouteKey">) {
   const { key: navigationRouteKey } = useRoute();
   const isFocused = useIsFocused();
-  const { setPageSearchContext } = useCurrentPageData();
+  const { pageSearchContext, setPageSearchContext } = useCurrentPageData();
   const { underCartState } = useAppState();
 
   useEffect(() => {
     if (!isFocused) return;
     const context = { searchTargetType, rezeId, rezeName, logoImageUrl, query, navigationRouteKey };
     // The cart searches nothing. When it closes, the screen is in front again.
-    return effect(() => {
+    const end = effect(() => {
       if (!underCartState.value.open) setPageSearchContext(context);
     });
+    return () => {
+      end();
+      // The next screen may have set its own by now, or it has none and is searched like all others.
+      if (pageSearchContext.peek() === context) setPageSearchContext(undefined);
+    };
   }, [
     isFocused,
     searchTargetType,
@@ -32,6 +37,7 @@ export function TabBarContextSetter({
     logoImageUrl,
     query,
     navigationRouteKey,
+    pageSearchContext,
     setPageSearchContext,
     underCartState,
   ]);

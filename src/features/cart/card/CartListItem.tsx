@@ -11,6 +11,7 @@ import { normalizeTovoCashIncentive } from "@/features/feed/incentives/normalize
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { CartSyncTag } from "./CartSyncTag";
 import { ContinueToCheckoutButton } from "./ContinueToCheckoutButton";
 import { DiscountCodeWillApplyNotice, StoreLevelDiscountLine } from "./discounts";
 import { MerchantLockup } from "./MerchantLockup";
@@ -38,7 +39,16 @@ export const CartListItem = memo(function CartListItem({
   onUpsellRowViewed,
 }: Props) {
   const { actions } = useCartUpsell();
-  const { reze, offers, cartCost, cartMetadata, discountAllocations, recommendations, warnings } = cart;
+  const {
+    reze,
+    offers,
+    cartCost,
+    cartMetadata,
+    discountAllocations,
+    recommendations,
+    warnings,
+    updatedByFlow,
+  } = cart;
   const offer = offers?.[0];
   const total = cartCost?.totalPrice;
   return (
@@ -58,6 +68,9 @@ export const CartListItem = memo(function CartListItem({
           image={reze.visualTheme?.logoImage}
           featuredIn={reze.featuredIn}
           showTovoCash={normalizeTovoCashIncentive(cart.incentive) !== null}
+          secondaryLabel={
+            updatedByFlow === "CART_SYNC" && reze.websiteUrl && <CartSyncTag websiteUrl={reze.websiteUrl} />
+          }
           onPress={() => onRezePress(cart)}
         />
       </Box>

@@ -114,3 +114,23 @@ test("a discount code that fails leaves the line in the cart, with a warning", a
     discountCodes: ["OLD", "NEW"],
   });
 });
+
+test("a cart can't be paid while products are on their way into it", async () => {
+  const answers: ((answer: object) => void)[] = [];
+  await renderApp(<Shopper />, {
+    network: {
+      Carts: listed(cart("boots", [1])),
+      CartLineItemAdd: () => new Promise((resolve) => answers.push(resolve)),
+    },
+  });
+  await waitFor(() => expect(stores()).toEqual(["boots"]));
+  const isBusy = () => carts.cartForStore("boots")?.loading;
+  const adds = [carts.addToCart(boots), carts.addToCart(boots)];
+  await waitFor(() => expect(answers).toHaveLength(2));
+  answers[0]?.(added(cart("boots", [1, 1])));
+  await act(() => Promise.race(adds));
+  expect(isBusy()).toBe(true);
+  answers[1]?.(added(cart("boots", [1, 2])));
+  await act(() => Promise.all(adds));
+  expect(isBusy()).toBe(false);
+});

@@ -57,6 +57,19 @@ test.each([
   },
 );
 
+test("a paid order tells which offer of the store it may have used up", async () => {
+  const discount = { __typename: "OfferedDiscount", code: "THANKS" };
+  const offers = [{ __typename: "DiscountOffer", id: "d", discount }];
+  const { says } = await pay({
+    network: {
+      CartOrder: { cartOrder: order },
+      RezeOffers: { reze: { __typename: "Reze", id: "7", offers } },
+    },
+  });
+  await says({ checkout_completed: true });
+  await waitFor(() => expect(heard[0]?.[1]).toMatchObject({ discountCode: "THANKS" }));
+});
+
 test("who leaves while the payment runs is asked first", async () => {
   const { says, path } = await pay();
   await says({ checkout_in_progress: true });

@@ -10,6 +10,7 @@ import {
 } from "react-native-reanimated";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import type { ColorToken } from "@/shared/components/theme/theme";
 
 /** Where each is, as percentages of the card, and how large. */
 const FLAKES = [
@@ -28,11 +29,17 @@ const FLAKES = [
 ] as const;
 const FALL = { duration: 14_000, easing: Easing.linear };
 
-/** Lets snow fall over a card, unless the user wants less motion. */
-export const SnowflakeOverlay = () => (useReducedMotion() ? null : <FallingSnow />);
+interface Props {
+  /** Of the flakes. Default: white. */
+  color?: ColorToken;
+}
+
+/** Lets snow fall over a card or a screen, unless the user wants less motion. */
+export const SnowflakeOverlay = ({ color = "bg-fill-fixed-light" }: Props) =>
+  useReducedMotion() ? null : <FallingSnow color={color} />;
 
 /** One layer twice as high as the card, whose halves are alike, so that the fall has no end. */
-function FallingSnow() {
+function FallingSnow({ color }: Required<Props>) {
   const fallen = useSharedValue(0);
   useEffect(() => fallen.set(withRepeat(withTiming(1, FALL), -1)), [fallen]);
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: `${(fallen.get() - 1) * 50}%` }] }));
@@ -48,7 +55,7 @@ function FallingSnow() {
             width={size}
             height={size}
             borderRadius="radius-max"
-            backgroundColor="bg-fill-fixed-light"
+            backgroundColor={color}
             opacity={0.8}
           />
         )),

@@ -30,7 +30,7 @@ interface Autopay {
 
 const silence: InstallmentMessage = { message: "" };
 
-const autopayKey = (isEnabled: boolean | null | undefined) => (isEnabled ? "Automatic" : "Manual");
+export const autopayKey = (isEnabled: boolean | null | undefined) => (isEnabled ? "Automatic" : "Manual");
 
 /** An event type in the keys of texts. A failed payment is a group there: the plan has a text for it too. */
 export const getEventKey = (type: InstallmentEventEnum | null | undefined) =>

@@ -76,7 +76,7 @@ type Answer =
   InstallmentsPlanOfOrderQuery | InstallmentsPlanOfPayOrderQuery | InstallmentsPlanOfPurchaseQuery;
 
 /** The plan holds its order, or the order its plan: whichever was asked for. */
-function planIn(answer: Answer | undefined) {
+export function planIn(answer: Answer | undefined) {
   if (!answer) return {};
   if ("order" in answer) return { plan: answer.order?.installmentsDetails, order: answer.order };
   const plan =

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect } from "react";
+import { type ReactElement, useEffect, useMemo } from "react";
 import type { ScrollViewProps } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import type { PageType } from "@/core/currentPage/pageType";
@@ -12,16 +12,24 @@ import { ListFooter } from "@/navigation/chrome/ListFooter";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
+import type { RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { useProductAds } from "../results/useProductAds";
 import { useModularSearch } from "./modularSearch";
 import { SearchModuleView } from "./SearchModuleView";
+import type { SearchModule } from "./searchModules";
 import { useMerchantTrustProductsEnabled } from "./useMerchantTrustProductsEnabled";
 
-interface Props extends Pick<ScrollViewProps, "keyboardDismissMode"> {
+interface Props
+  extends Pick<ScrollViewProps, "keyboardDismissMode">,
+    Pick<RecyclingListProps<SearchModule>, "onScroll"> {
   pageType: PageType;
   LoadingComponent: ReactElement;
   ListEmptyComponent: ReactElement;
   ListHeaderComponent?: ReactElement;
+  /** Stands outside the list. */
+  pinnedModule?: SearchModule;
+  /** How near the end is when the next page comes, in heights of the list. Default 1. */
+  onEndReachedThreshold?: number;
 }
 
 /** What the search around it has found, page by page. */
@@ -30,7 +38,9 @@ export function ModularSearchResultsList({
   LoadingComponent,
   ListEmptyComponent,
   ListHeaderComponent,
-  keyboardDismissMode,
+  pinnedModule,
+  onEndReachedThreshold = 1,
+  ...scrolling
 }: Props) {
   const { modules, isLoading, error, results, fetchMore, refetch } = useModularSearch();
   const { navigateToProductPage } = useNavigateToProductPage();
@@ -45,6 +55,8 @@ export function ModularSearchResultsList({
       }),
   }));
 
+  const rows = useMemo(() => modules.filter((module) => module !== pinnedModule), [modules, pinnedModule]);
+
   if (error) return <QueryErrorView refetch={refetch} />;
   if (isLoading) return LoadingComponent;
   return (
@@ -53,7 +65,7 @@ export function ModularSearchResultsList({
         <FeedSheetProvider>
           <RecyclingList
             testID="SEARCH_RESULTS"
-            data={modules}
+            data={rows}
             keyExtractor={({ key }) => key}
             getItemType={({ type }) => type}
             estimatedItemSize={320}
@@ -63,13 +75,13 @@ export function ModularSearchResultsList({
               </Box>
             )}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode={keyboardDismissMode}
             onEndReached={() => void fetchMore()}
-            onEndReachedThreshold={1}
+            onEndReachedThreshold={onEndReachedThreshold}
+            {...scrolling}
             ListHeaderComponent={ListHeaderComponent}
             ListEmptyComponent={ListEmptyComponent}
             ListFooterComponent={
-              <ListFooter hasNextPage={results?.pageInfo.hasNextPage} isEmpty={!modules.length} />
+              <ListFooter hasNextPage={results?.pageInfo.hasNextPage} isEmpty={!rows.length} />
             }
           />
         </FeedSheetProvider>

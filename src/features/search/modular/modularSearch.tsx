@@ -59,14 +59,23 @@ interface Props {
   similarTo?: readonly string[];
   /** The global id of a category to look around in. */
   categoryBrowseId?: string;
+  /** Without a query there is nothing to search for. */
+  skipIfNoQuery?: boolean;
   children: ReactNode;
 }
 
 const PAGE = 20;
 
 /** Runs a search for the views in it. */
-export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrowseId, children }: Props) {
+export function ModularSearchProvider({
+  defaultFilters,
+  similarTo,
+  categoryBrowseId,
+  skipIfNoQuery = false,
+  children,
+}: Props) {
   const [selectedFilters, setSelectedFilters] = useState(defaultFilters);
+  const isIdle = skipIfNoQuery && !selectedFilters.query;
   const variables = {
     query: selectedFilters.query,
     filter: serializeFiltersV2(selectedFilters),
@@ -77,6 +86,7 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
   };
   const query = useQuerySignal(productSearchModularDocument, {
     variables,
+    skip: isIdle,
     fetchPolicy: "network-only",
     notifyOnNetworkStatusChange: true,
     useDefaultErrorHandling: false,
@@ -109,7 +119,7 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
     () => ({
       ...send,
       modules,
-      isLoading: !results && !error,
+      isLoading: !isIdle && !results && !error,
       error,
       networkStatus,
       results,
@@ -118,7 +128,7 @@ export function ModularSearchProvider({ defaultFilters, similarTo, categoryBrows
       selectedFilters,
       setSelectedFilters,
     }),
-    [send, modules, results, error, networkStatus, productFilters, defaultFilters, selectedFilters],
+    [send, modules, isIdle, results, error, networkStatus, productFilters, defaultFilters, selectedFilters],
   );
   return <ModularSearchContext value={search}>{children}</ModularSearchContext>;
 }

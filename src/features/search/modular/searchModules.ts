@@ -76,6 +76,11 @@ interface Place {
 /** One row of the results. `SearchModule<"ProductRow">` is a row of one kind. */
 export type SearchModule<Type extends Kind = Kind> = Place & Extract<Content, { type: Type }>;
 
+/** Ways on that belong to the whole search. One with a title is about what stands beneath it. */
+export const isRelatedSearchesActionTrainModule = (
+  module: SearchModule,
+): module is SearchModule<"ActionTrain"> => module.type === "ActionTrain" && !module.title;
+
 /** About how high the kinds are, in rows of products. */
 const heights: Record<Exclude<Kind, "SearchTermList">, number> = {
   ActionTrain: 0.2,

@@ -1,28 +1,24 @@
 import { useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
-import { CategoryFeedHeader } from "@/features/feed/screens/FeedHeader";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { UnderStatusBar } from "@/navigation/chrome/UnderStatusBar";
 import { useHasTabBar } from "@/navigation/tabs/BottomTabBarContext";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
-import { Box } from "@/shared/components/box/Box";
-import { ResultsFilterBar } from "../filter-bar/ResultsFilterBar";
+import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { useDefaultFilters } from "../filters/useDefaultFilters";
-import { EmptySearchResults } from "../modular/EmptySearchResults";
-import { ModularSearchResultsList } from "../modular/ModularSearchResultsList";
 import { ModularSearchProvider, useModularSearch } from "../modular/modularSearch";
-import { ProductSearchResultsListPlaceholder } from "../modular/placeholders";
 import { ModularSearchAnalyticsProvider } from "../modular/searchAnalytics";
 import { useModularSearchAnalyticsLogger } from "../modular/useModularSearchAnalyticsLogger";
 import { SearchBarWithTypeahead } from "../SearchBarWithTypeahead";
 import { ScreenStateContext } from "../screenState";
-import { placeholderForMode, validSearchMode } from "../searchModes";
+import { placeholderForMode, SearchMode, validSearchMode } from "../searchModes";
 import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } from "../searchParams";
+import { SearchResults } from "./SearchResults";
 import { useSimilarToImages } from "./useSimilarToImages";
 
 /** One search and what it found. */
-// TODO(search): the smaller categories.
 export function ModularSearchScreen() {
   const { filtersState, searchMode, similarTo } = searchParamsOf(
     useRoute().params as SearchRouteParams | undefined,
@@ -48,12 +44,11 @@ function SearchUnderBar({ searchMode, query, similarTo }: Props) {
   const similarToImages = useSimilarToImages(similarTo);
   const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
   const hasTabBar = useHasTabBar();
-  const mode = validSearchMode({
-    continuingSearchMode: searchMode,
-    selectedFilters: useModularSearch().selectedFilters,
-  });
+  const { selectedFilters } = useModularSearch();
+  const mode = validSearchMode({ continuingSearchMode: searchMode, selectedFilters });
   const screenState = useMemo(() => ({ currentScreenState: { searchMode: mode } }), [mode]);
 
+  const results = <MeasuredResults searchMode={mode} />;
   const bar = (
     <SearchBarWithTypeahead
       hideCashButton
@@ -62,15 +57,17 @@ function SearchUnderBar({ searchMode, query, similarTo }: Props) {
       similarTo={similarToImages}
       currentSearchQuery={query}
     >
-      <SearchResults />
+      {results}
     </SearchBarWithTypeahead>
   );
   return (
     <ScreenStateContext value={screenState}>
+      <TabBarContextSetter
+        searchTargetType={mode === SearchMode.TovoCashOffers ? "offers_search" : "product_search"}
+        query={selectedFilters.query}
+      />
       {hasDynamicTabBar ? (
-        <UnderStatusBar>
-          <SearchResults />
-        </UnderStatusBar>
+        <UnderStatusBar>{results}</UnderStatusBar>
       ) : hasTabBar ? (
         // The bar has the way back.
         bar
@@ -81,27 +78,12 @@ function SearchUnderBar({ searchMode, query, similarTo }: Props) {
   );
 }
 
-function SearchResults() {
-  const { category } = useModularSearch().selectedFilters;
-  const header = (
-    <Box paddingTop="space-16">
-      {typeof category === "object" && <CategoryFeedHeader title={category?.name} />}
-      <ResultsFilterBar />
-    </Box>
-  );
+function MeasuredResults({ searchMode }: Pick<Props, "searchMode">) {
+  const { results, networkStatus, error } = useModularSearch();
+  const measured = usePerformanceMeasureProps({ interactiveData: results, networkStatus, error });
   return (
-    <BaseLayout screenName={PageType.DiscoverySearchScreen}>
-      <ModularSearchResultsList
-        pageType={PageType.DiscoverySearchScreen}
-        ListHeaderComponent={header}
-        ListEmptyComponent={<EmptySearchResults />}
-        LoadingComponent={
-          <>
-            {header}
-            <ProductSearchResultsListPlaceholder />
-          </>
-        }
-      />
+    <BaseLayout screenName={PageType.DiscoverySearchScreen} performanceMeasureProps={measured}>
+      <SearchResults pageType={PageType.DiscoverySearchScreen} searchMode={searchMode} />
     </BaseLayout>
   );
 }

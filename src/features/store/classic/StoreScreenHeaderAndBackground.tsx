@@ -1,5 +1,7 @@
+import { StyleSheet } from "react-native";
 import { interpolate, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useStoreScreenColors } from "@/features/store/colors/context";
 import { HeaderMedia } from "@/features/store/header/HeaderMedia";
 import { useHeaderSection } from "@/features/store/header/useHeaderSection";
 import { Wordmark } from "@/features/store/media/Wordmark";
@@ -17,13 +19,15 @@ const GONE_AT = HEIGHT - 32;
 export function StoreScreenHeaderAndBackground() {
   const { reze, scrollY } = useStoreScreenContext();
   const { top } = useSafeAreaInsets();
+  const { overlayBackgroundColor } = useStoreScreenColors();
   const header = useHeaderSection();
   const motion = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), [GONE_AT, GONE_AT + 4], [1, 0], "clamp"),
     transform: [{ translateY: interpolate(scrollY.get(), [0, HEIGHT], [0, -HEIGHT / 2], "clamp") }],
   }));
   if (!header) return null;
-  const { wordmark } = header.media;
+  const { wordmark, coverImage, thumbnailImage, videoUrl } = header.media;
+  const isPlain = !coverImage && !thumbnailImage && !videoUrl;
   return (
     <ReanimatedBox
       position="absolute"
@@ -33,6 +37,8 @@ export function StoreScreenHeaderAndBackground() {
       height={HEIGHT}
       style={[{ backgroundColor: header.backgroundColor }, motion]}
     >
+      {/* The page's sheet stands out from it. */}
+      {isPlain && <Box backgroundColor={overlayBackgroundColor.value} style={StyleSheet.absoluteFill} />}
       <HeaderMedia header={header} height={HEIGHT} />
       <Box
         position="absolute"

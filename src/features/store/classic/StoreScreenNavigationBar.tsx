@@ -25,13 +25,15 @@ const COMES_FROM = -150;
 
 /** Buttons that float over the store's picture. Once its name has left the page, a bar takes it up. */
 export function StoreScreenNavigationBar() {
-  const { scrollY, lockupLayoutY, navigationBarHeight } = useStoreScreenContext();
+  const { ineligible, scrollY, lockupLayoutY, navigationBarHeight } = useStoreScreenContext();
   const { top } = useSafeAreaInsets();
   const buttons = useStoreButtons();
 
+  /** Nothing else says whose page it is. */
+  const isWithoutName = !!ineligible.value;
   const isRevealed = useDerivedValue(() => {
     const nameY = lockupLayoutY.get();
-    return nameY > 0 && scrollY.get() > nameY - top;
+    return isWithoutName || (nameY > 0 && scrollY.get() > nameY - top);
   });
   useAnimatedReaction(
     () => isRevealed.get(),

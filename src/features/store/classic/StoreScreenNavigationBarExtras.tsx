@@ -13,7 +13,7 @@ function BesideName() {
   const store = useStoreScreenContext().reze.value;
   if (!store) return null;
   return (
-    <HStack gap="space-8" flexWrap="wrap">
+    <HStack alignItems="center" gap="space-8" flexWrap="wrap">
       <StoreScreenNavigationBarFollowButton
         rezeId={store.id}
         rezeImage={store.visualTheme?.logoImage}

@@ -1,12 +1,11 @@
 import { colord } from "colord";
 import { useMemo } from "react";
-import { Easing } from "react-native-reanimated";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useStoreScreenColors } from "./context";
 
 const STOPS = 14;
 const LOCATIONS = Array.from({ length: STOPS }, (_, index) => index / (STOPS - 1));
-const EASE_IN_OUT = Easing.bezierFn(0.42, 0, 0.58, 1);
+const easeInOut = (x: number) => x * x * (3 - 2 * x);
 
 /** For a `LinearGradient` from the store's colour down to nothing, gently at both ends. */
 export function useStoreBrandedGradiantProps() {
@@ -18,5 +17,5 @@ export function useStoreBrandedGradiantProps() {
 
 function fadeOut(color: string) {
   const solid = colord(color);
-  return LOCATIONS.map((location) => solid.alpha(solid.alpha() * (1 - EASE_IN_OUT(location))).toRgbString());
+  return LOCATIONS.map((location) => solid.alpha(solid.alpha() * (1 - easeInOut(location))).toRgbString());
 }

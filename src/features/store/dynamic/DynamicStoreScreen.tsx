@@ -1,4 +1,5 @@
 import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
+import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_HEADER_HEIGHT } from "@/features/store/page/metrics";
 import { StoreScreenFrame } from "@/features/store/page/StoreScreenFrame";
 import { DynamicStoreList } from "@/features/store/sections/DynamicStoreList";
@@ -10,11 +11,17 @@ import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 
 /** A store with its menu, search and collections in pills that stay at hand. */
 export const DynamicStoreScreen = () => (
-  <StoreScreenFrame navigationBar={<Header />} placeholder={<Placeholder />}>
+  <StoreScreenFrame navigationBar={<NavigationBar />} placeholder={<Placeholder />}>
     <DynamicStoreScreenHeaderBackground />
     <DynamicStoreList />
   </StoreScreenFrame>
 );
+
+/** The way back. A store without products has its name here. */
+function NavigationBar() {
+  const { reze, ineligible } = useStoreScreenContext();
+  return <Header title={(ineligible.value && reze.value?.name) || undefined} />;
+}
 
 const Placeholder = () => (
   <FullScreenPlaceholder>

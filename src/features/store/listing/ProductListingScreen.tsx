@@ -16,6 +16,7 @@ import { RezeTypeaheadWithSearchBar } from "@/features/store/search/RezeTypeahea
 import { useRezeProductSearchAnalyticsLogger } from "@/features/store/search/useRezeProductSearchAnalyticsLogger";
 import { useRezeProductSearchProxy } from "@/features/store/search/useRezeProductSearchProxy";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { Box } from "@/shared/components/box/Box";
 import { IconButton } from "@/shared/components/buttons/IconButton";
@@ -64,6 +65,12 @@ export function ProductListingScreen() {
     >
       <ProductSearchAnalyticsProvider value={logger}>
         <ProductSearchResultsLogger />
+        <TabBarContextSetter
+          searchTargetType="reze_search"
+          rezeId={rezeId}
+          rezeName={name ?? undefined}
+          query={initialQuery}
+        />
         <BaseLayout screenName={PageType.ProductListing} renderAfterInteraction={false}>
           <NavigationHeader
             titleComponent={

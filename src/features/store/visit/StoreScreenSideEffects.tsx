@@ -5,12 +5,13 @@ import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useHandoff } from "@/features/checkout/useHandoff";
 import { useStoreScreenContext } from "@/features/store/page/context";
+import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useToast } from "@/shared/components/toast/useToast";
 
 /** Milliseconds, also when the user has left by then. */
 const BEFORE_VIEWED = 2000;
 
-// TODO(store): let the tab bar search this store, and load that search ahead.
+// TODO(store): load the search in this store ahead.
 /** What else happens when a user looks at a store. */
 export function StoreScreenSideEffects() {
   const { rezeId, reze, shippingWarning, interactive, error } = useStoreScreenContext();
@@ -45,5 +46,14 @@ export function StoreScreenSideEffects() {
     handedOff.current = webpageURL;
     startHandoffActivity({ webpageURL });
   });
-  return null;
+  const { id, name, visualTheme } = reze.value ?? {};
+  if (!id || !name) return null;
+  return (
+    <TabBarContextSetter
+      searchTargetType="reze_search"
+      rezeId={id}
+      rezeName={name}
+      logoImageUrl={visualTheme?.logoImage?.url}
+    />
+  );
 }

@@ -1,6 +1,5 @@
 import type { ReadonlySignal } from "@preact/signals-react";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { CommonActions } from "@react-navigation/native";
 import { useEffect } from "react";
 import { Platform } from "react-native";
 import {
@@ -11,7 +10,6 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { useAppState } from "@/navigation/underCart/appState";
-import { playImpact } from "@/platform/haptics";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -28,7 +26,8 @@ import {
   TAB_ITEM_MARGIN_HORIZONTAL,
   TAB_ITEM_MARGIN_VERTICAL,
 } from "../constants";
-import { FloatingBottomTabBarItem, type TabRoute } from "./FloatingBottomTabBarItem";
+import { useTabActions } from "../useTabActions";
+import { FloatingBottomTabBarItem } from "./FloatingBottomTabBarItem";
 import { Rolling } from "./Rolling";
 import { TabBarGradient } from "./TabBarGradient";
 
@@ -61,24 +60,7 @@ export function FloatingBottomTabBar({
   const height = fromBottom + FLOATING_TAB_ITEM_HEIGHT + FLOATING_BOTTOM_TAB_BAR_DISTANCE_FROM_BOTTOM;
   useEffect(() => setTabBarHeight(isVisible ? height : 0), [isVisible, height, setTabBarHeight]);
 
-  const stack = state.routes[state.index]?.state;
-  const canGoBack = (stack?.index ?? 0) > 0;
-  const goBack = () => {
-    if (!canGoBack) return;
-    playImpact();
-    navigation.dispatch({
-      type: "GO_BACK",
-      payload: { dismissType: "software_back_button" },
-      target: stack?.key,
-    });
-  };
-
-  const pressTab = (route: TabRoute, isFocused: boolean) => {
-    // A focused tab answers by going back to its first screen.
-    const press = navigation.emit({ type: "tabPress", target: route.key, canPreventDefault: true });
-    if (!isFocused && !press.defaultPrevented)
-      navigation.dispatch({ ...CommonActions.navigate(route.name), target: state.key });
-  };
+  const { canGoBack, goBack, pressTab } = useTabActions({ state, navigation });
 
   const visibility = useDerivedValue(() => withTiming(isVisible ? 1 : 0), [isVisible]);
   const style = useAnimatedStyle(() => {

@@ -6,11 +6,7 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { TAB_ITEM_HEIGHT, TAB_ITEM_WIDTH } from "../constants";
 import { GrowingIcon } from "../icons/GrowingIcon";
-
-export interface TabRoute {
-  key: string;
-  name: string;
-}
+import type { TabRoute } from "../useTabActions";
 
 interface Props {
   route: TabRoute;

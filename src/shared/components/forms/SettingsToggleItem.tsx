@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { Platform } from "react-native";
-import { useOnValueChange } from "@/core/state/hooks";
+import { useActions, useOnValueChange } from "@/core/state/hooks";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -16,8 +16,8 @@ interface Props extends Omit<BoxProps, "children" | "pointerEvents"> {
   accessibilityHint?: string;
   /** The row follows every change of it. */
   toggled?: boolean;
-  /** Gets the new value; the row shows it at once. */
-  onPress?: (checked: boolean) => void;
+  /** Gets the new value; the row shows it at once. After a promise it shows `toggled`, whatever came of it. */
+  onPress?: (checked: boolean) => void | Promise<void>;
   /** What the switch itself does in place of the row's press. Then only `toggled` moves it. */
   onToggleValueChange?: (checked: boolean) => void;
   disabled?: boolean;
@@ -46,9 +46,11 @@ export function SettingsToggleItem({
   useOnValueChange(toggled, setChecked);
   const isReadAloud = useScreenReaderStatus() === "text-to-speech";
   const touchable = useScreenWidthTouchableProps();
+  const { send } = useActions(() => ({ settle: () => setChecked(toggled) }));
   const toggle = () => {
-    onPress?.(!checked);
+    const change = onPress?.(!checked);
     setChecked(!checked);
+    if (change) void change.finally(send.settle);
   };
 
   return (

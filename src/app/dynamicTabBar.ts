@@ -1,0 +1,7 @@
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
+import { registerDynamicTabBar } from "@/navigation/tabs/dynamic/DynamicBottomTabBar";
+
+// Most users have the other tab bar, and need not load this one.
+registerDynamicTabBar(
+  lazyScreen(() => import("@/features/search/tab-bar/SearchingTabBar"), "SearchingTabBar", null),
+);

@@ -1,0 +1,197 @@
+import { type RefObject, useRef, useState } from "react";
+import { InteractionType } from "@/analytics/vocabulary";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { PageType } from "@/core/currentPage/pageType";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { Disclaimer } from "@/features/pay/payment/Disclaimer";
+import { PayPaymentCardsListSection } from "@/features/pay/payment/PayPaymentCardsListSection";
+import { RedErrorBanner } from "@/features/pay/payment/RedErrorBanner";
+import { useDisclaimerEvidence } from "@/features/pay/payment/useDisclaimerEvidence";
+import { usePaymentDisclosure } from "@/features/pay/payment/useDisclosure";
+import {
+  type InstallmentCard,
+  useGetInstallmentPayment,
+} from "@/features/pay/payment/useGetInstallmentPayment";
+import { useInstallmentsDetailsInstrumentation } from "@/features/pay/plan/details/useInstallmentsDetailsInstrumentation";
+import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
+import { type PlanIds, useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
+import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useDataOnError } from "@/network/hooks/useDataOnError";
+import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
+import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
+import { Spacing } from "@/shared/components/theme/sizes";
+import { useToast } from "@/shared/components/toast/useToast";
+import { AutopayTopSection } from "./AutopayTopSection";
+import { type AutopayResult, useInstallmentPaymentOptions } from "./useInstallmentPaymentOptions";
+
+interface Props {
+  route: { params?: PlanIds & { brokerId?: string } };
+}
+
+/** Whether a plan's instalments are paid by themselves, and with which card. */
+export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Props) {
+  const { brokerId, orderId, payOrderId, affirmPurchaseId } = params;
+  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails(
+    affirmPurchaseId ? { affirmPurchaseId } : payOrderId ? { payOrderId } : { orderId },
+  );
+  const plan = useDataOnError(answer.installmentsDetails, error);
+  const order = useDataOnError(answer.installmentsOrder, error);
+  const retry = () => void refetch().catch(() => undefined);
+
+  return (
+    <ScrollableLayout
+      screenName={PageType.InstallmentDetails}
+      headerOptions={{ title: t("Pay.InstallmentsPaymentSettings.Title") }}
+      contentContainerStyle={{ paddingTop: Spacing["space-16"] }}
+      loading={loading && !plan}
+      LoadingComponent={<FullscreenSpinner />}
+    >
+      {plan ? (
+        <AutopaySettings
+          plan={plan}
+          ids={{ affirmPurchaseId, payOrderId, orderId: orderId ?? order?.orderId }}
+          brokerId={brokerId ?? order?.rezeId}
+          country={order?.country}
+          refetchPlan={retry}
+        />
+      ) : (
+        <QueryErrorView
+          {...(!error && {
+            title: t("Pay.InstallmentsDetails.Error.Title"),
+            description: t("Pay.InstallmentsDetails.Error.Description"),
+          })}
+          refetch={retry}
+        />
+      )}
+    </ScrollableLayout>
+  );
+}
+
+interface SettingsProps {
+  plan: InstallmentsPlanDetailsFragment;
+  ids: PlanIds;
+  brokerId: string | undefined;
+  country: string | null | undefined;
+  refetchPlan: () => void;
+}
+
+function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: SettingsProps) {
+  const navigation = useTovoNavigation();
+  const { showError, showErrorWithNetworkCheck } = useToast();
+  const { getPageViewUuid } = useCurrentPageData();
+  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, getPageViewUuid());
+  const { getPaymentDisclosureAgreement } = usePaymentDisclosure();
+  const { disclaimerRef, getEvidence } = useDisclaimerEvidence();
+  const { enableAutopay, disableAutopay } = useInstallmentPaymentOptions();
+  const isInterestBearing = plan.financingType === "INTEREST";
+  const { payPaymentCards, supportedCards, paymentCardsDisabled, paymentCardsDataLoading } =
+    useGetInstallmentPayment({ isInterestBearing });
+
+  const [chosenCardId, setCardId] = useState<string>();
+  const selectedCard =
+    supportedCards.find(({ id }) => id === (chosenCardId ?? plan.autopayPaymentCard?.id)) ??
+    supportedCards[0];
+  const isRunning = useRef(false);
+  const [isChanging, setChanging] = useState(false);
+
+  const { send } = useActions(() => ({
+    async toggle(isOn: boolean) {
+      reportInteraction(isOn ? InteractionType.TurnAutopayOn : InteractionType.TurnAutopayOff);
+      if (!isOn) {
+        setCardId(undefined);
+        return send.change(() => disableAutopay(ids), "DisableError");
+      }
+      if (selectedCard) return send.payWith(selectedCard);
+      showError(t("Pay.InstallmentsPaymentSettings.NoCard"));
+    },
+
+    payWith: (card: InstallmentCard) =>
+      send.change(async () => enableAutopay({ ...ids, card, evidence: await getEvidence() }), "EnableError"),
+
+    async selectCard(cardId: string) {
+      const card = supportedCards.find(({ id }) => id === cardId);
+      if (!card || isRunning.current) return;
+      setCardId(cardId);
+      if (plan.autopayEnabled) await send.payWith(card);
+    },
+
+    /** One at a time: answers may come in another order. */
+    async change(attempt: () => Promise<AutopayResult>, errorText: string) {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      setChanging(true);
+      const result = await attempt().catch((error: unknown): AutopayResult => {
+        bugsnag.warn(error);
+        return "refused";
+      });
+      isRunning.current = false;
+      setChanging(false);
+      if (result === "changed") {
+        produceEventBusEvent("refetch_upcoming_payments_card");
+        return;
+      }
+      // The card that pays is the one that paid before.
+      if (plan.autopayEnabled) setCardId(undefined);
+      if (result === "refused") {
+        showErrorWithNetworkCheck(t(`Pay.InstallmentsPaymentSettings.${errorText}`));
+        // Without an answer the server may have made the change all the same.
+        refetchPlan();
+      }
+    },
+
+    async openAgreement() {
+      const { data } = await getPaymentDisclosureAgreement("payment_authorization_installment_autopay", ids);
+      if (!data) return showErrorWithNetworkCheck();
+      navigation.navigate("InstallmentsWebView", {
+        installmentsHtml: data,
+        pageType: PageType.InstallmentsPaymentPurchaseTerms,
+        country,
+      });
+    },
+  }));
+
+  return (
+    <Box gap="space-24">
+      <SettingsToggleItem
+        label={t("Pay.InstallmentsPaymentSettings.Toggle")}
+        toggled={!!plan.autopayEnabled}
+        disabled={isChanging}
+        onPress={send.toggle}
+      />
+      <AutopayTopSection autoPayEnabled={!!plan.autopayEnabled} isInterestBearing={isInterestBearing} />
+      {paymentCardsDisabled && (
+        <RedErrorBanner text={t("Pay.InstallmentsPaymentSettings.DisableActionsBanner")} />
+      )}
+      <PayPaymentCardsListSection
+        payPaymentCards={payPaymentCards}
+        supportedCards={supportedCards}
+        selectedCardId={selectedCard?.id}
+        onPaymentCardSelect={(cardId) => void send.selectCard(cardId)}
+        onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard")}
+        showCardsListPlaceholder={paymentCardsDataLoading}
+        isInterestBearing={isInterestBearing}
+        country={country}
+        disabled={paymentCardsDisabled || isChanging}
+      />
+      <Disclaimer
+        ref={disclaimerRef as RefObject<never>}
+        texts="Pay.InstallmentsPaymentSettings.Disclaimer"
+        link={{
+          text: "Pay.InstallmentsPaymentSettings.AutomaticPaymentsAuthorization",
+          slot: "automaticPaymentsAuthorization",
+          testID: "automatic-payments-authorization",
+        }}
+        country={country}
+        disabled={paymentCardsDisabled}
+        testID="pay-option-disclaimer"
+        onLinkPress={() => void send.openAgreement()}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,147 @@
+import { useState } from "react";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import type { MoneyV2 } from "@/core/money";
+import { useActions } from "@/core/state/hooks";
+import type { PaymentMethod } from "@/features/pay/plan/installmentCards";
+import { getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
+import { successfulPaymentMessage } from "@/features/pay/plan/installmentMessages";
+import { planIn, useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
+import { ratioOf } from "@/features/pay/plan/useMakePaymentStatus";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useDataOnError } from "@/network/hooks/useDataOnError";
+import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { Box } from "@/shared/components/box/Box";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { Header } from "@/shared/components/header/Header";
+import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
+import { InstallmentPaymentSuccessfulView } from "./InstallmentPaymentSuccessfulView";
+import { MakeInstallmentPaymentView } from "./MakeInstallmentPaymentView";
+
+interface Props {
+  route: { params?: { orderId?: string; payOrderId?: string } };
+}
+
+interface Paid {
+  amount: MoneyV2;
+  card: PaymentMethod | undefined;
+  /** Of the plan, before. */
+  initialPaidRatio: number | undefined;
+}
+
+/** Lets the user pay towards a plan of instalments, and thanks them. */
+export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) {
+  const { orderId, payOrderId } = params;
+  const { goBack } = useTovoNavigation();
+  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails(
+    payOrderId ? { payOrderId } : { orderId },
+  );
+  // A failed request must not take the form from under the user, nor what is known of a payment.
+  const plan = useDataOnError(answer.installmentsDetails, error);
+  const order = useDataOnError(answer.installmentsOrder, error);
+  const [paid, setPaid] = useState<Paid>();
+  const [isPlanFresh, setPlanFresh] = useState(false);
+
+  const { send } = useActions(() => ({
+    async askAmountPaid() {
+      const { plan: found } = planIn((await refetch()).data);
+      if (found?.__typename !== "InstallmentsDetails") throw new Error("The plan didn’t come");
+      return found.amountPaid;
+    },
+
+    thank(amount: MoneyV2, card: PaymentMethod | undefined) {
+      setPaid({ amount, card, initialPaidRatio: ratioOf(plan?.paymentProgress) });
+      const paidOrderId = order?.orderId ?? orderId;
+      produceEventBusEvent("refetch_upcoming_payments_card");
+      if (paidOrderId) produceEventBusEvent("order_management_refetch", { orderId: paidOrderId });
+      send.askAmountPaid().then(
+        () => setPlanFresh(true),
+        // The payment is made; how much is left can be read in the plan.
+        () => undefined,
+      );
+    },
+  }));
+
+  const contents = () => {
+    if (paid) {
+      const fresh = isPlanFresh ? plan : undefined;
+      return (
+        <InstallmentPaymentSuccessfulView
+          paymentAmount={paid.amount}
+          paymentCard={paid.card}
+          initialPaidRatio={paid.initialPaidRatio}
+          paidRatio={ratioOf(fresh?.paymentProgress)}
+          totalPaidAmount={fresh?.amountPaid}
+          remainingAmount={fresh?.amountRemaining}
+          nextPaymentMessage={successfulPaymentMessage(
+            fresh?.status,
+            fresh?.timeline?.nodes.find(getShouldPayEvent),
+            fresh?.autopayEnabled,
+          )}
+          orderId={orderId}
+          onModalClose={goBack}
+        />
+      );
+    }
+    if (plan?.status === "settled") {
+      return (
+        <Closable onClose={goBack}>
+          <ErrorView
+            title={t("Pay.InstallmentPaymentStatus.FullyPaidStatusDescription")}
+            description={t("Pay.MakeInstallmentPayment.NothingToPay")}
+          />
+        </Closable>
+      );
+    }
+    if (plan?.amountNextDue) {
+      return (
+        <MakeInstallmentPaymentView
+          plan={plan}
+          isInterestBearing={plan.financingType === "INTEREST"}
+          isPlanLoading={loading}
+          country={order?.country}
+          orderId={order?.orderId ?? orderId}
+          payOrderId={payOrderId}
+          askAmountPaid={send.askAmountPaid}
+          onPaid={send.thank}
+          onModalClose={goBack}
+        />
+      );
+    }
+    return (
+      <Closable onClose={goBack}>
+        {loading ? (
+          <FullscreenSpinner backgroundColor="bg-fill" />
+        ) : (
+          <QueryErrorView
+            {...(!error && {
+              title: t("Pay.InstallmentsDetails.Error.Title"),
+              description: t("Pay.InstallmentsDetails.Error.Description"),
+            })}
+            refetch={() => void refetch().catch(() => undefined)}
+          />
+        )}
+      </Closable>
+    );
+  };
+  return (
+    <PerformanceMeasureView performanceMeasureProps={usePerformanceMeasureProps([!!plan])}>
+      <Box flex={1} backgroundColor="bg-fill">
+        {contents()}
+      </Box>
+    </PerformanceMeasureView>
+  );
+}
+
+const Closable = ({ onClose, children }: { onClose: () => void; children: React.ReactNode }) => (
+  <>
+    <Header
+      modal
+      backgroundColor="bg-fill"
+      right={[{ icon: "cross", accessibilityLabel: t("Header.CloseA11yLabel"), onPress: onClose }]}
+    />
+    {children}
+  </>
+);

@@ -1,0 +1,60 @@
+export default {
+  Pay: {
+    DisclosureAlert: {
+      Title: "The payment authorization didn’t load",
+      Content: "You need to be able to read it before you pay. Try again?",
+    },
+    InstallmentsLoadingErrorAlert: {
+      Title: "Your cards didn’t load",
+      Content: "Check your connection and try again.",
+      Cancel: "Not now",
+      Retry: "Try again",
+    },
+    InstallmentsCards: {
+      Title: "Pay with",
+      Add: "Add a card",
+      Choose: "Choose a card",
+      None: "Your wallet has no card yet.",
+      Show: "Show your cards",
+      Hide: "Hide your cards",
+    },
+    InstallmentPaymentStatus: {
+      Continue: "Done",
+      InstallmentsPaidWithCard: "You paid %{amount} with %{card}.",
+      ThankYou: "Thank you!",
+    },
+    MakeInstallmentPayment: {
+      Title: "Make a payment",
+      AmountTitle: "How much",
+      Pay: "Pay %{amount}",
+      PayAnyAmount: "Pay",
+      Description: "Paying early saves you interest.",
+      SaveInterest: "Saves %{interest} of interest",
+      Upcoming: "Next instalment",
+      Remaining: "Everything that’s left",
+      Final: "Last instalment",
+      Custom: "Another amount",
+      CustomInputPlaceholder: "0.00",
+      InvalidAmount: "Enter an amount up to what’s left to pay.",
+      OneTimePaymentAuthorization: "payment authorization",
+      Disclaimer: {
+        US: "By paying you agree to the %{oneTimePaymentAuthorization}.",
+        GB: "By paying you agree to the %{oneTimePaymentAuthorization}.",
+        CA: "By paying you allow the lender to charge your card once for this amount.",
+      },
+      DisclosureErrorMessage:
+        "The payment authorization couldn’t be loaded. Close this page and try again later.",
+      ErrorMessages: {
+        AmountError: "This amount can’t be paid. Try another one.",
+        AmountOverCharge: "That’s more than you owe. Choose a smaller amount.",
+        AmountUnderMin: "This amount is too small to be paid.",
+        CardDeclined: "Your card was declined. Use another card, or ask your bank.",
+        CardExpired: "Your card has expired. Use another card.",
+        Generic: "Your payment didn’t go through. Try again: you only pay once.",
+        InvalidCard: "This card can’t pay instalments. Use another card.",
+        LastNameMismatch: "The name on the card has to be the one on your plan.",
+      },
+      NothingToPay: "There is nothing left to pay on this plan.",
+    },
+  },
+};

@@ -1,0 +1,29 @@
+import { useCallback, useEffect, useState } from "react";
+import type { NativeScrollEvent } from "react-native";
+import { clamp, useSharedValue } from "react-native-reanimated";
+
+/** For a header over a list: it leaves when the user scrolls down, and comes back as soon as they scroll up. */
+export function useHidingHeader({ isListThere }: { isListThere: boolean }) {
+  const [height, setHeight] = useState(0);
+  const offset = useSharedValue(0);
+  const scrollY = useSharedValue(0);
+  // A new list starts at its top.
+  useEffect(() => {
+    if (isListThere) return;
+    offset.set(0);
+    scrollY.set(0);
+  }, [isListThere, offset, scrollY]);
+
+  const onScroll = useCallback(
+    ({ contentOffset: { y } }: NativeScrollEvent) => {
+      "worklet";
+      const step = y - scrollY.get();
+      scrollY.set(y);
+      offset.set(y <= 0 ? 0 : clamp(offset.get() - step, -height, 0));
+    },
+    [height, offset, scrollY],
+  );
+  /** Under another screen the header has none in browsers; the list would move up, and down again on the way back. */
+  const measure = useCallback((measured: number) => measured > 0 && setHeight(measured), []);
+  return { height, measure, offset, onScroll };
+}

@@ -1,0 +1,27 @@
+export default {
+  ContextualSearchTabBar: {
+    AgentSearch: "Search Tovo",
+    Search: "Search",
+    SearchPlaceholder: "Search %{placeholder}",
+    SearchOrders: "Search your orders",
+    SearchPlaceholderOrder: "Search your orders",
+    SearchExclusiveOffers: "Search offers",
+    SearchPlaceholderExclusiveOffers: "Search offers",
+    SearchPlaceholderProductDetails: "Ask about this product",
+    SearchPlaceholderOrderDetails: "Ask about this order",
+    AgentConversationPrompt: "Ask for more",
+    Context: {
+      ScopeSearch: "In %{scopeName}",
+      ContinueIn: "Continue in %{conversationTitle}",
+      RemoveContextItemA11yLabel: "Remove item %{position}",
+      RemoveContextItemA11yHint: "Item %{position} is no longer part of what you search or ask",
+      Product: "Product",
+      Order: "Order",
+      Image: "Picture",
+    },
+    Submit: "Search for this",
+    StopGenerating: "Stop the answer",
+    CloseSearch: "Close the search",
+    OpenThreads: "Open your chats",
+  },
+};
