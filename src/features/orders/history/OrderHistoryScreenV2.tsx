@@ -24,6 +24,7 @@ const keyOfRow = (node: ListedNode, index: number) => `${index}:${keyOfNode(node
 export function OrderHistoryScreenV2() {
   const history = useOrderHistory();
   const { query, hasFailed } = history;
+  const nodes = history.nodes.value;
   const banner = useOrderHistoryConnectBanner(history.accounts.value);
   const measured = useReactivePerformanceMeasurePropsSignal({
     interactive: query.interactive,
@@ -39,11 +40,12 @@ export function OrderHistoryScreenV2() {
           useGutters
           screenName={PageType.OrderHistory}
           performanceMeasurePropsSignal={measured}
-          data={history.nodes.value}
+          data={nodes}
           keyExtractor={keyOfRow}
           estimatedItemSize={ESTIMATED_ITEM_SIZE}
           renderItem={({ item, index }) => <OrderHistoryRow item={item} index={index} />}
-          ListHeaderComponent={banner}
+          // The empty view asks the same.
+          ListHeaderComponent={nodes.length ? banner : undefined}
           loading={!query.interactive.value && !hasFailed.value}
           LoadingComponent={<OrderHistoryListSkeleton count={8} />}
           ListEmptyComponent={
