@@ -1,7 +1,8 @@
 import { LegendList, type LegendListProps } from "@legendapp/list/react-native";
 import { omit } from "es-toolkit/object/omit";
+import { StyleSheet } from "react-native";
 import { PullToRefresh } from "./PullToRefresh";
-import type { RecyclingListProps } from "./types";
+import { neverWithoutHeight, type RecyclingListProps } from "./types";
 
 /** What the browser's element, which gets all else, has no use for. */
 const phoneOnly = ["decelerationRate", "disableIntervalMomentum", "keyboardShouldPersistTaps"] as const;
@@ -11,6 +12,7 @@ export function RecyclingList<Item>({
   pullToRefresh,
   testID,
   style,
+  ListHeaderComponentStyle,
   ...list
 }: RecyclingListProps<Item>) {
   return (
@@ -20,6 +22,7 @@ export function RecyclingList<Item>({
       showsHorizontalScrollIndicator={false}
       {...(omit(list, phoneOnly) as LegendListProps<Item>)}
       {...{ "data-testid": testID }}
+      ListHeaderComponentStyle={StyleSheet.flatten([neverWithoutHeight, ListHeaderComponentStyle])}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent))}
       refreshControl={pullToRefresh && <PullToRefresh {...pullToRefresh} />}
       style={[asHighAsItsPlace, pullToRefresh && keepsPulls, style]}

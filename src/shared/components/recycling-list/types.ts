@@ -27,3 +27,9 @@ export interface RecyclingListProps<Item> extends OtherProps<Item> {
   onScroll?: (event: NativeScrollEvent) => void;
   pullToRefresh?: PullToRefreshProps;
 }
+
+/**
+ * A header that is empty at first must have a height all the same: the list takes the place below it for where the user
+ * reads, and would scroll past what comes into the header later.
+ */
+export const neverWithoutHeight = { minHeight: 1 };
