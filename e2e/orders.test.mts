@@ -260,3 +260,32 @@ journey("a store's menu leads to what was ordered there", "/store/1006", async (
   await page.getByTestId("order_history").getByTestId("OrderHistoryItemOrder").tap();
   await page.getByText("Receipt", { exact: true }).waitFor();
 });
+
+journey(
+  "the history holds all orders, also those that come page by page",
+  "/orders",
+  async ({ page, server }) => {
+    await signInAsKnownShopper(page);
+    const answerWith = (fields: object) =>
+      fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
+    // The orders tab as a feed, whose menu leads there.
+    await answerWith({ "EnabledFlags.experiments": ["e_497c67b7=v_0b98f90f"] });
+    await page.reload();
+    await page.getByText("Your last orders").waitFor();
+    await answerWith({});
+    await page.getByRole("button", { name: "More", exact: true }).tap();
+    await page.getByText("Order history").tap();
+
+    const history = page.getByTestId("order_history");
+    const first = history.getByText("Velvet Meridian");
+    await first.waitFor();
+    const last = history.getByText("Low Hum Audio");
+    while (!(await last.isVisible())) {
+      await page.mouse.move(200, 400);
+      await page.mouse.wheel(0, 600);
+      await page.waitForTimeout(50);
+    }
+    await last.tap();
+    await page.getByText("Receipt", { exact: true }).waitFor();
+  },
+);
