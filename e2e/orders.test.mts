@@ -43,20 +43,6 @@ journey("an archived package is kept apart, and comes back to the list", "/order
   await parcel.waitFor();
 });
 
-journey("a package that was followed by its number can be deleted", "/orders", async ({ page }) => {
-  await signInAsKnownShopper(page);
-  // Home, which lies below, has it too.
-  const parcel = page.getByRole("button", { name: /^Grandma’s quilt/ });
-  await parcel.tap();
-  await page.getByText("PG-220-8841").waitFor();
-  await page.getByRole("button", { name: "More for this package" }).tap();
-  await page.getByText("Delete", { exact: true }).tap();
-  await page.getByText("Delete this package?").waitFor();
-  await page.getByRole("button", { name: "Delete", exact: true }).tap();
-  await parcel.waitFor({ state: "detached" });
-  await page.getByText("Past orders").waitFor();
-});
-
 journey(
   "an order that was swiped away comes back when the server refuses, and goes when it agrees",
   "/orders",
@@ -90,9 +76,13 @@ journey(
     await page.getByText("The carrier doesn’t find your door", { exact: false }).waitFor();
     await page.getByRole("button", { name: "Clear all" }).tap();
     await page.getByText("Needs your attention").first().waitFor({ state: "detached" });
+    const answered = page.waitForResponse((answer) =>
+      Boolean(answer.request().postData()?.includes("OrdersNotifications")),
+    );
     await page.reload();
+    await answered;
     await page.getByText("Past orders").waitFor();
-    assert.equal(await page.getByText("Needs your attention").count(), 0);
+    await page.getByText("Needs your attention").waitFor({ state: "detached" });
   },
 );
 
@@ -236,6 +226,20 @@ journey(
     await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
   },
 );
+
+journey("a package that was followed by its number can be deleted", "/orders", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  // Home, which lies below, has it too.
+  const parcel = page.getByRole("button", { name: /^Grandma’s quilt/ });
+  await parcel.tap();
+  await page.getByText("PG-220-8841").waitFor();
+  await page.getByRole("button", { name: "More for this package" }).tap();
+  await page.getByText("Delete", { exact: true }).tap();
+  await page.getByText("Delete this package?").waitFor();
+  await page.getByRole("button", { name: "Delete", exact: true }).tap();
+  await parcel.waitFor({ state: "detached" });
+  await page.getByText("Past orders").waitFor();
+});
 
 journey("what was bought before is bought again with one press", "/orders", async ({ page }) => {
   await signInAsKnownShopper(page);

@@ -64,3 +64,32 @@ journey(
     await page.getByRole("search").getByText("chelsea boot", { exact: true }).waitFor();
   },
 );
+
+journey(
+  "a search with a highest price leads to a product, its store, and a cart with both",
+  "/",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.goto(new URL("/search?searchTerm=boots", page.url()).href);
+    await page.getByTestId("FILTER_BAR").last().getByText("Price", { exact: true }).tap();
+    await page.getByRole("slider", { name: "Highest price" }).focus();
+    while (!(await page.getByText("Under $200", { exact: true }).isVisible())) {
+      await page.keyboard.press("ArrowLeft");
+    }
+    await page.getByRole("button", { name: "Show results" }).last().tap();
+    const results = page.getByTestId("SEARCH_RESULTS").last();
+    await results.getByText("Harbor Chelsea Boot").waitFor({ state: "detached" });
+    await results.getByText("Orla Waterproof Hiking Boot").tap();
+    await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+    // What goes with it.
+    await page.getByText("Linden Block Heel Pump").waitFor();
+    await page.getByRole("button", { name: "Close" }).tap();
+    await page.getByRole("link", { name: "Hartwell Lasts" }).tap();
+    const store = page.getByTestId("store");
+    await store.getByRole("button", { name: "Follow", exact: true }).tap();
+    await store.getByRole("button", { name: "Following", exact: true }).waitFor();
+    await store.getByTestId("PRODUCT_CARD").first().tap();
+    await page.getByTestId("ADD_TO_CART_BUTTON").filter({ visible: true }).tap();
+    await page.getByRole("button", { name: /^See your cart: 2 items/ }).waitFor();
+  },
+);

@@ -1,8 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 import { sleep } from "@/core/lib/sleep";
 import { renderApp } from "@/testing/renderApp";
-// Its file takes longer to come than a test waits.
-import "./order-page/OrderPageScreen";
 import { useOrderManagementPrefetch } from "./useOrderManagementPrefetch";
 
 function Prefetch(options: Parameters<typeof useOrderManagementPrefetch>[0]) {

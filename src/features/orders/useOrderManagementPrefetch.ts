@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { whenIdle } from "@/core/lib/whenIdle";
 import { useConst } from "@/core/state/hooks";
 import { prefetch } from "@/network/hooks/prefetch";
+import { OrderManagementDocument } from "./order-page/orderPage.generated";
 
 interface Options {
   skip?: boolean;
@@ -17,19 +18,19 @@ export function useOrderManagementPrefetch({ skip = false, ordersIds, delay }: O
   const asked = useConst(() => new Set<string>());
   useEffect(() => {
     if (skip || !ordersIds?.length) return;
-    const loadNew = async () => {
-      const orders = ordersIds.filter((id) => !asked.has(id));
-      if (!orders.length) return;
-      for (const id of orders) asked.add(id);
-      // With the screen's own file: alone, its large query would come with the app's first load.
-      const { OrderManagementDocument } = await import("./order-page/OrderPageScreen");
-      for (const orderId of orders) {
-        const variables = { orderId, first: 100 };
-        void prefetch(client, OrderManagementDocument, variables, { label: "OrderManagement" });
-      }
-    };
-    // Without its file, the screen asks for it itself.
-    const load = () => void whenIdle(() => void loadNew().catch(() => undefined));
+    const load = () =>
+      void whenIdle(() => {
+        for (const orderId of ordersIds) {
+          if (asked.has(orderId)) continue;
+          asked.add(orderId);
+          void prefetch(
+            client,
+            OrderManagementDocument,
+            { orderId, first: 100 },
+            { label: "OrderManagement" },
+          );
+        }
+      });
     if (!delay) return load();
     const timer = setTimeout(load, delay);
     return () => clearTimeout(timer);

@@ -25,9 +25,6 @@ import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter"
 import { useOrderManagement } from "./useOrderManagement";
 import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
 
-/** For who loads the page ahead. */
-export { OrderManagementDocument } from "./orderPage.generated";
-
 interface Props {
   route: { params: { orderId: string /** By a link. */; displayClaimPromiseSheet?: boolean } };
 }

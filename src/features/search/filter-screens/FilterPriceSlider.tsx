@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import type { GestureResponderEvent } from "react-native";
+import type { GestureResponderEvent, ViewProps } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
@@ -112,10 +112,24 @@ interface ThumbProps {
   testID: string;
 }
 
-/** The track follows the finger; screen readers move each thumb. */
+const arrows: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+/** In a browser the arrow keys move the thumb that has the focus. */
+const movedByKeys = (move: (step: number) => void): Pick<ViewProps, "tabIndex" | "onKeyDown"> => ({
+  tabIndex: 0,
+  onKeyDown(event) {
+    const step = arrows[event.nativeEvent.key];
+    if (!step) return;
+    // The sheet would scroll.
+    event.preventDefault();
+    move(step);
+  },
+});
+
+/** The track follows the finger; screen readers and keys move each thumb. */
 const Thumb = ({ label, stop, left, onMove, testID }: ThumbProps) => (
   <Box
     testID={testID}
+    {...movedByKeys((step) => onMove(stop + step))}
     pointerEvents="none"
     position="absolute"
     left={left}
