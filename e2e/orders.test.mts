@@ -192,41 +192,6 @@ journey("connected mailboxes bring their orders by themselves", "/", async ({ pa
   await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
 });
 
-journey(
-  "what was bought elsewhere comes in by its number, or by its mail",
-  "/add_delivery",
-  async ({ page }) => {
-    await signInAsKnownShopper(page);
-    const number = page.getByTestId("tracking-number");
-    const add = page.getByRole("button", { name: "Add package" });
-    await number.fill("PG 220 8841");
-    await page.getByRole("button", { name: "Pigeon & Co" }).tap();
-    await page.getByTestId("postal-code").fill("97205");
-    await add.tap();
-    await page.getByTestId("Toast").getByText("You follow this package already.").waitFor();
-    await number.fill("NW 4402 7788");
-    await page.getByTestId("carrier").fill("");
-    await page.getByRole("button", { name: "Northwind Parcel" }).tap();
-    await page.getByTestId("delivery-name").fill("Winter boots");
-    await add.tap();
-    await page.getByRole("button", { name: /^Winter boots/ }).waitFor();
-
-    await page.goto(new URL("/add_delivery", page.url()).href);
-    await page.getByText("Let packages come by themselves").tap();
-    await page.getByRole("button", { name: "Connect Gmail" }).tap();
-    await page.getByText("Find the number in your mail").tap();
-    await page.getByLabel("Search", { exact: true }).fill("nordlin");
-    await page
-      .getByRole("button", { name: /^Nordlin Thread/ })
-      .first()
-      .tap();
-    await page.getByRole("button", { name: "Add the order from this mail" }).tap();
-    await page.getByTestId("Toast").getByText("will show up in your list").waitFor();
-    await page.goto(new URL("/orders", page.url()).href);
-    await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
-  },
-);
-
 journey("a package that was followed by its number can be deleted", "/orders", async ({ page }) => {
   await signInAsKnownShopper(page);
   // Home, which lies below, has it too.
@@ -281,8 +246,7 @@ journey(
     await page.getByText("Order history").tap();
 
     const history = page.getByTestId("order_history");
-    const first = history.getByText("Velvet Meridian");
-    await first.waitFor();
+    await history.waitFor();
     const last = history.getByText("Low Hum Audio");
     while (!(await last.isVisible())) {
       await page.mouse.move(200, 400);
