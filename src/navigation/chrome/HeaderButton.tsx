@@ -10,7 +10,8 @@ import { Text } from "@/shared/components/text/Text";
 import type { ColorToken, TextVariant } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
-const SIZE = 34;
+/** Of one with an icon, in points. */
+export const HEADER_BUTTON_SIZE = 34;
 
 export interface HeaderButtonProps
   extends Pick<AccessibilityProps, "accessibilityHint" | "accessibilityState" | "accessibilityRole"> {
@@ -56,8 +57,8 @@ export function HeaderButton({
         alignItems="center"
         justifyContent="center"
         gap="space-12"
-        height={unsetHeight ? undefined : SIZE}
-        width={hasIcon && !unsetWidth ? SIZE : undefined}
+        height={unsetHeight ? undefined : HEADER_BUTTON_SIZE}
+        width={hasIcon && !unsetWidth ? HEADER_BUTTON_SIZE : undefined}
       >
         {IconComponent ? (
           <IconComponent color={color} size={iconSize} />

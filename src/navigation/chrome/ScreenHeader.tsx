@@ -1,4 +1,5 @@
 import { type ReactElement, useLayoutEffect } from "react";
+import { useWindowDimensions } from "react-native";
 import { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -6,8 +7,9 @@ import { BackButton } from "@/shared/components/header/BackButton";
 import { useGoBack } from "@/shared/components/header/useGoBack";
 import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { Text } from "@/shared/components/text/Text";
+import { Spacing } from "@/shared/components/theme/sizes";
 import type { HeaderAction } from "./HeaderActions";
-import type { HeaderButtonProps } from "./HeaderButton";
+import { HEADER_BUTTON_SIZE, type HeaderButtonProps } from "./HeaderButton";
 import { HeaderStart } from "./HeaderLeftButtons";
 import { useSetHeaderActions } from "./useSetHeaderActions";
 
@@ -36,6 +38,7 @@ export function ScreenHeader({ options, offset }: Props) {
   const goBack = useGoBack();
   const { title, accessibilityLabel, headerTitleComponent, leftButtonProps, rightActions } = options;
   const hasBackButton = goBack !== undefined && !leftButtonProps;
+  const buttonsBeside = Math.max(1, rightActions?.length ?? 0);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -43,7 +46,12 @@ export function ScreenHeader({ options, offset }: Props) {
       title,
       headerTitle: () =>
         headerTitleComponent ?? (
-          <Title text={title} accessibilityLabel={accessibilityLabel} offset={offset} />
+          <Title
+            text={title}
+            accessibilityLabel={accessibilityLabel}
+            offset={offset}
+            buttonsBeside={buttonsBeside}
+          />
         ),
       ...(hasBackButton && {
         headerLeft: () => (
@@ -53,7 +61,7 @@ export function ScreenHeader({ options, offset }: Props) {
         ),
       }),
     });
-  }, [navigation, title, accessibilityLabel, headerTitleComponent, offset, hasBackButton]);
+  }, [navigation, title, accessibilityLabel, headerTitleComponent, offset, hasBackButton, buttonsBeside]);
 
   useSetHeaderActions({ rightActions, customLeftButton: leftButtonProps });
   return null;
@@ -64,14 +72,19 @@ interface TitleProps {
   accessibilityLabel?: string;
   /** How far the large title has scrolled away. */
   offset?: SharedValue<number>;
+  /** At the end that has more of them. */
+  buttonsBeside: number;
 }
 
-function Title({ text, accessibilityLabel, offset }: TitleProps) {
+function Title({ text, accessibilityLabel, offset, buttonsBeside }: TitleProps) {
   const style = useAnimatedStyle(() => ({
     opacity: offset ? interpolate(offset.get(), [HEADER_HEIGHT / 2, HEADER_HEIGHT], [0, 1], "clamp") : 1,
   }));
+  // It stands in the middle of the header, which leaves room for a single button at each end.
+  const maxWidth =
+    useWindowDimensions().width - 2 * (Spacing["screen-margin"] + buttonsBeside * HEADER_BUTTON_SIZE);
   return (
-    <ReanimatedBox style={style}>
+    <ReanimatedBox style={[style, { maxWidth }]}>
       <Text
         variant="navigationTitle"
         numberOfLines={1}
