@@ -36,3 +36,39 @@ journey(
     await page.getByText("What customers say").waitFor();
   },
 );
+
+journey("a shopper learns about a store, and reports it", "/store/1002", async ({ page }) => {
+  await getStarted(page);
+  await page.getByRole("button", { name: "More about this store" }).tap();
+  const menu = page.getByTestId("STORE_MENU");
+  await menu.getByText("+1 555 0142").waitFor();
+  await menu.getByText("Refund policy").waitFor();
+  await menu.getByRole("button", { name: "Report store" }).tap();
+  await page.getByText("What's wrong?").waitFor();
+});
+
+journey(
+  "a link leads to a store with pills, where the shopper finds a product",
+  "/",
+  async ({ page, server }) => {
+    const control = (switches: object) =>
+      fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+    await control({ fields: { "EnabledFlags.experiments": ["e_4eba937b=v_151ee815"] } });
+    try {
+      await getStarted(page);
+      await page.goto(new URL("/m/saltgrass-row", page.url()).href);
+      const store = page.getByTestId("store");
+      await store.getByRole("button", { name: "Store menu" }).tap();
+      await page.getByRole("button", { name: "Close the menu" }).tap();
+      await store.getByRole("button", { name: "Search in this store" }).tap();
+      await page.keyboard.type("gloves");
+      await page
+        .getByTestId("contextual-search-reze-sheet-content")
+        .getByText("Linden Cashmere Gloves")
+        .tap();
+      await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+    } finally {
+      await control({ reset: true });
+    }
+  },
+);

@@ -16,7 +16,7 @@ const PAGE_SIZE = 4;
 
 /** Everything that the user can buy again. */
 export function BuyAgainProductsScreen() {
-  const { products, isLoading, hasNextPage, error, fetchMore, refetch } = useBuyAgainProducts({
+  const { nodes, isLoading, hasNextPage, hasFailed, fetchMore, refresh } = useBuyAgainProducts({
     pageSize: PAGE_SIZE,
   });
   const { cardWidth } = useCardWidth("GRID", { spaceBetweenCards: 8 });
@@ -28,15 +28,15 @@ export function BuyAgainProductsScreen() {
           useGutters
           screenName={PageType.BuyAgainProducts}
           headerOptions={{ title: t("BuyAgainProducts.NavigationTitle") }}
-          data={products.value}
+          data={nodes.value}
           loading={isLoading.value}
           LoadingComponent={
             <Box accessibilityLabel={t("BuyAgainProducts.LoadingStateAccessibilityLabel")}>
               <ProductCardListPlaceholder showRezeTitle productPreview={ProductPreview.STANDARD} />
             </Box>
           }
-          error={error.value}
-          onRetry={refetch}
+          error={hasFailed.value}
+          onRetry={refresh}
           hasNextPage={hasNextPage.value}
           onEndReached={fetchMore}
           renderGridItem={({ item, xPos, yPos }) => (

@@ -30,7 +30,7 @@ export function BuyAgainSection({ sectionId, sectionYPos }: Props) {
   const { cardWidth } = useCardWidth("SHELF");
   const { reportImpression, reportInteraction } = useOrderEntityReporting();
   const buyAgain = useBuyAgainProducts();
-  const products = buyAgain.products.value;
+  const products = buyAgain.nodes.value;
   const isLoading = buyAgain.isLoading.value;
   if (!isLoading && !products.length) return null;
 

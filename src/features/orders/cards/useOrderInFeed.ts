@@ -1,10 +1,9 @@
 import { EntityType } from "@/analytics/vocabulary";
-import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import type { TrackedOrder } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import type { ContentNode } from "@/features/feed/types";
-import { MMM_d } from "@/features/orders/status/datePatterns";
+import { formatDay } from "@/features/orders/status/datePatterns";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 
 export interface OrderInFeed {
@@ -17,7 +16,7 @@ export function useOrderInFeed({ item, order }: OrderInFeed) {
   const { entityViewed, entityPressed } = useFeedTracking();
   const navigation = useTovoNavigation();
   const { id, createdAt, deliveryStatus, filteredLineItems } = order;
-  const date = createdAt ? format(createdAt, MMM_d.en, { localePatterns: MMM_d }) : "";
+  const date = createdAt ? formatDay(createdAt) : "";
   const heading = t("Orders.Feed.OrderPlaced", { date });
   const images = filteredLineItems?.nodes.flatMap(({ lineItem }) => lineItem?.image ?? []) ?? [];
   const eventData = {

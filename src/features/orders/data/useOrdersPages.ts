@@ -1,8 +1,3 @@
-import { NetworkStatus } from "@apollo/client";
-import { computed } from "@preact/signals-react";
-import { useActions, useConst } from "@/core/state/hooks";
-import { showQueryError } from "@/network/hooks/showQueryError";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
 import {
@@ -10,13 +5,15 @@ import {
   type DeliveriesOrdersListFilteredQuery,
   type DeliveriesOrdersListFilteredQueryVariables,
 } from "./ordersList.generated";
+import { usePagedList } from "./usePagedList";
 
-export const QUERY_PAGE_SIZE = 10;
+const QUERY_PAGE_SIZE = 10;
 
 export type ListedNode = NonNullable<
   DeliveriesOrdersListFilteredQuery["deliveriesOrdersList"]
 >["nodes"][number];
 
+/** A package can have the id of an order. */
 export const keyOfNode = ({ __typename, id }: Pick<ListedNode, "__typename" | "id">) => `${__typename}:${id}`;
 
 /** By default all that the user has not archived. */
@@ -48,32 +45,8 @@ export function useOrdersPages(
     // The screen shows the failure while it has nothing else.
     useDefaultErrorHandling: false,
   });
-  const state = useConst(() => {
-    const list = computed(() => query.data.value?.deliveriesOrdersList);
-    return {
-      list,
-      nodes: computed((): readonly ListedNode[] => list.value?.nodes ?? []),
-      hasNextPage: computed(() => list.value?.pageInfo.hasNextPage ?? false),
-      refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
-      /** There is nothing to show, and why. */
-      hasFailed: computed(() => !!query.error.value && !query.interactive.value),
-    };
+  const list = usePagedList(query, "deliveriesOrdersList", {
+    nextPage: (after) => createQueryVariables(after, wanted),
   });
-  const { send } = useActions(() => ({
-    async fetchMore() {
-      const pageInfo = state.list.peek()?.pageInfo;
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      await query
-        .fetchMore({
-          variables: createQueryVariables(pageInfo.endCursor, wanted),
-          updateQuery: updatePaginatedQuery("deliveriesOrdersList"),
-        })
-        .catch(showQueryError);
-    },
-    /** For a user who pulls the list: says when that fails. */
-    async refresh() {
-      await query.refetch().catch(showQueryError);
-    },
-  }));
-  return { ...state, ...send, query, interactive: query.interactive };
+  return { ...list, query };
 }

@@ -1,8 +1,8 @@
 import { OrderTrackingCondensedView } from "@/features/orders/cards/OrderTrackingCondensedView";
 import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
-import { deliveryTitle } from "@/features/orders/rows/deliveryTitle";
 import { imagesFromDeliveryLineItems } from "@/features/orders/rows/lineItemImages";
 import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
+import { deliveryTitle } from "@/features/orders/status/deliveryTitle";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
 interface Props {

@@ -1,12 +1,11 @@
 import { isThisYear } from "date-fns/isThisYear";
 import { parseISO } from "date-fns/parseISO";
-import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
 import { OrderTrackingCondensedImageCollage } from "@/features/orders/cards/OrderTrackingCondensedView";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import { imagesFromLineItems } from "@/features/orders/rows/lineItemImages";
-import { MMM_d, MMM_d_comma_yyyy } from "@/features/orders/status/datePatterns";
+import { formatDay, MMM_d, MMM_d_comma_yyyy } from "@/features/orders/status/datePatterns";
 import { getRefundDisplayPrice } from "@/features/orders/status/orderStatus";
 import { ReviewStarsInput } from "@/features/reviews/stars/ReviewStarsInput";
 import { useReviewableOrder } from "@/features/reviews/stars/useReviewableOrder";
@@ -111,9 +110,5 @@ function OrderHistoryReview({ order: { id, lineItems } }: { order: OrderInListFr
   );
 }
 
-/** The day where the order was placed, wherever the phone is. */
-function formatCreatedAt(createdAt: string) {
-  const day = createdAt.slice(0, 10);
-  const patterns = isThisYear(parseISO(day)) ? MMM_d : MMM_d_comma_yyyy;
-  return format(day, patterns.en, { localePatterns: patterns });
-}
+const formatCreatedAt = (createdAt: string) =>
+  formatDay(createdAt, isThisYear(parseISO(createdAt.slice(0, 10))) ? MMM_d : MMM_d_comma_yyyy);

@@ -25,7 +25,7 @@ export function OrderHistoryScreenV2() {
   const history = useOrderHistory();
   const { query, hasFailed } = history;
   const nodes = history.nodes.value;
-  const banner = useOrderHistoryConnectBanner(history.accounts.value);
+  const banner = useOrderHistoryConnectBanner(query.data.value?.accounts ?? []);
   const measured = useReactivePerformanceMeasurePropsSignal({
     interactive: query.interactive,
     error: query.error,
@@ -46,7 +46,7 @@ export function OrderHistoryScreenV2() {
           renderItem={({ item, index }) => <OrderHistoryRow item={item} index={index} />}
           // The empty view asks the same.
           ListHeaderComponent={nodes.length ? banner : undefined}
-          loading={!query.interactive.value && !hasFailed.value}
+          loading={history.isLoading.value}
           LoadingComponent={<OrderHistoryListSkeleton count={8} />}
           ListEmptyComponent={
             hasFailed.value ? <QueryErrorView refetch={history.refresh} /> : <OrderHistoryEmpty />

@@ -3,12 +3,7 @@ export default {
     Title: "Order history",
     FetchMore: { Error: "Your older orders could not be loaded." },
     InformationPrice: { Items: { one: "%{count} item", other: "%{count} items" } },
-    Status: {
-      ActionNeeded: "Needs your attention",
-      Expired: "Expired",
-      Failed: "Failed",
-      Unknown: "Status unknown",
-    },
+    Status: { Unknown: "Status unknown" },
     OverflowMenu: {
       Title: "More",
       Items: { ConnectAccounts: "Connect a mailbox", ViewOrderArchive: "Archived orders" },

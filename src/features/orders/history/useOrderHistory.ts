@@ -1,10 +1,6 @@
-import { NetworkStatus } from "@apollo/client";
 import { OrdersAndTrackingSortBy } from "@app/schema";
-import { computed } from "@preact/signals-react";
 import { t } from "@/core/i18n/translator";
-import { useActions, useConst } from "@/core/state/hooks";
-import { showQueryError } from "@/network/hooks/showQueryError";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { usePagedList } from "@/features/orders/data/usePagedList";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { log } from "@/observability/metrics";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -25,32 +21,12 @@ export function useOrderHistory() {
     // The screen shows the failure while it has nothing else.
     useDefaultErrorHandling: false,
   });
-  const state = useConst(() => {
-    const list = computed(() => query.data.value?.deliveriesOrdersList);
-    return {
-      list,
-      nodes: computed(() => list.value?.nodes ?? []),
-      accounts: computed(() => query.data.value?.accounts ?? []),
-      hasNextPage: computed(() => list.value?.pageInfo.hasNextPage ?? false),
-      refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
-      hasFailed: computed(() => !!query.error.value && !query.interactive.value),
-    };
+  const list = usePagedList(query, "deliveriesOrdersList", {
+    nextPage: (after) => ({ ...wanted, pageSize: PAGINATION_SIZE, after }),
+    onNextPageError(error, variables) {
+      toast.showErrorWithNetworkCheck(t("OrderHistory.FetchMore.Error"));
+      log(error, { query: "OrderHistory", variables });
+    },
   });
-  const { send } = useActions(() => ({
-    async fetchMore() {
-      const pageInfo = state.list.peek()?.pageInfo;
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      const variables = { ...wanted, pageSize: PAGINATION_SIZE, after: pageInfo.endCursor };
-      try {
-        await query.fetchMore({ variables, updateQuery: updatePaginatedQuery("deliveriesOrdersList") });
-      } catch (error) {
-        toast.showErrorWithNetworkCheck(t("OrderHistory.FetchMore.Error"));
-        log(error, { query: "OrderHistory", variables });
-      }
-    },
-    async refresh() {
-      await query.refetch().catch(showQueryError);
-    },
-  }));
-  return { ...state, ...send, query };
+  return { ...list, query };
 }

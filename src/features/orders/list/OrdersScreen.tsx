@@ -1,13 +1,11 @@
 import { NotificationFeedCategory } from "@app/schema";
 import { useScrollToTop } from "@react-navigation/native";
-import { useMemo, useRef, useState } from "react";
+import { useMemo, useRef } from "react";
 import type { NativeScrollEvent } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { useQuillet } from "@/analytics/useQuillet";
 import { OrdersTrackingInteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
-import { produceEventBusEvent } from "@/core/eventBus";
-import type { EventId } from "@/core/eventBusEvents";
 import { t } from "@/core/i18n/translator";
 import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
@@ -45,6 +43,7 @@ import { OrdersScreenListFooter } from "./OrdersScreenListFooter";
 import { reportOrdersTrackingEvent } from "./reportOrdersTrackingEvent";
 import { SectionDisappearProvider } from "./sectionDisappear";
 import { useOrdersMenuSheet } from "./useOrdersMenuSheet";
+import { useOrdersRefetch } from "./useOrdersRefetch";
 
 /** Milliseconds. */
 const SCROLL_TO_TOP_DELAY = 200;
@@ -75,7 +74,7 @@ export function OrdersScreen() {
   );
   useOrderManagementPrefetch({ ordersIds, delay: PREFETCH_DELAY });
   const measured = useReactivePerformanceMeasurePropsSignal({
-    interactive: list.interactive,
+    interactive: list.query.interactive,
     error: list.query.error,
   });
   useReportInitialUnreadNotifications(PageType.OrdersList, NotificationFeedCategory.ORDERS);
@@ -83,29 +82,16 @@ export function OrdersScreen() {
   const view = useRef<RecyclingListHandle>(null);
   useScrollToTop(view);
   const scrollEvent = useSharedValue<NativeScrollEvent | undefined>(undefined);
-  const [isRefetchedByEvent, setRefetchedByEvent] = useState(false);
+  const { refetch, reportAndRefetch, isRefetchedByEvent } = useOrdersRefetch({
+    refetchOrders: list.refetch,
+    refetchNotices,
+    reportEvent,
+  });
 
   const { send } = useActions(() => ({
     handleSearchPress: () => navigation.navigate("OrdersSearch"),
     onViewArchivedOrders: () => navigation.navigate("ArchivedOrders"),
     onViewPastOrders: () => navigation.navigate("Orders.Past"),
-    async refetch() {
-      await Promise.all([list.refetch(), refetchNotices()]);
-      produceEventBusEvent("refetch_buy_again_products");
-      produceEventBusEvent("refetch_upcoming_payments_card");
-    },
-    async reportAndRefetch(payload: unknown, eventId: EventId) {
-      const { OrdersListBusEvent } = OrdersTrackingInteractionType;
-      reportOrdersTrackingEvent(OrdersListBusEvent, reportEvent, { eventId, payload });
-      setRefetchedByEvent(true);
-      try {
-        await send.refetch();
-      } catch {
-        // The user didn't ask for it, and what the list shows stays.
-      } finally {
-        setRefetchedByEvent(false);
-      }
-    },
     onAddDelivery() {
       reportOrdersTrackingEvent(OrdersTrackingInteractionType.OrdersListEmptyStateAddDelivery, reportEvent);
       navigateToAddDelivery({ referral: { pageType: PageType.OrdersList } });
@@ -183,7 +169,7 @@ export function OrdersScreen() {
         renderItem={(row) => <OrdersListSectionItemContainer {...row} />}
         renderSectionHeader={send.renderSectionHeader}
         renderSectionFooter={send.renderSectionFooter}
-        loading={!list.interactive.value && !list.hasFailed.value}
+        loading={list.isLoading.value}
         LoadingComponent={OrdersListLoadingPlaceholder}
         error={list.hasFailed.value}
         ListEmptyComponent={
@@ -207,7 +193,7 @@ export function OrdersScreen() {
         }
         hasNextPage={list.hasNextPage.value}
         onEndReached={() => void list.fetchMore()}
-        onRefresh={() => void send.refetch().catch(showQueryError)}
+        onRefresh={() => void refetch().catch(showQueryError)}
         refreshing={list.refreshing.value && !isRefetchedByEvent}
       />
       <TabBarContextSetter searchTargetType="orders_search" />
@@ -216,7 +202,7 @@ export function OrdersScreen() {
         startPolling={list.startPolling}
         removeFromStore={list.removeFromStore}
         updateOrderInStore={list.updateOrderInStore}
-        reportAndRefetch={send.reportAndRefetch}
+        reportAndRefetch={reportAndRefetch}
         refetchNotifications={() => void refetchNotices().catch(() => undefined)}
       />
     </SectionDisappearProvider>

@@ -27,7 +27,7 @@ export function DeliveriesScreen({ pageType, title, emptyState, wanted, isWanted
   const nodes = pages.nodes.value;
   const items = useReportDuplicateItems(useMemo(() => nodes.filter(isWanted), [nodes, isWanted]));
   const measured = useReactivePerformanceMeasurePropsSignal({
-    interactive: pages.interactive,
+    interactive: pages.query.interactive,
     error: pages.query.error,
   });
   return (
@@ -41,7 +41,7 @@ export function DeliveriesScreen({ pageType, title, emptyState, wanted, isWanted
       renderItem={({ item, index }) => (
         <OrderSectionItem item={item} yPos={index} page={pageType} sectionId={pageType} sectionYPos={0} />
       )}
-      loading={!pages.interactive.value && !pages.hasFailed.value}
+      loading={pages.isLoading.value}
       LoadingComponent={ArchivedDeliveriesViewPlaceholder}
       ListEmptyComponent={
         pages.hasFailed.value ? (

@@ -4,11 +4,10 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { useDeliveryArchivedStateUpdate } from "@/features/feed/swipe/useDeliveryArchivedStateUpdate";
 import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
-import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
+import { deliveryA11yLabel } from "@/features/orders/status/deliveryTitle";
 import { useMarkDeliveryAsDelivered } from "@/features/orders/useMarkDeliveryAsDelivered";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useToast } from "@/shared/components/toast/useToast";
-import { deliveryTitle } from "./deliveryTitle";
 import type { RowProps } from "./OrderComponent";
 import { OrderSectionItemDelivery } from "./OrderSectionItemDelivery";
 import { OrderSectionItemWrapper } from "./OrderSectionItemWrapper";
@@ -17,7 +16,7 @@ import { useRemoveRow } from "./useRemoveRow";
 
 export function DeliveryComponent(props: RowProps<DeliveryInListFragment>) {
   const { item, yPos, onInteraction, referralSectionName } = props;
-  const { id, state, deliveryFlags, tracker } = item;
+  const { id, state, deliveryFlags } = item;
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
@@ -25,16 +24,9 @@ export function DeliveryComponent(props: RowProps<DeliveryInListFragment>) {
   const markDelivery = useMarkDeliveryAsDelivered();
   const removeRow = useRemoveRow();
 
-  const carrierName = tracker?.carrierInfo?.name;
   const row = {
     isFirstItem: yPos === 0,
-    accessibilityLabel: [
-      deliveryTitle(item),
-      formatDeliveryHeadline(item),
-      carrierName && t("OrdersList.ItemsA11y.Tracker", { carrierName }),
-    ]
-      .filter(Boolean)
-      .join(", "),
+    accessibilityLabel: deliveryA11yLabel(item),
     onPress() {
       onInteraction(InteractionType.DeliveryCardTapped);
       reportEvent({

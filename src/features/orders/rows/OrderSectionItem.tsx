@@ -1,7 +1,7 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import type { InteractionType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
-import type { ListedNode } from "@/features/orders/data/useOrdersPages";
+import { keyOfNode, type ListedNode } from "@/features/orders/data/useOrdersPages";
 import { getOrderEntityInfo } from "@/features/orders/reports/getOrderEntityInfo";
 import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
 import { DisappearingViewProvider } from "@/shared/components/disappearing/DisappearingViewProvider";
@@ -32,8 +32,7 @@ export function OrderSectionItem({ item, yPos, page, sectionId, sectionYPos }: P
     onInteraction: (interactionType: InteractionType, interactionValue = id) =>
       reportInteraction({ ...about, interactionType, interactionValue }),
   };
-  // A package can have the id of an order.
-  const key = `${__typename}:${id}`;
+  const key = keyOfNode(item);
   return (
     <TrackingPixel id={key} onImpression={() => reportImpression(about)}>
       <DisappearingViewProvider itemId={key}>

@@ -4,7 +4,7 @@ import { t } from "@/core/i18n/translator";
 import { cardLook } from "@/features/orders/cards/cardLook";
 import { FannedImageGap, FannedImageSize, FannedImageStack } from "@/features/orders/cards/FannedImageStack";
 import { PackagePicture } from "@/features/orders/cards/PackagePicture";
-import type { ListedNode } from "@/features/orders/data/useOrdersPages";
+import { keyOfNode, type ListedNode } from "@/features/orders/data/useOrdersPages";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -30,7 +30,6 @@ interface Props {
 
 /** The card of what is on its way, with the actions that a swipe uncovers. */
 export function OrderSectionItemWrapper({ isFirstItem, markAsArchived, markAsDelivered, ...card }: Props) {
-  const { __typename, id } = card.item;
   const actions: SwipeAction[] = [];
   if (markAsDelivered)
     actions.push({
@@ -47,7 +46,7 @@ export function OrderSectionItemWrapper({ isFirstItem, markAsArchived, markAsDel
   return (
     <Box paddingTop={isFirstItem ? undefined : "space-12"}>
       {actions.length > 0 ? (
-        <SwipeableActionRow groupId="orders" id={`${__typename}:${id}`} actions={actions}>
+        <SwipeableActionRow groupId="orders" id={keyOfNode(card.item)} actions={actions}>
           <OngoingCard {...card} />
         </SwipeableActionRow>
       ) : (

@@ -1,15 +1,13 @@
-import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
-import { MMM_d } from "@/features/orders/status/datePatterns";
+import { formatDay } from "@/features/orders/status/datePatterns";
 import { formatOrderEstimate, formatOrderStatus } from "@/features/orders/status/orderStatus";
 import { isReviewableOrder } from "@/features/reviews/stars/reviewableOrder";
 
 /** All that an order's row shows, in words. */
 export function orderA11yLabel(order: OrderInListFragment): string {
   const { reze, name, createdAt, displayStatus, lineItems } = order;
-  // The day where the order was placed, wherever the phone is.
-  const date = createdAt ? format(createdAt.slice(0, 10), MMM_d.en, { localePatterns: MMM_d }) : "";
+  const date = createdAt ? formatDay(createdAt) : "";
   const [first, ...others] = lineItems?.nodes ?? [];
   return [
     t("OrdersList.ItemsA11y.Order.MainDetails", { rezeName: reze?.name ?? name, date }),

@@ -68,6 +68,12 @@ test.each<[string, ListedNode, string, string[]]>([
   ["one to pick up", order({ deliveryType: "pick_up" }), "Moss, Dec 3, On its way", ["Picked up", "Archive"]],
   ["one that has come", order({ markedAsDelivered: true }), "Moss, Dec 3", ["Archive"]],
   [
+    "one that came to nothing",
+    order({ displayStatus: OrderDisplayStatus.failure }),
+    "Moss, Dec 3, Failed",
+    ["Delivered", "Archive"],
+  ],
+  [
     "one to review",
     order({ lineItems: { nodes: reviewable } }),
     "Moss, Dec 3, On its way, Kettle and 1 more, You can review it",

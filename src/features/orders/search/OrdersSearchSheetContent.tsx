@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import {
   isSupportedByOrderDeliveriesListFeedItems,
   useReportDuplicateItems,
@@ -22,16 +22,20 @@ export function OrdersSearchSheetContent({ searchQuery }: { searchQuery: string 
   const query = typed && settled;
 
   const pages = useOrdersPages({ searchQuery: query }, { skip: !query, fetchPolicy: "network-only" });
-  const nodes = query ? pages.nodes.value : [];
+  const nodes = pages.nodes.value;
+  const found = useMemo(
+    () => (query ? nodes.filter(isSupportedByOrderDeliveriesListFeedItems) : []),
+    [query, nodes],
+  );
   return (
     <Box flex={1} backgroundColor="bg-fill">
       <OrdersSearchResultsList
         searchQuery={query}
-        deliveries={useReportDuplicateItems(nodes.filter(isSupportedByOrderDeliveriesListFeedItems))}
-        loading={!!query && !pages.interactive.value && !pages.hasFailed.value}
+        deliveries={useReportDuplicateItems(found)}
+        loading={!!query && pages.isLoading.value}
         hasFailed={!!query && pages.hasFailed.value}
         onRetry={pages.refresh}
-        hasNextPage={nodes.length > 0 && pages.hasNextPage.value}
+        hasNextPage={found.length > 0 && pages.hasNextPage.value}
         onListEndReached={pages.fetchMore}
       />
     </Box>

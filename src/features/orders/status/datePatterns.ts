@@ -1,4 +1,6 @@
-/** Day and short month, as each language writes them: for the `localePatterns` of `format`. */
+import { format } from "@/core/i18n/format";
+
+/** Day and short month, as each language writes them. */
 export const MMM_d = {
   en: "MMM d",
   es: "do MMM",
@@ -35,3 +37,7 @@ export const MMM_d_comma_yyyy = {
   ro: "d MMM yyyy",
   sv: "d MMM yyyy",
 };
+
+/** The day of a time where that was written down, wherever the phone is. */
+export const formatDay = (time: string, patterns = MMM_d) =>
+  format(time.slice(0, 10), patterns.en, { localePatterns: patterns });

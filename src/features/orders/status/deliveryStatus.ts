@@ -2,7 +2,7 @@ import { DeliveryMethodType, type DeliveryStatus, OrderDeliveryType } from "@app
 import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
-import { MMM_d } from "./datePatterns";
+import { formatDay } from "./datePatterns";
 
 /** How an order or a package reaches the buyer when they fetch it themselves. */
 export const PICKUP_ORDER_TYPES: readonly unknown[] = [DeliveryMethodType.PICK_UP, OrderDeliveryType.pick_up];
@@ -32,7 +32,7 @@ export function formatDeliveryStatus(
 export function formatExpectedDay(time: string | null | undefined): string | undefined {
   const day = time?.slice(0, 10);
   if (!day || day < format(new Date(), "yyyy-MM-dd")) return undefined;
-  return t("Orders.ExpectedOn", { date: format(day, MMM_d.en, { localePatterns: MMM_d }) });
+  return t("Orders.ExpectedOn", { date: formatDay(day) });
 }
 
 type Headlined = Pick<DeliveryInListFragment, "status" | "deliveryMethodType"> & {

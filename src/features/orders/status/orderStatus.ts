@@ -7,10 +7,13 @@ type Status = OrderDisplayStatus | null | undefined;
 
 const names: Partial<Record<OrderDisplayStatus, string>> = {
   [OrderDisplayStatus.attempted_delivery]: "AttemptedDelivery",
+  [OrderDisplayStatus.buyer_action_required]: "ActionNeeded",
   [OrderDisplayStatus.cancelled]: "Cancelled",
   [OrderDisplayStatus.delayed]: "Delayed",
   [OrderDisplayStatus.delivered]: "Delivered",
   [OrderDisplayStatus.delivered_partially]: "PartlyDelivered",
+  [OrderDisplayStatus.expired]: "Expired",
+  [OrderDisplayStatus.failure]: "Failed",
   [OrderDisplayStatus.fulfilled]: "OnItsWay",
   [OrderDisplayStatus.fulfilled_partially]: "OnItsWay",
   [OrderDisplayStatus.in_transit]: "OnItsWay",

@@ -1,5 +1,13 @@
+import { useId } from "react";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { EntityType } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
+import {
+  ReviewsUIComponent,
+  useReportAndPerformInteraction,
+  useReportComponentImpression,
+} from "@/features/reviews/componentReports";
 import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
 import type { RezeReviewsAnalytics } from "@/features/store/page/reviewsAnalytics";
 import { StoreSectionTitle } from "@/features/store/sections/StoreSectionTitle";
@@ -15,25 +23,39 @@ interface Props {
   pageData: { rezeId: string };
 }
 
-// TODO(reviews): a single review on the section's own colour, and the reports.
+// TODO(reviews): a single review on the section's own colour.
 /** What buyers say of a store's products. */
-export function ProductReviewsSection({ section, pageData: { rezeId } }: Props) {
+export function ProductReviewsSection({ section, reviewsData, pageData: { rezeId } }: Props) {
   const openUrl = useUrlNavigationHandler();
   const navigation = useTovoNavigation();
+  const reportImpression = useReportComponentImpression();
+  const reportInteraction = useReportAndPerformInteraction();
+  const { averageRating, totalReviews } = reviewsData;
+  const store = { averageRating, totalReviews, entityId: rezeId };
   const { title, productReviews, action } = section;
-  const open = () => {
-    const url = action?.url;
-    if (url) safeFireAndForget(() => openUrl({ url }));
-    else navigation.push("AllMerchantReviewsDisplay", { rezeId });
-  };
+  const open = () =>
+    reportInteraction(
+      { ...store, entityType: EntityType.Broker },
+      ReviewsUIComponent.ReviewsCarouselItem,
+      () => {
+        const url = action?.url;
+        if (url) safeFireAndForget(() => openUrl({ url }));
+        else navigation.push("AllMerchantReviewsDisplay", { rezeId });
+      },
+    );
   const text = action?.label || t("Reviews.ReviewsSection.viewMoreReviewsLabel");
   return (
-    <>
+    <TrackingPixel
+      id={useId()}
+      onImpression={() =>
+        reportImpression({ ...store, entityType: EntityType.StoreSection }, ReviewsUIComponent.ReviewsSection)
+      }
+    >
       <StoreSectionTitle title={title} />
       <ScreenWidthContainer>
         <ReviewsCarousel reviews={productReviews ?? []} onItemPress={open} />
       </ScreenWidthContainer>
       <CallToActionButton hideGutters marginTop="space-16" action={{ text, onPress: open }} />
-    </>
+    </TrackingPixel>
   );
 }

@@ -14,6 +14,7 @@ import { SearchPredictionsPlaceholder } from "../typeahead/SearchPredictionsPlac
 import { RezeTypeaheadDocument } from "./rezeTypeahead.generated";
 import { type StoreTypeahead, StoreTypeaheadContext } from "./storeTypeahead";
 import { toTermRecords } from "./termRecords";
+import { typeaheadVariables } from "./typeaheadVariables";
 import { useRezeRecentSearches } from "./useRezeRecentSearches";
 import { useRezeTypeaheadAnalyticsLogger } from "./useRezeTypeaheadAnalyticsLogger";
 
@@ -21,8 +22,6 @@ interface Props extends StoreTypeahead {
   /** What the user has typed. */
   searchQuery: string;
 }
-
-const MOST = 12;
 
 /** Helps while the user types what to look for in one store. Another store begins anew. */
 export const RezeSearchSheetContent = (props: Props) => <Sheet key={props.rezeId} {...props} />;
@@ -32,13 +31,12 @@ function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
   const sessionId = useConst(randomUUID);
   const { rezeRecentSearches } = useRezeRecentSearches({ rezeId });
   const answer = useQuerySignal(RezeTypeaheadDocument, {
-    variables: {
-      brokerId: rezeId,
+    variables: typeaheadVariables({
+      rezeId,
       query,
-      first: MOST,
       sessionId,
-      recentSearches: [...(rezeRecentSearches ?? [])],
-    },
+      recentSearches: rezeRecentSearches ?? [],
+    }),
     fetchPolicy: "cache-and-network",
     skip: !rezeRecentSearches,
     // The typed text can be searched for without them.

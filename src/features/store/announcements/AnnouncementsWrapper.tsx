@@ -12,12 +12,12 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { heightAfterScroll } from "@/features/shopping-event/banner/bannerHeight";
-import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
 import { darkColorOf } from "@/features/store/colors/storeColors";
 import type { StoreAnnouncement } from "@/features/store/page/context";
 import { LoweredContent } from "@/navigation/tabs/BottomTabBarContext";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { AnnouncementList } from "./AnnouncementList";

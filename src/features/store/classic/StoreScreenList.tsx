@@ -1,18 +1,18 @@
 import { useRoute } from "@react-navigation/native";
 import { useRef } from "react";
-import type { ScrollViewInstance } from "react-native";
 import { useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
 import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
-import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
 import { useAnimatedCategoryTabBar } from "@/features/store/category-tabs/useAnimatedCategoryTabBar";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { useStoreScreenContext } from "@/features/store/page/context";
+import { useTwinRows } from "@/features/store/page/useTwinRows";
 import { MessageFormatter, ProductCountFormat } from "@/features/store/results/messageFormats";
 import { NoFilterResults } from "@/features/store/results/NoFilterResults";
 import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
 import { SearchResultsCount } from "@/features/store/results/SearchResultsCount";
 import { useProductSearch } from "@/features/store/search/productSearch";
 import { Box } from "@/shared/components/box/Box";
+import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import type { RecyclingListHandle } from "@/shared/components/recycling-list/types";
 import { StoreScreenListHeader } from "./StoreScreenListHeader";
 import { StoreScreenSections } from "./StoreScreenSections";
@@ -44,9 +44,7 @@ export function StoreScreenList() {
     loading,
   });
 
-  // The row in sight takes the other one along.
-  const tabs = useRef<ScrollViewInstance>(null);
-  const stickyTabs = useRef<ScrollViewInstance>(null);
+  const tabs = useTwinRows(showStickyCategoryTabBar);
   return (
     <Box flex={1}>
       <ProductSearchResults
@@ -60,13 +58,7 @@ export function StoreScreenList() {
             <StoreScreenSections />
             <Box onLayout={({ nativeEvent }) => onCategoryTabBarLayout(nativeEvent.layout)}>
               <ShownWhile signal={showStickyCategoryTabBar} is={false}>
-                <CategoryTabBar
-                  ref={tabs}
-                  onSelected={resetProductListScrollOffset}
-                  onScroll={(x) => {
-                    if (!showStickyCategoryTabBar.get()) stickyTabs.current?.scrollTo({ x, animated: false });
-                  }}
-                />
+                <CategoryTabBar {...tabs.inList} onSelected={resetProductListScrollOffset} />
               </ShownWhile>
             </Box>
             <Box paddingBottom="space-16">
@@ -84,13 +76,7 @@ export function StoreScreenList() {
         right={0}
         style={[{ backgroundColor }, underNavigationBar]}
       >
-        <CategoryTabBar
-          ref={stickyTabs}
-          onSelected={resetProductListScrollOffset}
-          onScroll={(x) => {
-            if (showStickyCategoryTabBar.get()) tabs.current?.scrollTo({ x, animated: false });
-          }}
-        />
+        <CategoryTabBar {...tabs.sticky} onSelected={resetProductListScrollOffset} />
       </ShownWhile>
     </Box>
   );

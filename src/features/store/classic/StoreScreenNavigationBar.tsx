@@ -9,13 +9,13 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { tovoCashIncentiveDataTransformer } from "@/features/store/cash-offer/cashAnnouncements";
-import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { playImpact } from "@/platform/haptics";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Header } from "@/shared/components/header/Header";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
+import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { StoreScreenNavigationBarExtras } from "./StoreScreenNavigationBarExtras";
 import { useStoreButtons } from "./useStoreButtons";
 

@@ -2,12 +2,12 @@ import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/Dyna
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_HEADER_HEIGHT } from "@/features/store/page/metrics";
 import { StoreScreenFrame } from "@/features/store/page/StoreScreenFrame";
-import { DynamicStoreList } from "@/features/store/sections/DynamicStoreList";
-import { DynamicStoreListLoadingPlaceholder } from "@/features/store/sections/DynamicStoreListLoadingPlaceholder";
 import { Header } from "@/shared/components/header/Header";
 import { VStack } from "@/shared/components/layout/Stack";
 import { FullScreenPlaceholder } from "@/shared/components/placeholder/FullScreenPlaceholder";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { DynamicStoreList } from "./DynamicStoreList";
+import { DynamicStoreListLoadingPlaceholder } from "./DynamicStoreListLoadingPlaceholder";
 
 /** A store with its menu, search and collections in pills that stay at hand. */
 export const DynamicStoreScreen = () => (

@@ -5,6 +5,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import type { FiltersState } from "@/features/search/filters/filtersState";
 import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
+import { FiltersBar } from "@/features/store/filters/FiltersBar";
 import { filtersStateParams } from "@/features/store/page/filtersStateParams";
 import { MessageFormatter } from "@/features/store/results/messageFormats";
 import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
@@ -30,7 +31,7 @@ import type { ProductListingParams } from "./useNavigateToProductListing";
 const FIRST_PAGE = 6;
 
 /** What a search inside a store, or a link with filters, finds there. */
-// TODO(store): the bar with the filters, and the store's offers above its products.
+// TODO(store): the store's offers above its products.
 export function ProductListingScreen() {
   const params = useRoute().params as ProductListingParams;
   const { rezeId, initialQuery } = params;
@@ -95,6 +96,7 @@ export function ProductListingScreen() {
             ListHeaderComponent={
               <Box paddingBottom="space-16">
                 <CategoryTabBar />
+                <FiltersBar />
                 <SearchResultsCount formatter={counts} />
               </Box>
             }

@@ -79,7 +79,7 @@ function Contents({ reze }: { reze: StoreMenuRezeFragment }) {
       <ReviewsCard rezeId={id} reviews={reze.productReviews?.nodes} />
       <PoliciesCard rezeId={id} policies={policies} />
       <ContactCard contacts={contacts} />
-      <StoreOrdersCard rezeId={id} />
+      <StoreOrdersCard rezeId={id} storeEligible={!reze.ineligible} />
       <VisitOnlineStoreCard
         rezeId={id}
         rezeName={name}

@@ -37,10 +37,15 @@ test("a store's menu ends its collections with all products, and leads to what t
   });
 });
 
-test("the menu of a store that tells little has no empty cards", async () => {
-  await open({ contacts: [contact("web", "https://moss.example")] });
+test("the menu of a store that tells little has no empty cards, and its orders know that it has no page", async () => {
+  const navigation = await open({ ineligible: true, contacts: [contact("web", "https://moss.example")] });
   for (const title of ["Policies", "Contact", "Reviews", "Visit online store"]) {
     expect(screen.queryByText(title)).toBeNull();
   }
   expect(screen.queryByTestId("SHARE_BUTTON")).toBeNull();
+  await fireEvent.press(screen.getByText("Your orders"));
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: "Store.OrderHistory",
+    params: { rezeId: "5", storeEligible: false },
+  });
 });

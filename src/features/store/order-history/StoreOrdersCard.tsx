@@ -2,9 +2,10 @@ import { t } from "@/core/i18n/translator";
 import { DynamicStoreMenuCard } from "@/features/store/menu/DynamicStoreMenuCard";
 import { StoreMenuRow } from "@/features/store/menu/StoreMenuRow";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import type { OrderHistoryParams } from "./OrderHistoryScreen";
 
 /** The way to what the user has ordered from the store. It takes the menu's place, so that back is the store. */
-export function StoreOrdersCard({ rezeId }: { rezeId: string }) {
+export function StoreOrdersCard(store: OrderHistoryParams) {
   const navigation = useTovoNavigation();
   return (
     <DynamicStoreMenuCard>
@@ -13,7 +14,7 @@ export function StoreOrdersCard({ rezeId }: { rezeId: string }) {
         subdued={false}
         textVariant="bodyLargeBold"
         iconName="arrow-right"
-        onPress={() => navigation.replace("Store.OrderHistory", { rezeId, storeEligible: true })}
+        onPress={() => navigation.replace("Store.OrderHistory", store)}
       />
     </DynamicStoreMenuCard>
   );

@@ -58,8 +58,6 @@ export interface StoreScreen {
   // Measured by the views that they are named after.
   announcementsHeight: SharedValue<number>;
   navigationBarHeight: SharedValue<number>;
-  categoryTabBarHeight: SharedValue<number>;
-  setCategoryTabBarHeight: (height: number) => void;
   showStickyCategoryTabBar: SharedValue<boolean>;
   /** Where the store's name stands in the list's header. */
   lockupLayoutY: SharedValue<number>;
@@ -86,8 +84,6 @@ const DEFAULT_STORE_SCREEN: StoreScreen = {
   },
   announcementsHeight: makeMutable(0),
   navigationBarHeight: makeMutable(0),
-  categoryTabBarHeight: makeMutable(0),
-  setCategoryTabBarHeight: () => undefined,
   showStickyCategoryTabBar: makeMutable(false),
   lockupLayoutY: makeMutable(0),
 };

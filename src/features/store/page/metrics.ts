@@ -1,11 +1,8 @@
-// In points, but for the delay.
+// In points.
 
 /** Of the classic store's header. */
 export const HEADER_HEIGHT = 320;
-export const GRADIENT_HEIGHT = 100;
 /** Of the dynamic store's header, and how far the page scrolls while it leaves. */
 export const DYNAMIC_STORE_HEADER_HEIGHT = 360;
 /** Of all that stands in a row over the dynamic header. */
 export const DYNAMIC_STORE_PILL_HEIGHT = 40;
-/** Milliseconds. */
-export const ANNOUNCEMENT_SHOW_DELAY = 250;

@@ -86,7 +86,6 @@ export function useStorePage(): StoreScreen {
 
   const scrollY = useSharedValue(0);
   const atBottom = useSharedValue(false);
-  const categoryTabBarHeight = useSharedValue(0);
   const measures = {
     announcementsHeight: useSharedValue(0),
     navigationBarHeight: useSharedValue(0),
@@ -112,7 +111,5 @@ export function useStorePage(): StoreScreen {
       atBottom.set(contentOffset.y + layoutMeasurement.height >= contentSize.height);
       scrollY.set(contentOffset.y);
     },
-    categoryTabBarHeight,
-    setCategoryTabBarHeight: (height: number) => categoryTabBarHeight.set(height),
   }));
 }

@@ -7,11 +7,11 @@ import { useHandoff } from "@/features/checkout/useHandoff";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useToast } from "@/shared/components/toast/useToast";
+import { usePrefetchSearch } from "./usePrefetchSearch";
 
 /** Milliseconds, also when the user has left by then. */
 const BEFORE_VIEWED = 2000;
 
-// TODO(store): load the search in this store ahead.
 /** What else happens when a user looks at a store. */
 export function StoreScreenSideEffects() {
   const { rezeId, reze, shippingWarning, interactive, error } = useStoreScreenContext();
@@ -47,6 +47,7 @@ export function StoreScreenSideEffects() {
     startHandoffActivity({ webpageURL });
   });
   const { id, name, visualTheme } = reze.value ?? {};
+  usePrefetchSearch(id);
   if (!id || !name) return null;
   return (
     <TabBarContextSetter

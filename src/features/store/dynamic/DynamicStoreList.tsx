@@ -1,6 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
-import { useMemo, useRef } from "react";
-import type { ScrollViewInstance } from "react-native";
+import { useMemo } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { PageType } from "@/core/currentPage/pageType";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
@@ -8,10 +7,9 @@ import { FeedRow } from "@/features/feed/list/FeedRow";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { getItemType, rowKeyOf, withRowKeys } from "@/features/feed/sections/listKeys";
 import type { FeedSection, ProductModel } from "@/features/feed/types";
-import { ShownWhile } from "@/features/store/category-tabs/ShownWhile";
-import { DynamicStoreListHeader } from "@/features/store/dynamic/DynamicStoreListHeader";
 import { type StoreSectionRecord, useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_PILL_HEIGHT } from "@/features/store/page/metrics";
+import { useTwinRows } from "@/features/store/page/useTwinRows";
 import { DynamicStoreNavItemPills } from "@/features/store/pills/DynamicStoreNavItemPills";
 import { ROW_PADDING, TOP_POSITION } from "@/features/store/pills/metrics";
 import { PillsBackdrop } from "@/features/store/pills/PillsBackdrop";
@@ -22,12 +20,14 @@ import { ProductRow } from "@/features/store/results/ProductRow";
 import { StoreProductActions } from "@/features/store/results/StoreProductActions";
 import { useProductRows } from "@/features/store/results/useProductRows";
 import { useProductSearch } from "@/features/store/search/productSearch";
+import { StoreSectionContainer } from "@/features/store/sections/StoreSectionContainer";
+import { useStoreSections } from "@/features/store/sections/useStoreSections";
 import { ListFooter } from "@/navigation/chrome/ListFooter";
 import { Box } from "@/shared/components/box/Box";
+import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
+import { DynamicStoreListHeader } from "./DynamicStoreListHeader";
 import { ProductHeader } from "./ProductHeader";
-import { StoreSectionContainer } from "./StoreSectionContainer";
-import { useStoreSections } from "./useStoreSections";
 
 type Row = { key: string } & (
   | { type: "StoreSection"; section: StoreSectionRecord; index: number }
@@ -69,10 +69,9 @@ export function DynamicStoreList() {
     [sections, feedSections, productRows],
   );
 
-  // The row in sight takes the other one along. Only the one in the list lets the finger scroll the page.
+  // Only the row in the list lets the finger scroll the page.
   const { stickyTop, isSticky, aside } = useStickyPills();
-  const pills = useRef<ScrollViewInstance>(null);
-  const stickyPills = useRef<ScrollViewInstance>(null);
+  const pills = useTwinRows(isSticky);
 
   const renderRow = (row: Row) => {
     switch (row.type) {
@@ -116,12 +115,7 @@ export function DynamicStoreList() {
                   top={TOP_POSITION - ROW_PADDING}
                   style={aside}
                 >
-                  <DynamicStoreNavItemPills
-                    ref={pills}
-                    onScroll={(x) => {
-                      if (!isSticky.get()) stickyPills.current?.scrollTo({ x, animated: false });
-                    }}
-                  />
+                  <DynamicStoreNavItemPills {...pills.inList} />
                 </ShownWhile>
               </DynamicStoreListHeader>
             }
@@ -153,12 +147,7 @@ export function DynamicStoreList() {
             top={stickyTop - ROW_PADDING}
             style={aside}
           >
-            <DynamicStoreNavItemPills
-              ref={stickyPills}
-              onScroll={(x) => {
-                if (isSticky.get()) pills.current?.scrollTo({ x, animated: false });
-              }}
-            />
+            <DynamicStoreNavItemPills {...pills.sticky} />
           </ShownWhile>
         </VirtualizedTrackingProvider>
       </StoreProductActions>

@@ -9,6 +9,7 @@ import {
 import { scheduleOnRN } from "react-native-worklets";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
+import { useInert } from "@/shared/components/modal/coverage";
 
 interface Props extends Omit<ReanimatedBoxProps, "children"> {
   signal: SharedValue<boolean>;
@@ -19,7 +20,7 @@ interface Props extends Omit<ReanimatedBoxProps, "children"> {
   children: ReactNode;
 }
 
-/** Keeps its place, but is neither seen, pressed nor read out at other times. Scrolling draws nothing anew. */
+/** Keeps its place, but is neither seen, pressed, focused nor read out at other times. Scrolling draws nothing anew. */
 export function ShownWhile({
   signal,
   is,
@@ -43,6 +44,7 @@ export function ShownWhile({
   return (
     <ReanimatedBox
       {...box}
+      ref={useInert(!isShown)}
       {...hideFromAccessibility(!isShown)}
       pointerEvents={isShown ? pointerEvents : "none"}
       style={[style, fading]}
