@@ -40,6 +40,14 @@ journey("delivery is told for the address that it goes to", "/p/100104", async (
   await page.goto(new URL("/p/100202", page.url()).href);
   await page.getByText("The store doesn’t send this to your address").waitFor();
 });
+
+journey("who has bought all they may finds the way to their orders", "/", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.goto(new URL("/p/100102", page.url()).href);
+  await page.getByRole("button", { name: "See your orders" }).tap();
+  await page.getByText("Ready for pickup").waitFor();
+});
+
 journey(
   "a drop leads from its countdown over signing in, registering and its place to the purchase",
   "/",

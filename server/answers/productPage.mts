@@ -1,6 +1,7 @@
 // A product as its own page shows it.
 import { stockOf } from "../carts.mts";
 import { dropOf, registerForDrop } from "../drops.mts";
+import { ordersOf } from "../orders.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
 import {
@@ -102,9 +103,14 @@ const answers: Answers = {
         ),
       ) ?? null,
     requiresSellingPlan: ({ id }: SampleProduct) => specialProducts[id]?.sellingPlans === "required",
-    quantityLimits: ({ id }: SampleProduct) => {
+    quantityLimits: ({ id, variants }: SampleProduct, _, { user }) => {
       const maximumPerUser = specialProducts[id]?.maximumPerUser;
-      return maximumPerUser ? { maximumPerUser, remaining: maximumPerUser } : null;
+      if (!maximumPerUser) return null;
+      const bought = ordersOf(user)
+        .flatMap(({ isUnlisted, lines }) => (isUnlisted ? [] : lines))
+        .filter(({ variantId }) => variants.some((variant) => variant.id === variantId))
+        .reduce((sum, { quantity }) => sum + quantity, 0);
+      return { maximumPerUser, remaining: Math.max(maximumPerUser - bought, 0) };
     },
     offers: offersOf,
     discounts: discountsOf,

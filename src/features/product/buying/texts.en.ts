@@ -23,6 +23,7 @@ export default {
       AlreadyOrderThisLimitedItem: "You have already bought as many of these as you may.",
       LimitOneOrMorePerUser: "Up to %{quantity} for each shopper",
       LimitOnePerUser: "One for each shopper",
+      ViewOrders: "See your orders",
     },
     SoldOutButtonDescriptor: {
       Title: "Save it, and you’ll find it again when it’s back.",

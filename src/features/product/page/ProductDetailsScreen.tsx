@@ -7,6 +7,7 @@ import { ProductDetailsLimitedQuantityInfo } from "@/features/product/buying/Pro
 import { ProductDetailsPromotionInlineBanner } from "@/features/product/buying/ProductDetailsPromotionInlineBanner";
 import { ProductDetailsPurchaseType } from "@/features/product/buying/ProductDetailsPurchaseType";
 import { ProductDetailsQuantityPicker } from "@/features/product/buying/ProductDetailsQuantityPicker";
+import { ProductDetailsViewOrdersButton } from "@/features/product/buying/ProductDetailsViewOrdersButton";
 import { useDropMediaShrinkSharedValue, useProductDetails } from "@/features/product/context";
 import { ProductDetailsProvider } from "@/features/product/data/ProductDetailsProvider";
 import { ProductDetailsDescription } from "@/features/product/description/ProductDetailsDescription";
@@ -19,7 +20,6 @@ import { ProductDetailsExtensionTargetBox } from "@/features/product/minis/Produ
 import { ProductDetailsMinisActionButtonEntrypoint } from "@/features/product/minis/ProductDetailsMinisActionButtonEntrypoint";
 import { ProductDetailsMinisCardEntrypoints } from "@/features/product/minis/ProductDetailsMinisCardEntrypoints";
 import { ProductDetailsMinisCollectionEntrypoints } from "@/features/product/minis/ProductDetailsMinisCollectionEntrypoints";
-import { ProductDetailsViewOrdersButton } from "@/features/product/minis/ProductDetailsViewOrdersButton";
 import { ProductDetailsVariantPicker } from "@/features/product/options/ProductDetailsVariantPicker";
 import { ProductDetailsFeed } from "@/features/product/recommendations/ProductDetailsFeed";
 import { ProductDetailsReviews } from "@/features/product/reviews/ProductDetailsReviews";

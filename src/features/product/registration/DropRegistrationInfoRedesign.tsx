@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect } from "react";
-import type { LayoutChangeEvent } from "react-native";
 import {
   interpolate,
   interpolateColor,
@@ -18,7 +17,6 @@ import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
-
 import { BorderRadii } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { InfoChecking } from "./InfoChecking";
@@ -32,7 +30,6 @@ interface Props {
 
 const ENTRANCE = { duration: 320, easing: INCOMING_EASING };
 const CHANGE = { duration: 280, easing: STANDARD_EASING };
-
 const CORNERS = BorderRadii["radius-16"];
 
 /** How the buyer's registration stands. The card takes on colour once they are in. */
@@ -64,31 +61,38 @@ export function DropRegistrationInfoRedesign({ productDrop, state }: Props) {
         style={{ padding: 1, borderRadius: CORNERS }}
       >
         <ReanimatedBox style={[{ borderRadius: CORNERS - 1, overflow: "hidden" }, fill]}>
-          <Changing key={state}>
-            <Info productDrop={productDrop} state={state} />
-          </Changing>
+          <Opening>
+            <FadingIn key={state}>
+              <Info productDrop={productDrop} state={state} />
+            </FadingIn>
+          </Opening>
         </ReanimatedBox>
       </LinearGradient>
     </ReanimatedBox>
   );
 }
 
-/** Opens up to the height of its contents while they fade in. */
-function Changing({ children }: { children: ReactNode }) {
-  const height = useSharedValue<number | undefined>(undefined);
-  const opacity = useSharedValue(0);
-  const style = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
-  const measured = ({ nativeEvent }: LayoutChangeEvent) => {
-    height.set(withTiming(nativeEvent.layout.height, CHANGE));
-    opacity.set(withTiming(1, CHANGE));
-  };
+/** Opens up to the height of its contents, and from there to that of the next ones. */
+function Opening({ children }: { children: ReactNode }) {
+  const height = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ height: height.get() }));
   return (
     <ReanimatedBox style={style}>
-      <Box padding="space-24" onLayout={measured}>
+      <Box
+        padding="space-24"
+        onLayout={({ nativeEvent }) => height.set(withTiming(nativeEvent.layout.height, CHANGE))}
+      >
         {children}
       </Box>
     </ReanimatedBox>
   );
+}
+
+function FadingIn({ children }: { children: ReactNode }) {
+  const opacity = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => opacity.set(withTiming(1, CHANGE)), [opacity]);
+  return <ReanimatedBox style={style}>{children}</ReanimatedBox>;
 }
 
 function Info({ productDrop, state }: Props) {
