@@ -1,16 +1,13 @@
 import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
-import { getStarted } from "./shopper.mts";
+import { addRobeToCart, getStarted } from "./shopper.mts";
 
 journey(
   "a new shopper confirms their phone, finds their address while typing, adds a card, and pays with it",
   "/p/100104",
   async ({ page }) => {
     await getStarted(page);
-    await page.getByTestId("swatch-Ink").tap();
-    await page.getByTestId("option-M").tap();
-    await page.getByTestId("ADD_TO_CART_BUTTON").tap();
-    await page.getByRole("button", { name: "Cart", exact: true }).tap();
+    await addRobeToCart(page);
     await page.getByRole("button", { name: /^Continue to checkout at Ottilie/ }).tap();
 
     await page.getByLabel("Phone number").fill("(503) 555-0142");

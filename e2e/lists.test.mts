@@ -1,6 +1,6 @@
 // What shoppers save, and the collections they keep it in.
 import { journey } from "./journey.mts";
-import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { addRobeToCart, getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 journey("a collection is made, renamed and deleted", "/", async ({ page }) => {
   await signInAsKnownShopper(page);
@@ -27,10 +27,7 @@ journey("a collection is made, renamed and deleted", "/", async ({ page }) => {
 journey("what is saved for later leaves the cart, and goes into a collection", "/", async ({ page }) => {
   await signInAsKnownShopper(page);
   await page.goto(new URL("/p/100104", page.url()).href);
-  await page.getByTestId("swatch-Ink").tap();
-  await page.getByTestId("option-M").tap();
-  await page.getByTestId("ADD_TO_CART_BUTTON").tap();
-  await page.getByRole("button", { name: "Cart", exact: true }).tap();
+  await addRobeToCart(page);
   await page.getByRole("button", { name: /^More options for/ }).tap();
   await page.getByRole("button", { name: "Save for later" }).tap();
   await page.getByRole("switch", { name: "Add to Summer house" }).tap();
@@ -45,10 +42,7 @@ journey(
   async ({ page }) => {
     await signInAsKnownShopper(page);
     await page.goto(new URL("/p/100104", page.url()).href);
-    await page.getByTestId("swatch-Ink").tap();
-    await page.getByTestId("option-M").tap();
-    await page.getByTestId("ADD_TO_CART_BUTTON").tap();
-    await page.getByRole("button", { name: "Cart", exact: true }).tap();
+    await addRobeToCart(page);
     await page.getByRole("button", { name: /^More options for/ }).tap();
     await page.getByRole("button", { name: "Save for later" }).tap();
     await page.getByText("New collection", { exact: true }).tap();

@@ -1,13 +1,10 @@
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { addRobeToCart, signInAsKnownShopper } from "./shopper.mts";
 
 journey("a known shopper pays for a cart, and sees the order confirmed", "/", async ({ page }) => {
   await signInAsKnownShopper(page);
   await page.goto(new URL("/p/100104", page.url()).href);
-  await page.getByTestId("swatch-Ink").tap();
-  await page.getByTestId("option-M").tap();
-  await page.getByTestId("ADD_TO_CART_BUTTON").tap();
-  await page.getByRole("button", { name: "Cart", exact: true }).tap();
+  await addRobeToCart(page);
   await page.getByRole("button", { name: /^Continue to checkout at Ottilie/ }).tap();
 
   const checkout = page.frameLocator("iframe");

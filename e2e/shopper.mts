@@ -19,3 +19,11 @@ export async function signInAsKnownShopper(page: Page) {
   await page.getByText("M", { exact: true }).first().waitFor();
   await page.goto(address);
 }
+
+/** On a product's page that comes in colours and sizes: chooses, adds it, and opens the cart. */
+export async function addRobeToCart(page: Page) {
+  await page.getByTestId("swatch-Ink").tap();
+  await page.getByTestId("option-M").tap();
+  await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+  await page.getByRole("button", { name: "Cart", exact: true }).tap();
+}

@@ -1,13 +1,6 @@
 // What the users have bought: one state for the orders list, the order's page, receipts, returns and the feed.
 import { usd } from "./carts.mts";
-import {
-  answerPackage,
-  hasArrived,
-  hasJustCome,
-  type Package,
-  packagesOf,
-  packagesOfOrder,
-} from "./packages.mts";
+import { answerPackage, hasArrived, hasJustCome, packagesOf, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
 import { carriers, sampleOrders } from "./samples/purchases.mts";
@@ -73,13 +66,6 @@ function unpacked(user: User, order: Order) {
   return order.lines.filter(({ id }) => !packed.has(id));
 }
 
-/** When the last of them is to come. */
-const expectedOf = (packages: Package[]) =>
-  packages
-    .flatMap((found) => (hasArrived(found) ? [] : (found.expectedAt ?? [])))
-    .sort()
-    .at(-1) ?? null;
-
 const price = (cents: number, line?: Pick<OrderLine, "currency">) => ({
   ...usd(cents),
   currencyCode: line?.currency ?? "USD",
@@ -113,7 +99,6 @@ export function answerOrder(user: User, order: Order) {
     markedAsDelivered: !!order.isMarkedAsDelivered,
     canUndoMarkAsDelivered: !!order.isMarkedAsDelivered,
     isStale: false,
-    etaInfo: { estimatedTimeOfDelivery: expectedOf(packages) },
     deliveryType: order.isPickup ? "pick_up" : "delivery",
     deliveries: () => ({ nodes: packages.map((found) => answerPackage(user, found)) }),
     lineItemsWithoutDeliveries: () =>

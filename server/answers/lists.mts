@@ -32,7 +32,7 @@ const shoppersLists = userState("shoppersLists", (user: User) => {
 const listsOf = (user: User) => (user.email ? shoppersLists(user) : guestsLists(user));
 const counter = userState("savedItems", (_: User) => ({ count: 0 }));
 
-function newList(owner: User, index: number, fields: Partial<SavedList>): SavedList {
+function newList(owner: User, index: number | string, fields: Partial<SavedList>): SavedList {
   const id = `list-${owner.id}-${index}`;
   return {
     id,
@@ -225,7 +225,11 @@ const answers: Answers = {
     },
     productListAdd: (_, { name, item, privacyStatus }, { user }) => {
       const lists = listsOf(user);
-      const list = newList(user, lists.length, { name, ...(privacyStatus && { privacyStatus }) });
+      // Counted on: lists can have been deleted.
+      const list = newList(user, `new-${++counter(user).count}`, {
+        name,
+        ...(privacyStatus && { privacyStatus }),
+      });
       lists.push(list);
       if (item && storeById(item.rezeId)) save(user, item.variantId, list.id);
       return { productList: list };

@@ -4,18 +4,7 @@ import { forgetSearch, recentSearchesOf } from "../recentSearches.mts";
 import { products, type SampleStore, storeById, stores, variantById } from "../samples/catalogue.mts";
 import { categories } from "../samples/categories.mts";
 import type { Answers } from "../schema.mts";
-
-const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean);
-
-/** Each typed word may still be half typed. */
-const completes = (text: string, typed: string) => {
-  const words = wordsOf(text);
-  return wordsOf(typed).every((part) => words.some((word) => word.startsWith(part)));
-};
+import { completes } from "../words.mts";
 
 /** A title without the name of its line, and what such things are called. */
 const terms = [

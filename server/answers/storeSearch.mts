@@ -4,6 +4,7 @@ import { assortmentOf, type SampleProduct, type SampleStore, storeById } from ".
 import { categoriesOf, collectionsOf, type Group, specialOf } from "../samples/storePages.mts";
 import type { Answers } from "../schema.mts";
 import { productFiltersOf as commonFiltersOf, type Filter } from "../searchFilters.mts";
+import { completes } from "../words.mts";
 import { filters } from "./search.mts";
 
 type Search = {
@@ -20,18 +21,6 @@ const orders: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
   PRICE_LOW: (a, b) => Number(a.price.amount) - Number(b.price.amount),
   PRICE_HIGH: (a, b) => Number(b.price.amount) - Number(a.price.amount),
   RATING: (a, b) => b.rating - a.rating,
-};
-
-const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean);
-
-/** Each word may still be half typed. */
-const matches = ({ title, category }: SampleProduct, query: string) => {
-  const words = wordsOf(`${title} ${category}`);
-  return wordsOf(query).every((typed) => words.some((word) => word.startsWith(typed)));
 };
 
 const isIn = (groups: Group[], id: unknown, product: SampleProduct) =>
@@ -52,7 +41,8 @@ function find(store: SampleStore, { query, sortBy, filter, promotedProductId }: 
   };
   const found = assortment.filter(
     (product) =>
-      matches(product, query ?? "") && (filter ?? []).every(({ key, value }) => passes(product, key, value)),
+      completes(`${product.title} ${product.category}`, query ?? "") &&
+      (filter ?? []).every(({ key, value }) => passes(product, key, value)),
   );
   const order = orders[sortBy ?? ""];
   const sorted = order ? found.toSorted(order) : found;
@@ -147,9 +137,7 @@ const answers: Answers = {
       }
       const found = find(store, { brokerId, query });
       const titles = found.map(({ title }) => title.toLowerCase().split(" ").slice(1).join(" "));
-      const collections = collectionsOf(store).filter(({ title }) =>
-        wordsOf(query).every((typed) => wordsOf(title).some((word) => word.startsWith(typed))),
-      );
+      const collections = collectionsOf(store).filter(({ title }) => completes(title, query));
       const items = [
         ...termsOf(brokerId, titles, 5),
         ...collections.map(({ id, title, products }) => ({

@@ -11,6 +11,7 @@ export default {
     ErrorAdding: "We couldn't save this. Please try again.",
     ErrorMoving: "We couldn't move this to your favorites. Please try again.",
     ErrorRemoving: "We couldn't remove this. Please try again.",
+    NotificationsBanner: "Turn on notifications to hear when something you saved is on sale",
     Removed: { Text: "Removed from favorites", Undo: "Undo" },
     Title: "Favorites",
   },

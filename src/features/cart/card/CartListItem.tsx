@@ -89,7 +89,7 @@ export const CartListItem = memo(function CartListItem({
         </TrackingPixel>
       )}
       <Box padding="card-padding" gap="space-12">
-        <CartWarnings warnings={warnings.map((message) => ({ message }))} />
+        <CartWarnings warnings={warnings} />
         {discountAllocations?.map((discount, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: reductions have no ids.
           <StoreLevelDiscountLine key={index} discount={discount} />

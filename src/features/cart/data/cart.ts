@@ -1,5 +1,6 @@
 import type { TovoCashIncentive } from "@/features/feed/serverTypes";
 import type { CartLineInfoFragment, CartNodeFragment, CartsQuery } from "./cart.generated";
+import { warningTexts } from "./warnings";
 
 /** Points: the width in which the pictures of lines are asked for. */
 export const CART_ITEM_IMAGE_WIDTH = 64;
@@ -41,7 +42,7 @@ export function cartNodeToCart(
     ...node,
     reze,
     lines: (lines?.nodes ?? []).map((line) => ({ ...line, metadata: { loading: lineItemLoading(line.id) } })),
-    warnings: (warnings ?? []).flatMap(({ message }) => message || []),
+    warnings: warningTexts(warnings),
     incentive: reze.tovoCashIncentive,
     loading,
   };

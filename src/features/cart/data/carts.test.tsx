@@ -134,3 +134,16 @@ test("a cart can't be paid while products are on their way into it", async () =>
   await act(() => Promise.all(adds));
   expect(isBusy()).toBe(false);
 });
+
+test("what is wrong with a cart is told once, also when the server has no words for it", async () => {
+  const warning = (code: string, message = "") => ({ __typename: "CartWarning", code, message });
+  const refused = warning("DISCOUNT_CODE_NOT_HONOURED");
+  const warnings = [warning("NEWER", "Sold in pairs"), refused, refused];
+  await renderApp(<Shopper />, { network: { Carts: listed(cart("boots", [1], { warnings })) } });
+  await waitFor(() =>
+    expect(carts.cartForStore("boots")?.warnings).toEqual([
+      "Sold in pairs",
+      expect.stringMatching(/discount code/),
+    ]),
+  );
+});

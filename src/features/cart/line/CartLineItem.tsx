@@ -2,6 +2,7 @@ import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
 import type { CartLine } from "@/features/cart/data/cart";
 import { chosenQuantity } from "@/features/cart/data/quantityChoices";
+import { warningTexts } from "@/features/cart/data/warnings";
 import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice";
 import { determineMaxQuantity } from "@/features/product/maxQuantity";
 import { VariantAvailability } from "@/features/product/variantAvailability";
@@ -104,7 +105,7 @@ export function CartLineItem({
               onPress={onMoreOptionsSelected}
             />
           </HStack>
-          <CartWarnings warnings={item.warnings} />
+          <CartWarnings warnings={warningTexts(item.warnings)} />
           {isGone ? (
             <CartOutOfStockButtons
               loading={metadata.loading}

@@ -25,6 +25,8 @@ export interface OrderConfirmationParams
   /** Absent when the confirmation opened before the order was known. */
   orderId?: string;
   corvaneOrderId?: string;
+  /** Of the store's offer that the order may have used up. */
+  discountCode?: string;
   /** Of the page view: the checkout's id. */
   pageValue?: string;
 }
@@ -97,7 +99,8 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
 const headerOptions = {};
 
 /** Finds an order that wasn't known yet, and announces it in the place of the checkout. */
-function useOrderId({ orderId, checkout, corvaneOrderId, brokerId, rezeName }: OrderConfirmationParams) {
+function useOrderId(params: OrderConfirmationParams) {
+  const { orderId, checkout, corvaneOrderId, brokerId, rezeName, discountCode } = params;
   const navigation = useTovoNavigation();
   const { order, hasFailed } = usePaidOrder({ cartId: checkout?.cartId, corvaneOrderId, skip: !!orderId });
   const isAnnounced = useRef(false);
@@ -110,6 +113,7 @@ function useOrderId({ orderId, checkout, corvaneOrderId, brokerId, rezeName }: O
         orderId: order?.id ?? "",
         corvaneOrderId: order?.corvaneOrderId ?? undefined,
         brokerId,
+        discountCode,
       });
       // The receipt of what was paid is there all the same.
       if (hasFailed && checkout?.cartId) {

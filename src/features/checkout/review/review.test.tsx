@@ -57,12 +57,16 @@ test.each([
   },
 );
 
-test("a paid order tells which offer of the store it may have used up", async () => {
+test.each([
+  ["at once", order],
+  ["when its confirmation gives it up", noOrder],
+])("a paid order tells %s which offer of the store it may have used up", async (_case, cartOrder) => {
   const discount = { __typename: "OfferedDiscount", code: "THANKS" };
   const offers = [{ __typename: "DiscountOffer", id: "d", discount }];
   const { says } = await pay({
     network: {
-      CartOrder: { cartOrder: order },
+      CartOrder: { cartOrder },
+      CheckoutReceipt: { checkoutReceipt: noOrder },
       RezeOffers: { reze: { __typename: "Reze", id: "7", offers } },
     },
   });

@@ -38,6 +38,7 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
     useDefaultErrorHandling: false,
     ignoreCheckoutEvents: true,
   });
+  const discountCode = postPurchaseOffer?.discount?.code ?? undefined;
   const { cartId } = checkout;
   const waitsForOrder = !staysOnPage && !(isImmediate && cartId);
   const { order, hasFailed } = usePaidOrder({
@@ -63,7 +64,7 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
           orderId,
           corvaneOrderId: corvaneOrderId ?? undefined,
           brokerId,
-          discountCode: postPurchaseOffer?.discount?.code ?? undefined,
+          discountCode,
         });
         reportCheckoutEvent({
           eventType: CheckoutStatus.completed,
@@ -84,6 +85,7 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
         rezeName,
         orderId: order?.id,
         corvaneOrderId: completion?.corvaneOrderId,
+        discountCode,
         pageValue: checkout.id,
       };
       navigation.navigate("App", { screen: "Orders", params: { screen: "OrderConfirmation", params } });

@@ -41,7 +41,8 @@ export function useContinueToCheckout() {
           interactionValue,
         });
       const isUpsell = referrer === cartReferrers.upsell;
-      showBlockingOverlay({ loadingSpinner: isUpsell });
+      // Among the carts the button that was pressed shows one.
+      showBlockingOverlay({ loadingSpinner: referrer !== cartReferrers.cart });
       setBrokerLoading(reze.id, true);
       try {
         const checkout = await startWithCart(cart, referrer);

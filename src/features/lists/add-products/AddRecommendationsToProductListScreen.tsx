@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { ProductListDetailsError } from "@/features/lists/details/ProductListDetailsError";
 import { FavoriteScreenEmpty } from "@/features/lists/favorites/FavoriteScreenEmpty";
 import { ProductGrid } from "@/features/lists/list/ProductGrid";
 import {
@@ -52,13 +53,7 @@ export function AddRecommendationsToProductListScreen({ route: { params } }: Pro
 
   const empty = () => {
     if (target.error || source.error) return <QueryErrorView refetch={refetch} />;
-    if (!list)
-      return (
-        <ErrorView
-          title={t("ProductLists.ProductListDetailsScreen.Error.Title")}
-          description={t("ProductLists.ProductListDetailsScreen.Error.Description")}
-        />
-      );
+    if (!list) return <ProductListDetailsError />;
     if (!isOfIdeas) return <FavoriteScreenEmpty />;
     return (
       <ErrorView

@@ -16,7 +16,7 @@ export type CoverImageSize = keyof typeof IMAGE_SIZES;
 
 export const CARD_HEIGHT = 200;
 /** Degrees: pictures are turned by up to half of it either way. */
-export const ROTATION_MAX = 20;
+const ROTATION_MAX = 20;
 /** Milliseconds from one picture to the next. */
 export const IMAGE_ENTRY_STAGGER_DELAY = 100;
 
@@ -60,7 +60,7 @@ export const PRODUCT_LIST_BUTTON_IMAGE_SHELF_LAYOUT = layout(
   [0.93, 0.89],
 );
 
-export function getLayouts(imageCount: number) {
+function getLayouts(imageCount: number) {
   if (imageCount > 4) return layoutsOfMany;
   if (imageCount === 4) return layoutsOfFour;
   if (imageCount === 3) return layoutsOfThree;

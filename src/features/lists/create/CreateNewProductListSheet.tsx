@@ -9,10 +9,8 @@ import {
   withSequence,
   withTiming,
 } from "react-native-reanimated";
-import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
-import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
-import { ProductImage } from "@/shared/components/images/ProductImage";
 import { INCOMING_EASING } from "@/shared/components/theme/motion";
+import { ListPicture } from "./ListPicture";
 import { type NamedList, ProductListNameSheet } from "./ProductListNameSheet";
 
 const PHASE = { duration: 300, easing: INCOMING_EASING };
@@ -53,23 +51,5 @@ function AnimatedProductListImage({ imageUrl, animationProgress }: ImageProps) {
       { rotate: `${interpolate(animationProgress.get(), [0, 1, 2], [0, 5, 0], "clamp")}deg` },
     ],
   }));
-  return (
-    <ReanimatedElevatedBox
-      shadow="s"
-      alignSelf="center"
-      width={IMAGE_SIZE}
-      height={IMAGE_SIZE}
-      borderRadius="radius-20"
-      borderWidth={1}
-      borderColor="border-image"
-      style={style}
-    >
-      <ProductImage
-        uri={resizeImageUrlForPixelRatio(imageUrl, IMAGE_SIZE)}
-        imageAspectRatio={1}
-        borderRadius="radius-20"
-        disableSizeWarnings
-      />
-    </ReanimatedElevatedBox>
-  );
+  return <ListPicture url={imageUrl} size={IMAGE_SIZE} style={style} />;
 }

@@ -8,11 +8,9 @@ import {
   withDelay,
   withTiming,
 } from "react-native-reanimated";
-import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
-import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
-import { ProductImage } from "@/shared/components/images/ProductImage";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { ListPicture } from "./ListPicture";
 import { type NamedList, ProductListNameSheet } from "./ProductListNameSheet";
 
 const ENTRY = { duration: 400, easing: Easing.inOut(Easing.exp) };
@@ -106,22 +104,5 @@ function ListImage({ url, size, place: { x = 0, y = 0, turn = 0, from }, progres
       ],
     };
   });
-  return (
-    <ReanimatedElevatedBox
-      shadow="s"
-      width={size}
-      height={size}
-      borderRadius="radius-20"
-      borderWidth={1}
-      borderColor="border-image"
-      style={style}
-    >
-      <ProductImage
-        uri={resizeImageUrlForPixelRatio(url, size)}
-        imageAspectRatio={1}
-        borderRadius="radius-20"
-        disableSizeWarnings
-      />
-    </ReanimatedElevatedBox>
-  );
+  return <ListPicture url={url} size={size} style={style} />;
 }

@@ -1,6 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import type { ProductList } from "@/features/lists/list/useFetchProductList";
-import { useFetchProductList } from "@/features/lists/list/useFetchProductList";
+import { type ProductList, useFetchProductList } from "@/features/lists/list/useFetchProductList";
 import { useGoShopping } from "@/features/lists/useGoShopping";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";

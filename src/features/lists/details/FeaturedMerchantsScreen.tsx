@@ -1,12 +1,11 @@
-import { useWindowDimensions } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { TrackedMerchantCard } from "@/features/feed/cards/merchant/TrackedMerchantCard";
 import { useMerchantCardLongPressActions } from "@/features/feed/cards/merchant/useMerchantCardLongPressActions";
+import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import { type ListShop, useProductListShops } from "@/features/lists/list/useProductListShops";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { PaginatedGridScreen } from "@/navigation/chrome/PaginatedGridScreen";
-import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
 
 const SHOPS_PER_PAGE = 12;
@@ -37,17 +36,15 @@ export function FeaturedMerchantsScreen({ route }: { route: { params?: { publicI
 }
 
 function StoreCard({ reze, xPos, yPos }: { reze: ListShop; xPos: number; yPos: number }) {
-  const { width } = useWindowDimensions();
-  const { isAccessibleFontScale } = useTextScaleSettings();
+  const { cardWidth } = useCardWidth("GRID", { spaceBetweenCards: Spacing[GAP] });
   const { navigateToStore } = useNavigateToStore();
   const { longPressActions } = useMerchantCardLongPressActions({ reze });
-  const room = width - 2 * Spacing["screen-margin"];
   return (
     <TrackedMerchantCard
       trackingId={`merchant-${reze.id}`}
       eventData={noEventData}
       reze={reze}
-      width={isAccessibleFontScale ? room : (room - Spacing[GAP]) / 2}
+      width={cardWidth}
       xPos={xPos}
       yPos={yPos}
       longPressActions={longPressActions}

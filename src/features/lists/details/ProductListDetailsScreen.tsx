@@ -1,8 +1,10 @@
 import { ProductListPrivacyStatusEnum } from "@app/schema";
-import { useMemo, useState } from "react";
+import { signal } from "@preact/signals-react";
+import { useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { WEB_SITES } from "@/core/endpoints";
 import { t } from "@/core/i18n/translator";
+import { useConst } from "@/core/state/hooks";
 import { useGenerateShareLink } from "@/features/feed/actions/useGenerateShareLink";
 import { listNameOf } from "@/features/lists/covers/listNameOf";
 import { ProductGrid } from "@/features/lists/list/ProductGrid";
@@ -19,10 +21,10 @@ import { useFavoritesEventReporting } from "@/features/lists/reports/useFavorite
 import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProductListsEnabled";
 import { useAuthentication } from "@/network/session/authentication";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
-import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { ProductListDetailsEmpty } from "./EmptyList";
 import { FeaturedBrands } from "./FeaturedBrands";
+import { ProductListDetailsError } from "./ProductListDetailsError";
 import { ProductListHeader } from "./ProductListHeader";
 import { productImagesFrom } from "./productImagesFrom";
 import { useListMenu } from "./useListMenu";
@@ -32,6 +34,8 @@ interface Props {
     params: {
       publicId: string;
       title?: string;
+      /** In place of a title: the list, as far as it is known. */
+      productList?: { name: string };
       /** Of the public profile that the list was opened from. */
       userHandle?: string;
     };
@@ -40,7 +44,7 @@ interface Props {
 
 /** One list: what is in it, who shares it, and what can be done with it. */
 export function ProductListDetailsScreen({ route: { params } }: Props) {
-  const { publicId, title, userHandle } = params;
+  const { publicId, productList, title = productList?.name, userHandle } = params;
   const { list, items, recommendedItems, error, refetch, ...paging } = useFetchProductList(
     { publicListId: publicId },
     // The screen with all of them then opens at once.
@@ -55,19 +59,15 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
     userHandle,
   });
   const hasSeveralLists = useMultipleProductListsEnabled();
-  const [isEndInView, setEndInView] = useState(false);
+  // A signal: the products need not be drawn anew for it.
+  const isEndInView = useConst(() => signal(false));
   const ideas = useMemo(() => productImagesFrom(recommendedItems), [recommendedItems]);
   const hasIdeas = !!list?.editableByMe && products.length > 0 && ideas.length > 0;
 
   const empty = () => {
     if (list) return <ProductListDetailsEmpty list={list} />;
     if (error) return <QueryErrorView refetch={() => void refetch()} />;
-    return (
-      <ErrorView
-        title={t("ProductLists.ProductListDetailsScreen.Error.Title")}
-        description={t("ProductLists.ProductListDetailsScreen.Error.Description")}
-      />
-    );
+    return <ProductListDetailsError />;
   };
   return (
     <>
@@ -88,8 +88,12 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
                   // Room for the tile, which floats above the tab bar.
                   style={{ height: TILE_HEIGHT, marginVertical: 16 }}
                   visibleThreshold={0.6}
-                  onEnter={() => setEndInView(true)}
-                  onLeave={() => setEndInView(false)}
+                  onEnter={() => {
+                    isEndInView.value = true;
+                  }}
+                  onLeave={() => {
+                    isEndInView.value = false;
+                  }}
                 />
               )}
             </>
@@ -98,7 +102,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
       />
       {list && hasIdeas && (
         <MorphingMoreIdeasTile
-          isTile={isEndInView}
+          isEndInView={isEndInView}
           imageUrls={ideas}
           listId={list.id}
           publicListId={list.publicId}

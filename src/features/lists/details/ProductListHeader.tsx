@@ -6,18 +6,17 @@ import { CollaborationBanner } from "@/features/lists/people/CollaborationBanner
 import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
 import { collaboratorText } from "@/features/lists/people/collaboratorNames";
 import { useCollaboratorsSheet } from "@/features/lists/people/useCollaboratorsSheet";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useEphemeralMessages } from "@/network/session/EphemeralMessagesProvider";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useCloseList } from "./useCloseList";
 
 const BANNER = EphemeralMessageHandleEnum.COLLECTION_COLLABORATION_BANNER;
 
 /** Who shares a list, and once, to its owner, that others can. */
 export function ProductListHeader({ list }: { list: ProductList }) {
-  const navigation = useTovoNavigation();
   const actions = useListActions(list);
   const members = list.members?.nodes ?? [];
   const ownedByMe = !!list.ownedByMe;
@@ -25,11 +24,7 @@ export function ProductListHeader({ list }: { list: ProductList }) {
     list,
     members,
     actions,
-    onLeft() {
-      if (!navigation.isFocused()) return;
-      if (navigation.canGoBack()) navigation.goBack();
-      else navigation.navigate("Favorites");
-    },
+    onLeft: useCloseList(),
   });
   const { ephemeralMessages, ephemeralMessageMarkAsViewed } = useEphemeralMessages();
   const isBannerDue =
@@ -59,8 +54,7 @@ export function ProductListHeader({ list }: { list: ProductList }) {
       {isBannerDue && (
         <CollaborationBanner
           onInvitePress={async () => {
-            await actions.invite();
-            retireBanner();
+            if (await actions.invite()) retireBanner();
           }}
           onDismiss={retireBanner}
         />

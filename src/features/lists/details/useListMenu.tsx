@@ -7,10 +7,10 @@ import { EditProductListNameSheet } from "@/features/lists/create/EditProductLis
 import { DEFAULT_PRIVACY_STATUS } from "@/features/lists/listQueries";
 import { type List, useListActions } from "@/features/lists/manage/useListActions";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useConfirmationSheet } from "@/shared/components/sheets/useConfirmationSheet";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useCloseList } from "./useCloseList";
 
 const { PRIVATE, PUBLIC } = ProductListPrivacyStatusEnum;
 const noList: List = { id: "", publicId: null, name: null, privacyStatus: null };
@@ -26,7 +26,7 @@ interface Props {
 export function useListMenu({ list, productImages, userHandle }: Props) {
   const shown = list ?? noList;
   const actions = useListActions(shown, userHandle);
-  const navigation = useTovoNavigation();
+  const closeList = useCloseList();
   const showSheet = useSheet();
   const showListSheet = useListSheet();
   const { showConfirmationSheet } = useConfirmationSheet();
@@ -85,7 +85,7 @@ export function useListMenu({ list, productImages, userHandle }: Props) {
         cancelText: t("ProductLists.DeleteProductListSheet.Cancel"),
         destructive: true,
         async onConfirm() {
-          if ((await actions.remove()) && navigation.isFocused()) navigation.goBack();
+          if (await actions.remove()) closeList();
         },
       }),
   }));

@@ -17,6 +17,7 @@ import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { FavoriteScreenEmpty } from "./FavoriteScreenEmpty";
+import { FavoritesNotificationUpsell } from "./FavoritesNotificationUpsell";
 
 /** What the user has saved, and their other lists above it. */
 export function FavoritesScreen() {
@@ -51,7 +52,12 @@ export function FavoritesScreen() {
       headerOptions={headerOptions}
       products={products}
       refetch={() => void refetch()}
-      ListHeaderComponent={<ProductListsShelf />}
+      ListHeaderComponent={
+        <>
+          <ProductListsShelf />
+          {items.length > 0 && <FavoritesNotificationUpsell />}
+        </>
+      }
       ListEmptyComponent={error ? <QueryErrorView refetch={() => void refetch()} /> : <FavoriteScreenEmpty />}
     />
   );

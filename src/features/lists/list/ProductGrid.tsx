@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from "react";
+import { type ReactElement, type ReactNode, useMemo } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
 import { ProductCardListPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
@@ -43,6 +43,7 @@ export function ProductGrid({
   ListFooterComponent,
 }: Props) {
   const itemsPerRow = useItemsPerRow({});
+  const rows = useMemo(() => generateGridRowData({ data: products, itemsPerRow }), [products, itemsPerRow]);
   const { navigateToProductPage } = useNavigateToProductPage();
   const { reportFavoriteProductView, reportFavoriteProductPress } = useFavoritesEventReporting();
   return (
@@ -54,7 +55,7 @@ export function ProductGrid({
       <PagedListScreen
         screenName={pageType}
         headerOptions={headerOptions}
-        data={generateGridRowData({ data: products, itemsPerRow })}
+        data={rows}
         keyExtractor={({ data }) => data.map(({ id, variantId }) => `${id}-${variantId}`).join()}
         estimatedItemSize={290}
         renderItem={({ item: { data }, index }) => (

@@ -21,6 +21,8 @@ export function useProductListShops({ listId, publicListId, numShops }: ListIds 
       shopsFirst: numShops,
     },
     skip: !isLoggedIn.value,
+    // Products have come and gone since.
+    fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
     useDefaultErrorHandling: false,
   });

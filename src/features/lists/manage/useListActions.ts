@@ -109,7 +109,7 @@ export function useListActions(list: List, userHandle?: string) {
       const names = { collaboratorName, collectionName: listName };
       showInfo(t("ProductLists.RemoveCollaboratorSheet.SuccessToast", names));
       hasLeft(whose);
-      refetchShown(client, "ProductListQuery");
+      refetchShown(client, "ProductListQuery", "ProductListShops");
       return true;
     },
     async removeAllCollaborators() {
@@ -136,7 +136,7 @@ export function useListActions(list: List, userHandle?: string) {
     },
     /** Lets the user send others the link that makes them members. */
     async invite() {
-      if (!publicId) return;
+      if (!publicId) return false;
       try {
         const { data } = await client.query({
           query: ProductListInviteUrlDocument,
@@ -146,8 +146,10 @@ export function useListActions(list: List, userHandle?: string) {
         const url = data?.productList?.inviteUrl;
         if (!url) throw new Error("The list has no invitation");
         await shareLink(url);
+        return true;
       } catch {
         showError(t("ProductLists.Errors.Invite"));
+        return false;
       }
     },
   })).send;

@@ -1,3 +1,4 @@
+import type { ReadonlySignal } from "@preact/signals-react";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
@@ -7,7 +8,7 @@ import { MorphingPillTile } from "./MorphingPillTile";
 
 interface Props {
   /** The end of the list is in view, where there is room for the tile. */
-  isTile: boolean;
+  isEndInView: ReadonlySignal<boolean>;
   /** Of the ideas. */
   imageUrls: readonly string[];
   listId: string;
@@ -15,13 +16,13 @@ interface Props {
 }
 
 /** Leads to products that would go with a list. */
-export function MorphingMoreIdeasTile({ isTile, imageUrls, listId, publicListId }: Props) {
+export function MorphingMoreIdeasTile({ isEndInView, imageUrls, listId, publicListId }: Props) {
   const navigation = useTovoNavigation();
   const { reportAddToProductListCardClicked } = useFavoritesEventReporting();
   return (
     <AboveTabBar>
       <MorphingPillTile
-        isTile={isTile}
+        isTile={isEndInView.value}
         imageUrls={imageUrls}
         onPress={() => {
           reportAddToProductListCardClicked({

@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { t } from "@/core/i18n/translator";
-import { ROTATION_MAX } from "@/features/lists/covers/coverLayouts";
+import { randomRotation } from "@/features/lists/covers/coverLayouts";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { FrostedBackground } from "@/shared/components/glass/FrostedBackground";
@@ -163,10 +163,7 @@ function ImageSequence({ imageUrls }: { imageUrls: readonly string[] }) {
     () =>
       Array.from({ length: count }, () => ({
         zIndex: Math.round(Math.random() * 10),
-        transform: [
-          { translateY: -Math.random() * 10 },
-          { rotate: `${(Math.random() - 0.5) * ROTATION_MAX}deg` },
-        ],
+        transform: [{ translateY: -Math.random() * 10 }, { rotate: randomRotation() }],
       })),
     [count],
   );

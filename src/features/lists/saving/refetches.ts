@@ -11,6 +11,7 @@ import {
 } from "@/features/lists/productLists.generated";
 import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
 import { refetchPages } from "@/network/hooks/refetchPages";
+import { refetchShown } from "@/network/hooks/refetchShown";
 import { StorefrontProductVariantQueryDocument } from "./favorites.generated";
 
 // Nobody waits for these and they never reject: whoever shows the data draws again when it comes.
@@ -29,6 +30,7 @@ export function refetchLists(
 ) {
   void refetchUserLists(client);
   const isNamed = !!(listId || publicListId);
+  if (isNamed) refetchShown(client, "ProductListShops");
   let isOpen = false;
   for (const { queryName, variables } of client.getObservableQueries("active")) {
     if (queryName !== "ProductListQuery") continue;

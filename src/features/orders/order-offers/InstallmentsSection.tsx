@@ -1,14 +1,10 @@
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
-import { getPaymentMethod } from "@/features/pay/plan/installmentCards";
-import { getMostRelevantEvent } from "@/features/pay/plan/installmentEvents";
-import { installmentStatusMessage } from "@/features/pay/plan/installmentMessages";
-import type { InstallmentsStandingFragment } from "@/features/pay/plan/installmentsPlan.generated";
 import { PaymentStatus } from "@/features/pay/plan/PaymentStatus";
 import {
   type PaymentStatusInput,
-  ratioOf,
+  standingOf,
   useMakePaymentStatus,
 } from "@/features/pay/plan/useMakePaymentStatus";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -58,23 +54,6 @@ export function InstallmentsSection({ section: { installmentDetails }, orderId, 
     default:
       return null;
   }
-}
-
-function standingOf(plan: InstallmentsStandingFragment): PaymentStatusInput {
-  const { message, iconType } = installmentStatusMessage({
-    status: plan.status,
-    mostRelevantEvent: getMostRelevantEvent(plan.timeline?.nodes),
-    autoPaymentEnabled: plan.autopayEnabled,
-    autopayPaymentMethod: getPaymentMethod(plan.autopayPaymentCard),
-  });
-  return {
-    paidAmount: plan.amountPaid,
-    remainingAmount: plan.amountRemaining,
-    paidRatio: ratioOf(plan.paymentProgress),
-    isProcessing: plan.status === "pending",
-    description: message,
-    iconType,
-  };
 }
 
 const cardLook = {

@@ -16,7 +16,6 @@ export default {
       Card: "Card",
       Addresses: "Shipping addresses",
       NoAddresses: "No addresses yet. Add one to check out faster.",
-      MakeDefault: "Make default",
       Delete: "Delete",
       DeleteTitle: "Delete this address?",
       Cancel: "Cancel",

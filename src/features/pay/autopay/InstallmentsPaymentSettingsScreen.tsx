@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { useCurrentPageData } from "@/core/currentPage/context";
@@ -16,6 +16,7 @@ import {
   useGetInstallmentPayment,
 } from "@/features/pay/payment/useGetInstallmentPayment";
 import { useInstallmentsDetailsInstrumentation } from "@/features/pay/plan/details/useInstallmentsDetailsInstrumentation";
+import { getIsInterestBearing } from "@/features/pay/plan/installmentCards";
 import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
 import { type PlanIds, useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
@@ -37,9 +38,11 @@ interface Props {
 /** Whether a plan's instalments are paid by themselves, and with which card. */
 export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Props) {
   const { brokerId, orderId, payOrderId, affirmPurchaseId } = params;
-  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails(
-    affirmPurchaseId ? { affirmPurchaseId } : payOrderId ? { payOrderId } : { orderId },
-  );
+  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails({
+    orderId,
+    payOrderId,
+    affirmPurchaseId,
+  });
   const plan = useDataOnError(answer.installmentsDetails, error);
   const order = useDataOnError(answer.installmentsOrder, error);
   const retry = () => void refetch().catch(() => undefined);
@@ -89,7 +92,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
   const { getPaymentDisclosureAgreement } = usePaymentDisclosure();
   const { disclaimerRef, getEvidence } = useDisclaimerEvidence();
   const { enableAutopay, disableAutopay } = useInstallmentPaymentOptions();
-  const isInterestBearing = plan.financingType === "INTEREST";
+  const isInterestBearing = getIsInterestBearing(plan.financingType);
   const { payPaymentCards, supportedCards, paymentCardsDisabled, paymentCardsDataLoading } =
     useGetInstallmentPayment({ isInterestBearing });
 
@@ -134,6 +137,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       setChanging(false);
       if (result === "changed") {
         produceEventBusEvent("refetch_upcoming_payments_card");
+        if (ids.orderId) produceEventBusEvent("order_management_refetch", { orderId: ids.orderId });
         return;
       }
       // The card that pays is the one that paid before.
@@ -180,7 +184,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
         disabled={paymentCardsDisabled || isChanging}
       />
       <Disclaimer
-        ref={disclaimerRef as RefObject<never>}
+        ref={disclaimerRef}
         texts="Pay.InstallmentsPaymentSettings.Disclaimer"
         link={{
           text: "Pay.InstallmentsPaymentSettings.AutomaticPaymentsAuthorization",

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, type MoneyV2 } from "@/core/money";
+import { ClosableHeader } from "@/features/pay/ClosableHeader";
 import type { PaymentMethod } from "@/features/pay/plan/installmentCards";
 import type { InstallmentMessage } from "@/features/pay/plan/installmentMessages";
 import { PaymentStatus } from "@/features/pay/plan/PaymentStatus";
@@ -10,7 +11,6 @@ import { useMakePaymentStatus } from "@/features/pay/plan/useMakePaymentStatus";
 import { useReportPageViewOnLoad } from "@/navigation/pageViews/useReportPageViewOnLoad";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { Header } from "@/shared/components/header/Header";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -53,18 +53,7 @@ export function InstallmentPaymentSuccessfulView({
     .join(" ");
   return (
     <Box flex={1} backgroundColor="bg-fill" testID="InstallmentPaymentSuccessfulView">
-      <Header
-        modal
-        backgroundColor="bg-fill"
-        right={[
-          {
-            icon: "cross",
-            color: "text",
-            accessibilityLabel: t("Header.CloseA11yLabel"),
-            onPress: onModalClose,
-          },
-        ]}
-      />
+      <ClosableHeader onClose={onModalClose} />
       <ScrollView contentContainerStyle={{ padding: Spacing["space-20"], gap: Spacing["space-16"] }}>
         <Icon name="checkmark-circle-filled" sizeInPixels={64} color="text" />
         <Text variant="heroNormal" accessibilityRole="header">

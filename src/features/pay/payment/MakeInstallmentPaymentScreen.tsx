@@ -3,7 +3,8 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import type { MoneyV2 } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
-import type { PaymentMethod } from "@/features/pay/plan/installmentCards";
+import { ClosableHeader } from "@/features/pay/ClosableHeader";
+import { getIsInterestBearing, type PaymentMethod } from "@/features/pay/plan/installmentCards";
 import { getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
 import { successfulPaymentMessage } from "@/features/pay/plan/installmentMessages";
 import { planIn, useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
@@ -15,7 +16,6 @@ import { usePerformanceMeasureProps } from "@/observability/screens/usePerforman
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { Header } from "@/shared/components/header/Header";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { InstallmentPaymentSuccessfulView } from "./InstallmentPaymentSuccessfulView";
 import { MakeInstallmentPaymentView } from "./MakeInstallmentPaymentView";
@@ -35,10 +35,8 @@ interface Paid {
 export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) {
   const { orderId, payOrderId } = params;
   const { goBack } = useTovoNavigation();
-  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails(
-    payOrderId ? { payOrderId } : { orderId },
-  );
-  // A failed request must not take the form from under the user, nor what is known of a payment.
+  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails({ orderId, payOrderId });
+  // A lender that doesn't answer must not take the form from under the user, nor what is known of a payment.
   const plan = useDataOnError(answer.installmentsDetails, error);
   const order = useDataOnError(answer.installmentsOrder, error);
   const [paid, setPaid] = useState<Paid>();
@@ -99,7 +97,7 @@ export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) 
       return (
         <MakeInstallmentPaymentView
           plan={plan}
-          isInterestBearing={plan.financingType === "INTEREST"}
+          isInterestBearing={getIsInterestBearing(plan.financingType)}
           isPlanLoading={loading}
           country={order?.country}
           orderId={order?.orderId ?? orderId}
@@ -137,11 +135,7 @@ export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) 
 
 const Closable = ({ onClose, children }: { onClose: () => void; children: React.ReactNode }) => (
   <>
-    <Header
-      modal
-      backgroundColor="bg-fill"
-      right={[{ icon: "cross", accessibilityLabel: t("Header.CloseA11yLabel"), onPress: onClose }]}
-    />
+    <ClosableHeader onClose={onClose} />
     {children}
   </>
 );

@@ -1,5 +1,5 @@
 import { usePreventRemove } from "@react-navigation/native";
-import { type RefObject, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { bugsnag } from "@/core/crash/bugsnag";
@@ -7,13 +7,13 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, type MoneyV2 } from "@/core/money";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { ClosableHeader } from "@/features/pay/ClosableHeader";
 import type { PaymentMethod } from "@/features/pay/plan/installmentCards";
 import { isFinalPayment } from "@/features/pay/plan/installmentEvents";
 import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { Header } from "@/shared/components/header/Header";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
@@ -135,7 +135,7 @@ export function MakeInstallmentPaymentView(props: Props) {
     <Box gap="space-12" paddingTop="space-12">
       {bannerText && <RedErrorBanner text={bannerText} />}
       <Disclaimer
-        ref={disclaimerRef as RefObject<never>}
+        ref={disclaimerRef}
         texts="Pay.MakeInstallmentPayment.Disclaimer"
         link={{
           text: "Pay.MakeInstallmentPayment.OneTimePaymentAuthorization",
@@ -172,17 +172,9 @@ export function MakeInstallmentPaymentView(props: Props) {
 
   return (
     <KeyboardAvoidingView>
-      <Header
-        modal
-        backgroundColor="bg-fill"
+      <ClosableHeader
         title={t("Pay.MakeInstallmentPayment.Title")}
-        right={[
-          {
-            icon: "cross",
-            accessibilityLabel: t("Header.CloseA11yLabel"),
-            onPress: () => !isPaying && props.onModalClose(),
-          },
-        ]}
+        onClose={() => !isPaying && props.onModalClose()}
       />
       <ScrollView
         keyboardShouldPersistTaps="handled"

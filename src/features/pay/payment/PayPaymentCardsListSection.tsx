@@ -17,6 +17,7 @@ import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { CONTENT_DISABLED_OPACITY } from "./Disclaimer";
 import type { InstallmentCard } from "./useGetInstallmentPayment";
 
 interface Props {
@@ -63,7 +64,7 @@ function Cards({
     setExpanded(!isExpanded);
   };
   return (
-    <Box opacity={disabled ? 0.5 : 1} pointerEvents={disabled ? "none" : "auto"}>
+    <Box opacity={disabled ? CONTENT_DISABLED_OPACITY : 1} pointerEvents={disabled ? "none" : "auto"}>
       {payPaymentCards.length > 0 ? (
         <Touchable
           accessibilityRole="button"

@@ -122,25 +122,34 @@ test("a payment that was made though its answer was lost is not sent again", asy
   expect(payments).toHaveLength(1);
 });
 
-test("before another card pays, the plan has to tell that the first one didn't", async () => {
-  let plan = () => planWith("25.00") as unknown;
-  const { payments } = await open({ plan: () => plan(), pay: lost });
-  plan = lost;
-  await pressPay();
-  expect(await screen.findByText(/you only pay once/)).toBeOnTheScreen();
+const silentLender = () =>
+  planWith("25.00", { __typename: "InstallmentsDetailsError", code: "installments_service_error" });
 
-  await fireEvent.press(screen.getByRole("button", { name: "Visa ending in 4242" }));
-  await fireEvent.press(screen.getByLabelText("Visa ending in 4444"));
-  await pressPay();
-  await screen.findByRole("button", { name: "Pay $25.00", disabled: false });
-  expect(payments).toHaveLength(1);
+test.each([
+  ["is lost", lost],
+  ["is an error", silentLender],
+])(
+  "before another card pays, the plan has to tell that the first one didn't; its answer %s",
+  async (_, answer) => {
+    let plan = () => planWith("25.00") as unknown;
+    const { payments } = await open({ plan: () => plan(), pay: lost });
+    plan = answer;
+    await pressPay();
+    expect(await screen.findByText(/you only pay once/)).toBeOnTheScreen();
 
-  // It was slow, not lost.
-  plan = () => planWith("50.00");
-  await pressPay();
-  expect(await screen.findByText("You paid $25.00 with VISA 4242.")).toBeOnTheScreen();
-  expect(payments).toHaveLength(1);
-});
+    await fireEvent.press(screen.getByRole("button", { name: "Visa ending in 4242" }));
+    await fireEvent.press(screen.getByLabelText("Visa ending in 4444"));
+    await pressPay();
+    await screen.findByRole("button", { name: "Pay $25.00", disabled: false });
+    expect(payments).toHaveLength(1);
+
+    // It was slow, not lost.
+    plan = () => planWith("50.00");
+    await pressPay();
+    expect(await screen.findByText("You paid $25.00 with VISA 4242.")).toBeOnTheScreen();
+    expect(payments).toHaveLength(1);
+  },
+);
 
 test("after a bank's question the payment is sent with its answer; who closes it twice is let go", async () => {
   const { payments } = await open({

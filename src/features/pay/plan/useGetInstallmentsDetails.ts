@@ -39,12 +39,12 @@ export function useGetInstallmentsDetails({ orderId, payOrderId, affirmPurchaseI
   const ofOrder = useQuery(InstallmentsPlanOfOrderDocument, {
     ...options,
     variables: { id: orderId ?? "", locale },
-    skip: !orderId,
+    skip: !orderId || !!payOrderId || !!affirmPurchaseId,
   });
   const ofPayOrder = useQuery(InstallmentsPlanOfPayOrderDocument, {
     ...options,
     variables: { payOrderId: payOrderId ?? "", locale },
-    skip: !payOrderId,
+    skip: !payOrderId || !!affirmPurchaseId,
   });
   const ofPurchase = useQuery(InstallmentsPlanOfPurchaseDocument, {
     ...options,

@@ -1,7 +1,10 @@
 import { useMemo } from "react";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, type MoneyV2 } from "@/core/money";
-import { InstallmentIconType } from "./installmentMessages";
+import { getPaymentMethod } from "./installmentCards";
+import { getMostRelevantEvent } from "./installmentEvents";
+import { InstallmentIconType, installmentStatusMessage } from "./installmentMessages";
+import type { InstallmentsStandingFragment } from "./installmentsPlan.generated";
 
 interface Label {
   title: string;
@@ -31,6 +34,24 @@ export interface PaymentStatusInput
 export function ratioOf(paymentProgress: string | null | undefined) {
   const ratio = Number.parseFloat(paymentProgress ?? "");
   return Number.isNaN(ratio) ? undefined : ratio;
+}
+
+/** Where a plan stands, for `useMakePaymentStatus`. */
+export function standingOf(plan: InstallmentsStandingFragment): PaymentStatusInput {
+  const { message, iconType } = installmentStatusMessage({
+    status: plan.status,
+    mostRelevantEvent: getMostRelevantEvent(plan.timeline?.nodes),
+    autoPaymentEnabled: plan.autopayEnabled,
+    autopayPaymentMethod: getPaymentMethod(plan.autopayPaymentCard),
+  });
+  return {
+    paidAmount: plan.amountPaid,
+    remainingAmount: plan.amountRemaining,
+    paidRatio: ratioOf(plan.paymentProgress),
+    isProcessing: plan.status === "pending",
+    description: message,
+    iconType,
+  };
 }
 
 /** What `PaymentStatus` shows. Nothing when an amount or the share is missing. */

@@ -21,7 +21,7 @@ export function getOrderLabelStatus({ status, nextDueDate }: Subject): Installme
 }
 
 export function getUpcomingPaymentStatusLine({ status, nextDueDate, autopayEnabled }: Subject): string {
-  const { dateKey, daysLeft, formattedDate } = getDateKey(nextDueDate, { month: "short", day: "numeric" });
+  const { dateKey, daysLeft, formattedDate } = getDateKey(nextDueDate);
   if (status !== "due" || !formattedDate) return t(`Account.UpcomingPayments.${status ?? "pending"}`);
   return t(`Account.UpcomingPayments.${autopayKey(autopayEnabled)}.${status}.${dateKey}`, {
     count: daysLeft,

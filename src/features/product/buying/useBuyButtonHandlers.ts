@@ -11,6 +11,7 @@ import { parseValue } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
 import { useCarts } from "@/features/cart/data/carts";
 import { LocalizableError } from "@/features/cart/data/LocalizableError";
+import { warningTexts } from "@/features/cart/data/warnings";
 import { CheckoutError } from "@/features/checkout/start/CheckoutError";
 import { useCheckoutMethod } from "@/features/checkout/start/useCheckoutMethod";
 import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
@@ -119,10 +120,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         cartId = cart?.id;
         reporter.cartLineItemUpdate({ price, cartId, quantity, variantId: variant.id, sellingPlanId });
         const added = cart?.lines.find(({ productVariant }) => productVariant.id === variant.id);
-        const warnings = [
-          ...(cart?.warnings ?? []),
-          ...(added?.warnings ?? []).flatMap(({ message }) => message || []),
-        ];
+        const warnings = [...(cart?.warnings ?? []), ...warningTexts(added?.warnings)];
         for (const text of warnings) toast.showFeedback({ text, duration: LONG_TOAST });
         return cart;
       } finally {

@@ -69,7 +69,7 @@ function ResultCount({ totalCount }: { totalCount: number }) {
   );
 }
 
-// TODO(search): only the orders that fit the query.
+/** To all of them: who sees it has typed something like “my orders”, which no order is called. */
 function WayToOrders() {
   const { query } = useModularSearch().selectedFilters;
   const navigation = useTovoNavigation();

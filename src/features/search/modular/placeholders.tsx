@@ -4,11 +4,8 @@ import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { CategoryTilePlaceHolder } from "../CategoryTile";
 import { useMerchantTrustProductsEnabled } from "./useMerchantTrustProductsEnabled";
 
-/** Results with a picture, a price and a store each. */
-export const ProductSearchResultsListPlaceholder = () => <FeedPlaceholder />;
-
 /** Results that tell more about each product. */
-export const ProductDetailsResultsPlaceholder = () => (
+const ProductDetailsResultsPlaceholder = () => (
   <VStack gap="space-16" paddingHorizontal="screen-margin">
     {[0, 1, 2].map((card) => (
       <PlaceholderBox key={card} unsetWidth height={220} borderRadius="radius-20" />
@@ -16,10 +13,10 @@ export const ProductDetailsResultsPlaceholder = () => (
   </VStack>
 );
 
-/** Whichever of the two the results will look like. */
+/** Looks like the results that will come. */
 export function ResultsPlaceholder() {
   const { isTreatment } = useMerchantTrustProductsEnabled();
-  return isTreatment ? <ProductDetailsResultsPlaceholder /> : <ProductSearchResultsListPlaceholder />;
+  return isTreatment ? <ProductDetailsResultsPlaceholder /> : <FeedPlaceholder />;
 }
 
 /** Stands where the smaller categories will. */

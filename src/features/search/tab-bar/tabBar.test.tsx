@@ -64,6 +64,7 @@ test("the user takes the store out and searches everywhere, for the same words t
   await beOn({ ...store, query: "mug" });
   await open();
   await fireEvent.press(screen.getByRole("button", { name: "Remove item 1" }));
+  screen.getByLabelText("Search Tovo");
   await fireEvent(screen.getByDisplayValue("mug"), "submitEditing");
   expect(front()).toMatchObject({ name: "DiscoverySearch", params: { filtersState: { query: "mug" } } });
 });

@@ -20,7 +20,7 @@ export default {
       Image: "Picture",
     },
     Submit: "Search for this",
-    StopGenerating: "Stop the answer",
+    StopGenerating: "Stop generating",
     CloseSearch: "Close the search",
     OpenThreads: "Open your chats",
   },

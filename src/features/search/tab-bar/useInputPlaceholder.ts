@@ -5,15 +5,21 @@ import { dynamicInputPlaceholderText } from "./placeholderText";
 
 export function useInputPlaceholder() {
   const agent = useAgent();
-  const pageSearchContext = useCurrentPageData().pageSearchContext.value;
-  const conversation = agent.conversationToContinueIn.value;
+  const isNativeAgentEnabled = useNativeAgent();
+  const page = useCurrentPageData().pageSearchContext.value;
+  const hasStoreContext = !!agent.rezeContextItem.value;
+  const hasOrdersPageContext = !!agent.pageContextItem.value;
+  const isScopeLeft =
+    (page?.searchTargetType === "reze_search" && !hasStoreContext) ||
+    (page?.searchTargetType === "orders_search" && !hasOrdersPageContext);
   return dynamicInputPlaceholderText({
-    isNativeAgentEnabled: useNativeAgent(),
-    hasStoreContext: !!agent.rezeContextItem.value,
+    isNativeAgentEnabled,
+    hasStoreContext,
     hasProductContext: agent.hasProductContext.value,
     hasOrderContext: agent.hasOrderContext.value,
-    hasOrdersPageContext: !!agent.pageContextItem.value,
-    isNewThread: !conversation,
-    pageSearchContext,
+    hasOrdersPageContext,
+    isNewThread: !agent.conversationToContinueIn.value,
+    // Without the agent the text is then searched for everywhere.
+    pageSearchContext: isScopeLeft && !isNativeAgentEnabled ? undefined : page,
   });
 }

@@ -17,8 +17,6 @@ interface Chosen {
   isText?: boolean;
 }
 
-export type TypeaheadReports = ReturnType<typeof useTypeaheadReports>;
-
 /** Reports what is offered while the user types, and what they take. Each opening is a session of its own. */
 export function useTypeaheadReports(sessionId?: string) {
   const { reportEvent } = useQuillet();

@@ -4,15 +4,14 @@ import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { formatCard, getPaymentMethod } from "@/features/pay/plan/installmentCards";
-import { getMostRelevantEvent, getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
-import { installmentStatusMessage } from "@/features/pay/plan/installmentMessages";
+import { getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
 import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
 import { PaymentStatus } from "@/features/pay/plan/PaymentStatus";
 import {
   type InstallmentsOrder,
   useGetInstallmentsDetails,
 } from "@/features/pay/plan/useGetInstallmentsDetails";
-import { ratioOf, useMakePaymentStatus } from "@/features/pay/plan/useMakePaymentStatus";
+import { standingOf, useMakePaymentStatus } from "@/features/pay/plan/useMakePaymentStatus";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
@@ -43,9 +42,10 @@ interface Props {
 /** A plan of instalments: what is paid, what comes next, and on which terms. */
 export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
   const { orderId, payOrderId, showFooter = false, brokerId } = params;
-  const { loading, error, refetch, installmentsDetails, installmentsOrder } = useGetInstallmentsDetails(
-    payOrderId ? { payOrderId } : { orderId },
-  );
+  const { loading, error, refetch, installmentsDetails, installmentsOrder } = useGetInstallmentsDetails({
+    orderId,
+    payOrderId,
+  });
   const retry = () => void refetch().catch(() => undefined);
   // A payment was made, which the server may know by the plan's other id.
   useEventBusConsumer({ eventId: "refetch_upcoming_payments_card", observer: retry });
@@ -91,23 +91,8 @@ function Plan({ plan, order, ids, brokerId, showOrder }: PlanProps) {
   const navigation = useTovoNavigation();
   const { getPageViewUuid } = useCurrentPageData();
   const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, getPageViewUuid());
-  const events = plan.timeline?.nodes;
-  const autopayPaymentMethod = getPaymentMethod(plan.autopayPaymentCard);
-  const { message, iconType } = installmentStatusMessage({
-    status: plan.status,
-    mostRelevantEvent: getMostRelevantEvent(events),
-    autoPaymentEnabled: plan.autopayEnabled,
-    autopayPaymentMethod,
-  });
-  const status = useMakePaymentStatus({
-    paidAmount: plan.amountPaid,
-    remainingAmount: plan.amountRemaining,
-    paidRatio: ratioOf(plan.paymentProgress),
-    isProcessing: plan.status === "pending",
-    description: message,
-    iconType,
-  });
-  const canBePaid = plan.status !== "pending" && !!events?.some(getShouldPayEvent);
+  const status = useMakePaymentStatus(standingOf(plan));
+  const canBePaid = plan.status !== "pending" && !!plan.timeline?.nodes.some(getShouldPayEvent);
 
   return (
     <Box gap="space-24">
@@ -130,7 +115,9 @@ function Plan({ plan, order, ids, brokerId, showOrder }: PlanProps) {
           <PlanRow
             text={t("Pay.InstallmentsDetails.Autopay")}
             subtext={
-              plan.autopayEnabled ? formatCard(autopayPaymentMethod) : t("Pay.InstallmentsDetails.AutopayOff")
+              plan.autopayEnabled
+                ? formatCard(getPaymentMethod(plan.autopayPaymentCard))
+                : t("Pay.InstallmentsDetails.AutopayOff")
             }
             onPress={() => navigation.navigate("InstallmentsPaymentSettings", { ...ids, brokerId })}
           />
