@@ -7,6 +7,7 @@ import { t } from "@/core/i18n/translator";
 import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { DeliveryCardLineItemsList } from "@/features/orders/order-details/DeliveryCardLineItemsList";
+import { packedItems } from "@/features/orders/order-details/packedItems";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
@@ -32,9 +33,7 @@ export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderF
   if (!order) return null;
 
   const { id: orderId, reze, lineItems } = order;
-  const packed = (deliveryLineItems ?? []).flatMap(({ lineItem, quantity }) =>
-    lineItem ? { ...lineItem, quantity } : [],
-  );
+  const packed = packedItems(deliveryLineItems);
   const remaining = countRemainingItems(lineItems?.nodes, packed);
   const ordered = lineItems?.nodes.length ?? 0;
   return (

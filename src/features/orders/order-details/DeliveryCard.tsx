@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
+import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
+import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Divider } from "@/shared/components/layout/Divider";
@@ -11,6 +14,7 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 import { cardLook } from "./cardLook";
 import type { OrderContentsFragment, OrderPackageFragment } from "./orderContents.generated";
 import { PromisedLineItems } from "./PromisedLineItems";
+import { packedItems } from "./packedItems";
 
 interface Props {
   delivery: OrderPackageFragment;
@@ -19,12 +23,14 @@ interface Props {
   badge?: ReactNode;
 }
 
+const MAP_HEIGHT = 136;
+
 /** One package of an order: how far it is, and what is in it. */
-// TODO(orders): the package's map.
 export function DeliveryCard({ delivery, order, badge }: Props) {
   const navigation = useTovoNavigation();
   const headline = formatDeliveryHeadline(delivery);
-  const lineItems = delivery.deliveryLineItems?.flatMap(({ lineItem }) => lineItem ?? []) ?? [];
+  const place = placeOf(delivery.tracker?.currentLocationDetails?.position);
+  const lineItems = packedItems(delivery.deliveryLineItems);
   return (
     <ElevatedBox {...cardLook}>
       <Touchable
@@ -40,6 +46,11 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
           {badge}
           <Icon name="bold-right-chevron" color="text" size="m" />
         </HStack>
+        {place && (
+          <Box height={MAP_HEIGHT} pointerEvents="none">
+            <TrackerMap center={place} />
+          </Box>
+        )}
       </Touchable>
       <Divider variant="list_divider" />
       <VStack padding="space-16">

@@ -11,13 +11,20 @@ interface Props {
 }
 
 /** Items of an order, below what was promised of their arrival. */
-export const PromisedLineItems = ({ lineItems, order }: Props) => (
-  <VStack gap="space-16">
-    {getLineItemsGroups(lineItems, order.brandedPromises).map(({ promise, lineItems: covered }) => (
-      <Box key={promise?.id ?? ""}>
-        {promise && <PromiseHeading promise={promise} orderId={order.id} brokerId={order.reze?.id} />}
-        <DeliveryCardLineItemsList lineItems={covered} order={order} />
-      </Box>
-    ))}
-  </VStack>
-);
+export function PromisedLineItems({ lineItems, order }: Props) {
+  const groups = getLineItemsGroups(lineItems, order.brandedPromises);
+  return (
+    <VStack gap="space-16">
+      {groups.map(({ promise, lineItems: covered }, index) => {
+        // Several promises can cover the same items. Drawn below each, they would look bought as often.
+        const isDrawnAbove = groups.findIndex((group) => group.lineItems[0] === covered[0]) < index;
+        return (
+          <Box key={promise?.id ?? ""}>
+            {promise && <PromiseHeading promise={promise} orderId={order.id} brokerId={order.reze?.id} />}
+            {!isDrawnAbove && <DeliveryCardLineItemsList lineItems={covered} order={order} />}
+          </Box>
+        );
+      })}
+    </VStack>
+  );
+}

@@ -1,6 +1,8 @@
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
 import { ActionItem } from "@/features/orders/order-page/ActionItem";
+import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -24,19 +26,27 @@ export function VisitRezeActionSection({ section }: VisitProps) {
 }
 
 export function VisitRezeButtonSection({ section }: VisitProps) {
-  const { onPress } = useVisitRezeSection({ section });
+  const { onPress, preloadStore } = useVisitRezeSection({ section });
+  const { enabled: loadsAhead } = useStorefrontWebViewPreloadExperiment();
   if (!section.reze) return null;
   return (
-    <Box marginTop="space-8" marginHorizontal="screen-margin">
-      <Button
-        variant="tertiary"
-        text={t("OrderManagement.VisitRezeButtonSection.Title")}
-        accessibilityLabel={t("OrderManagement.VisitRezeButtonSection.A11yLabel", {
-          rezeName: section.reze.name,
-        })}
-        onPress={onPress}
-      />
-    </Box>
+    <TrackingPixel
+      id="visit-reze"
+      onImpression={() => {
+        if (loadsAhead) preloadStore();
+      }}
+    >
+      <Box marginTop="space-8" marginHorizontal="screen-margin">
+        <Button
+          variant="tertiary"
+          text={t("OrderManagement.VisitRezeButtonSection.Title")}
+          accessibilityLabel={t("OrderManagement.VisitRezeButtonSection.A11yLabel", {
+            rezeName: section.reze.name,
+          })}
+          onPress={onPress}
+        />
+      </Box>
+    </TrackingPixel>
   );
 }
 

@@ -4,7 +4,6 @@ import { VirtualizedTrackingProvider } from "@/analytics/impressions/Virtualized
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { t } from "@/core/i18n/translator";
 import { isSame } from "@/core/lib/globalIds";
 import { useConst } from "@/core/state/hooks";
 import { OrderConfirmationOrderDetails } from "@/features/checkout/confirmation/OrderConfirmationOrderDetails";
@@ -13,12 +12,12 @@ import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.genera
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { Box } from "@/shared/components/box/Box";
-import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Portal } from "@/shared/components/portal/Portal";
 import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
 import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
+import { OrderNotFound } from "./OrderNotFound";
 import { OrderPageHeader } from "./OrderPageHeader";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
@@ -26,12 +25,20 @@ import { useOrderManagement } from "./useOrderManagement";
 import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
 
 interface Props {
-  route: { params: { orderId: string /** By a link. */; displayClaimPromiseSheet?: boolean } };
+  route: {
+    params: {
+      orderId: string;
+      /** A link leads to the claim of a late order. */
+      displayClaimPromiseSheet?: boolean;
+      /** The order may not have come into the app yet. */
+      ignoreOrderNotFound?: boolean;
+    };
+  };
 }
 
 /** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
-  const { orderId, displayClaimPromiseSheet } = params;
+  const { orderId, displayClaimPromiseSheet, ignoreOrderNotFound } = params;
   const { data, error, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
   const { getPageViewUuid } = useCurrentPageData();
   const order = data.value?.order;
@@ -67,15 +74,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
       );
     }
     if (error.value) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
-    // TODO(orders): lead to the import of orders, unless the page was asked to stay.
-    if (orderNotFound.value) {
-      return (
-        <ErrorView
-          title={t("OrderManagement.NotFound.Title")}
-          description={t("OrderManagement.NotFound.Description")}
-        />
-      );
-    }
+    if (orderNotFound.value) return <OrderNotFound isExpected={ignoreOrderNotFound} />;
     return (
       <>
         {listed && <OrderPageHeader order={listed} />}

@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
-import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
+import { formatPromisedDay } from "@/features/orders/promise/formatPromisedDay";
 import { TovoPromiseButton } from "@/features/orders/promise/TovoPromiseButton";
 import { increment } from "@/observability/metrics";
 import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
@@ -39,7 +39,7 @@ export function PredictedShippingSection({ shippingData, isHoliday }: Props) {
       <HStack alignItems="center" flexWrap="wrap" columnGap="space-8" rowGap="space-4">
         <Text variant="bodySmall" flexShrink={1}>
           {t(`Store.PredictedShippingSection.${wording.group}.${wording.cost}`, {
-            maxDeliveryDays: format(deliveryAt, "EEE, MMM d"),
+            maxDeliveryDays: formatPromisedDay(deliveryAt),
             amount: formatMoneyV2(cost),
           })}
         </Text>

@@ -1,5 +1,5 @@
-import { format } from "@/core/i18n/format";
 import { formatMoneyV2 } from "@/core/money";
+import { formatPromisedDay } from "@/features/orders/promise/formatPromisedDay";
 import { secondsToDays } from "@/features/product/reports/formatDeliveryInfo";
 import type { ShippingFactsFragment } from "./shippingFacts.generated";
 
@@ -26,7 +26,7 @@ const placeholders = new Map<string, (facts: Facts, now: number) => string>([
   ["{freedeliverythresholdamount}", ({ freeDeliveryThreshold }) => money(freeDeliveryThreshold)],
   ["{maxtransittime}", (facts) => days(facts.maxCalendarDaysToDelivery, facts.maxTransitTime)],
   ["{mintransittime}", (facts) => days(facts.minCalendarDaysToDelivery, facts.minTransitTime)],
-  ["{maxdeliverydateshort}", ({ deliveryAt }) => (deliveryAt ? format(deliveryAt, "EEE, MMM d") : "")],
+  ["{maxdeliverydateshort}", ({ deliveryAt }) => formatPromisedDay(deliveryAt)],
 ]);
 
 /** Where the control goes that tells the user's address and changes it. */
