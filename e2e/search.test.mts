@@ -82,7 +82,8 @@ journey(
     await results.getByText("Orla Waterproof Hiking Boot").tap();
     await page.getByTestId("ADD_TO_CART_BUTTON").tap();
     // What goes with it.
-    await page.getByText("Linden Block Heel Pump").waitFor();
+    await page.getByRole("button", { name: "Continue to checkout" }).waitFor();
+    await page.getByRole("button", { name: /^Linden Block Heel Pump/ }).waitFor();
     await page.getByRole("button", { name: "Close" }).tap();
     await page.getByRole("link", { name: "Hartwell Lasts" }).tap();
     const store = page.getByTestId("store");

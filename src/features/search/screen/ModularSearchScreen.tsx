@@ -82,7 +82,12 @@ function MeasuredResults({ searchMode }: Pick<Props, "searchMode">) {
   const { results, networkStatus, error } = useModularSearch();
   const measured = usePerformanceMeasureProps({ interactiveData: results, networkStatus, error });
   return (
-    <BaseLayout screenName={PageType.DiscoverySearchScreen} performanceMeasureProps={measured}>
+    <BaseLayout
+      screenName={PageType.DiscoverySearchScreen}
+      // The skeleton comes at once.
+      renderAfterInteraction={false}
+      performanceMeasureProps={measured}
+    >
       <SearchResults pageType={PageType.DiscoverySearchScreen} searchMode={searchMode} />
     </BaseLayout>
   );
