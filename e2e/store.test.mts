@@ -58,7 +58,11 @@ journey(
       await getStarted(page);
       await page.goto(new URL("/m/saltgrass-row", page.url()).href);
       const store = page.getByTestId("store");
-      await store.getByRole("button", { name: "Store menu" }).tap();
+      const menuButton = store.getByRole("button", { name: "Store menu" });
+      // The announcements push the page down. A tap that misses would scroll it, until the pills' copy takes over.
+      await store.getByText("Free shipping on orders over $75").waitFor();
+      await (await menuButton.elementHandle())?.waitForElementState("stable");
+      await menuButton.tap();
       await page.getByRole("button", { name: "Close the menu" }).tap();
       await store.getByRole("button", { name: "Search in this store" }).tap();
       await page.keyboard.type("gloves");

@@ -58,6 +58,8 @@ export function AnnouncementsWrapper({
   const hasAnnouncements = !!announcements?.length;
 
   const measure = (height: number) => {
+    // Browsers measure pages behind another one, too. It would grow again before the eyes of who comes back.
+    if (!height) return;
     setFullHeight(height);
     announcementsHeight.set(height);
     // Who is on the way down is not interrupted.

@@ -14,7 +14,14 @@ export function useStickyPills() {
   /** They make room for the way back before they reach it. */
   const aside = useAnimatedStyle(() => ({
     transform: [
-      { translateX: interpolate(scrollY.get(), [way - HEADER_HEIGHT, way], [0, BACK_BUTTON], "clamp") },
+      {
+        translateX: interpolate(
+          scrollY.get(),
+          [way - 2 * HEADER_HEIGHT, way - HEADER_HEIGHT],
+          [0, BACK_BUTTON],
+          "clamp",
+        ),
+      },
     ],
   }));
   return { stickyTop, isSticky, aside };
