@@ -6,7 +6,7 @@ import { swipe } from "./swipe.mts";
 
 journey("an order leads to its packages, which can be marked as delivered", "/order/1", async ({ page }) => {
   await getStarted(page);
-  await page.getByText("On its way", { exact: true }).waitFor();
+  await page.getByText("Order #1132 · On its way").waitFor();
   await page.getByText("1 of 2").waitFor();
   await page.getByRole("button", { name: "Out for delivery" }).tap();
 
@@ -44,7 +44,7 @@ journey("an archived package is kept apart, and comes back to the list", "/order
 });
 
 journey(
-  "an order that was swiped away comes back when the server refuses, and goes when it agrees",
+  "an order that was swiped away comes back when the server refuses, and from the archive by its menu",
   "/orders",
   async ({ page, server, expectErrors }) => {
     await signInAsKnownShopper(page);
@@ -64,6 +64,17 @@ journey(
     await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
     await archive();
     await order.waitFor({ state: "detached" });
+
+    await page.getByRole("button", { name: "More", exact: true }).tap();
+    await page.getByText("Archived orders").tap();
+    const archived = page.getByTestId("archived_deliveries").getByRole("link", { name: /^Velvet Meridian/ });
+    await archived.tap();
+    await page.getByRole("button", { name: "More for this order" }).tap();
+    await page.getByText("Take out of the archive").tap();
+    await page.goBack();
+    await archived.waitFor({ state: "detached" });
+    await page.goBack();
+    await order.waitFor();
   },
 );
 

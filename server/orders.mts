@@ -87,6 +87,7 @@ export function answerOrder(user: User, order: Order) {
     name: number,
     orderNumber: number,
     corvaneOrderId,
+    isCorvaneOrder: true,
     createdAt,
     loading: false,
     referral: false,

@@ -50,6 +50,14 @@ const answers: Answers = {
       const plan = planOfOrder(user, id);
       return plan ? answerPlan(user, plan) : null;
     },
+    orderPayments(
+      { id, orderPayments }: { id: string; orderPayments: { paymentMethod: string }[] },
+      _,
+      { user },
+    ) {
+      if (!planOfOrder(user, id)) return orderPayments;
+      return orderPayments.map((payment) => ({ ...payment, paymentMethod: "tovo_pay_installments" }));
+    },
   },
   Mutation: {
     installmentsPaymentCreate(_, { payPaymentCardId: cardId, ...wish }: Payment, { user, origin }) {

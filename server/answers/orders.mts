@@ -86,6 +86,7 @@ const answers: Answers = {
       if (found) packagesOf(user).splice(packagesOf(user).indexOf(found), 1);
       return { delivery: null };
     },
+    orderTrackingFeedback: (_, { deliveryId }, { user }) => changePackage(user, deliveryId, () => undefined),
     orderMarkAsDelivered: changeOrder((order) => {
       order.isMarkedAsDelivered = true;
     }),

@@ -1,13 +1,13 @@
 // Web pages of other sites, for the app in a browser, which may not read them itself.
-import type { Routes } from "../routes.mts";
+import { type Call, findRoute, loadRoutes, type Routes } from "../routes.mts";
 import { stores } from "../samples/catalogue.mts";
 
 const routes: Routes = {
-  "GET /page": async ({ url }) => {
-    const wanted = new URL(url.searchParams.get("url") ?? "");
+  "GET /page": async (call) => {
+    const wanted = new URL(call.url.searchParams.get("url") ?? "");
     const facts = wanted.pathname === "/meta.json" && factsOfStore(wanted.hostname);
     if (facts) return Response.json(facts);
-    const page = await fetch(wanted);
+    const page = await getPage(wanted, call);
     return new Response(await page.text(), {
       status: page.status,
       headers: { "content-type": "text/plain; charset=utf-8" },
@@ -18,6 +18,15 @@ const routes: Routes = {
     new Response(returnPolicy, { headers: { "content-type": "text/html; charset=utf-8" } }),
 };
 export default routes;
+
+/** Its own pages without a request: the browser may know the server by another port than its own. */
+async function getPage(wanted: URL, call: Call): Promise<Response> {
+  if (wanted.origin !== call.url.origin) return fetch(wanted);
+  const found = findRoute(await loadRoutes(), "GET", wanted.pathname);
+  return found
+    ? found.answer({ ...call, url: wanted, rest: found.rest })
+    : new Response(null, { status: 404 });
+}
 
 /** What a store tells the world of itself. Some take fewer cards than others. */
 function factsOfStore(host: string) {

@@ -55,9 +55,11 @@ import orderLines from "@/features/orders/line-item/texts.en";
 import ordersList from "@/features/orders/list/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import orderDetails from "@/features/orders/order-details/texts.en";
+import orderMenu from "@/features/orders/order-menu/texts.en";
 import orderOffers from "@/features/orders/order-offers/texts.en";
 import orderPage from "@/features/orders/order-page/texts.en";
 import pastOrders from "@/features/orders/past/texts.en";
+import problemReport from "@/features/orders/problem-report/texts.en";
 import deliveryPromise from "@/features/orders/promise/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
@@ -207,6 +209,7 @@ const rooms = [
   orderEmails,
   orderHistory,
   orderLines,
+  orderMenu,
   orderOffers,
   orderPage,
   orderReceipt,
@@ -220,6 +223,7 @@ const rooms = [
   payAddresses,
   payPlan,
   phoneVerification,
+  problemReport,
   product,
   productBuying,
   productDrops,

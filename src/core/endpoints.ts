@@ -74,6 +74,8 @@ export const EXTERNAL_LINKS = {
   PRIVACY_POLICY: `${WEB_SITES.company}/legal/privacy/app-users`,
   AUP_POLICY: `${WEB_SITES.company}/legal/aup`,
   AUP_POLICY_REPORT: `${WEB_SITES.company}/legal/report-aup-violation`,
+  /** Goes on with what is known of the order. */
+  REPORT_ORDER_ISSUE: `${WEB_SITES.company}/legal/tools/report-an-issue/order-issue`,
   TOVO_PROMISE: `${WEB_SITES.helpCenter}/tovo/delivery-tracking/tovo-promise`,
   TOVO_MINIS_DOCS: `${WEB_SITES.developers}/docs/api/tovo-minis`,
   APP_STORE_LINK: appStorePage,

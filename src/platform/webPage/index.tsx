@@ -7,6 +7,10 @@ export async function fetchPage(url: string) {
   return response.text();
 }
 
+/** Asks for nothing but whether the page is there. */
+export const isPageThere = async (url: string, signal: AbortSignal) =>
+  (await fetch(url, { method: "HEAD", signal })).ok;
+
 export interface StillPageProps {
   html: string;
   /** Where the text comes from: its pictures and styles are found from there. */

@@ -2,8 +2,13 @@ import { NETWORK_CONSTANTS } from "@/core/endpoints";
 import type { StillPageProps } from "./index.tsx";
 
 /** Browsers keep other sites' pages from the app, so the server gets them. */
+const getPage = (url: string, signal?: AbortSignal) =>
+  fetch(`${NETWORK_CONSTANTS.TOVO_SERVER.URI}/page?url=${encodeURIComponent(url)}`, { signal });
+
+export const isPageThere = async (url: string, signal: AbortSignal) => (await getPage(url, signal)).ok;
+
 export async function fetchPage(url: string) {
-  const response = await fetch(`${NETWORK_CONSTANTS.TOVO_SERVER.URI}/page?url=${encodeURIComponent(url)}`);
+  const response = await getPage(url);
   if (!response.ok) throw new Error(`The page answered with ${response.status}`);
   return response.text();
 }

@@ -12,6 +12,7 @@ export default {
           MarkAsDeliveredUndo: "It hasn’t been delivered yet",
           MarkAsPickedUp: "Mark as picked up",
           MarkAsPickedUpUndo: "I haven’t picked it up yet",
+          ReportingIncorrectInformation: "Something’s wrong here",
           ContactCarrier: "Call the carrier",
           Delete: {
             Text: "Delete",

@@ -4,6 +4,7 @@ import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useDeliveryArchivedStateUpdate } from "@/features/feed/swipe/useDeliveryArchivedStateUpdate";
+import { useReportParsingProblem } from "@/features/orders/problem-report/useReportParsingProblem";
 import {
   useMarkDeliveryAsDelivered,
   useMarkDeliveryAsDeliveredUndo,
@@ -21,7 +22,7 @@ type Item = ListSheetRow & { event: InteractionType };
 const textOf = (name: string) => t(`DeliveryScreen.Header.OverflowMenu.Items.${name}`);
 
 /** Gives what opens the menu of a package: the actions that the server allows on it now. */
-// TODO(orders): contact the store, and report what is wrong.
+// TODO(orders): contact the store.
 export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
   const { id, deliveryFlags, state, deliveryMethodType, tracker } = delivery;
   const page = useCurrentPageData();
@@ -33,6 +34,10 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
   const markAsDelivered = useMarkDeliveryAsDelivered();
   const undoMark = useMarkDeliveryAsDeliveredUndo();
   const askToDelete = useDeleteDelivery(delivery);
+  const { showReportParsingProblem, reportParsingProblem } = useReportParsingProblem({
+    type: "delivery",
+    delivery,
+  });
 
   const can = (flag: DeliveryFlag) => !!deliveryFlags?.includes(flag);
   const isArchived = state === DeliveryState.ARCHIVED;
@@ -81,6 +86,12 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
       iconName: "cross-circle",
       text: textOf(isPickup ? "MarkAsPickedUpUndo" : "MarkAsDeliveredUndo"),
       onPress: () => void undoMark(id),
+    }),
+    ...when(showReportParsingProblem, {
+      event: InteractionType.DeliveryScreenOverflowMenuReportProblemButtonPressed,
+      iconName: "exclamation-circle",
+      text: textOf("ReportingIncorrectInformation"),
+      onPress: reportParsingProblem,
     }),
     ...when(!!phone, {
       event: InteractionType.DeliveryScreenOverflowMenuCarrierContactPhoneButtonPressed,

@@ -1,15 +1,20 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
 import { isSame } from "@/core/lib/globalIds";
 import { useConst } from "@/core/state/hooks";
 import { OrderConfirmationOrderDetails } from "@/features/checkout/confirmation/OrderConfirmationOrderDetails";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.generated";
+import { OrderManagementHeader } from "@/features/orders/order-menu/OrderManagementHeader";
+import { useOrderOverflowMenu } from "@/features/orders/order-menu/useOrderOverflowMenu";
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
+import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -18,7 +23,6 @@ import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
 import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
 import { OrderNotFound } from "./OrderNotFound";
-import { OrderPageHeader } from "./OrderPageHeader";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
 import { useOrderManagement } from "./useOrderManagement";
@@ -56,11 +60,28 @@ export function OrderPageScreen({ route: { params } }: Props) {
     observer: (changed) => isThisOrder(changed) && startPolling(),
   });
 
+  const openMenu = useOrderOverflowMenu(order);
+  const hasMenu = !!order;
+  const headerOptions = useMemo(
+    (): ScreenHeaderOptions => ({
+      rightActions: hasMenu
+        ? [
+            {
+              icon: "overflow",
+              accessibilityLabel: t("OrderManagement.Overflow.A11yLabel"),
+              onPress: openMenu,
+            },
+          ]
+        : undefined,
+    }),
+    [hasMenu, openMenu],
+  );
+
   const contents = () => {
     if (order) {
       return (
         <>
-          <OrderPageHeader order={order} />
+          <OrderManagementHeader order={order} />
           <ClaimReturn order={order} isAskedFor={displayClaimPromiseSheet} />
           <OrderPageSections
             sections={order.orderManagementFeed?.nodes ?? []}
@@ -77,7 +98,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
     if (orderNotFound.value) return <OrderNotFound isExpected={ignoreOrderNotFound} />;
     return (
       <>
-        {listed && <OrderPageHeader order={listed} />}
+        {listed && <OrderManagementHeader order={listed} />}
         <OrderManagementScreenPlaceholder isBelowHeader={!!listed} />
       </>
     );
@@ -110,5 +131,3 @@ function useListedOrder(orderId: string) {
     }),
   );
 }
-
-const headerOptions = {};

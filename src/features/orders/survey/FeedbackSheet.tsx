@@ -1,11 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from "react";
 import { t } from "@/core/i18n/translator";
+import { TextAreaOther } from "@/features/orders/problem-report/TextAreaOther";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { TextInput } from "@/shared/components/text/TextInput";
-import { Spacing } from "@/shared/components/theme/sizes";
-import { useTheme } from "@/shared/components/theme/theme";
 
 const categories = {
   connection_issues: "ConnectionIssues",
@@ -25,7 +23,6 @@ const textOf = (name: string) => t(`OrderTrackingCSAT.FeedbackSheet.${name}`);
 
 /** What is wrong with tracking, for a user who isn't happy with it. */
 export function FeedbackSheet({ ref }: { ref?: Ref<FeedbackSheetHandle> }) {
-  const { colors } = useTheme();
   const [chosen, setChosen] = useState<readonly Category[]>([]);
   const [text, setText] = useState("");
   const hasText = chosen.includes("other");
@@ -58,24 +55,11 @@ export function FeedbackSheet({ ref }: { ref?: Ref<FeedbackSheetHandle> }) {
       {hasText && (
         <VStack gap="space-8">
           <Text variant="caption">{textOf("OtherFeedbackInput.Label")}</Text>
-          <TextInput
-            multiline
+          <TextAreaOther
             accessibilityLabel={textOf("OtherFeedbackInput.Label")}
             placeholder={textOf("OtherFeedbackInput.Placeholder")}
-            maxLength={1000}
             value={text}
             onChangeText={setText}
-            style={{
-              height: 98,
-              fontSize: 16,
-              lineHeight: 22,
-              textAlignVertical: "top",
-              padding: Spacing["space-24"],
-              backgroundColor: colors["bg-fill"],
-              borderWidth: 1,
-              borderColor: colors["border-input"],
-              borderRadius: 6,
-            }}
           />
         </VStack>
       )}

@@ -8,7 +8,7 @@ import type { ColorToken, RadiusToken, TextVariant } from "@/shared/components/t
 
 export interface AlertParams {
   title: string | ReactElement;
-  message?: string;
+  message?: string | ReactElement;
   messageTextVariant?: TextVariant;
   messageTextColor?: ColorToken;
   cancelText?: string;
@@ -75,7 +75,8 @@ export function AlertBox({
           ) : (
             title
           )}
-          {!!message && (
+          {typeof message === "object" && message}
+          {typeof message === "string" && !!message && (
             <PressableText
               variant={messageTextVariant}
               color={messageTextColor}

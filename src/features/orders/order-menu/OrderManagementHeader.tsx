@@ -1,0 +1,64 @@
+import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
+import { t } from "@/core/i18n/translator";
+import { useFeedContext } from "@/features/feed/legacy/FeedContext";
+import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
+import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
+import { formatOrderStatus } from "@/features/orders/status/orderStatus";
+import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
+import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+
+type Known = Pick<OrderInListFragment, "id" | "displayStatus" | "orderNumber" | "reze">;
+
+interface Props {
+  order: Known & { isCorvaneOrder?: boolean | null };
+}
+
+/** Whose order it is, and how far it has come. */
+export function OrderManagementHeader({ order }: Props) {
+  const { id, displayStatus, orderNumber, reze, isCorvaneOrder } = order;
+  const { pageType } = useFeedContext();
+  const { navigateToStore } = useNavigateToStore({ fallback: "webview" });
+  const { reportInteraction } = useOrderEntityReporting();
+  const statusLabel = formatOrderStatus(displayStatus);
+  const openStore = () => {
+    if (!reze) return;
+    reportInteraction({
+      interactionType: InteractionType.OrderManagementMerchantAvatarPressed,
+      interactionValue: reze.id,
+      entityId: id,
+      entityType: OrderEntityType.Order,
+      yPos: 0,
+    });
+    navigateToStore({
+      source: pageType,
+      params: { rezeId: reze.id, referralPage: { pageType, pageValue: id } },
+    });
+  };
+  return (
+    <HStack gap="space-12" alignItems="center" marginHorizontal="screen-margin">
+      {reze && (
+        <Touchable
+          accessibilityRole="link"
+          accessibilityLabel={reze.name ?? undefined}
+          disabled={!isCorvaneOrder}
+          onPress={openStore}
+        >
+          <MerchantAvatar size="m" image={reze.visualTheme?.logoImage} rezeName={reze.name} />
+        </Touchable>
+      )}
+      <VStack flex={1}>
+        <Text variant="bodyTitleSmall" numberOfLines={1} accessibilityRole="header">
+          {reze?.name}
+        </Text>
+        <Text variant="caption" color="text-secondary">
+          {orderNumber
+            ? t("OrderManagement.Header.SubtitleWithOrderNumber", { orderNumber, statusLabel })
+            : statusLabel}
+        </Text>
+      </VStack>
+    </HStack>
+  );
+}

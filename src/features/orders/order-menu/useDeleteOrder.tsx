@@ -1,0 +1,71 @@
+import { useApolloClient } from "@apollo/client/react";
+import { PaymentMethod } from "@app/schema";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { refetchShown } from "@/network/hooks/refetchShown";
+import type { AlertParams } from "@/shared/components/alert/AlertBox";
+import { useAlert } from "@/shared/components/alert/useAlert";
+import { useModal } from "@/shared/components/modal/useModal";
+import { useToast } from "@/shared/components/toast/useToast";
+import { DeleteOrderAlert } from "./DeleteOrderAlert";
+import { OrderDeleteDocument, type OrderInMenuFragment } from "./orderMenu.generated";
+
+/** Asks first; then the order goes from the user's lists, and its page closes. */
+export function useDeleteOrder(order: OrderInMenuFragment | null | undefined) {
+  const client = useApolloClient();
+  const navigation = useTovoNavigation();
+  const deleteOrderAlert = useDeleteOrderAlert();
+  const { showInfo, showErrorWithNetworkCheck } = useToast();
+
+  const { send } = useActions(() => ({
+    async remove({ id, reze }: OrderInMenuFragment) {
+      const { data } = await client.mutate({
+        mutation: OrderDeleteDocument,
+        variables: { orderId: id },
+        errorPolicy: "all",
+      });
+      // The page stays: the order does, too.
+      if (!data?.orderDelete || data.orderDelete.userErrors.length) return showErrorWithNetworkCheck();
+      showInfo(t("Toasts.Order.Deleted"));
+      refetchShown(client, "OrdersOrderHistory", "OrderHistory");
+      produceEventBusEvent("order_deleted", { orderId: id, rezeId: reze?.id });
+      // The user may have gone on meanwhile: what they opened since stays.
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    ask() {
+      if (!order) return;
+      deleteOrderAlert(order, {
+        title: t("Modals.DeleteOrder.Title"),
+        message: t("Modals.DeleteOrder.Body"),
+        cancelText: t("Modals.DeleteOrder.Cancel"),
+        destructiveText: t("Modals.DeleteOrder.Destructive"),
+        onDestructive: () => void send.remove(order),
+      });
+    },
+  }));
+  return send.ask;
+}
+
+/** An order that is paid in instalments can be deleted only when all of them are paid. */
+function useDeleteOrderAlert() {
+  const showModal = useModal();
+  const { showAlert } = useAlert();
+  return (order: OrderInMenuFragment, deleteAlertOptions: AlertParams) => {
+    const hasPlan = order.orderPayments?.some(
+      ({ paymentMethod }) => paymentMethod === PaymentMethod.tovo_pay_installments,
+    );
+    if (!hasPlan) return showAlert(deleteAlertOptions);
+    showModal(
+      (dismissModal) => (
+        <DeleteOrderAlert
+          orderId={order.id}
+          onAction={dismissModal}
+          deleteAlertOptions={deleteAlertOptions}
+        />
+      ),
+      { containerStyle: { justifyContent: "center" }, animationType: "fade" },
+    );
+  };
+}
