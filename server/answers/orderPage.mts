@@ -67,6 +67,12 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
         icon: "order",
         url: `tovoapp://order/${order.id}/view_receipt`,
       },
+      {
+        __typename: "OrderContactRezeSection",
+        id: idOf(order, "order_contact_reze", "contact_reze"),
+        icon: "reze-chat",
+        order: answerOrder(user, order),
+      },
       ...(returns.length
         ? [
             {

@@ -107,7 +107,7 @@ const answers: Answers = {
     policies: ({ id }, _, { origin }) => {
       const store = storeById(id);
       if (!store) return null;
-      const policy = (name: string) => ({ embedUrl: `${siteOf(store, origin)}/policies/${name}` });
+      const policy = (name: string) => ({ embedUrl: `${siteOf(store, origin)}/policies/${name}?embedded` });
       return {
         returnPolicy: policy("refund-policy"),
         shippingPolicy: policy("shipping-policy"),

@@ -4,6 +4,7 @@ import { redeemTicket, shopperOf } from "../paySession.mts";
 import type { Routes } from "../routes.mts";
 import { type SampleProduct, type SampleStore, stores, variantById } from "../samples/catalogue.mts";
 
+const htmlHeaders = { "content-type": "text/html; charset=utf-8" };
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const policies: Record<string, string> = {
@@ -24,6 +25,9 @@ const routes: Routes = {
     const product = kind === "products" && store.products.find((each) => each.handle === id);
     if (product) return page(store, product.title, productPage(product, url.searchParams.get("variant")));
     const policy = kind === "policies" && policies[id];
+    // For the app, which has its own frame and title.
+    if (policy && url.searchParams.has("embedded"))
+      return new Response(`<p>${policy}</p>`, { headers: htmlHeaders });
     if (policy) return page(store, titleOf(id), `<h1>${titleOf(id)}</h1><p>${policy}</p>`);
     if (kind === "buy") return buy(store, url, request);
     return page(store, "Not found", "<h1>Not found</h1><p>This page has moved or never was.</p>", 404);
@@ -108,5 +112,5 @@ ${store ? `<header><a href="/shops/${store.handle}">${escapeHtml(store.name)}</a
 <main>${body}</main>
 ${store ? `<footer>${links.join("")}</footer>` : ""}
 </html>`;
-  return new Response(html, { status, headers: { "content-type": "text/html; charset=utf-8" } });
+  return new Response(html, { status, headers: htmlHeaders });
 }

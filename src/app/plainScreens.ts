@@ -28,7 +28,6 @@ export const plainScreens = [
 
   // TODO(store)
   plain("Store.Collection.Details", PageType.CollectionDetails),
-  plain("Store.Policy"),
 
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {

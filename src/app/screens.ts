@@ -19,6 +19,7 @@ import storeListing from "@/features/store/listing/screens";
 import storeMenu from "@/features/store/menu/screens";
 import storeOrders from "@/features/store/order-history/screens";
 import store from "@/features/store/page/screens";
+import storePolicies from "@/features/store/policies/screens";
 import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
@@ -41,6 +42,7 @@ const built = [
   ...search,
   ...shoppableVideo,
   ...store,
+  ...storePolicies,
   ...storefront,
   ...storeListing,
   ...storeMenu,

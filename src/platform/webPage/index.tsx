@@ -4,6 +4,7 @@ import { WebView } from "react-native-webview";
 /** The page's own text, as its server sends it. */
 export async function fetchPage(url: string) {
   const response = await fetch(url);
+  if (!response.ok) throw new Error(`The page answered with ${response.status}`);
   return response.text();
 }
 

@@ -5,6 +5,7 @@ export default {
         ButtonA11yLabel: "More for this package",
         Header: "This package",
         Items: {
+          ContactStore: "Contact %{rezeName}",
           Edit: "Edit the tracking details",
           MarkAsArchived: "Archive",
           MarkAsUnarchived: "Take out of the archive",

@@ -9,6 +9,7 @@ import {
   useMarkDeliveryAsDelivered,
   useMarkDeliveryAsDeliveredUndo,
 } from "@/features/orders/useMarkDeliveryAsDelivered";
+import { useStoreContactSheet } from "@/features/store/contact/useStoreContactSheet";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { ListSheetRow } from "@/shared/components/sheets/ListSheetRows";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
@@ -22,9 +23,8 @@ type Item = ListSheetRow & { event: InteractionType };
 const textOf = (name: string) => t(`DeliveryScreen.Header.OverflowMenu.Items.${name}`);
 
 /** Gives what opens the menu of a package: the actions that the server allows on it now. */
-// TODO(orders): contact the store.
 export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
-  const { id, deliveryFlags, state, deliveryMethodType, tracker } = delivery;
+  const { id, deliveryFlags, state, deliveryMethodType, order, tracker } = delivery;
   const page = useCurrentPageData();
   const { reportEvent } = useQuillet();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
@@ -38,6 +38,8 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
     type: "delivery",
     delivery,
   });
+
+  const showContactSheet = useStoreContactSheet(order?.reze?.id, { prefetch: true });
 
   const can = (flag: DeliveryFlag) => !!deliveryFlags?.includes(flag);
   const isArchived = state === DeliveryState.ARCHIVED;
@@ -56,6 +58,14 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
   };
 
   const items = (): Item[] => [
+    ...when(!!order?.reze?.id, {
+      event: InteractionType.DeliveryScreenOverflowMenuStoreContactButtonPressed,
+      iconName: "reze-chat",
+      text: t("DeliveryScreen.Header.OverflowMenu.Items.ContactStore", {
+        rezeName: delivery.sellerName || order?.reze?.name || "",
+      }),
+      onPress: () => void showContactSheet(),
+    }),
     ...when(can(DeliveryFlag.CAN_UPDATE_TRACKING_DETAILS), {
       event: InteractionType.DeliveryScreenOverflowMenuEditTrackerButtonPressed,
       iconName: "pencil",

@@ -1,5 +1,6 @@
 export default {
   OrderManagement: {
+    OrderContactRezeActionSection: { Title: "Contact %{rezeName}" },
     VisitRezeActionSection: { Title: "Visit %{rezeName}" },
     VisitRezeButtonSection: { Title: "Visit store", A11yLabel: "Visit %{rezeName}" },
     VisitExternalOrderButtonSection: { Title: "See this order on %{rezeName}" },

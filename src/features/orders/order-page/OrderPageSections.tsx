@@ -4,6 +4,7 @@ import { FeedSectionContainer } from "@/features/feed/legacy/sections/FeedSectio
 import { OrderDetailsSection } from "@/features/orders/order-details/OrderDetailsSection";
 import { InstallmentsSection } from "@/features/orders/order-offers/InstallmentsSection";
 import { OffersSection } from "@/features/orders/order-offers/OffersSection";
+import { OrderContactRezeActionSection } from "@/features/orders/order-offers/OrderContactRezeActionSection";
 import { SubscriptionsSection } from "@/features/orders/order-offers/SubscriptionsSection";
 import { TovoCashOfferCardSection } from "@/features/orders/order-offers/TovoCashOfferCardSection";
 import {
@@ -25,7 +26,7 @@ interface Props {
 }
 
 /** What the server has composed for the order, from top to bottom. */
-// TODO(orders): contact the store, cash giveaways and minis.
+// TODO(orders): cash giveaways and minis.
 export function OrderPageSections({ sections, orderId, rezeId }: Props) {
   const { getPageViewUuid } = useCurrentPageData();
   const pageViewUuid = getPageViewUuid();
@@ -73,6 +74,10 @@ function rendererOf(
       );
       return { view_receipt: row, message_reze: row };
     }
+    case "OrderContactRezeSection":
+      return {
+        contact_reze: () => <OrderContactRezeActionSection section={section} sectionYPosition={position} />,
+      };
     case "VisitRezeSection":
       return {
         visit_reze: () => <VisitRezeActionSection section={section} />,

@@ -7,6 +7,7 @@ import { t } from "@/core/i18n/translator";
 import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
+import { useStoreContactSheet } from "@/features/store/contact/useStoreContactSheet";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useQuery } from "@/network/hooks/useQuery";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
@@ -114,6 +115,7 @@ interface ViewProps {
 
 function OrderReceiptView({ order, cash }: ViewProps) {
   const { id, deliveryType, orderPayments, reze } = order;
+  const showContactSheet = useStoreContactSheet(reze?.id);
   return (
     <>
       <OrderSummarySection order={order} tovoCashRedemptions={cash?.tovoCashRedemptions} />
@@ -129,7 +131,6 @@ function OrderReceiptView({ order, cash }: ViewProps) {
         shippingMethod={deliveryType === OrderDeliveryType.retail ? undefined : order.shippingMethod}
         emailAddress={order.checkoutEmail}
       />
-      {/* TODO(store): a press shows how to reach the store. */}
       {reze && (
         <SubSection
           id={`reze_section_${id}`}
@@ -137,7 +138,11 @@ function OrderReceiptView({ order, cash }: ViewProps) {
           yPos={3}
           title={t("OrderFirstOrderDetails.RezeSection.Title")}
         >
-          <MerchantLockup rezeName={reze.name ?? ""} image={reze.visualTheme?.logoImage} />
+          <MerchantLockup
+            rezeName={reze.name ?? ""}
+            image={reze.visualTheme?.logoImage}
+            onPress={() => void showContactSheet()}
+          />
         </SubSection>
       )}
     </>

@@ -4,8 +4,10 @@ import { getHostname } from "@/core/url";
 import { useProductDetails } from "@/features/product/context";
 import { ProductContextLinks } from "@/features/product/minis/ProductContextLinks";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { getNavigationParams } from "@/features/store/policies/getNavigationParams";
 import { StorePolicies, type StorePolicy } from "@/features/store/policies/StorePolicies";
 import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -23,15 +25,18 @@ const RICH = /<(?:a|h\d|img|li|table)\b/i;
 /** What the merchant says of the product, and what the store says of its ways. */
 export function ProductDetailsDescription() {
   const { product, reze, storefrontProductError } = useProductDetails();
-  const openPage = useOpenInAppLink();
+  const navigation = useTovoNavigation();
   const showWhole = useDescriptionSheet();
   if (!product.value) {
     return storefrontProductError.value ? null : <ProductDetailsDescriptionPlaceholder />;
   }
   const { description: text, descriptionHtml: html } = product.value;
   const { shippingPolicy, returnPolicy, termsOfService, privacyPolicy } = reze.value?.policies ?? {};
-  const open = ({ content }: StorePolicy) =>
-    "url" in content ? void openPage(content.url) : showWhole(content.rawHTML);
+  const open = ({ type, content }: StorePolicy) => {
+    if ("rawHTML" in content) return showWhole(content.rawHTML);
+    const rezeId = reze.value?.id ?? "";
+    navigation.navigate("Store.Policy", getNavigationParams({ type, rezeId, content }));
+  };
 
   return (
     <Box paddingTop="space-32" gap="space-16">

@@ -85,3 +85,9 @@ export const buildContactData = (contacts: readonly StoreContactFragment[], sett
       };
     })
     .sort((a, b) => order.indexOf(a.key) - order.indexOf(b.key));
+
+/** Whether there is a way to reach the merchant that the app knows. */
+export const canContact = (contacts: readonly StoreContactFragment[] | null | undefined) =>
+  allExcept(["web"], contacts ?? []).some(
+    ({ method, methodTarget }) => !!method && !!contactsModel[method] && !!methodTarget,
+  );

@@ -1,5 +1,10 @@
 export default {
+  Reze: { Profile: { EmailCopied: "Address copied" } },
   Store: {
+    ContactSheet: {
+      Header: "Contact %{store}",
+      CopyEmailA11yLabel: "Copy the address",
+    },
     Contact: {
       Chat: "Chat",
       ContactUrl: "Contact form",

@@ -1,11 +1,11 @@
-import type { StorePolicy } from "./StorePolicies";
+import type { PolicyParams, PolicyType } from "./policyPages";
 
 interface Policy {
   rezeId: string;
-  type: StorePolicy["type"] | "dropInfo";
+  type: PolicyType;
   content: { url?: string | null; rawHTML?: string | null };
 }
 
 /** For "Store.Policy": a page's address wins over a text. */
-export const getNavigationParams = ({ rezeId, type, content: { url, rawHTML } }: Policy) =>
+export const getNavigationParams = ({ rezeId, type, content: { url, rawHTML } }: Policy): PolicyParams =>
   url ? { type, rezeId, url } : { type, rezeId, rawHTML };

@@ -5,6 +5,7 @@ export default {
       Refund: "Refund policy",
       TermsOfService: "Terms of service",
       Privacy: "Privacy policy",
+      DropInfo: "About this release",
     },
   },
 };

@@ -1,0 +1,48 @@
+import { ScrollView } from "react-native";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import { ListRow } from "@/shared/components/lists/ListRow";
+import { LIST_SHEET_ROW_TEST_ID } from "@/shared/components/sheets/ListSheetRows";
+import { CopyEmailButton } from "./CopyEmailButton";
+import type { StoreContactFragment } from "./contact.generated";
+import { allExcept, buildContactData } from "./contactData";
+import { useOpenSocialLink } from "./useOpenSocialLink";
+
+interface Props {
+  contacts: readonly StoreContactFragment[];
+  dismiss: () => void;
+}
+
+/** The ways to reach a store, as rows that open them. */
+export function StoreContactSheet({ contacts, dismiss }: Props) {
+  const rows = useContactRows(contacts);
+  return (
+    <ScrollView testID="StoreContactSheet" alwaysBounceVertical={false} style={{ flexGrow: 0 }}>
+      {rows.map(({ key, text, iconName, onPress }) => (
+        <ListRow
+          key={key}
+          testID={LIST_SHEET_ROW_TEST_ID}
+          text={text}
+          iconName={iconName}
+          iconSize="xl"
+          rightElement={key === "email" ? <CopyEmailButton email={text} /> : undefined}
+          onPress={() => {
+            dismiss();
+            void onPress();
+          }}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** With the address and the number themselves. */
+export function useContactRows(contacts: readonly StoreContactFragment[]) {
+  const openInAppLink = useOpenInAppLink();
+  const openSocialLink = useOpenSocialLink();
+  const phone = contacts.find(({ method }) => method === "phone")?.methodTarget;
+  return buildContactData(allExcept(["web"], contacts), {
+    openInAppLink,
+    openSocialLink,
+    showEmailAddress: true,
+  }).map((row) => (row.key === "phone" && phone ? { ...row, text: phone } : row));
+}

@@ -1,0 +1,56 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect } from "react";
+import { t } from "@/core/i18n/translator";
+import { useActions, useMountedRef } from "@/core/state/hooks";
+import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useToast } from "@/shared/components/toast/useToast";
+import { StoreContactSheet } from "./StoreContactSheet";
+import { StoreContactInfoDocument } from "./storeContact.generated";
+
+interface Options {
+  /** The sheet then opens without waiting. */
+  prefetch?: boolean;
+  /** Nothing is asked for: there is nobody to reach. */
+  skip?: boolean;
+}
+
+/** Gives what shows how to reach a store. */
+export function useStoreContactSheet(rezeId: string | undefined, { prefetch, skip }: Options = {}) {
+  const client = useApolloClient();
+  const showSheet = useSheet();
+  const { showErrorWithNetworkCheck } = useToast();
+  const isMounted = useMountedRef();
+  const ask = (id: string) => client.query({ query: StoreContactInfoDocument, variables: { rezeId: id } });
+  let isAsking = false;
+
+  const { send } = useActions(() => ({
+    fetchAhead(id: string) {
+      // Whoever presses later is told what is wrong.
+      ask(id).catch(() => undefined);
+    },
+    async showContactSheet() {
+      if (!rezeId || skip || isAsking) return;
+      isAsking = true;
+      const reze = await ask(rezeId).then(
+        ({ data }) => data?.reze,
+        () => undefined,
+      );
+      isAsking = false;
+      if (!isMounted.current) return;
+      if (!reze) return showErrorWithNetworkCheck();
+      const address = reze.businessAddress?.formatted;
+      showSheet(
+        (dismissModal) => <StoreContactSheet contacts={reze.contacts ?? []} dismiss={dismissModal} />,
+        {
+          header: reze.name ? { title: t("Store.ContactSheet.Header", { store: reze.name }) } : undefined,
+          footer: address?.length ? { supportingCaption: address.join(", ") } : undefined,
+        },
+      );
+    },
+  }));
+  const aheadId = prefetch && !skip ? rezeId : undefined;
+  useEffect(() => {
+    if (aheadId) send.fetchAhead(aheadId);
+  }, [aheadId, send]);
+  return send.showContactSheet;
+}

@@ -1,0 +1,17 @@
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
+import type { StackScreen } from "@/navigation/stacks/registry";
+import { type PolicyParams, policyPages } from "./policyPages";
+
+export default [
+  {
+    name: "Store.Policy",
+    getComponent: lazyScreen(() => import("./StorePolicyScreen"), "StorePolicyScreen"),
+    initialParams: {
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ type, rezeId }: PolicyParams) => ({
+        pageType: policyPages[type].pageType,
+        pageValue: rezeId,
+      }),
+    },
+  },
+] as const satisfies readonly StackScreen[];
