@@ -15,6 +15,7 @@ import returns from "@/features/returns/screens";
 import reviews from "@/features/reviews/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
+import storeCollection from "@/features/store/collection/screens";
 import storeListing from "@/features/store/listing/screens";
 import storeMenu from "@/features/store/menu/screens";
 import storeOrders from "@/features/store/order-history/screens";
@@ -44,6 +45,7 @@ const built = [
   ...store,
   ...storePolicies,
   ...storefront,
+  ...storeCollection,
   ...storeListing,
   ...storeMenu,
   ...storeOrders,

@@ -104,6 +104,7 @@ import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
+import storeCollection from "@/features/store/collection/texts.en";
 import storeContact from "@/features/store/contact/texts.en";
 import follow from "@/features/store/follow/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
@@ -254,6 +255,7 @@ const rooms = [
   shoppingEvent,
   store,
   storeCash,
+  storeCollection,
   storeContact,
   storefront,
   storeHeader,
