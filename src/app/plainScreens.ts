@@ -26,9 +26,6 @@ export const plainScreens = [
   // TODO(product)
   plain("ProductCanvas"),
 
-  // TODO(store)
-  plain("Store.Collection.Details", PageType.CollectionDetails),
-
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
     options: withCustomizableAnimation({

@@ -108,8 +108,10 @@ import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
+import storeCollection from "@/features/store/collection/texts.en";
 import storeContact from "@/features/store/contact/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import followedStores from "@/features/store/followed/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
 import storeMenu from "@/features/store/menu/texts.en";
@@ -193,6 +195,7 @@ const rooms = [
   feedSwipe,
   feedUnderlays,
   follow,
+  followedStores,
   forms,
   gmailImport,
   header,
@@ -262,6 +265,7 @@ const rooms = [
   shoppingEvent,
   store,
   storeCash,
+  storeCollection,
   storeContact,
   storefront,
   storeHeader,

@@ -29,7 +29,7 @@ function Beside({ children }: { children?: ReactNode }) {
  * record of the current page.
  */
 export async function renderNavigation(children?: ReactNode, options?: Parameters<typeof renderApp>[1]) {
-  await renderApp(
+  const { requests } = await renderApp(
     <>
       <Root.Navigator screenOptions={{ headerShown: false }}>
         <Root.Screen name="App" component={MainNavigator} />
@@ -56,5 +56,5 @@ export async function renderNavigation(children?: ReactNode, options?: Parameter
     </>,
     options,
   );
-  return { navigation, page };
+  return { navigation, page, requests };
 }

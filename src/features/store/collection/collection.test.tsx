@@ -1,0 +1,48 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { renderNavigation } from "@/testing/renderNavigation";
+
+const reze = {
+  __typename: "Reze",
+  id: "5",
+  name: "Moss",
+  navigationItems: [
+    { __typename: "StoreNavigationItem", id: "12", title: "New in" },
+    { __typename: "StoreNavigationItem", id: "reze_all", title: "All products" },
+  ],
+};
+const nothingFound = {
+  rezeProductSearch: { nodes: [], totalCount: 0, pageInfo: { hasNextPage: false } },
+};
+
+async function open(collectionId: string) {
+  const { navigation, requests } = await renderNavigation(undefined, {
+    network: {
+      Store: { reze },
+      CollectionDetails: {
+        reze: { ...reze, collection: { __typename: "Collection", id: "12", title: "SS26" } },
+      },
+      RezeProductSearch: nothingFound,
+    },
+  });
+  await act(async () => navigation.navigate("Store.Collection.Details", { rezeId: "5", collectionId }));
+  await waitFor(() => expect(requests.some(({ name }) => name === "RezeProductSearch")).toBe(true));
+  const search = requests.find(({ name }) => name === "RezeProductSearch");
+  return search?.sent;
+}
+
+test("a collection has the name that the store's menu gives it, and holds only its own products", async () => {
+  const search = await open("12");
+  await screen.findAllByText("New in");
+  expect(search).toMatchObject({
+    searchKind: "COLLECTION_PAGE_SEARCH",
+    filter: [{ key: "collection", value: 12 }],
+  });
+  await screen.findByText("Nothing here yet");
+});
+
+test("all products are no collection", async () => {
+  const search = await open("reze_all");
+  await screen.findAllByText("All products");
+  expect(search).toMatchObject({ searchKind: "PRODUCT_LIST_PAGE_SEARCH" });
+  expect(JSON.stringify(search)).not.toMatch(/reze_all|NaN|null,"key":"collection"/);
+});
