@@ -16,6 +16,7 @@ import {
 import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
 import type { DeliveryOrderFragment } from "@/features/orders/delivery-order/deliveryOrder.generated";
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
+import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
 import { useOrderTrackingCSATSampling } from "@/features/orders/survey/useOrderTrackingCSATSampling";
@@ -110,6 +111,7 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
   const { deliveryLineItems }: DeliveryOrderFragment = delivery;
   const delivered = status === DeliveryStatus.DELIVERED || status === DeliveryStatus.PICKED_UP;
   const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
+  useRememberDelivery(delivered ? deliveredAt : null);
   const [isOver, setOver] = useState(false);
   const { orderTrackingCSATUserSamplingStatus } = useOrderTrackingCSATSampling();
   useOrderTrackingCSAT("order_tracking", orderTrackingCSATUserSamplingStatus === "sampled");
