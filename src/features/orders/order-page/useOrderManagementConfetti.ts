@@ -1,5 +1,5 @@
 import { OrderDeliveryStatus } from "@app/schema";
-import { isToday } from "date-fns";
+import { isToday } from "date-fns/isToday";
 import { useLayoutEffect, useState } from "react";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { keyValueStore } from "@/platform/keyValueStore";
