@@ -7,7 +7,10 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { DeliveryAttributesBanner } from "@/features/orders/delivery-banners/DeliveryAttributesBanner";
 import { DeliveryExceptions } from "@/features/orders/delivery-banners/DeliveryExceptions";
-import { DeliveryCarrierCard } from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
+import {
+  DeliveryCarrierCard,
+  DeliveryCarrierCardSkeleton,
+} from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
 import { PickupInStoreCard } from "@/features/orders/delivery-carrier/PickupInStoreCard";
 import {
   DeliveryScreenHeader,
@@ -71,6 +74,7 @@ export function DeliveryScreen({ route: { params } }: Props) {
     return (
       <OverMap map={<TrackerMap center={undefined} />}>
         <DeliveryScreenHeaderSkeleton />
+        <DeliveryCarrierCardSkeleton />
       </OverMap>
     );
   };

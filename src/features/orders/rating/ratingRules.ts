@@ -1,4 +1,5 @@
-import { addDays, startOfDay } from "date-fns";
+import { addDays } from "date-fns/addDays";
+import { startOfDay } from "date-fns/startOfDay";
 
 const DAY = 86_400_000;
 const DAYS_BETWEEN_RATINGS = 60;
