@@ -61,6 +61,7 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import pastOrders from "@/features/orders/past/texts.en";
 import problemReport from "@/features/orders/problem-report/texts.en";
 import deliveryPromise from "@/features/orders/promise/texts.en";
+import appRating from "@/features/orders/rating/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
 import ordersSearch from "@/features/orders/search/texts.en";
@@ -149,6 +150,7 @@ const rooms = [
   addDelivery,
   addressSearch,
   announcements,
+  appRating,
   autopay,
   avatar,
   banner,
