@@ -123,6 +123,7 @@ import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
+import storeScreenshot from "@/features/store/screenshot/texts.en";
 import storeSearch from "@/features/store/search/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
@@ -279,6 +280,7 @@ const rooms = [
   storePills,
   storePolicies,
   storeResults,
+  storeScreenshot,
   storeSearch,
   storeTabs,
   tabs,
