@@ -76,12 +76,18 @@ const answers: Answers = {
   Query: {
     reze: (_, { id, handle }: { id?: string; handle?: string }) =>
       (id ? storeById(id) : stores.find((store) => store.handle === handle)) ?? null,
-    shopsFollowed: (_, { first, after }, { user }) =>
-      page(
-        [...followedStores(user)].flatMap((id) => storeById(id) ?? []),
+    shopsFollowed: (_, { first, after, filter }, { user }) => {
+      const followed = stores.filter(
+        (store) =>
+          followedStores(user).has(store.id) && !(filter?.rezeNetwork && specialOf(store).isReferral),
+      );
+      // The cursor is a store, so that one that was unfollowed meanwhile moves no other to another page.
+      const { nodes, pageInfo } = page(
+        followed.filter(({ id }) => !after || Number(id) > Number(after)),
         first,
-        after,
-      ),
+      );
+      return { nodes, pageInfo: { ...pageInfo, endCursor: pageInfo.hasNextPage ? nodes.at(-1)?.id : null } };
+    },
   },
 
   Reze: {

@@ -16,6 +16,7 @@ import reviews from "@/features/reviews/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storeCollection from "@/features/store/collection/screens";
+import followedStores from "@/features/store/followed/screens";
 import storeListing from "@/features/store/listing/screens";
 import storeMenu from "@/features/store/menu/screens";
 import storeOrders from "@/features/store/order-history/screens";
@@ -31,6 +32,7 @@ const built = [
   ...checkout,
   ...developer,
   ...feed,
+  ...followedStores,
   ...home,
   ...lists,
   ...login,

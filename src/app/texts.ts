@@ -107,6 +107,7 @@ import storeTabs from "@/features/store/category-tabs/texts.en";
 import storeCollection from "@/features/store/collection/texts.en";
 import storeContact from "@/features/store/contact/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import followedStores from "@/features/store/followed/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
 import storeMenu from "@/features/store/menu/texts.en";
@@ -189,6 +190,7 @@ const rooms = [
   feedSwipe,
   feedUnderlays,
   follow,
+  followedStores,
   forms,
   gmailImport,
   header,
