@@ -1,12 +1,9 @@
-import PlatformMaskedView from "@react-native-masked-view/masked-view";
 import { BlurView } from "expo-blur";
-import type { ComponentType, ReactElement, ReactNode } from "react";
-import { Platform, StyleSheet, View, type ViewProps } from "react-native";
+import type { ReactNode } from "react";
+import { Platform, StyleSheet, View } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import type { ColorToken } from "@/shared/components/theme/theme";
-
-// Its own types need names that React Native no longer has.
-const MaskedView = PlatformMaskedView as unknown as ComponentType<ViewProps & { maskElement: ReactElement }>;
+import { Masked } from "./Masked";
 
 interface Props {
   /** Default "light". */
@@ -23,7 +20,7 @@ interface Props {
 export function FrostedGradient({ tint = "light", intensity = 20, veil = "bg-fill", children }: Props) {
   if (Platform.OS !== "ios") return children;
   return (
-    <MaskedView
+    <Masked
       testID="HeaderGradient"
       pointerEvents="none"
       style={StyleSheet.absoluteFill}
@@ -31,6 +28,6 @@ export function FrostedGradient({ tint = "light", intensity = 20, veil = "bg-fil
     >
       <BlurView tint={tint} intensity={intensity} style={StyleSheet.absoluteFill} />
       <Box backgroundColor={veil} opacity={0.8} style={StyleSheet.absoluteFill} />
-    </MaskedView>
+    </Masked>
   );
 }
