@@ -141,9 +141,10 @@ function changePackage(user: User, id: string, change: (found: Package) => void)
   return { delivery: answerPackage(user, found) };
 }
 
-function markOrder(user: User, order: Order, isDelivered: boolean) {
-  order.isMarkedAsDelivered = isDelivered;
-  for (const found of packagesOfOrder(user, order)) markPackage(found, isDelivered);
+/** With all of its packages that haven't come by themselves. */
+function markOrder(user: User, order: Order, isMarked: boolean) {
+  order.isMarkedAsDelivered = isMarked;
+  for (const found of packagesOfOrder(user, order)) markPackage(found, isMarked);
 }
 
 function changeOrder(change: (order: Order, args: { archived: boolean }, user: User) => void) {

@@ -6,7 +6,10 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { DeliveryAttributesBanner } from "@/features/orders/delivery-banners/DeliveryAttributesBanner";
 import { DeliveryExceptions } from "@/features/orders/delivery-banners/DeliveryExceptions";
-import { DeliveryCarrierCard } from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
+import {
+  DeliveryCarrierCard,
+  DeliveryCarrierCardSkeleton,
+} from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
 import { PickupInStoreCard } from "@/features/orders/delivery-carrier/PickupInStoreCard";
 import {
   DeliveryScreenHeader,
@@ -16,7 +19,7 @@ import { DeliveryScreenMoreOptions } from "@/features/orders/delivery-menu/Deliv
 import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
 import type { DeliveryOrderFragment } from "@/features/orders/delivery-order/deliveryOrder.generated";
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
-import { useLinkGmailOnDelivery } from "@/features/orders/mailbox-offer/useLinkGmailOnDelivery";
+import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
 import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
@@ -29,6 +32,7 @@ import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { DeliveryScreenRating } from "./DeliveryScreenRating";
 import { DeliveryScreenDocument, type ShownDeliveryFragment } from "./delivery.generated";
 import { SheetOverMap } from "./SheetOverMap";
 import { TrackerScreenConfetti } from "./TrackerScreenConfetti";
@@ -70,6 +74,7 @@ export function DeliveryScreen({ route: { params } }: Props) {
     return (
       <OverMap map={<TrackerMap center={undefined} />}>
         <DeliveryScreenHeaderSkeleton />
+        <DeliveryCarrierCardSkeleton />
       </OverMap>
     );
   };
@@ -103,15 +108,15 @@ interface PackageProps {
   hideOrderCard: boolean;
 }
 
-// TODO(orders): the rating of the app.
 function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
   const { id, status, deliveryMethodType, deliveredAt, order, tracker } = delivery;
   // Of the fragments that ask for them, the one that knows most.
   const { deliveryLineItems }: DeliveryOrderFragment = delivery;
   const delivered = hasArrived(status);
   const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
-  useLinkGmailOnDelivery(deliveredAt);
+  useRememberDelivery(delivered ? deliveredAt : null);
   const [isOver, setOver] = useState(false);
+  const isCelebrating = showsConfetti && !isOver;
   const { orderTrackingCSATUserSamplingStatus } = useOrderTrackingCSATSampling();
   useOrderTrackingCSAT("order_tracking", orderTrackingCSATUserSamplingStatus === "sampled");
   const products = deliveryLineItems?.flatMap(({ lineItem }) => lineItem ?? []) ?? [];
@@ -139,7 +144,8 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
       {!hideOrderCard && <DeliveryScreenOrderCard delivery={delivery} />}
       <DeliveryProgressCard delivery={delivery} />
       <DeliveryScreenMoreOptions delivery={delivery} />
-      {showsConfetti && !isOver && <TrackerScreenConfetti onConfettiFinished={() => setOver(true)} />}
+      {isCelebrating && <TrackerScreenConfetti onConfettiFinished={() => setOver(true)} />}
+      <DeliveryScreenRating delivery={delivery} isConfettiAbsentOrFinished={!isCelebrating} />
     </OverMap>
   );
 }

@@ -4,7 +4,7 @@ import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
 import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
 
 /** Lets confetti fall once over the whole app: something has come. */
-export const TrackerScreenConfetti = ({ onConfettiFinished }: { onConfettiFinished?: () => void }) => (
+export const TrackerScreenConfetti = ({ onConfettiFinished }: { onConfettiFinished: () => void }) => (
   <Portal into={OUTER_CONTAINER}>
     <ConfettiView style={StyleSheet.absoluteFill} onComplete={onConfettiFinished} />
   </Portal>

@@ -1,6 +1,6 @@
 import { GoogleSignin } from "@react-native-google-signin/google-signin";
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { subDays } from "date-fns";
+import { subDays } from "date-fns/subDays";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { Text } from "@/shared/components/text/Text";
 import { renderScreen } from "@/testing/renderScreen";

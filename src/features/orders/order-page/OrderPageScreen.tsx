@@ -20,6 +20,7 @@ import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
 import { OrderNotFound } from "./OrderNotFound";
+import { OrderPageQuestions } from "./OrderPageQuestions";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
 import { useOrderManagement } from "./useOrderManagement";
@@ -40,12 +41,12 @@ interface Props {
 /** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
   const { orderId, displayClaimPromiseSheet, ignoreOrderNotFound } = params;
-  const { data, error, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
+  const { data, error, networkStatus, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
   const { getPageViewUuid } = useCurrentPageData();
   const order = data.value?.order;
   const listed = useListedOrder(orderId);
   useOrderManagementFeedVersionReporter({ order, pageViewUuid: getPageViewUuid() });
-  const { shouldShowConfetti } = useOrderManagementConfetti(order);
+  const { shouldShowConfetti, endConfetti } = useOrderManagementConfetti(order);
 
   const isThisOrder = ({ orderId: changed }: { orderId: string }) => isSame(orderId, changed);
   useEventBusConsumer({
@@ -107,7 +108,12 @@ export function OrderPageScreen({ route: { params } }: Props) {
         <ScrollableLayout screenName={PageType.OrderManagement} headerOptions={headerOptions} hideGutters>
           {contents()}
         </ScrollableLayout>
-        {shouldShowConfetti && <TrackerScreenConfetti />}
+        {shouldShowConfetti && <TrackerScreenConfetti onConfettiFinished={endConfetti} />}
+        <OrderPageQuestions
+          order={order}
+          networkStatus={networkStatus.value}
+          isCelebrating={shouldShowConfetti}
+        />
       </VirtualizedTrackingProvider>
     </FeedContextProvider>
   );
