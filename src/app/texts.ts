@@ -71,11 +71,15 @@ import trackingTab from "@/features/orders/tracking-tab/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
+import payApproval from "@/features/pay/approval/texts.en";
 import autopay from "@/features/pay/autopay/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
+import cardPictures from "@/features/pay/card-pictures/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
 import instalmentPayment from "@/features/pay/payment/texts.en";
 import payPlan from "@/features/pay/plan/texts.en";
+import setupCard from "@/features/pay/setup-card/texts.en";
+import paySignup from "@/features/pay/sign-up/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
@@ -119,6 +123,7 @@ import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
+import storeScreenshot from "@/features/store/screenshot/texts.en";
 import storeSearch from "@/features/store/search/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
@@ -154,6 +159,7 @@ const rooms = [
   buyAgain,
   cardBrands,
   cardForm,
+  cardPictures,
   cart,
   carts,
   cartUpsell,
@@ -226,7 +232,9 @@ const rooms = [
   passkeys,
   pastOrders,
   payAddresses,
+  payApproval,
   payPlan,
+  paySignup,
   phoneVerification,
   problemReport,
   product,
@@ -254,6 +262,7 @@ const rooms = [
   searchTabBar,
   searchTypeahead,
   sectionHeader,
+  setupCard,
   sheets,
   shoppableVideo,
   shoppingEvent,
@@ -271,6 +280,7 @@ const rooms = [
   storePills,
   storePolicies,
   storeResults,
+  storeScreenshot,
   storeSearch,
   storeTabs,
   tabs,
