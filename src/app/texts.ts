@@ -78,6 +78,7 @@ import payPlan from "@/features/pay/plan/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
+import productBundles from "@/features/product/bundles/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
 import productGeoGate from "@/features/product/geo-gate/texts.en";
@@ -228,6 +229,7 @@ const rooms = [
   phoneVerification,
   problemReport,
   product,
+  productBundles,
   productBuying,
   productDrops,
   productGeoGate,
