@@ -1,9 +1,10 @@
 import { round } from "es-toolkit/math/round";
 import { useQuillet } from "@/analytics/useQuillet";
-import type { EntityType } from "@/analytics/vocabulary";
+import { EntityType } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import type { PageType } from "@/core/currentPage/pageType";
 import { extractIdFromGID } from "@/core/lib/globalIds";
+
 import { useActions } from "@/core/state/hooks";
 
 /** The parts of the app that show reviews, as reports name them. */
@@ -68,6 +69,31 @@ export function useReportAndPerformInteraction() {
     report({ entityType, entityId }: ReviewedEntity, component: ReviewsUIComponent, action?: () => void) {
       reportEvent({ type: "entity_interaction", entityType, entityId, interactionValue: component });
       action?.();
+    },
+  })).send.report;
+}
+
+interface ReportedReview {
+  productId: string;
+  /** Of its published version. */
+  reviewVersionId: string;
+  xPos: number;
+  yPos: number;
+}
+
+/** Gives what tells that a single review was seen or pressed. */
+export function useReportReviewImpressionOrInteraction() {
+  const { reportEvent } = useQuillet();
+  return useActions(() => ({
+    report(kind: "impression" | "interaction", { productId, reviewVersionId, ...place }: ReportedReview) {
+      reportEvent({
+        type: kind === "impression" ? "entity_recommendation_impressions" : "entity_recommendation_clicks",
+        entityType: EntityType.Product,
+        entityId: productId,
+        containerType: "review",
+        containerId: reviewVersionId,
+        ...place,
+      });
     },
   })).send.report;
 }
