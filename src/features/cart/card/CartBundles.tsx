@@ -3,7 +3,6 @@ import { useWindowDimensions } from "react-native";
 import type { Cart } from "@/features/cart/data/cart";
 import { availableBundles } from "@/features/product/bundles/availableBundles";
 import { BundleTogetherSection } from "@/features/product/bundles/BundleTogetherSection";
-import { Box } from "@/shared/components/box/Box";
 import { Spacing } from "@/shared/components/theme/sizes";
 
 /** Of the cart's card. */
@@ -19,12 +18,11 @@ export function CartBundles({ cart: { lines } }: { cart: Cart }) {
     );
   }, [lines]);
   return (
-    <Box marginTop="card-padding">
-      <BundleTogetherSection
-        bundles={bundles}
-        width={width - 2 * (Spacing["screen-margin"] + BORDER)}
-        margin="card-padding"
-      />
-    </Box>
+    <BundleTogetherSection
+      bundles={bundles}
+      width={width - 2 * (Spacing["screen-margin"] + BORDER)}
+      margin="card-padding"
+      paddingTop="card-padding"
+    />
   );
 }

@@ -11,7 +11,7 @@ import {
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { Spacing } from "@/shared/components/theme/sizes";
+import { Spacing, type SpacingToken } from "@/shared/components/theme/sizes";
 import { BundleCard } from "./BundleCard";
 import type { BundleFragment } from "./bundles.generated";
 import { DismissibleCarousel, type DismissibleCarouselHandle } from "./DismissibleCarousel";
@@ -24,6 +24,8 @@ interface Props {
   width: number;
   /** What the cards keep to both sides. */
   margin: "screen-margin" | "card-padding";
+  /** Above the section, and gone with it. */
+  paddingTop: SpacingToken;
 }
 
 const SECTION = "bundle_together";
@@ -32,7 +34,7 @@ const GAP = Spacing["space-8"];
 const PEEK = Spacing["space-24"];
 
 /** The bundles that a product is also sold in. */
-export function BundleTogetherSection({ bundles, width, margin }: Props) {
+export function BundleTogetherSection({ bundles, width, margin, paddingTop }: Props) {
   const { shown, carousel } = useBundlesUntilCollapsed(bundles);
   const interpolationIndex = useSharedValue(0);
   const open = useOpenBundleProduct(SECTION);
@@ -50,6 +52,7 @@ export function BundleTogetherSection({ bundles, width, margin }: Props) {
           variant="bodyTitleSmall"
           accessibilityRole="header"
           marginHorizontal={margin}
+          paddingTop={paddingTop}
           marginBottom="space-12"
         >
           {t("Products.Bundles.BundleTogether.Title")}

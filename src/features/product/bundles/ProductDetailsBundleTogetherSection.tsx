@@ -1,7 +1,6 @@
 import { useMemo } from "react";
 import { useWindowDimensions } from "react-native";
 import { useProductDetails } from "@/features/product/context";
-import { Box } from "@/shared/components/box/Box";
 import { availableBundles } from "./availableBundles";
 import { BundleTogetherSection } from "./BundleTogetherSection";
 
@@ -13,8 +12,6 @@ export function ProductDetailsBundleTogetherSection() {
   const bundles = useMemo(() => availableBundles([variant]), [variant]);
   if (!bundles.length) return null;
   return (
-    <Box paddingTop="space-24">
-      <BundleTogetherSection bundles={bundles} width={width} margin="screen-margin" />
-    </Box>
+    <BundleTogetherSection bundles={bundles} width={width} margin="screen-margin" paddingTop="space-24" />
   );
 }

@@ -77,7 +77,12 @@ test("of the sets with a product those are shown that can be bought", async () =
 
 test("sets leave with their product, and are there again when it comes back meanwhile", async () => {
   const section = (bundles: object[]) => (
-    <BundleTogetherSection bundles={bundles as BundleFragment[]} width={390} margin="card-padding" />
+    <BundleTogetherSection
+      bundles={bundles as BundleFragment[]}
+      width={390}
+      margin="card-padding"
+      paddingTop="space-16"
+    />
   );
   const { rerender } = await renderApp(section([teaSet]));
   await rerender(section([]));
