@@ -22,7 +22,7 @@ export function ProductRezeSummaryCard({ reze, onViewProfile }: Props) {
   const { longPressActions } = useMerchantCardLongPressActions({ reze });
   const eventData = useMemo(() => ({ item: reze, ...place }), [reze]);
   const { send } = useActions(() => ({
-    view: () => rezeProfileViewed(),
+    view: ({ yPos }: typeof place) => rezeProfileViewed({ yPos }),
     press() {
       rezeProfileViewTapped();
       onViewProfile?.();
