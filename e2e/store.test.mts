@@ -40,9 +40,11 @@ journey(
 journey("a shopper learns about a store, and reports it", "/store/1002", async ({ page }) => {
   await getStarted(page);
   await page.getByRole("button", { name: "More about this store" }).tap();
-  const menu = page.getByTestId("STORE_MENU");
-  await menu.getByText("+1 555 0142").waitFor();
-  await menu.getByText("Refund policy").waitFor();
+  const menu = page.getByTestId("OVERFLOW_MENU");
+  await menu.getByText("Contact").tap();
+  await page.getByTestId("StoreContactSheet").getByText("+1 555 0142").waitFor();
+  await page.getByRole("button", { name: "Close" }).tap();
+  await page.getByRole("button", { name: "More about this store" }).tap();
   await menu.getByRole("button", { name: "Report store" }).tap();
   await page.getByText("What's wrong?").waitFor();
 });

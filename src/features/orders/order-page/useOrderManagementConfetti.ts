@@ -1,5 +1,5 @@
 import { OrderDeliveryStatus } from "@app/schema";
-import { isToday } from "date-fns";
+import { isToday } from "date-fns/isToday";
 import { useLayoutEffect, useState } from "react";
 import { keyValueStore } from "@/platform/keyValueStore";
 import type { OrderManagementQuery } from "./orderPage.generated";

@@ -77,6 +77,17 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       ...more,
     });
   };
+  const seen = (impressionType: string) => {
+    if (!variant) return;
+    reportEvent({
+      type: "pdp_entity_impression",
+      productId: safeParseInt(productId),
+      variantId: safeParseInt(variant),
+      pageType,
+      brokerId,
+      impressionType,
+    });
+  };
   const aboutCart = (interactionType: InteractionType, cartId: string, value?: string) => {
     if (variant) interaction(interactionType, value, { entityType: EntityType.Cart, entityId: cartId });
   };
@@ -189,17 +200,9 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
     soldOutVariantViewed() {
       if (variant) interaction(InteractionType.VariantSoldOut, variant);
     },
-    storefrontWebviewButtonSeen() {
-      if (!variant) return;
-      reportEvent({
-        type: "pdp_entity_impression",
-        productId: safeParseInt(productId),
-        variantId: safeParseInt(variant),
-        pageType,
-        brokerId,
-        impressionType: EntityType.StorefrontWebviewButton,
-      });
-    },
+    storefrontWebviewButtonSeen: () => seen(EntityType.StorefrontWebviewButton),
+    lowStockIndicatorViewed: () => seen("low_stock_indicator"),
+    rezeProfileViewed: () => seen(EntityType.Reze),
 
     productGroupInteraction: ({
       action,

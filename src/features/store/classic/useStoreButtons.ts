@@ -7,7 +7,7 @@ import { useProductSearchAnalytics } from "@/features/store/search/productSearch
 export function useStoreButtons() {
   const { rezeId, reze, ineligible, showTypeahead } = useStoreScreenContext();
   const { onSearchBarTapped } = useProductSearchAnalytics();
-  const { onOverflowPress } = useStoreOverflowPress({ rezeId });
+  const { onOverflowPress } = useStoreOverflowPress({ rezeId, store: reze.value });
   if (!reze.value) return [];
   const search = {
     icon: "search",

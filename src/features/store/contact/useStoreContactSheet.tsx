@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect } from "react";
 import { t } from "@/core/i18n/translator";
-import { useActions, useMountedRef } from "@/core/state/hooks";
+import { useActions } from "@/core/state/hooks";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { useToast } from "@/shared/components/toast/useToast";
 import { StoreContactSheet } from "./StoreContactSheet";
@@ -19,7 +19,6 @@ export function useStoreContactSheet(rezeId: string | undefined, { prefetch, ski
   const client = useApolloClient();
   const showSheet = useSheet();
   const { showErrorWithNetworkCheck } = useToast();
-  const isMounted = useMountedRef();
   const ask = (id: string) => client.query({ query: StoreContactInfoDocument, variables: { rezeId: id } });
   let isAsking = false;
 
@@ -36,7 +35,6 @@ export function useStoreContactSheet(rezeId: string | undefined, { prefetch, ski
         () => undefined,
       );
       isAsking = false;
-      if (!isMounted.current) return;
       if (!reze) return showErrorWithNetworkCheck();
       const address = reze.businessAddress?.formatted;
       showSheet(

@@ -1,19 +1,11 @@
-import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { DynamicStoreMenuCard } from "./DynamicStoreMenuCard";
 import { StoreMenuRow } from "./StoreMenuRow";
+import { type OnlineStore, useVisitOnlineStore } from "./useVisitOnlineStore";
 
-interface Props {
-  rezeId: string;
-  rezeName: string | null | undefined;
-  websiteUrl: string | null | undefined;
-  isReferral: boolean;
-}
-
-export function VisitOnlineStoreCard({ rezeId, rezeName, websiteUrl, isReferral }: Props) {
-  const openStorefront = useNavigateToStorefrontWebview();
-  if (!websiteUrl || !rezeName) return null;
+export function VisitOnlineStoreCard(store: OnlineStore) {
+  const visit = useVisitOnlineStore(store);
+  if (!visit) return null;
   return (
     <DynamicStoreMenuCard>
       <StoreMenuRow
@@ -21,15 +13,7 @@ export function VisitOnlineStoreCard({ rezeId, rezeName, websiteUrl, isReferral 
         subdued={false}
         textVariant="bodyLargeBold"
         iconName="arrow-right-corner"
-        onPress={() =>
-          openStorefront({
-            rezeName,
-            uri: websiteUrl,
-            context: PageType.Store,
-            isReferral,
-            variant: { type: "store", id: rezeId, isReferral },
-          })
-        }
+        onPress={visit}
       />
     </DynamicStoreMenuCard>
   );

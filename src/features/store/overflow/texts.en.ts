@@ -3,6 +3,7 @@ export default {
     Overflow: {
       OpenA11yLabel: "More about this store",
       CloseA11yLabel: "Close the menu",
+      Share: "Share",
       ShareA11yLabel: "Share this store",
     },
   },
