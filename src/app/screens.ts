@@ -9,6 +9,7 @@ import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
 import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
+import passkeys from "@/features/passkeys/screens";
 import pay from "@/features/pay/screens";
 import product from "@/features/product/screens";
 import returns from "@/features/returns/screens";
@@ -38,6 +39,7 @@ const built = [
   ...login,
   ...orderImport,
   ...orders,
+  ...passkeys,
   ...pay,
   ...product,
   ...returns,

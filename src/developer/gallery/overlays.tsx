@@ -1,7 +1,9 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { CDN_ORIGIN } from "@/core/endpoints";
+import { AndroidRatingModal } from "@/features/orders/rating/AndroidRatingModal";
 import { ScreenshotShareCard } from "@/features/store/screenshot/ScreenshotShareCard";
+
 import { AlertBox } from "@/shared/components/alert/AlertBox";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
@@ -184,6 +186,13 @@ function Standing() {
       <BottomSheetHandle toggleBottomSheet={nothing} />
       <AlertBox {...deletion} />
       <AlertBox title="No store nearby" positiveText="All right" />
+      <AndroidRatingModal
+        rezeName="Ottilie & Wrenfield"
+        onRateNow={nothing}
+        onGiveFeedback={nothing}
+        onGetHelp={nothing}
+        onDismiss={nothing}
+      />
       <VStack gap="space-12" paddingHorizontal="screen-margin">
         {(Object.keys(toasts) as (keyof typeof toasts)[]).map((type) => (
           <ToastView key={type} toast={{ ...toasts[type], type, isMiniAppToast: false }} />
