@@ -54,7 +54,7 @@ const MORE_LISTS = [
   "For the kitchen",
   "Desk",
   "Presents for Noor",
-  "Balcony",
+  "Window sill",
   "Rainy days",
   "Reading corner",
   "Beach",
@@ -246,7 +246,8 @@ const answers: Answers = {
         name,
         ...(privacyStatus && { privacyStatus }),
       });
-      lists.push(list);
+      // The newest follows the favourites.
+      lists.splice(1, 0, list);
       if (item && storeById(item.rezeId)) save(user, item.variantId, list.id);
       return { productList: list };
     },
