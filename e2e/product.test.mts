@@ -90,3 +90,13 @@ journey(
     await buy.waitFor();
   },
 );
+
+journey("the cart tells of a set with the product, and the set what it holds", "/", async ({ page }) => {
+  await getStarted(page);
+  await page.goto(new URL("/p/102501", page.url()).href);
+  await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+  await page.getByRole("button", { name: /^See your cart/ }).tap();
+  await page.getByTestId("cart-card").getByText("Ember Cast Iron Teapot").tap();
+  await page.getByText("What’s in the set").waitFor();
+  await page.getByLabel("Milo Espresso Cup Set").waitFor();
+});
