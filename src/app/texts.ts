@@ -53,6 +53,7 @@ import deliveryTimeline from "@/features/orders/delivery-timeline/texts.en";
 import orderHistory from "@/features/orders/history/texts.en";
 import orderLines from "@/features/orders/line-item/texts.en";
 import ordersList from "@/features/orders/list/texts.en";
+import mailboxOffer from "@/features/orders/mailbox-offer/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import orderDetails from "@/features/orders/order-details/texts.en";
 import orderMenu from "@/features/orders/order-menu/texts.en";
@@ -210,6 +211,7 @@ const rooms = [
   links,
   lists,
   login,
+  mailboxOffer,
   mapsApp,
   network,
   notices,
