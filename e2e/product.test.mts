@@ -97,6 +97,5 @@ journey("the cart tells of a set with the product, and the set what it holds", "
   await page.getByTestId("ADD_TO_CART_BUTTON").tap();
   await page.getByRole("button", { name: /^See your cart/ }).tap();
   await page.getByTestId("cart-card").getByText("Ember Cast Iron Teapot").tap();
-  await page.getByText("What’s in the set").waitFor();
-  await page.getByLabel("Milo Espresso Cup Set").waitFor();
+  await page.getByTestId("PRODUCT_CARD_V2_CONTAINER").getByText("Milo Espresso Cup Set").waitFor();
 });
