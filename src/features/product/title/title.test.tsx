@@ -1,11 +1,12 @@
 import { signal } from "@preact/signals-react";
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { type ProductDetails, ProductDetailsContext, useProductDetails } from "@/features/product/context";
 import { ReviewsUIComponent, useReportProductReviewData } from "@/features/reviews/componentReports";
 import { renderApp } from "@/testing/renderApp";
 import { AggregatedDiscounts } from "./AggregatedDiscounts";
+import { MessageBubble } from "./MessageBubble";
 import { ProductDetailsTitle } from "./ProductDetailsTitle";
 
 const usd = (amount: string) => ({ __typename: "MoneyV2", amount, currencyCode: "USD" });
@@ -83,4 +84,24 @@ test.each([
     uiComponentType: "product_title_rating",
     corvaneProductId: "7",
   });
+});
+
+test("a hint goes by itself, and tells of it only then", async () => {
+  const onDismiss = jest.fn();
+  const hint = <MessageBubble onDismiss={onDismiss}>{"Look here"}</MessageBubble>;
+  jest.useFakeTimers();
+  try {
+    const { unmount } = await renderApp(hint);
+    await unmount();
+    await act(() => jest.advanceTimersByTime(6000));
+    await renderApp(hint);
+    await act(() => jest.advanceTimersByTime(3900));
+    screen.getByText("Look here");
+    expect(onDismiss).not.toHaveBeenCalled();
+    await act(() => jest.advanceTimersByTime(600));
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText("Look here")).toBeNull();
+  } finally {
+    jest.useRealTimers();
+  }
 });
