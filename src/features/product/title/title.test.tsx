@@ -88,7 +88,8 @@ test.each([
 
 test("a hint goes by itself, and tells of it only then", async () => {
   const onDismiss = jest.fn();
-  const hint = <MessageBubble onDismiss={onDismiss}>{"Look here"}</MessageBubble>;
+  const text = "Look here";
+  const hint = <MessageBubble onDismiss={onDismiss}>{text}</MessageBubble>;
   jest.useFakeTimers();
   try {
     const { unmount } = await renderApp(hint);
@@ -96,11 +97,11 @@ test("a hint goes by itself, and tells of it only then", async () => {
     await act(() => jest.advanceTimersByTime(6000));
     await renderApp(hint);
     await act(() => jest.advanceTimersByTime(3900));
-    screen.getByText("Look here");
+    screen.getByText(text);
     expect(onDismiss).not.toHaveBeenCalled();
     await act(() => jest.advanceTimersByTime(600));
     expect(onDismiss).toHaveBeenCalledTimes(1);
-    expect(screen.queryByText("Look here")).toBeNull();
+    expect(screen.queryByText(text)).toBeNull();
   } finally {
     jest.useRealTimers();
   }
