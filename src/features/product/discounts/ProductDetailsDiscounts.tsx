@@ -1,7 +1,7 @@
 import { DiscountCodeWillApplyNotice } from "@/features/cart/card/discounts";
 import { useCarts } from "@/features/cart/data/carts";
 import { useDefaultCartOfferSheet } from "@/features/cart/upsell/useDefaultCartOfferSheet";
-import { useProductUpsell } from "@/features/product/buying/useProductUpsell";
+import { usePDPCheckoutProvider } from "@/features/product/buying/ProductDetailsCheckoutProvider";
 import { useProductDetails } from "@/features/product/context";
 import { ProductAutomaticDiscountLabel } from "./ProductAutomaticDiscountLabel";
 import { ProductBanners, showCartUpsellOnProductDetails } from "./ProductBanners";
@@ -12,7 +12,7 @@ const row = { marginTop: "space-12", marginHorizontal: "screen-margin" } as cons
 export function ProductDetailsDiscounts() {
   const { product, incentive, showDropSection, route } = useProductDetails();
   const { cartForStore } = useCarts();
-  const showUpsell = useProductUpsell();
+  const { handleShowUpsell } = usePDPCheckoutProvider();
   const { showDefaultCartOfferSheet } = useDefaultCartOfferSheet();
   if (showDropSection.value) return null;
 
@@ -23,7 +23,7 @@ export function ProductDetailsDiscounts() {
     <>
       <ProductBanners
         cart={cart}
-        handleShowUpsell={showUpsell}
+        handleShowUpsell={handleShowUpsell}
         handleShowCartOffer={showDefaultCartOfferSheet}
         incentive={incentive.value}
         isFeatured={!!loaded?.reze?.featuredIn?.length}

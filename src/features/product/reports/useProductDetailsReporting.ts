@@ -77,7 +77,11 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       ...more,
     });
   };
-  const seen = (impressionType: string) => {
+  const aboutCart = (interactionType: InteractionType, cartId: string) => {
+    if (variant) interaction(interactionType, undefined, { entityType: EntityType.Cart, entityId: cartId });
+  };
+  /** Something that stands on the page for the chosen variant. */
+  const seen = (impressionType: EntityType) => {
     if (!variant) return;
     reportEvent({
       type: "pdp_entity_impression",
@@ -87,9 +91,6 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       brokerId,
       impressionType,
     });
-  };
-  const aboutCart = (interactionType: InteractionType, cartId: string, value?: string) => {
-    if (variant) interaction(interactionType, value, { entityType: EntityType.Cart, entityId: cartId });
   };
 
   const { send } = useActions(() => ({
@@ -164,6 +165,8 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
         pageViewUuid,
       });
     },
+    buyNowButtonTapped: (quantity: number) =>
+      interaction(InteractionType.BuyNowButtonClicked, String(quantity)),
     buyNowButtonCheckout({
       checkoutId,
       withTovoPay,
@@ -201,8 +204,7 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       if (variant) interaction(InteractionType.VariantSoldOut, variant);
     },
     storefrontWebviewButtonSeen: () => seen(EntityType.StorefrontWebviewButton),
-    lowStockIndicatorViewed: () => seen("low_stock_indicator"),
-    rezeProfileViewed: () => seen(EntityType.Reze),
+    lowStockIndicatorViewed: () => seen(EntityType.LowStockIndicator),
 
     productGroupInteraction: ({
       action,
@@ -230,6 +232,13 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       ),
 
     rezeLogoInteraction: () => interaction(InteractionType.RezeLogoTapped),
+    /** The store's card on the page. */
+    rezeProfileViewed({ yPos }: { yPos: number }) {
+      const entityId = product?.reze?.id;
+      if (!entityId) return;
+      const entityType = EntityType.Reze;
+      reportEvent({ type: "entity_card_impression", entityType, entityId, pageType, pageViewUuid, yPos });
+    },
     rezeProfileViewTapped: () => interaction(InteractionType.RezeProfileViewTapped),
     shareButtonPressed: () => interaction(InteractionType.Share),
     descriptionRevealPressed: () => interaction(InteractionType.DescriptionReveal),
@@ -294,8 +303,6 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       aboutCart(InteractionType.GoToCheckoutSnackBarPressed, cartId),
     goToCheckoutSnackBarCartInfoPressed: (cartId: string) =>
       aboutCart(InteractionType.GoToCheckoutSnackBarCartInfoPressed, cartId),
-    navigateToCheckoutError: (cartId: string) =>
-      aboutCart(InteractionType.ContinueToCheckoutButtonClicked, cartId, "failed_to_checkout"),
   }));
   return send;
 }
