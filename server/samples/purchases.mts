@@ -100,7 +100,7 @@ export function sampleOrders({ email }: User): Order[] {
       );
       return CANADIAN_ORDERS.includes(order.id) ? inCanada(order) : order;
     }),
-    sampleOrder("40", 2, 300, [2], { isArchived: true }),
+    sampleOrder("40", 1, 300, [2], { isArchived: true }),
   ];
 }
 

@@ -84,6 +84,7 @@ import paySignup from "@/features/pay/sign-up/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
+import productBundles from "@/features/product/bundles/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
 import productGeoGate from "@/features/product/geo-gate/texts.en";
@@ -240,6 +241,7 @@ const rooms = [
   phoneVerification,
   problemReport,
   product,
+  productBundles,
   productBuying,
   productDrops,
   productGeoGate,
