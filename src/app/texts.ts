@@ -61,6 +61,7 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import pastOrders from "@/features/orders/past/texts.en";
 import problemReport from "@/features/orders/problem-report/texts.en";
 import deliveryPromise from "@/features/orders/promise/texts.en";
+import appRating from "@/features/orders/rating/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
 import ordersSearch from "@/features/orders/search/texts.en";
@@ -122,6 +123,7 @@ import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
+import storeScreenshot from "@/features/store/screenshot/texts.en";
 import storeSearch from "@/features/store/search/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
@@ -149,6 +151,7 @@ const rooms = [
   addDelivery,
   addressSearch,
   announcements,
+  appRating,
   autopay,
   avatar,
   banner,
@@ -277,6 +280,7 @@ const rooms = [
   storePills,
   storePolicies,
   storeResults,
+  storeScreenshot,
   storeSearch,
   storeTabs,
   tabs,
