@@ -236,7 +236,7 @@ journey("what was bought before is bought again with one press", "/orders", asyn
 journey("a store's menu leads to what was ordered there", "/store/1006", async ({ page }) => {
   await signInAsKnownShopper(page);
   await page.getByRole("button", { name: "More about this store" }).tap();
-  await page.getByTestId("STORE_MENU").getByText("Your orders").tap();
+  await page.getByTestId("OVERFLOW_MENU").getByText("Your orders").tap();
   await page.getByTestId("order_history").getByTestId("OrderHistoryItemOrder").tap();
   await page.getByText("Receipt", { exact: true }).waitFor();
 });

@@ -1,5 +1,6 @@
 // Packages on their way to the users: those of their orders, and those that they follow by number.
 import { answerLine, answerOrder, type Order, type OrderLine, orderById, storeOf } from "./orders.mts";
+import type { Picture } from "./samples/pictures.mts";
 import { samplePackages } from "./samples/purchases.mts";
 import type { User } from "./sessions.mts";
 import { userHistory } from "./state.mts";
@@ -20,6 +21,12 @@ export type Package = {
   carrier: Carrier;
   trackingCode: string | null;
   exceptions: { type: string; subType?: string; actionUrl?: string }[];
+  /** How the carrier brings it, where that was paid for. */
+  service?: {
+    mailClass: string;
+    timeService: string;
+    carrierActions: { id: string; rel: string; href: string; label: string }[];
+  };
   /** The newest first. */
   events: { message: string; at: string; place: string | null; status: string }[];
 };
@@ -30,6 +37,7 @@ export type Carrier = {
   requiresPostalCodeForTracking: boolean;
   numbersBeginWith: string;
   imageUrl: string;
+  brandTheme: { logo: Picture } | null;
 };
 
 export const packagesOf = userHistory("packages", (user: User): Package[] => samplePackages(user));
@@ -106,7 +114,7 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
     status: reached,
   }));
   const isPickup = method === "PICK_UP";
-  const carrierInfo = isPickup ? null : { __typename: "Carrier", ...carrier, brandTheme: null };
+  const carrierInfo = isPickup ? null : { __typename: "Carrier", ...carrier };
   const isManual = !order;
   const flags = {
     CAN_BE_ARCHIVED: isManual || hasArrived(found),
@@ -127,7 +135,6 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
       name: name ?? sellerName,
       customName: name,
       sellerName,
-      mailClass: null,
       deliveredAt,
       carrierInfo,
       tracker: {
@@ -157,8 +164,7 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
             ...exception,
           })),
       attributes: null,
-      timeService: null,
-      carrierActions: [],
+      ...(found.service ?? { mailClass: null, timeService: null, carrierActions: [] }),
     },
   );
 }

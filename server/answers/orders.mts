@@ -87,12 +87,8 @@ const answers: Answers = {
       return { delivery: null };
     },
     orderTrackingFeedback: (_, { deliveryId }, { user }) => changePackage(user, deliveryId, () => undefined),
-    orderMarkAsDelivered: changeOrder((order) => {
-      order.isMarkedAsDelivered = true;
-    }),
-    orderMarkAsDeliveredUndo: changeOrder((order) => {
-      order.isMarkedAsDelivered = false;
-    }),
+    orderMarkAsDelivered: changeOrder((order, _, user) => markOrder(user, order, true)),
+    orderMarkAsDeliveredUndo: changeOrder((order, _, user) => markOrder(user, order, false)),
     orderArchivedStateUpdate: changeOrder((order, { archived }) => {
       order.isArchived = archived;
     }),
@@ -145,11 +141,17 @@ function changePackage(user: User, id: string, change: (found: Package) => void)
   return { delivery: answerPackage(user, found) };
 }
 
-function changeOrder(change: (order: Order, args: { archived: boolean }) => void) {
+/** With all of its packages that haven't come by themselves. */
+function markOrder(user: User, order: Order, isMarked: boolean) {
+  order.isMarkedAsDelivered = isMarked;
+  for (const found of packagesOfOrder(user, order)) markPackage(found, isMarked);
+}
+
+function changeOrder(change: (order: Order, args: { archived: boolean }, user: User) => void) {
   return (_: unknown, args: { orderId: string; archived: boolean }, { user }: Context) => {
     const order = orderById(user, args.orderId);
     if (!order) return { order: null, ...notFound };
-    change(order, args);
+    change(order, args, user);
     return { order: answerOrder(user, order) };
   };
 }

@@ -2,6 +2,7 @@
 import { page } from "../page.mts";
 import { answerReview, reviewsOfStore } from "../reviews.mts";
 import { type SampleProduct, type SampleStore, storeById, stores } from "../samples/catalogue.mts";
+import { link } from "../samples/feed/parts.mts";
 import {
   announcementsOf,
   categoriesOf,
@@ -35,6 +36,9 @@ const shown = ({ id, title, products }: Group) => ({
   productImages: products.slice(0, 4).flatMap(({ images }) => images[0] ?? []),
 });
 
+/** These stores show a single review, on their own colour. */
+const pinsReview = ({ id }: SampleStore) => Number(id) % 4 === 3;
+
 function sectionsOf(store: SampleStore, user: User) {
   if (specialOf(store).isIneligible) return [];
   const [newest, ...others] = collectionsOf(store);
@@ -60,13 +64,14 @@ function sectionsOf(store: SampleStore, user: User) {
     section("CategoriesSection", "categories", "ShelfLayout", { categories: categoriesOf(store).map(shown) }),
     ...products("new", "GridLayout", "New in", newest?.products),
     ...products("viewed", "ShelfLayout", "Recently viewed", viewedIn(user, store)),
-    section("ReviewsSection", "reviews", "ShelfLayout", {
+    section("ReviewsSection", "reviews", pinsReview(store) ? "GridLayout" : "ShelfLayout", {
       title: "What customers say",
+      bgColor: pinsReview(store) ? store.color : null,
       productReviews: reviewsOfStore(store)
         .filter(({ rating }) => rating > 3)
         .slice(0, 8)
         .map((review) => answerReview(user, review)),
-      action: null,
+      action: link("Shop what they love", `reze/${store.id}/products`),
     }),
     section("MinisExtensionsSection", "minis", "ShelfLayout"),
   ];
@@ -76,12 +81,18 @@ const answers: Answers = {
   Query: {
     reze: (_, { id, handle }: { id?: string; handle?: string }) =>
       (id ? storeById(id) : stores.find((store) => store.handle === handle)) ?? null,
-    shopsFollowed: (_, { first, after }, { user }) =>
-      page(
-        [...followedStores(user)].flatMap((id) => storeById(id) ?? []),
+    shopsFollowed: (_, { first, after, filter }, { user }) => {
+      const followed = stores.filter(
+        (store) =>
+          followedStores(user).has(store.id) && !(filter?.rezeNetwork && specialOf(store).isReferral),
+      );
+      // The cursor is a store, so that one that was unfollowed meanwhile moves no other to another page.
+      const { nodes, pageInfo } = page(
+        followed.filter(({ id }) => !after || Number(id) > Number(after)),
         first,
-        after,
-      ),
+      );
+      return { nodes, pageInfo: { ...pageInfo, endCursor: pageInfo.hasNextPage ? nodes.at(-1)?.id : null } };
+    },
   },
 
   Reze: {

@@ -5,7 +5,12 @@ import type { Answers } from "../schema.mts";
 
 const answers: Answers = {
   Query: {
-    payUserStatus: (_, __, { user }) => ({ status: walletOf(user).status, confirm: null }),
+    payUserStatus: (_, __, { user }) => {
+      const { status } = walletOf(user);
+      // A wallet begins with an address of the user's own, or with a purchase.
+      const isOffered = status !== "unset" || user.accounts.length > 0;
+      return { status: isOffered ? status : "unavailable", confirm: null };
+    },
     payAddresses: (_, __, { user }) => ({ nodes: walletOf(user).addresses }),
     payPaymentCards: (_, __, { user }) => ({ nodes: walletOf(user).cards }),
     callerIdentificationSignature: () => ({ signature: "sample-caller" }),

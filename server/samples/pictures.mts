@@ -19,9 +19,9 @@ export type Picture = {
   readonly dominantColor: string;
 };
 
-/** `tile`, `banner` and `poster` are dark enough for white text. */
+/** `tile`, `banner` and `poster` are dark enough for white text. A `wordmark` is white, `lettering` dark. */
 export type Scene =
-  "centred" | "close" | "pair" | "logo" | "cover" | "wordmark" | "tile" | "banner" | "poster";
+  "centred" | "close" | "pair" | "logo" | "cover" | "wordmark" | "lettering" | "tile" | "banner" | "poster";
 type Drawing = {
   scene: Scene;
   objects: ObjectName[];
@@ -40,6 +40,7 @@ const SIZES: Record<Scene, [number, number]> = {
   logo: [512, 512],
   cover: [1600, 900],
   wordmark: [1200, 300],
+  lettering: [1200, 300],
   tile: [600, 400],
   banner: [1600, 760],
   poster: [1600, 1400],
@@ -82,8 +83,12 @@ export function drawPicture(name: string, wantedWidth: number): string | undefin
   const { width, height, scene, text } = drawing;
   const size = `width="${wantedWidth}" height="${Math.round((wantedWidth * height) / width)}"`;
   const open = `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="0 0 ${width} ${height}">`;
-  if (scene === "wordmark") {
-    return `${open}<text x="50%" y="50%" dy=".36em" text-anchor="middle" font-family="Georgia, serif" font-size="150" fill="#fff" textLength="${Math.min(1120, text.length * 78)}" lengthAdjust="spacingAndGlyphs">${escapeXml(text)}</text></svg>`;
+  if (scene === "wordmark" || scene === "lettering") {
+    const look =
+      scene === "wordmark"
+        ? `x="50%" text-anchor="middle" fill="#fff"`
+        : `x="0" fill="${hexOf(background(drawing)[0])}"`;
+    return `${open}<text ${look} y="50%" dy=".36em" font-family="Georgia, serif" font-size="150" textLength="${Math.min(1120, text.length * 78)}" lengthAdjust="spacingAndGlyphs">${escapeXml(text)}</text></svg>`;
   }
   const [top, bottom] = background(drawing);
   const shadow = hexOf(mix(bottom, [0.1, 0.08, 0.12], 0.7));
@@ -117,7 +122,7 @@ function drawObject({ name, x, y, size, turn, opacity }: Placed, width: number, 
 function background({ scene, hue, objects: shown }: Drawing): [Rgb, Rgb] {
   if (scene === "logo") return [rgbOf(hue, 0.5, 0.9), rgbOf((hue + 24) % 360, 0.55, 0.76)];
   if (scene === "cover") return [rgbOf(hue, 0.6, 0.9), rgbOf((hue + 340) % 360, 0.5, 0.74)];
-  if (scene === "wordmark") return [rgbOf(hue, 0.4, 0.5), rgbOf(hue, 0.4, 0.5)];
+  if (scene === "wordmark" || scene === "lettering") return [rgbOf(hue, 0.4, 0.5), rgbOf(hue, 0.4, 0.5)];
   if (scene === "tile" || scene === "banner" || scene === "poster") {
     return [rgbOf(hue, 0.42, 0.5), rgbOf((hue + 330) % 360, 0.46, 0.36)];
   }
@@ -140,6 +145,7 @@ function placed({ scene, objects: shown, hue }: Drawing): Placed[] {
     case "logo":
       return [one(first, 0.5, 0.5, 0.62)];
     case "wordmark":
+    case "lettering":
       return [];
     case "tile":
       return [one(first, 0.72, 0.36, 0.5, 8, 0.7)];

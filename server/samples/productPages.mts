@@ -9,7 +9,8 @@ type Special = {
   maximumPerUser?: number;
   sellingPlans?: "optional" | "required";
   isReferral?: boolean;
-  hasOffers?: boolean;
+  /** Of each kind one, or something off the whole order alone. */
+  offers?: "all" | "order";
   /** The merchant has written it with care. */
   hasLongDescription?: boolean;
   /** What is left of each variant. */
@@ -24,8 +25,9 @@ export const specialProducts: Record<string, Special> = {
   "100106": { media: "films" },
   "100107": { media: "none" },
   "100201": { isReferral: true },
-  "100202": { hasOffers: true },
+  "100202": { offers: "all" },
   "100203": { stock: 3 },
+  "100204": { offers: "order" },
 };
 
 const films = [
@@ -94,33 +96,57 @@ export function sellingPlansOf({ id, price }: SampleProduct) {
 const nextMonth = () =>
   `${new Date(Date.now() + 30 * 86_400_000).toISOString().slice(0, 19).replace("T", " ")} UTC`;
 
-export const offersOf = ({ id, price }: SampleProduct) =>
-  specialProducts[id]?.hasOffers
-    ? [
-        {
-          __typename: "AutomaticDiscount",
-          id: `automatic-${id}`,
-          discountClass: "PRODUCT",
-          discountType: "PERCENTAGE",
-          shortDescription: "10% off at checkout",
-          description: "Taken off by itself when you pay.",
-          discountPercentage: 10,
-          discountAmount: null,
-          minimumRequirementAmount: usd(Number(price.amount) * 2),
-          minimumRequirementQuantity: null,
-          constraints: [{ type: "EXPIRY", text: nextMonth() }],
-        },
-        {
-          __typename: "DiscountOffer",
-          id: `offer-${id}`,
-          discount: { code: "THANKYOU", description: "$10 off your next order", conditions: [] },
-        },
-        { __typename: "CorvaneDiscount", ...discountOf(id) },
-      ]
-    : [];
+const automaticDiscount = {
+  __typename: "AutomaticDiscount",
+  discountAmount: null,
+  discountPercentage: null,
+  minimumRequirementAmount: null,
+  minimumRequirementQuantity: null,
+};
+
+export function offersOf({ id }: SampleProduct) {
+  const kind = specialProducts[id]?.offers;
+  if (!kind) return [];
+  const ofOrder = {
+    ...automaticDiscount,
+    id: `automatic-order-${id}`,
+    discountClass: "ORDER",
+    discountType: "FIXED_AMOUNT",
+    shortDescription: "$15 off orders over $100",
+    description: "$15 off your whole order",
+    discountAmount: usd(15),
+    minimumRequirementAmount: usd(100),
+    constraints: [{ type: "MINIMUM_REQUIREMENT", text: "Orders over $100" }],
+  };
+  if (kind === "order") return [ofOrder];
+  const ofProduct = {
+    ...automaticDiscount,
+    id: `automatic-${id}`,
+    discountClass: "PRODUCT",
+    discountType: "PERCENTAGE",
+    shortDescription: "10% off when you buy two",
+    description: "Buy two of these and save 10%",
+    discountPercentage: 10,
+    minimumRequirementQuantity: 2,
+    constraints: [
+      { type: "MINIMUM_REQUIREMENT", text: "Two or more from the same range" },
+      { type: "EXPIRY", text: nextMonth() },
+    ],
+  };
+  const afterwards = {
+    __typename: "DiscountOffer",
+    id: `offer-${id}`,
+    discount: {
+      code: "THANKYOU",
+      description: "$10 off your next order",
+      conditions: [{ type: "MINIMUM_REQUIREMENT", text: "On orders over $50" }],
+    },
+  };
+  return [ofOrder, ofProduct, afterwards, { __typename: "CorvaneDiscount", ...discountOf(id) }];
+}
 
 export const discountsOf = ({ id }: SampleProduct) =>
-  specialProducts[id]?.hasOffers ? [discountOf(id)] : [];
+  specialProducts[id]?.offers === "all" ? [discountOf(id)] : [];
 
 const discountOf = (id: string) => ({
   id: `discount-${id}`,

@@ -23,12 +23,16 @@ const carrier = (
   phone: null,
   imageUrl: picture(`carrier-${id}`, "logo", hue, [symbol], name).url,
   requiresPostalCodeForTracking: false,
+  brandTheme: null,
   ...rest,
 });
 
 export const carriers: Carrier[] = [
   carrier("northwind", "Northwind Parcel", "NW", [205, "compass"], { phone: "+1 800 555 0188" }),
-  carrier("pigeon", "Pigeon & Co", "PG", [262, "dove"], { requiresPostalCodeForTracking: true }),
+  carrier("pigeon", "Pigeon & Co", "PG", [262, "dove"], {
+    requiresPostalCodeForTracking: true,
+    brandTheme: { logo: picture("carrier-pigeon-brand", "lettering", 262, [], "Pigeon & Co") },
+  }),
   carrier("harbourline", "Harbourline Freight", "HL", [188, "anchor"]),
   carrier("hedgerow", "Hedgerow Couriers", "HR", [96, "hedgehog"]),
   carrier("moonlight", "Moonlight Express", "MX", [236, "moon"]),
@@ -117,6 +121,24 @@ export function samplePackages(user: User): Package[] {
       lines: [{ line: one, quantity: one.quantity }],
       trackingCode: "NW 4402 7719 03",
       exceptions: [{ type: "DELAYED", subType: "CARRIER_OPERATIONS_DELAY" }],
+      service: {
+        mailClass: "Northwind Priority",
+        timeService: "EVENING",
+        carrierActions: [
+          {
+            id: "9001-instructions",
+            rel: "ADD_DELIVERY_INSTRUCTIONS",
+            href: "https://northwind.example/instructions",
+            label: "Tell the driver where to leave it",
+          },
+          {
+            id: "9001-manage",
+            rel: "MANAGE_DELIVERY",
+            href: "https://northwind.example/manage",
+            label: "Choose another day",
+          },
+        ],
+      },
       events: [
         ["Out for delivery", 0.1, "Portland", "out_for_delivery"],
         ["Arrived at the local depot", 0.4, "Portland", "in_transit"],

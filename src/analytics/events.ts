@@ -64,6 +64,7 @@ interface OtherFields {
   shippingCost: number;
   timestamp: number;
   totalPrice: number;
+  totalRatings: number;
   totalReviews: number;
   tovoCashBalanceAmount: number;
   types: readonly string[];
@@ -492,7 +493,9 @@ export interface AppEventFields {
   >;
   reviews_leave_a_review_cta_impression: Fields<"corvaneProductId" | "lineItemId" | "orderId">;
   /** Also every field of the product's review summary. */
-  reviews_product_impression: Fields<"averageRating" | "corvaneProductId" | "pageType" | "uiComponentType">;
+  reviews_product_impression: Fields<
+    "averageRating" | "corvaneProductId" | "pageType" | "totalRatings" | "totalReviews" | "uiComponentType"
+  >;
 
   // Cash rewards
   tovo_cash_activity_item_card_impression: Fields<"eventType">;

@@ -67,6 +67,7 @@ export const InteractionType = {
   BuyerPreferencePersonalizationSubProfileUpdateDismissed:
     "buyer_preference_personalization_sub_profile_update_dismissed",
   BuyerProfileCreateCollectionPressed: "buyer_profile_create_collection_pressed",
+  BuyNowButtonClicked: "buy_now_button_clicked",
   CachedImageMismatch: "cached_image_mismatch",
   CallCarrier: "call_carrier",
   CartLineItemClicked: "cart_line_item_clicked",
@@ -360,6 +361,7 @@ export const EntityType = {
   FeedSectionHeader: "feed_section_header",
   Installments: "installments",
   LineItem: "line_item",
+  LowStockIndicator: "low_stock_indicator",
   MarkAsDeliveredButton: "mark_as_delivered_button",
   MiniApp: "mini_app",
   MiniExtension: "mini_extension",

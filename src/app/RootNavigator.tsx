@@ -24,6 +24,14 @@ const presentedAsAsked = ({ route }: ScreenProps): NativeStackNavigationOptions 
   return { presentation, animation };
 };
 
+const asCard: NativeStackNavigationOptions = { presentation: "modal" };
+
+const getPayVerification = lazyScreen(
+  () => import("@/features/pay/sign-up/PayNavigators"),
+  "PayVerificationNavigator",
+);
+const getPaySignup = lazyScreen(() => import("@/features/pay/sign-up/PayNavigators"), "PaySignupNavigator");
+
 /** The tabs, and all that comes before them or covers them. */
 export const AppNavigator = () => (
   <Stack.Navigator
@@ -73,17 +81,10 @@ export const AppNavigator = () => (
       />
       {/* TODO(minis) */}
       <Stack.Screen name="MiniApp" component={PlainScreen} />
-      {/* TODO(pay) */}
-      <Stack.Screen name="PayVerification" component={PlainScreen} />
-      <Stack.Screen
-        name="PayVerificationFullScreen"
-        getComponent={lazyScreen(
-          () => import("@/features/pay/verification/PayVerificationFullScreenNavigator"),
-          "PayVerificationFullScreenNavigator",
-        )}
-      />
-      <Stack.Screen name="PaySignup" component={PlainScreen} />
-      <Stack.Screen name="PaySignupFullScreen" component={PlainScreen} />
+      <Stack.Screen name="PayVerification" getComponent={getPayVerification} options={asCard} />
+      <Stack.Screen name="PayVerificationFullScreen" getComponent={getPayVerification} />
+      <Stack.Screen name="PaySignup" getComponent={getPaySignup} options={asCard} />
+      <Stack.Screen name="PaySignupFullScreen" getComponent={getPaySignup} />
       <Stack.Screen
         name="MakeInstallmentPayment"
         getComponent={lazyScreen(
@@ -92,7 +93,14 @@ export const AppNavigator = () => (
         )}
         initialParams={planPage}
       />
-      <Stack.Screen name="AuthenticatePay" component={PlainScreen} />
+      <Stack.Screen
+        name="AuthenticatePay"
+        getComponent={lazyScreen(
+          () => import("@/features/pay/approval/AuthenticatePayScreen"),
+          "AuthenticatePayScreen",
+        )}
+        initialParams={{ pageType: PageType.AuthenticatePay, autoReportPageView: true }}
+      />
     </Stack.Group>
   </Stack.Navigator>
 );

@@ -9,6 +9,7 @@ import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
 import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
+import passkeys from "@/features/passkeys/screens";
 import pay from "@/features/pay/screens";
 import product from "@/features/product/screens";
 import returns from "@/features/returns/screens";
@@ -16,6 +17,7 @@ import reviews from "@/features/reviews/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storeCollection from "@/features/store/collection/screens";
+import followedStores from "@/features/store/followed/screens";
 import storeListing from "@/features/store/listing/screens";
 import storeMenu from "@/features/store/menu/screens";
 import storeOrders from "@/features/store/order-history/screens";
@@ -31,11 +33,13 @@ const built = [
   ...checkout,
   ...developer,
   ...feed,
+  ...followedStores,
   ...home,
   ...lists,
   ...login,
   ...orderImport,
   ...orders,
+  ...passkeys,
   ...pay,
   ...product,
   ...returns,

@@ -61,6 +61,7 @@ import orderPage from "@/features/orders/order-page/texts.en";
 import pastOrders from "@/features/orders/past/texts.en";
 import problemReport from "@/features/orders/problem-report/texts.en";
 import deliveryPromise from "@/features/orders/promise/texts.en";
+import appRating from "@/features/orders/rating/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
 import ordersSearch from "@/features/orders/search/texts.en";
@@ -70,11 +71,15 @@ import trackingTab from "@/features/orders/tracking-tab/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
+import payApproval from "@/features/pay/approval/texts.en";
 import autopay from "@/features/pay/autopay/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
+import cardPictures from "@/features/pay/card-pictures/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
 import instalmentPayment from "@/features/pay/payment/texts.en";
 import payPlan from "@/features/pay/plan/texts.en";
+import setupCard from "@/features/pay/setup-card/texts.en";
+import paySignup from "@/features/pay/sign-up/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
@@ -107,6 +112,7 @@ import storeTabs from "@/features/store/category-tabs/texts.en";
 import storeCollection from "@/features/store/collection/texts.en";
 import storeContact from "@/features/store/contact/texts.en";
 import follow from "@/features/store/follow/texts.en";
+import followedStores from "@/features/store/followed/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
 import storeMenu from "@/features/store/menu/texts.en";
@@ -117,6 +123,7 @@ import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
 import storePolicies from "@/features/store/policies/texts.en";
 import storeResults from "@/features/store/results/texts.en";
+import storeScreenshot from "@/features/store/screenshot/texts.en";
 import storeSearch from "@/features/store/search/texts.en";
 import storefront from "@/features/store/storefront/texts.en";
 import terms from "@/features/terms/texts.en";
@@ -144,6 +151,7 @@ const rooms = [
   addDelivery,
   addressSearch,
   announcements,
+  appRating,
   autopay,
   avatar,
   banner,
@@ -151,6 +159,7 @@ const rooms = [
   buyAgain,
   cardBrands,
   cardForm,
+  cardPictures,
   cart,
   carts,
   cartUpsell,
@@ -189,6 +198,7 @@ const rooms = [
   feedSwipe,
   feedUnderlays,
   follow,
+  followedStores,
   forms,
   gmailImport,
   header,
@@ -222,7 +232,9 @@ const rooms = [
   passkeys,
   pastOrders,
   payAddresses,
+  payApproval,
   payPlan,
+  paySignup,
   phoneVerification,
   problemReport,
   product,
@@ -250,6 +262,7 @@ const rooms = [
   searchTabBar,
   searchTypeahead,
   sectionHeader,
+  setupCard,
   sheets,
   shoppableVideo,
   shoppingEvent,
@@ -267,6 +280,7 @@ const rooms = [
   storePills,
   storePolicies,
   storeResults,
+  storeScreenshot,
   storeSearch,
   storeTabs,
   tabs,

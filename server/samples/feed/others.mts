@@ -185,8 +185,9 @@ export const dealSections = ({ products }: Shopper): SampleSection[] => {
   });
 };
 
-export const followingSections = ({ followedStores }: Shopper): SampleSection[] =>
-  followedStores.map((store) =>
+/** Who follows no store is shown some. */
+export const followingSections = ({ followedStores, stores }: Shopper): SampleSection[] =>
+  (followedStores.length ? followedStores : stores("to follow", 4)).map((store) =>
     shelf(
       `following_${store.id}`,
       store.products.map((product) => productCard(product)),

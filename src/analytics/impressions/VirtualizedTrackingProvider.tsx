@@ -1,6 +1,5 @@
-import { NavigationRouteContext } from "@react-navigation/native";
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useSyncExternalStore } from "react";
-import { useCurrentPageData } from "@/core/currentPage/context";
+import { createContext, type ReactNode, useContext, useMemo } from "react";
+import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
 import { useConst } from "@/core/state/hooks";
 
 interface TrackedIds {
@@ -27,14 +26,6 @@ function TrackingScope({ children }: { children: ReactNode }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page view has a memory of its own.
   const ids = useMemo(() => ({ inPageView: new Set<string>(), onScreen }), [onScreen, pageViewUuid]);
   return <TrackedIdsContext value={ids}>{children}</TrackedIdsContext>;
-}
-
-function useLatestPageViewUuid() {
-  const page = useCurrentPageData();
-  const route = useContext(NavigationRouteContext);
-  const subscribe = useCallback((changed: () => void) => page.pageViewUuidSignal.subscribe(changed), [page]);
-  const read = () => page.getPageViewUuid(route?.key);
-  return useSyncExternalStore(subscribe, read, read);
 }
 
 /** The ids that have reported in this scope. Outside any scope a pixel remembers only its own. */

@@ -1,5 +1,7 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
+import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { observeUser } from "@/network/session/userObservers";
@@ -11,6 +13,7 @@ export function followUser() {
     onFlags: prefetchHomeFeed,
     onSignOut: analyticsSharedPayload.clearUserId,
   });
+  observeUser({ onSignOut: () => void clearVerificationToken().catch(bugsnag.error) });
   observeUser({ onSignOut: forgetDropConsents });
   observeUser({ onSignOut: forgetRezeRecentSearches });
 }

@@ -1,5 +1,9 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
+import { CDN_ORIGIN } from "@/core/endpoints";
+import { AndroidRatingModal } from "@/features/orders/rating/AndroidRatingModal";
+import { ScreenshotShareCard } from "@/features/store/screenshot/ScreenshotShareCard";
+
 import { AlertBox } from "@/shared/components/alert/AlertBox";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
@@ -171,9 +175,24 @@ function Standing() {
       >
         <SheetText />
       </SheetCard>
+      <SheetCard dismissModal={nothing} headerProps={{}}>
+        <ScreenshotShareCard
+          product={{ title: "Trail runner with a wide toe box" }}
+          rezeName="Nordlys Outdoor"
+          variantImageUrl={`${CDN_ORIGIN}/cdn/category-3`}
+          onPress={nothing}
+        />
+      </SheetCard>
       <BottomSheetHandle toggleBottomSheet={nothing} />
       <AlertBox {...deletion} />
       <AlertBox title="No store nearby" positiveText="All right" />
+      <AndroidRatingModal
+        rezeName="Ottilie & Wrenfield"
+        onRateNow={nothing}
+        onGiveFeedback={nothing}
+        onGetHelp={nothing}
+        onDismiss={nothing}
+      />
       <VStack gap="space-12" paddingHorizontal="screen-margin">
         {(Object.keys(toasts) as (keyof typeof toasts)[]).map((type) => (
           <ToastView key={type} toast={{ ...toasts[type], type, isMiniAppToast: false }} />

@@ -22,6 +22,7 @@ export default {
     },
   },
   Account: {
+    Passkeys: { AddPasskey: { ConfirmItsYou: "Confirm it’s you" } },
     AccountLogin: {
       Passkeys: {
         Title: "Passkeys",

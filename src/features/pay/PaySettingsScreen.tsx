@@ -2,24 +2,52 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { isPayUser } from "@/network/session/accounts";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { EmptyState } from "@/shared/components/small-views/EmptyState";
+import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { ManagedAddress } from "./addresses/ManagedAddress";
 import { useUserPayAddresses } from "./addresses/payAddresses";
 import { PaymentCardList } from "./cards/PaymentCardList";
+import { usePayStatus } from "./status/usePayStatus";
+import { TovoPayLogo } from "./TovoPayLogo";
 
-/** What the user's wallet holds. */
-export function PaySettingsScreen() {
+/** What the user's wallet holds, or the way to one. */
+export const PaySettingsScreen = () => (
+  <ScrollableLayout
+    screenName={PageType.AccountSettings}
+    headerOptions={{ title: t("Pay.Settings.Title") }}
+    contentContainerStyle={{ flexGrow: 1, paddingTop: Spacing["space-16"], gap: Spacing["space-12"] }}
+  >
+    <Wallet />
+  </ScrollableLayout>
+);
+
+function Wallet() {
   const navigation = useTovoNavigation();
+  const { status, error, refetch } = usePayStatus({
+    queryVars: { fetchPolicy: "cache-and-network", useDefaultErrorHandling: false },
+  });
+  if (!status) return error ? <QueryErrorView refetch={refetch} /> : <FullscreenSpinner />;
+  if (!isPayUser(status)) {
+    const start = { screen: "PaySignupStart", params: { status } };
+    return (
+      <EmptyState
+        image={<TovoPayLogo width={96} />}
+        title={t("Pay.Settings.NoWallet.Title")}
+        description={t("Pay.Settings.NoWallet.Description")}
+        ctaLabel={t("Pay.Signup.CTA")}
+        onCtaPress={() => navigation.navigate("PaySignupFullScreen", start)}
+      />
+    );
+  }
   return (
-    <ScrollableLayout
-      screenName={PageType.AccountSettings}
-      headerOptions={{ title: t("Pay.Settings.Title") }}
-      contentContainerStyle={{ paddingTop: Spacing["space-16"], gap: Spacing["space-12"] }}
-    >
+    <>
       <Text variant="subtitle" accessibilityRole="header">
         {t("Pay.Settings.Cards")}
       </Text>
@@ -27,7 +55,7 @@ export function PaySettingsScreen() {
       <Button
         variant="secondary"
         text={t("Pay.AddPaymentCard.Title")}
-        onPress={() => navigation.navigate("PayAddPaymentCard")}
+        onPress={() => navigation.navigate("PayAddPaymentCardV2")}
       />
       <Text variant="subtitle" accessibilityRole="header" marginTop="space-16">
         {t("Pay.Settings.Addresses")}
@@ -38,7 +66,7 @@ export function PaySettingsScreen() {
         text={t("BuyerAddress.AddAddress")}
         onPress={() => navigation.navigate("AddShippingAddress")}
       />
-    </ScrollableLayout>
+    </>
   );
 }
 

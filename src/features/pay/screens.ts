@@ -35,6 +35,15 @@ export default [
     initialParams: { pageType: PageType.PayAddPaymentCard, autoReportPageView: true },
   },
   {
+    name: "PayAddPaymentCardV2",
+    getComponent: lazyScreen(() => import("./setup-card/AddPaymentCardScreenV2"), "AddPaymentCardScreenV2"),
+    initialParams: { pageType: PageType.AddPaymentCard, autoReportPageView: true },
+  },
+  {
+    name: "PayPaymentCard",
+    getComponent: lazyScreen(() => import("./cards/PaymentCardScreen"), "PaymentCardScreen"),
+  },
+  {
     name: "PaySettings",
     getComponent: lazyScreen(() => import("./PaySettingsScreen"), "PaySettingsScreen"),
   },

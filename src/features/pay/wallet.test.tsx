@@ -7,10 +7,13 @@ const card = (id: string, brand: string, lastDigits: string) => ({
   paymentCard: { __typename: "PaymentCard", brand, lastDigits },
 });
 
+const PayUserStatus = { payUserStatus: { __typename: "PayUserStatus", status: "confirmed", confirm: null } };
+
 test("a card that is added in the wallet stands among the others", async () => {
   const cards = [card("a", "visa", "4242"), card("b", "unknown", "0005")];
   const { navigation } = await renderNavigation(undefined, {
     network: {
+      PayUserStatus,
       PayPaymentCards: () => ({ payPaymentCards: { nodes: [...cards] } }),
       CallerIdentificationSignature: { callerIdentificationSignature: null },
       CountryNames: { countries: [] },
@@ -62,6 +65,7 @@ test("an address is added, refused at its field, and corrected", async () => {
   jest.spyOn(console, "warn").mockImplementation();
   const { navigation } = await renderNavigation(undefined, {
     network: {
+      PayUserStatus,
       PayPaymentCards: { payPaymentCards: { nodes: [] } },
       PayAddresses: { payAddresses: { nodes: [] } },
       CountryNames: { countries: [] },

@@ -1,17 +1,31 @@
+import type { RecommendationContext } from "@app/schema";
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals-react";
 import { createContext, useContext } from "react";
 import { type SharedValue, useSharedValue } from "react-native-reanimated";
+import type { PageType } from "@/core/currentPage/pageType";
 import type { NormalizedIncentive } from "@/features/feed/types";
 import type { StorefrontWebViewParams } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import type { OptionsTree, SelectedOption } from "./data/optionsTree";
 import type { PartialProduct } from "./data/partialProduct";
 import type { ProductDetailsQuery, ProductVariantFragment } from "./data/product.generated";
 import type { MediaImage, ShownMediaItem } from "./media/mediaItems";
-import type { ProductPageRequest } from "./useNavigateToProductPage";
 
 /** What the route "Product.Details" takes. */
-export interface ProductPageParams
-  extends Omit<ProductPageRequest, "rezeHasNativePagesEnabled" | "isProductDiscoveryEligible"> {
+export interface ProductPageParams {
+  productId: string;
+  /** Default: the variant that the product page chooses. */
+  variantId?: string;
+  /** Of the store. */
+  brokerId?: string;
+  /** The product on the store's own website. */
+  webUrl?: string;
+  productTitle?: string;
+  rezeName?: string;
+  /** Where the user comes from. */
+  referralPageType?: PageType | null;
+  referralPageValue?: string;
+  referralSectionName?: string;
+  referralSectionRecommendationContext?: RecommendationContext | null;
   /** The page was opened from a place that belongs to the merchant. */
   fromMerchantOwnedSurface?: boolean;
   /** Of a link to a drop. */
@@ -21,6 +35,8 @@ export interface ProductPageParams
   /** Of the line that a purchase makes. */
   attributes?: readonly { key: string; value: string }[];
   adToken?: string;
+  /** A link from outside finds its page there already. */
+  animation?: "none";
   /** The only variants that may be chosen. */
   includedVariantIds?: readonly string[];
 }

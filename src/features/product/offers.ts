@@ -1,17 +1,11 @@
-import type { DiscountClassEnum, DiscountConstraintEnum } from "@app/schema";
+import type { DiscountClassEnum } from "@app/schema";
 import { PageType } from "@/core/currentPage/pageType";
 
 // Stores and products give offers of several kinds. These tests take any selection of them.
 
 type Typed = { __typename: string };
-type Kind<Offer extends Typed, Name extends string> = Extract<Offer, { __typename: Name }>;
+type Kind<Offer extends Typed, Name extends string> = Offer & { __typename: Name };
 type Maybe<Offer> = readonly Offer[] | null | undefined;
-
-/** The fields of a discount that a sheet tells of. */
-export interface DiscountDetails {
-  code?: string | null;
-  constraints?: readonly { type: DiscountConstraintEnum | null; text: string | null }[] | null;
-}
 
 export const isAutomaticDiscount = <Offer extends Typed>(
   offer: Offer,
@@ -34,27 +28,25 @@ interface ProductOffer extends Typed {
   id?: string;
   discountClass?: DiscountClassEnum | null;
 }
-interface Discounted {
-  offers?: Maybe<ProductOffer>;
+interface Discounted<Offer> {
+  offers?: Maybe<Offer>;
 }
-interface DiscountedItem extends Discounted {
+interface DiscountedItem<Offer> extends Discounted<Offer> {
   /** Of a variant: the offers are its product's. */
-  product?: Discounted | null;
+  product?: Discounted<Offer> | null;
 }
 
 /** What the checkout takes off a product by itself. */
-export const getAutomaticDiscountForProduct = (
-  { product, offers }: DiscountedItem,
+export const getAutomaticDiscountForProduct = <Offer extends ProductOffer>(
+  { product, offers }: DiscountedItem<Offer>,
   discountClass: DiscountClassEnum = "PRODUCT",
 ) =>
-  (product ? product.offers : offers)?.find(
-    (offer) => offer.__typename === "AutomaticDiscount" && offer.discountClass === discountClass,
-  );
+  getAutomaticDiscounts(product ? product.offers : offers).find((it) => it.discountClass === discountClass);
 
 const pagesWithPriceRules: readonly PageType[] = [PageType.Store, PageType.ProductListing, PageType.Product];
 
 /** Names the discount in what is reported of a purchase. */
-export const getAutomaticDiscountPriceRuleId = (item: DiscountedItem, pageType: PageType) =>
+export const getAutomaticDiscountPriceRuleId = (item: DiscountedItem<ProductOffer>, pageType: PageType) =>
   pagesWithPriceRules.includes(pageType)
     ? (getAutomaticDiscountForProduct(item) ?? getAutomaticDiscountForProduct(item, "ORDER"))?.id
     : undefined;

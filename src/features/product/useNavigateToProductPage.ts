@@ -1,53 +1,111 @@
-import type { RecommendationContext } from "@app/schema";
+import { useApolloClient } from "@apollo/client/react";
 import { debounce } from "es-toolkit/function/debounce";
-import { useMemo } from "react";
-import { useCurrentPageData } from "@/core/currentPage/context";
-import type { PageType } from "@/core/currentPage/pageType";
+import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
+import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
+import { useQuillet } from "@/analytics/useQuillet";
+import { PageType } from "@/core/currentPage/pageType";
+import { useActions, useConst } from "@/core/state/hooks";
+import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import type { ProductPageParams } from "./context";
+import { ProductReferralFragmentDoc } from "./useNavigateToProductPage.generated";
 
-export interface ProductPageRequest {
-  productId: string;
-  /** Default: the variant that the product page chooses. */
-  variantId?: string;
-  /** Of the store. */
-  brokerId?: string;
-  webUrl?: string;
-  productTitle?: string;
-  rezeName?: string;
-  referralPageType?: PageType | null;
-  referralPageValue?: string;
-  referralSectionName?: string;
-  referralSectionRecommendationContext?: RecommendationContext | null;
+export interface ProductPageRequest extends Omit<ProductPageParams, "fromMerchantOwnedSurface"> {
   /** Only with both of these the app shows the product itself. */
   rezeHasNativePagesEnabled?: boolean | null;
   isProductDiscoveryEligible?: boolean | null;
+  /** Where the app doesn't: the store's own page within the app (the default), or in a browser over it. */
+  shouldUseAuthenticatedStorefrontWebview?: boolean;
 }
 
+/** Milliseconds. */
+const BETWEEN_PRESSES = 250;
+
+const merchantOwnedPages: readonly PageType[] = [
+  PageType.AllMerchantReviewsDisplay,
+  PageType.CollectionDetails,
+  PageType.ProductListing,
+  PageType.Store,
+  PageType.StorefrontWebview,
+];
+/** Pages that belong to one store alone. */
+export const isMerchantOwnedSurface = (pageType: PageType) => merchantOwnedPages.includes(pageType);
+
 /** Opens a product from anywhere. Of quick presses in a row only the first counts. */
-// TODO(product): the reports, and the mark of pages that the merchant owns.
 export function useNavigateToProductPage() {
   const navigation = useTovoNavigation();
+  const { cache } = useApolloClient();
+  const { isRenderedInMini, handle } = useMiniAppContext();
+  const { reportEvent, page } = useQuillet();
+  const { pageViewed } = useBuyerEvent();
   const openStorefront = useNavigateToStorefrontWebview();
-  const { getPageType } = useCurrentPageData();
-  return useMemo(() => {
-    const open = ({
+  const openInAppLink = useOpenInAppLink();
+
+  /** A product that a store's own product leads to is still seen at that store's. */
+  function isAtStore(referrer: PageType, brokerId: string | undefined) {
+    if (isMerchantOwnedSurface(referrer)) return true;
+    if (referrer !== PageType.Product) return false;
+    const shown = navigation.getCurrentRoute()?.params as ProductPageParams | undefined;
+    return shown?.fromMerchantOwnedSurface === true && shown.brokerId === brokerId;
+  }
+
+  /** The browser's page has no page view of its own. */
+  function reportExternalPage(referrer: PageType, { productId, referralSectionName }: ProductPageParams) {
+    const previousPageViewUuid = page.getReferralPageViewUuid();
+    const shown = { pageType: PageType.ProductExternal, pageValue: productId };
+    reportEvent({
+      type: "page_load",
+      ...shown,
+      pageViewUuid: page.getPageViewUuid(),
+      previousPageType: referrer,
+      previousPageViewUuid,
+      previousSectionName: referralSectionName,
+    });
+    const previousPageValue = page.getReferralPageValue();
+    pageViewed({ previousPageType: referrer, previousPageValue, previousPageViewUuid }, shown);
+  }
+
+  const { send } = useActions(() => ({
+    open({
       rezeHasNativePagesEnabled,
       isProductDiscoveryEligible,
-      ...product
-    }: ProductPageRequest) => {
+      shouldUseAuthenticatedStorefrontWebview = true,
+      ...params
+    }: ProductPageRequest) {
+      const { productId, brokerId, webUrl } = params;
+      const referrer = params.referralPageType || page.getPageType();
       if (rezeHasNativePagesEnabled && isProductDiscoveryEligible) {
-        navigation.navigate("Product.Details", product);
-      } else if (product.webUrl) {
-        openStorefront({
-          uri: product.webUrl,
-          context: product.referralPageType || getPageType(),
-          rezeName: product.rezeName || product.productTitle || "",
-          // TODO(product): what the cache knows of it.
-          variant: { type: "product", id: product.productId, isReferral: false },
+        if (isRenderedInMini) {
+          reportEvent({
+            type: "minis_view_product_page",
+            miniId: handle,
+            productId,
+            referringPageName: referrer,
+            installDeviceId: analyticsSharedPayload.isReady ? analyticsSharedPayload.deviceId : undefined,
+          });
+        }
+        const mark = isAtStore(referrer, brokerId) && { fromMerchantOwnedSurface: true };
+        navigation.navigate("Product.Details", { ...params, ...mark });
+      } else if (webUrl && shouldUseAuthenticatedStorefrontWebview) {
+        const known = cache.readFragment({
+          id: `DiscoveryProduct:${productId}`,
+          fragment: ProductReferralFragmentDoc,
         });
+        openStorefront({
+          uri: webUrl,
+          context: referrer,
+          rezeName: params.rezeName || params.productTitle || "",
+          variant: { type: "product", id: productId, isReferral: known?.referral ?? false },
+        });
+      } else if (webUrl) {
+        reportExternalPage(referrer, params);
+        void openInAppLink(webUrl);
       }
-    };
-    return { navigateToProductPage: debounce(open, 250, { edges: ["leading"] }) };
-  }, [navigation, openStorefront, getPageType]);
+    },
+  }));
+  return useConst(() => ({
+    navigateToProductPage: debounce(send.open, BETWEEN_PRESSES, { edges: ["leading"] }),
+  }));
 }

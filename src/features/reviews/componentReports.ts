@@ -1,10 +1,16 @@
+import { round } from "es-toolkit/math/round";
 import { useQuillet } from "@/analytics/useQuillet";
-import type { EntityType } from "@/analytics/vocabulary";
+import { EntityType } from "@/analytics/vocabulary";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import type { PageType } from "@/core/currentPage/pageType";
+import { extractIdFromGID } from "@/core/lib/globalIds";
+
 import { useActions } from "@/core/state/hooks";
 
 /** The parts of the app that show reviews, as reports name them. */
 export const ReviewsUIComponent = {
   ReportReviewButton: "reviews_display_page_more_actions_report_button",
+  ProductTitleRating: "product_title_rating",
   ReviewsCarouselItem: "reviews_carousel_item",
   ReviewsReportCancelReport: "reviews_display_cancel_report_button",
   ReviewsReportOptionsChange: "reviews_display_submit_report_button",
@@ -25,18 +31,34 @@ export interface ReviewedEntity {
   entityId: string;
 }
 
-/** Gives what tells that a part with reviews was seen. */
-export function useReportComponentImpression() {
+/** Gives what tells that the reviews of a product or a store were seen, and where. */
+export function useReportProductReviewData() {
   const { reportEvent } = useQuillet();
   return useActions(() => ({
-    report({ averageRating, entityId }: ReviewedEntity, component: ReviewsUIComponent) {
+    report(
+      { entityType: _, entityId, averageRating, ...summary }: ReviewedEntity,
+      pageType: PageType | undefined,
+      uiComponentType: ReviewsUIComponent,
+    ) {
       reportEvent({
         type: "reviews_product_impression",
-        averageRating,
-        corvaneProductId: entityId,
-        uiComponentType: component,
+        ...summary,
+        averageRating: Number.isFinite(averageRating) ? round(averageRating as number, 2) : undefined,
+        pageType,
+        uiComponentType,
+        corvaneProductId: String(extractIdFromGID(entityId)),
       });
     },
+  })).send.report;
+}
+
+/** Gives what tells that a part with reviews was seen. */
+export function useReportComponentImpression() {
+  const report = useReportProductReviewData();
+  const { getPageType } = useCurrentPageData();
+  return useActions(() => ({
+    report: (entity: ReviewedEntity, component: ReviewsUIComponent) =>
+      report(entity, getPageType(), component),
   })).send.report;
 }
 
@@ -47,6 +69,31 @@ export function useReportAndPerformInteraction() {
     report({ entityType, entityId }: ReviewedEntity, component: ReviewsUIComponent, action?: () => void) {
       reportEvent({ type: "entity_interaction", entityType, entityId, interactionValue: component });
       action?.();
+    },
+  })).send.report;
+}
+
+interface ReportedReview {
+  productId: string;
+  /** Of its published version. */
+  reviewVersionId: string;
+  xPos: number;
+  yPos: number;
+}
+
+/** Gives what tells that a single review was seen or pressed. */
+export function useReportReviewImpressionOrInteraction() {
+  const { reportEvent } = useQuillet();
+  return useActions(() => ({
+    report(kind: "impression" | "interaction", { productId, reviewVersionId, ...place }: ReportedReview) {
+      reportEvent({
+        type: kind === "impression" ? "entity_recommendation_impressions" : "entity_recommendation_clicks",
+        entityType: EntityType.Product,
+        entityId: productId,
+        containerType: "review",
+        containerId: reviewVersionId,
+        ...place,
+      });
     },
   })).send.report;
 }

@@ -65,6 +65,10 @@ export default {
         EmptySearchAndFiltersResults: "No review says that.",
       },
     },
+    ReviewsCarousel: {
+      reviewItemA11yLabel: "%{reviewSnippet}. %{rating} out of %{total} stars. %{reviewerAndDateTimeLabel}",
+      reviewItemA11yLabelUnknownReviewer: "%{reviewSnippet}. %{rating} out of %{total} stars. %{time}",
+    },
     ReviewsSection: { viewMoreReviewsLabel: "See all reviews" },
     ReportingReviewError: "The review couldn’t be reported. Please try again.",
     Reporting: {

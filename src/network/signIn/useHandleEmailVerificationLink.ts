@@ -5,6 +5,7 @@ import { getOnboardingState, isSmartOnboarding } from "@/core/onboardingState";
 import { useSharedStateSetter } from "@/core/state/sharedState";
 import { hasOrderSource } from "@/network/session/accounts";
 import { useAuthentication } from "@/network/session/authentication";
+import { authStorage } from "@/network/tokens/authStorage";
 
 /** True from a link's arrival until the one who waits for it is done. Further links are ignored meanwhile. */
 export const EmailVerificationState = { verificationInProcess: false };
@@ -29,7 +30,9 @@ export function useHandleEmailVerificationLink() {
         const isOnboarding = (await getOnboardingState()) !== "completed" && isSmartOnboarding();
         const isCollectingCash = () =>
           container?.getRootState()?.routes.some(({ name }) => name === "TovoCash") ?? false;
-        if (!isOnboarding && !isCollectingCash()) {
+        // The phone may have ended the app while the user read their mail.
+        const hasAskedForMail = async () => (await authStorage.get("basicAccountSignupToken")) !== null;
+        if (!isOnboarding && !isCollectingCash() && !(await hasAskedForMail())) {
           bugsnag.warn(new Warning("Email verification link received but signup flow removed"));
           return;
         }

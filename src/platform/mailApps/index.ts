@@ -1,10 +1,8 @@
-import { Platform } from "react-native";
-import { hasAppFor } from "@/platform/otherApps";
+import { hasAppFor, openInOtherApp } from "@/platform/otherApps";
 
 export interface MailApp {
   name: string;
-  /** Opens it. */
-  url: string;
+  open: () => Promise<unknown>;
 }
 
 const iPhoneApps = [
@@ -21,12 +19,11 @@ const iPhoneApps = [
   ["Yandex.Mail", "yandexmail"],
 ] as const;
 
-/** The apps that the user may read their mail in. Android lets them choose by itself, and so there is one. */
+/** The apps that the user may read their mail in. */
 export async function findMailApps(): Promise<MailApp[]> {
-  if (Platform.OS === "android") return [{ name: "", url: "mailto:" }];
   const found = await Promise.all(
     iPhoneApps.map(async ([name, scheme]) =>
-      (await hasAppFor(scheme)) ? [{ name, url: `${scheme}://` }] : [],
+      (await hasAppFor(scheme)) ? [{ name, open: () => openInOtherApp(`${scheme}://`) }] : [],
     ),
   );
   return found.flat();

@@ -164,7 +164,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       error: query.error,
       refetch: send.refetch,
       fetchMore: send.fetchMore,
-      cartForStore: (brokerId) => carts.peek().find(({ reze }) => reze.id === brokerId),
+      cartForStore: (brokerId) => carts.value.find(({ reze }) => reze.id === brokerId),
       addToCart: send.addToCart,
       addToCartWithCartResponse: send.addToCartWithCartResponse,
       setBrokerLoading: setBusy,

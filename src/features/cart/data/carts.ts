@@ -29,6 +29,7 @@ export interface Carts {
   /** Neither rejects. */
   refetch: () => Promise<void>;
   fetchMore: () => Promise<void>;
+  /** A view that asks for it while it draws follows the cart. */
   cartForStore: (brokerId: string) => Cart | undefined;
   /** Rejects with what stopped it. Answers the cart's id. */
   addToCart: (request: AddToCartRequest) => Promise<string>;

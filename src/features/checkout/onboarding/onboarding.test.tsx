@@ -3,9 +3,9 @@ import { BackHandler } from "react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
+import { internationalNumber } from "@/features/pay/verification/internationalNumber";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
-import { internationalNumber } from "./internationalNumber";
 import { type TitleAction, type TitleState, titleReducer } from "./useTitleTransition";
 
 const heard: string[] = [];

@@ -1,13 +1,6 @@
 export default {
   Checkout: {
     Progress: { A11yLabel: "Step %{active} of %{steps}" },
-    PhoneNumber: {
-      Header: "Your phone",
-      Description: "We’ll text you a code to confirm it’s you.",
-      Label: "Phone number",
-      Incomplete: "Enter your whole number. From another country, begin with + and its code.",
-      Continue: "Continue",
-    },
     PhoneNumberVerification: { Title: "Confirm your phone" },
     Address: { GuidedHeader: "Shipping address" },
     AddACard: { Header: "Payment card" },

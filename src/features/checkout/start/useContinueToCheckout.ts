@@ -1,7 +1,6 @@
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, type InteractionType } from "@/analytics/vocabulary";
-import { PageType } from "@/core/currentPage/pageType";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 import type { Cart } from "@/features/cart/data/cart";
@@ -21,7 +20,7 @@ export function useContinueToCheckout() {
   const { startWithCart } = useStartCheckout();
   const { setBrokerLoading } = useCarts();
   const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
-  const { reportEvent } = useQuillet();
+  const { reportEvent, page } = useQuillet();
   const { pageViewUuid } = usePageViewUuid();
   const toast = useToast();
 
@@ -29,11 +28,13 @@ export function useContinueToCheckout() {
     async continueToCheckout({ cart, referrer = cartReferrers.cart }: Request) {
       const { reze } = cart;
       if (isCheckoutUnderWay(reze.id)) return;
+      // By the end of it the checkout is the current one.
+      const pageType = page.getPageType();
       const report = (interactionType: InteractionType, interactionValue: string) =>
         reportEvent({
           type: "entity_interaction",
           brokerId: safeParseInt(reze.id),
-          pageType: PageType.CartList,
+          pageType,
           entityId: cart.id,
           entityType: EntityType.Cart,
           pageViewUuid,

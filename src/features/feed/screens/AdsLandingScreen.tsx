@@ -5,8 +5,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { adsLandingFeedArgs } from "@/navigation/links/ads";
-import { Box } from "@/shared/components/box/Box";
-import { HeaderGradient } from "@/shared/components/gradient/HeaderGradient";
+import { FadeHeader } from "@/shared/components/gradient/FadeHeader";
 import { statusBarHeight } from "@/shared/components/layout/statusBarHeight";
 import { useFallbackIfEmpty } from "./useFallbackIfEmpty";
 import { useFeedScreen } from "./useFeedScreen";
@@ -45,17 +44,7 @@ export function AdsLandingScreen() {
         interactive={interactive}
         error={error}
       />
-      <Box
-        position="absolute"
-        top={0}
-        left={0}
-        right={0}
-        zIndex={999}
-        pointerEvents="none"
-        style={{ height: statusBarHeight + 10 }}
-      >
-        <HeaderGradient />
-      </Box>
+      <FadeHeader />
       <Feed
         {...feedProps}
         onRefresh={undefined}

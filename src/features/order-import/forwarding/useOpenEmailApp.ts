@@ -2,7 +2,6 @@ import { t } from "@/core/i18n/translator";
 import { log } from "@/observability/metrics";
 import { platform, platformVersion } from "@/platform/device";
 import { findMailApps, type MailApp } from "@/platform/mailApps";
-import { openInOtherApp } from "@/platform/otherApps";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useToast } from "@/shared/components/toast/useToast";
 
@@ -11,8 +10,8 @@ export function useOpenEmailApp() {
   const showListSheet = useListSheet();
   const { showError } = useToast();
 
-  const open = ({ url }: MailApp) =>
-    openInOtherApp(url).catch((cause) => {
+  const open = (app: MailApp) =>
+    app.open().catch((cause) => {
       log(new Error("Error opening email app", { cause }), { platform, platformVersion });
       showError(t("EmailForwarding.NoEmailClient"));
     });

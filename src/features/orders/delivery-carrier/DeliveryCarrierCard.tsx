@@ -11,8 +11,12 @@ import { useCopyToClipboard } from "@/features/orders/survey/useCopyToClipboard"
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { IconButton } from "@/shared/components/buttons/IconButton";
+import { FastImageBox } from "@/shared/components/images/FastImageBox";
+import type { ImageRecord } from "@/shared/components/images/imageRecord";
+import { SvgUriWithCache } from "@/shared/components/images/SvgUriWithCache";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import type { DeliveryCarrierFragment } from "./deliveryCarrier.generated";
 
@@ -32,10 +36,13 @@ export function DeliveryCarrierCard({ delivery }: Props) {
   // An empty number hides the card too: it is what the carrier says.
   if (!(trackingCode ?? carrier?.id)) return null;
 
+  const brandLogo = carrier?.brandTheme?.logo;
+  const isBranded = !!brandLogo?.url;
   return (
     <Box {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-12" testID="DeliveryCarrierCard">
+      {isBranded && <BrandLogo logo={brandLogo} carrierName={carrier?.name} />}
       <HStack alignItems="center" gap="space-12">
-        {carrier && <CarrierAvatar carrier={carrier} size="m" borderRadius="radius-12" />}
+        {carrier && !isBranded && <CarrierAvatar carrier={carrier} size="m" borderRadius="radius-12" />}
         <VStack flex={1}>
           <HStack alignItems="center" gap="space-8">
             <Text variant="bodyTitleSmall" flexShrink={1}>
@@ -72,6 +79,47 @@ export function DeliveryCarrierCard({ delivery }: Props) {
     </Box>
   );
 }
+
+interface LogoProps {
+  logo: ImageRecord;
+  carrierName: string | null | undefined;
+}
+
+const LOGO_HEIGHT = 32;
+const LOGO_MAX_WIDTH = 180;
+
+/** A carrier's own lettering, as a picture or a drawing. */
+function BrandLogo({ logo: { url, width, height }, carrierName }: LogoProps) {
+  const ratio = width && height ? width / height : LOGO_MAX_WIDTH / LOGO_HEIGHT;
+  const size = { width: Math.min(LOGO_HEIGHT * ratio, LOGO_MAX_WIDTH), height: LOGO_HEIGHT };
+  return (
+    <Box accessible accessibilityRole="image" accessibilityLabel={carrierName ?? undefined}>
+      {/\.svg(?:\?|$)/i.test(url) ? (
+        <SvgUriWithCache uri={url} {...size} preserveAspectRatio="xMinYMid meet" />
+      ) : (
+        <FastImageBox source={{ uri: url }} resizeMode="contain" {...size} />
+      )}
+    </Box>
+  );
+}
+
+/** While nothing is known of the package. */
+export const DeliveryCarrierCardSkeleton = () => (
+  <HStack
+    {...DELIVERY_CARD_LOOK}
+    padding="space-16"
+    gap="space-12"
+    alignItems="center"
+    testID="CarrierCardSkeleton"
+  >
+    <PlaceholderBox width={42} height={42} borderRadius="radius-12" />
+    <VStack flex={1} gap="space-4">
+      <PlaceholderBox isText width={120} height={20} />
+      <PlaceholderBox isText width={160} height={20} />
+    </VStack>
+    <PlaceholderBox width={24} height={24} borderRadius="radius-4" />
+  </HStack>
+);
 
 const timeServices: Partial<Record<DeliveryTimeService, string>> = {
   AFTERNOON: "Afternoon",

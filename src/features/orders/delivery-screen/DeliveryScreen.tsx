@@ -7,7 +7,10 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { DeliveryAttributesBanner } from "@/features/orders/delivery-banners/DeliveryAttributesBanner";
 import { DeliveryExceptions } from "@/features/orders/delivery-banners/DeliveryExceptions";
-import { DeliveryCarrierCard } from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
+import {
+  DeliveryCarrierCard,
+  DeliveryCarrierCardSkeleton,
+} from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
 import { PickupInStoreCard } from "@/features/orders/delivery-carrier/PickupInStoreCard";
 import {
   DeliveryScreenHeader,
@@ -16,6 +19,7 @@ import {
 import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
 import type { DeliveryOrderFragment } from "@/features/orders/delivery-order/deliveryOrder.generated";
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
+import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
 import { useOrderTrackingCSATSampling } from "@/features/orders/survey/useOrderTrackingCSATSampling";
@@ -70,6 +74,7 @@ export function DeliveryScreen({ route: { params } }: Props) {
     return (
       <OverMap map={<TrackerMap center={undefined} />}>
         <DeliveryScreenHeaderSkeleton />
+        <DeliveryCarrierCardSkeleton />
       </OverMap>
     );
   };
@@ -110,6 +115,7 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
   const { deliveryLineItems }: DeliveryOrderFragment = delivery;
   const delivered = status === DeliveryStatus.DELIVERED || status === DeliveryStatus.PICKED_UP;
   const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
+  useRememberDelivery(delivered ? deliveredAt : null);
   const [isOver, setOver] = useState(false);
   const { orderTrackingCSATUserSamplingStatus } = useOrderTrackingCSATSampling();
   useOrderTrackingCSAT("order_tracking", orderTrackingCSATUserSamplingStatus === "sampled");

@@ -23,6 +23,7 @@ import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
 import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
 import { OrderNotFound } from "./OrderNotFound";
+import { OrderPageQuestions } from "./OrderPageQuestions";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
 import { useOrderManagement } from "./useOrderManagement";
@@ -43,12 +44,12 @@ interface Props {
 /** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
   const { orderId, displayClaimPromiseSheet, ignoreOrderNotFound } = params;
-  const { data, error, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
+  const { data, error, networkStatus, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
   const { getPageViewUuid } = useCurrentPageData();
   const order = data.value?.order;
   const listed = useListedOrder(orderId);
   useOrderManagementFeedVersionReporter({ order, pageViewUuid: getPageViewUuid() });
-  const { shouldShowConfetti } = useOrderManagementConfetti(order);
+  const { shouldShowConfetti, endConfetti } = useOrderManagementConfetti(order);
 
   const isThisOrder = ({ orderId: changed }: { orderId: string }) => isSame(orderId, changed);
   useEventBusConsumer({
@@ -112,9 +113,14 @@ export function OrderPageScreen({ route: { params } }: Props) {
         </ScrollableLayout>
         {shouldShowConfetti && (
           <Portal into={OUTER_CONTAINER}>
-            <ConfettiView style={StyleSheet.absoluteFill} />
+            <ConfettiView style={StyleSheet.absoluteFill} onComplete={endConfetti} />
           </Portal>
         )}
+        <OrderPageQuestions
+          order={order}
+          networkStatus={networkStatus.value}
+          isCelebrating={shouldShowConfetti}
+        />
       </VirtualizedTrackingProvider>
     </FeedContextProvider>
   );

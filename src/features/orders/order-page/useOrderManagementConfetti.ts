@@ -1,6 +1,7 @@
 import { OrderDeliveryStatus } from "@app/schema";
-import { isToday } from "date-fns";
+import { isToday } from "date-fns/isToday";
 import { useLayoutEffect, useState } from "react";
+import { usePersistedState } from "@/core/storage/usePersistedState";
 import { keyValueStore } from "@/platform/keyValueStore";
 import type { OrderManagementQuery } from "./orderPage.generated";
 
@@ -16,18 +17,19 @@ const wasDeliveredToday = (order: Order) => {
 
 /** Whether to celebrate: once for each order, on the day that it came. */
 export function useOrderManagementConfetti(order: Order | undefined) {
-  const [shouldShowConfetti, show] = useState(false);
+  const [phase, setPhase] = useState<"before" | "now" | "over">("before");
+  const [isEnabled] = usePersistedState("confettiEnabled", { defaultValue: true });
   const id = order?.deliveryStatus === OrderDeliveryStatus.delivered ? order.id : undefined;
-  const isDue = !!id && !shouldShowConfetti && wasDeliveredToday(order ?? null);
+  const isDue = !!id && phase === "before" && wasDeliveredToday(order ?? null);
   useLayoutEffect(() => {
     if (!isDue) return;
     markAsSeen(id).then(
-      (isNew) => isNew && show(true),
+      (isNew) => isNew && setPhase("now"),
       // Nobody misses confetti that can't be remembered.
       () => undefined,
     );
   }, [id, isDue]);
-  return { shouldShowConfetti };
+  return { shouldShowConfetti: phase === "now" && isEnabled === true, endConfetti: () => setPhase("over") };
 }
 
 async function markAsSeen(id: string) {

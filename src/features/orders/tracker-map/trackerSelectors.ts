@@ -1,4 +1,5 @@
-import { differenceInCalendarDays, parseISO } from "date-fns";
+import { differenceInCalendarDays } from "date-fns/differenceInCalendarDays";
+import { parseISO } from "date-fns/parseISO";
 
 /** Today, yesterday or later, by the user's own calendar. */
 export const isRecentlyUpdated = (date: string | null | undefined) =>

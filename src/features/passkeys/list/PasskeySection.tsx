@@ -1,22 +1,21 @@
 import { PayConfirmStatus } from "@app/schema";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
-import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { useQuery } from "@/network/hooks/useQuery";
+import { isPayUser } from "@/network/session/accounts";
 import { Box } from "@/shared/components/box/Box";
 import { Divider } from "@/shared/components/layout/Divider";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 import { PasskeysDocument } from "../passkeys.generated";
 import { usePasskeySupported } from "../support";
-import { usePasskeyRegistration } from "../usePasskeyRegistration";
 import { PasskeyPlaceholder } from "./PasskeyPlaceholder";
 import { PasskeyRow } from "./PasskeyRow";
 import { PasskeySectionHeader } from "./PasskeySectionHeader";
+import { useAddPasskey } from "./useAddPasskey";
 
 /** The user's passkeys, for those who can have some: they belong to the wallet's account. */
-// TODO(pay): who still has to confirm their phone number does so before they add a passkey.
 export function PasskeySection() {
   const { isPasskeySupported } = usePasskeySupported();
   const { status } = usePayStatus({
@@ -26,14 +25,13 @@ export function PasskeySection() {
       useDefaultErrorHandling: false,
     },
   });
-  return isPasskeySupported && status === PayConfirmStatus.confirmed && <Passkeys />;
+  const mustConfirmPhone = status === PayConfirmStatus.must_confirm_phone_number;
+  return isPasskeySupported && isPayUser(status) && <Passkeys mustConfirmPhone={mustConfirmPhone} />;
 }
 
-function Passkeys() {
+function Passkeys({ mustConfirmPhone }: { mustConfirmPhone: boolean }) {
   const { pageViewUuid } = usePageViewUuid();
-  const { registerPasskey } = usePasskeyRegistration({ pageType: PageType.AccountLogin });
-  // It has told the user how it went.
-  const add = () => registerPasskey().catch(() => undefined);
+  const add = useAddPasskey({ mustConfirmPhone });
 
   return (
     <Box>

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
@@ -6,40 +6,39 @@ import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { PaymentCardProvider } from "@/features/pay/card-form/PaymentCardProvider";
 import { useCallerIdentificationSignature } from "@/features/pay/card-form/useCallerIdentificationSignature";
 import { usePayAccountPaymentCardInfo } from "@/features/pay/card-form/usePaymentCardInfo";
-import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
-import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
-import { HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
-import { Spacing } from "@/shared/components/theme/sizes";
+import type { PayScreens } from "@/features/pay/sign-up/payScreens";
+import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { useToast } from "@/shared/components/toast/useToast";
 import { AddPaymentCardView } from "./AddPaymentCardView";
 import { CardScreenPlaceholder } from "./CardScreenPlaceholder";
 
-/** Puts one more card into the wallet. */
-export function AddPaymentCardScreen() {
+type Props = NativeStackScreenProps<PayScreens, "PayAddPaymentCard">;
+
+/** Puts a card into the wallet: the first one at the end of its sign-up, or one that something is to be paid with. */
+export function AddPaymentCardScreen(props: Props) {
+  const { navigation, route } = props;
   const { signature, loading } = useCallerIdentificationSignature();
   const { loading: isLoadingAddresses, payAddresses } = useUserPayAddresses();
   return (
-    <KeyboardAvoidingView offset={HEADER_HEIGHT_WITH_STATUSBAR}>
-      <ScrollableLayout
-        screenName={PageType.PayAddPaymentCard}
-        headerOptions={{ title: t("Pay.AddPaymentCard.Title") }}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingTop: Spacing["space-16"], gap: Spacing["space-16"] }}
-      >
-        {loading || (isLoadingAddresses && !payAddresses) ? (
-          <CardScreenPlaceholder />
-        ) : (
-          <PaymentCardProvider callerIdentificationSignature={signature}>
-            <WalletCard />
-          </PaymentCardProvider>
-        )}
-      </ScrollableLayout>
-    </KeyboardAvoidingView>
+    <WalletFormLayout
+      screenName={PageType.PayAddPaymentCard}
+      title={t("Pay.AddPaymentCard.Title")}
+      // What came before is done with.
+      onClose={route.params?.fromSignup ? () => navigation.getParent()?.goBack() : undefined}
+    >
+      {loading || (isLoadingAddresses && !payAddresses) ? (
+        <CardScreenPlaceholder />
+      ) : (
+        <PaymentCardProvider callerIdentificationSignature={signature}>
+          <WalletCard {...props} />
+        </PaymentCardProvider>
+      )}
+    </WalletFormLayout>
   );
 }
 
-function WalletCard() {
-  const navigation = useNavigation();
+function WalletCard({ navigation, route: { params } }: Props) {
+  const { fromSignup = false, fromInstallments = false } = params ?? {};
   const { preferredAddress } = useUserPayAddresses();
   const { showFeedback } = useToast();
   return (
@@ -49,9 +48,13 @@ function WalletCard() {
         preferredAddress?.address ? mapAddressToAddressInput(preferredAddress.address) : undefined
       }
       saveText={t("Pay.AddPaymentCard.Save")}
+      fromSignup={fromSignup}
+      fromInstallments={fromInstallments}
       onAdded={() => {
         showFeedback(t("Pay.AddPaymentCard.Added"));
-        if (navigation.isFocused()) navigation.goBack();
+        if (!navigation.isFocused()) return;
+        if (fromSignup) navigation.getParent()?.goBack();
+        else navigation.goBack();
       }}
     />
   );

@@ -2,14 +2,24 @@ export default {
   Pay: {
     AddPaymentCard: {
       Title: "Add a card",
+      StepTwoOfTwo: "Step 2 of 2: your card",
       HelpText: "Your card is saved in your wallet, for every order.",
       BillingAddressTitle: "Billing address",
       SameAsShipping: "Same as shipping address",
       Save: "Save card",
       Added: "Your card is in your wallet",
     },
+    CardDetails: {
+      Name: "Name",
+      Installments: "Instalments",
+      InstallmentsSupported: "This card can pay in instalments",
+    },
     Settings: {
       Title: "Wallet",
+      NoWallet: {
+        Title: "You have no wallet yet",
+        Description: "Save your card and address once, and check out everywhere in seconds.",
+      },
       Cards: "Cards",
       NoCards: "No cards yet. Add one to pay faster.",
       CardA11yLabel: "%{brand}, ends in %{lastDigits}",

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useRef, useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { bugsnag } from "@/core/crash/bugsnag";
@@ -6,19 +6,20 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { AddressForm } from "@/features/checkout/address/AddressForm";
 import { useAddressForm } from "@/features/checkout/address/useAddressForm";
-import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import type { PayScreens } from "@/features/pay/sign-up/payScreens";
+import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
-import { HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
-import { Spacing } from "@/shared/components/theme/sizes";
+import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useUserPayAddresses } from "./payAddresses";
 import { useIdempotentAddAddress } from "./useIdempotentAddAddress";
 
-/** Puts one more address into the wallet. */
-export function AddShippingAddressScreen() {
-  const navigation = useNavigation();
+type Props = NativeStackScreenProps<PayScreens, "SignupAddShippingAddress">;
+
+/** Puts one more address into the wallet. The first one makes the wallet's account, and in the sign-up leads on. */
+export function AddShippingAddressScreen({ navigation, route: { params } }: Props) {
+  const isSignup = params?.source === "SIGNUP";
   const known = useUserPayAddresses().preferredAddress?.address;
   const { form, check, refuse } = useAddressForm({
     country: getCountryCode(),
@@ -42,8 +43,10 @@ export function AddShippingAddressScreen() {
         if (!refuse(Object.fromEntries(messages))) showError(userErrors[0]?.message ?? undefined);
         return;
       }
-      showFeedback(t("BuyerAddress.Add.Added"));
-      if (navigation.isFocused()) navigation.goBack();
+      if (!isSignup) showFeedback(t("BuyerAddress.Add.Added"));
+      if (!navigation.isFocused()) return;
+      if (isSignup) navigation.replace("PayAddPaymentCard", { fromSignup: true });
+      else navigation.goBack();
     } catch (error) {
       bugsnag.warn(error);
       showErrorWithNetworkCheck();
@@ -54,18 +57,30 @@ export function AddShippingAddressScreen() {
   };
 
   return (
-    <KeyboardAvoidingView offset={HEADER_HEIGHT_WITH_STATUSBAR}>
-      <ScrollableLayout
-        screenName={PageType.AccountSettings}
-        headerOptions={{ title: t("BuyerAddress.Add.Title") }}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingTop: Spacing["space-16"], gap: Spacing["space-16"] }}
-      >
-        <AddressForm {...form} />
-        <Box paddingTop="space-8">
-          <Button size="l" text={t("BuyerAddress.Add.Save")} loading={isSaving} onPress={save} />
+    <WalletFormLayout
+      screenName={PageType.AccountSettings}
+      title={t("BuyerAddress.Add.Title")}
+      onClose={isSignup ? () => navigation.getParent()?.goBack() : undefined}
+    >
+      {isSignup && (
+        <Box gap="space-8">
+          <Text variant="subtitle" accessibilityRole="header">
+            {t("BuyerAddress.Add.StepOneOfTwo")}
+          </Text>
+          <Text variant="bodyLarge" color="text-secondary">
+            {t("BuyerAddress.Add.SignupHelp")}
+          </Text>
         </Box>
-      </ScrollableLayout>
-    </KeyboardAvoidingView>
+      )}
+      <AddressForm {...form} />
+      <Box paddingTop="space-8">
+        <Button
+          size="l"
+          text={t(isSignup ? "BuyerAddress.Add.Continue" : "BuyerAddress.Add.Save")}
+          loading={isSaving}
+          onPress={save}
+        />
+      </Box>
+    </WalletFormLayout>
   );
 }

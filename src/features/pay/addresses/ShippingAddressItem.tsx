@@ -3,6 +3,7 @@ import { Badge } from "@/shared/components/badge/Badge";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { formatSimpleAddress } from "./formatAddress";
 import type { PayAddressFragment } from "./payAddresses.generated";
@@ -17,6 +18,12 @@ export function ShippingAddressItem({ payAddress, onPress, ...layout }: Props) {
   const { address, userPreferred } = payAddress;
   const name = [address?.firstName, address?.lastName].filter(Boolean).join(" ");
   const { addressLine1, addressLine2 } = formatSimpleAddress(address ?? {});
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const badge = userPreferred && (
+    <Box testID="pay-address-default-badge" alignItems="flex-start">
+      <Badge variant="default" text={t("Pay.ManageShippingAddress.DefaultLabel")} />
+    </Box>
+  );
   return (
     <Touchable accessibilityRole="button" isListItem onPress={() => onPress(payAddress)}>
       <Box flexDirection="row" alignItems="center" gap="space-12" paddingVertical="space-12" {...layout}>
@@ -30,12 +37,9 @@ export function ShippingAddressItem({ payAddress, onPress, ...layout }: Props) {
                 </Text>
               ),
           )}
+          {isAccessibleFontScale && badge}
         </Box>
-        {userPreferred && (
-          <Box testID="pay-address-default-badge">
-            <Badge variant="default" text={t("Pay.ManageShippingAddress.DefaultLabel")} />
-          </Box>
-        )}
+        {!isAccessibleFontScale && badge}
         <Icon name="bold-right-chevron" size="xl" color="text-secondary" />
       </Box>
     </Touchable>

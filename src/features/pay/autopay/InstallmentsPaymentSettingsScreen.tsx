@@ -177,7 +177,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
         supportedCards={supportedCards}
         selectedCardId={selectedCard?.id}
         onPaymentCardSelect={(cardId) => void send.selectCard(cardId)}
-        onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard")}
+        onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard", { fromInstallments: true })}
         showCardsListPlaceholder={paymentCardsDataLoading}
         isInterestBearing={isInterestBearing}
         country={country}

@@ -5,6 +5,7 @@ import { Box } from "@/shared/components/box/Box";
 import { TextField } from "@/shared/components/forms/TextField";
 import { TextFieldErrorFooter } from "@/shared/components/forms/TextFieldErrorFooter";
 import { Icon } from "@/shared/components/icons/Icon";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import {
   type CardEntries,
   type CardErrors,
@@ -35,6 +36,7 @@ const JOINED = -0.5;
 export function PaymentCardForm({ paymentCardInfo, errors, onUpdateErrors, disabled }: Props) {
   const { brand, rezeContext } = paymentCardInfo;
   const [card, { change }] = usePaymentCard();
+  const { isAccessibleFontScale: isStacked, flexDirection } = useTextScaleSettings();
   const expiry = useRef<TextInputInstance>(null);
   const cvc = useRef<TextInputInstance>(null);
   const name = useRef<TextInputInstance>(null);
@@ -73,8 +75,8 @@ export function PaymentCardForm({ paymentCardInfo, errors, onUpdateErrors, disab
       {general && <ErrorBanner message={general} />}
       <Box>
         <PaymentCardNumberField {...common("number")} cardInfo={brand} nextFocusableInput={next(expiry)} />
-        <Box flexDirection="row" style={{ marginTop: JOINED }}>
-          <Box flex={1}>
+        <Box flexDirection={flexDirection} style={{ marginTop: JOINED }}>
+          <Box flex={isStacked ? undefined : 1}>
             <TextField
               {...common("expiry")}
               ref={expiry}
@@ -94,7 +96,10 @@ export function PaymentCardForm({ paymentCardInfo, errors, onUpdateErrors, disab
               nextFocusableInput={next(cvc)}
             />
           </Box>
-          <Box flex={1} style={{ marginLeft: JOINED }}>
+          <Box
+            flex={isStacked ? undefined : 1}
+            style={isStacked ? { marginTop: JOINED } : { marginLeft: JOINED }}
+          >
             <TextField
               {...common("cvc")}
               ref={cvc}

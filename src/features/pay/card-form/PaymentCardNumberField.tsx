@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import { CardBrandLogo, hasCardBrandLogo } from "@/features/pay/cards/CardBrandLogo";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { CardInfo } from "./cardBrands";
 import { usePaymentCard } from "./paymentCard";
 
@@ -18,6 +19,9 @@ interface Props
 /** Shows the number in its brand's groups, and the brand's logo; other fields join it below. */
 export function PaymentCardNumberField({ cardInfo, trailingComponent, ...props }: Props) {
   const [{ number }] = usePaymentCard();
+  // A whole number in very large text leaves no room beside it.
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const logo = hasCardBrandLogo(cardInfo.type) ? <CardBrandLogo brand={cardInfo.type} /> : trailingComponent;
   return (
     <TextField
       {...props}
@@ -28,7 +32,7 @@ export function PaymentCardNumberField({ cardInfo, trailingComponent, ...props }
       autoComplete="cc-number"
       textContentType="creditCardNumber"
       includeClearButton="never"
-      icon={hasCardBrandLogo(cardInfo.type) ? <CardBrandLogo brand={cardInfo.type} /> : trailingComponent}
+      icon={isAccessibleFontScale ? undefined : logo}
       borderRadiusOverrides={{
         borderBottomLeftRadius: "radius-none",
         borderBottomRightRadius: "radius-none",

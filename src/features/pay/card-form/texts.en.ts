@@ -21,7 +21,7 @@ export default {
       Error: {
         NotSupported: "%{rezeName} doesn’t take this kind of card.",
         Throttle: "There were too many tries. Wait a moment and try again.",
-        TooManyCards: "You have %{maxUserCards} cards already. Remove one to add another.",
+        TooManyCards: "You have %{maxUserCards} cards already. A wallet can’t hold more.",
         General: "This card couldn’t be added. Try again, or use another one.",
         AuthenticationFailure: "Your bank didn’t confirm that it’s you. Try again, or use another card.",
       },

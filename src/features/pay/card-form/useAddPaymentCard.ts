@@ -4,6 +4,7 @@ import { useMemo } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { type FormattedUserErrors, formatUserErrors } from "@/core/lib/userErrors";
 import { useIdempotentAddAddress } from "@/features/pay/addresses/useIdempotentAddAddress";
+import { markCardAsNew } from "@/features/pay/card-pictures/useNewlyAddedCardAnimatedStyle";
 import { ThreeDSWebViewScreenStatus, useThreeDSecure } from "@/features/pay/three-d-secure/useThreeDSecure";
 import {
   PayPaymentCardAddDocument,
@@ -69,7 +70,10 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
           if (userErrors.length || !payAddress) return refusal(userErrors);
         }
         const result = await addCard(submission);
-        if (result.status === "added") produceEventBusEvent("pay_payment_card_updated");
+        if (result.status === "added") {
+          markCardAsNew(result.cardId);
+          produceEventBusEvent("pay_payment_card_updated");
+        }
         return result;
       },
     };

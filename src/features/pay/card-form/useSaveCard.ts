@@ -15,7 +15,7 @@ import { useAddPaymentCard } from "./useAddPaymentCard";
 interface Options {
   /** Goes into the wallet first, if it isn't there. */
   newAddress?: MailingAddressInput;
-  onAdded: () => void;
+  onAdded: (billingAddress: MailingAddressInput) => void;
   /** What the server has against the billing address, by field. */
   onAddressErrors: (errors: { [field: string]: unknown }) => void;
 }
@@ -69,7 +69,7 @@ export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
       if (result.status === "canceled") return;
       if (result.status === "added") {
         forget();
-        return onAdded();
+        return onAdded(billingAddress);
       }
       const refusal = addCardToPayAccountErrors(result.errors);
       if (!refusal) return showError();

@@ -1,50 +1,64 @@
-import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import { useQuery } from "@/network/hooks/useQuery";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { Icon } from "@/shared/components/icons/Icon";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { Touchable } from "@/shared/components/touchable/Touchable";
 import { CardBrandLogo } from "./CardBrandLogo";
 import { formatCardBrand } from "./formatCardBrand";
-import { PayPaymentCardsDocument } from "./paymentCardList.generated";
+import type { PayPaymentCardsQuery } from "./paymentCardList.generated";
+import { usePaymentCards } from "./usePaymentCards";
 
-/** The cards in the user's wallet. */
+/** The cards in the user's wallet; a press opens one. */
 export function PaymentCardList() {
-  const { data, error, refetch } = useQuery(PayPaymentCardsDocument, {
-    fetchPolicy: "cache-and-network",
-    useDefaultErrorHandling: false,
-  });
-  useEventBusConsumer({
-    eventId: "pay_payment_card_updated",
-    observer: () => void refetch().catch(() => undefined),
-  });
-  if (!data) {
+  const { cards, error, refetch } = usePaymentCards();
+  if (!cards) {
     return error ? (
       <QueryErrorView refetch={refetch} />
     ) : (
       <PlaceholderBox height={56} borderRadius="radius-12" />
     );
   }
-  const cards = data.payPaymentCards?.nodes ?? [];
   if (!cards.length) return <Text color="text-secondary">{t("Pay.Settings.NoCards")}</Text>;
-  return cards.map(({ id, paymentCard }) => {
-    const brand = formatCardBrand(paymentCard?.brand) ?? t("Pay.Settings.Card");
-    const lastDigits = paymentCard?.lastDigits ?? "";
-    return (
-      <Box
-        key={id}
-        accessible
-        accessibilityLabel={t("Pay.Settings.CardA11yLabel", { brand, lastDigits })}
-        flexDirection="row"
-        alignItems="center"
-        gap="space-12"
-        minHeight={48}
-      >
-        <CardBrandLogo brand={paymentCard?.brand} />
-        <Text flex={1}>{brand}</Text>
-        <Text color="text-secondary">···· {lastDigits}</Text>
+  return (
+    <Box>
+      {cards.map((card) => (
+        <CardRow key={card.id} {...card} />
+      ))}
+    </Box>
+  );
+}
+
+type Card = NonNullable<PayPaymentCardsQuery["payPaymentCards"]>["nodes"][number];
+
+const LOGO_SIZE = 46;
+
+function CardRow({ id, paymentCard }: Card) {
+  const { navigate } = useTovoNavigation();
+  const { isAccessibleFontScale, flexDirection } = useTextScaleSettings();
+  const brand = formatCardBrand(paymentCard?.brand) ?? t("Pay.Settings.Card");
+  const lastDigits = paymentCard?.lastDigits ?? "";
+  return (
+    <Touchable
+      isListItem
+      accessibilityRole="button"
+      accessibilityLabel={t("Pay.Settings.CardA11yLabel", { brand, lastDigits })}
+      onPress={() => navigate("PayPaymentCard", { cardId: id })}
+    >
+      <Box flexDirection="row" alignItems="center" gap="space-12" paddingVertical="space-4" minHeight={56}>
+        {/* The names stay in line where a brand has no logo. */}
+        <Box width={LOGO_SIZE}>
+          <CardBrandLogo brand={paymentCard?.brand} size={LOGO_SIZE} />
+        </Box>
+        <Box flex={1} flexDirection={flexDirection}>
+          <Text flex={isAccessibleFontScale ? undefined : 1}>{brand}</Text>
+          <Text color="text-secondary">•••• {lastDigits}</Text>
+        </Box>
+        <Icon name="bold-right-chevron" size="xl" color="text-secondary" />
       </Box>
-    );
-  });
+    </Touchable>
+  );
 }

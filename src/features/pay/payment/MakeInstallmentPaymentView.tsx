@@ -206,7 +206,10 @@ export function MakeInstallmentPaymentView(props: Props) {
             selectedCardId={selectedCard?.id}
             onPaymentCardSelect={setCardId}
             onAddPaymentCardPress={() =>
-              navigation.navigate("InstallmentsModal", { screen: "PayAddPaymentCard" })
+              navigation.navigate("InstallmentsModal", {
+                screen: "PayAddPaymentCard",
+                params: { fromInstallments: true },
+              })
             }
             showCardsListPlaceholder={paymentCardsDataLoading}
             isInterestBearing={isInterestBearing}

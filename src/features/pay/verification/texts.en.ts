@@ -1,5 +1,12 @@
 export default {
   Checkout: {
+    PhoneNumber: {
+      Header: "Your phone",
+      Description: "We’ll text you a code to confirm it’s you.",
+      Label: "Phone number",
+      Incomplete: "Enter your whole number. From another country, begin with + and its code.",
+      Continue: "Continue",
+    },
     PhoneNumberVerification: {
       Description: "Enter the 6-digit code we sent to %{phoneNumber}.",
       Invalid: "That code isn’t right. Check it and try again.",
@@ -11,6 +18,7 @@ export default {
   },
   EnterCode: {
     Title: "Confirm your phone",
+    SignupSuccessToast: "Your phone number is confirmed. Now add your address.",
     VerifiedSuccessToast: "Your phone number is confirmed",
     Alert: {
       Title: "Didn’t get the code?",
@@ -20,6 +28,7 @@ export default {
       DoLater: "Later",
     },
   },
+  PhoneVerification: { ConfirmPhoneTitle: "Confirm your phone", RemoveLink: "Use another number" },
   Pay: {
     VerifyStart: {
       ErrorAlert: {

@@ -4,8 +4,6 @@ import { useActions } from "@/core/state/hooks";
 import { useOpenCart } from "@/features/cart/data/carts";
 import { LocalizableError } from "@/features/cart/data/LocalizableError";
 import { useGoToCheckoutSnackBar } from "@/features/cart/sheet/useGoToCheckoutSnackBar";
-import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
-import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
 import { FavoritesButton } from "@/features/lists/FavoritesButton";
 import { useProductDetails } from "@/features/product/context";
 import { availabilityOf } from "@/features/product/options/pickerOptions";
@@ -15,9 +13,9 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { useToast } from "@/shared/components/toast/useToast";
 import { BuyButton } from "./BuyButton";
 import { getBuyButtonState, labelForVariant } from "./buyButtonState";
+import { usePDPCheckoutProvider } from "./ProductDetailsCheckoutProvider";
 import { SoldOutButtonDescriptor } from "./SoldOutButtonDescriptor";
 import { useBuyButtonHandlers } from "./useBuyButtonHandlers";
-import { useProductUpsell } from "./useProductUpsell";
 
 interface Props extends Omit<BoxProps, "children"> {
   /** The buttons stand side by side. */
@@ -113,8 +111,7 @@ function useAddToCartWithOffer(handleAddToCart: ReturnType<typeof useBuyButtonHa
   const { selectedVariant } = useProductDetails();
   const reporter = useProductDetailsReportingProvider();
   const showSnackBar = useGoToCheckoutSnackBar(reporter);
-  const showUpsell = useProductUpsell();
-  const { continueToCheckout } = useContinueToCheckout();
+  const { handleShowUpsell, handleContinueToCheckout } = usePDPCheckoutProvider();
   const openCart = useOpenCart();
   const toast = useToast();
   const { send } = useActions(() => ({
@@ -123,7 +120,7 @@ function useAddToCartWithOffer(handleAddToCart: ReturnType<typeof useBuyButtonHa
       try {
         const cart = await handleAddToCart();
         if (!cart || !variant) return;
-        if (cart.recommendations?.length) return showUpsell(cart);
+        if (cart.recommendations?.length) return handleShowUpsell(cart);
         showSnackBar({
           cart,
           currentVariant: variant,
@@ -133,7 +130,7 @@ function useAddToCartWithOffer(handleAddToCart: ReturnType<typeof useBuyButtonHa
           },
           onNavigateToCheckoutPressed: () => {
             reporter.goToCheckoutSnackBarPressed(cart.id);
-            void continueToCheckout({ cart, referrer: cartReferrers.snackBar });
+            handleContinueToCheckout(cart);
           },
         });
       } catch (error) {

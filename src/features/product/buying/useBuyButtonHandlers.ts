@@ -139,10 +139,11 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
     async handleBuyNow({ referrerSection }: PressOptions = {}) {
       const bought = purchase();
       if (!bought || buyNowLoading) return;
-      const { reze, discountCodes, line, adEvent, checkoutProduct, rawEvent } = bought;
+      const { reze, quantity, discountCodes, line, adEvent, checkoutProduct, rawEvent } = bought;
       const pageType = page.getPageType();
       let cartToken: string | undefined;
       setBuyNowLoading(true);
+      reporter.buyNowButtonTapped(quantity);
       void trackEvent({ eventName: "AddToCart", ...adEvent });
       void trackEvent({ eventName: "BeginCheckout", ...adEvent });
       timeStats.startRecording(TIMER);

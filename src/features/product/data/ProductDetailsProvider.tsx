@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { extractIdFromGID } from "@/core/lib/globalIds";
 import { type ProductDetails, ProductDetailsContext } from "@/features/product/context";
-import { ProductDetailsReportingContext } from "@/features/product/reports/reportingContext";
+import { ProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { useProductDetailsReporting } from "@/features/product/reports/useProductDetailsReporting";
 import { useProductPage } from "./useProductPage";
 
@@ -23,5 +23,5 @@ function Reporting({ page, children }: { page: ProductDetails; children: ReactNo
     variantId: variant ? String(extractIdFromGID(variant.id)) : null,
     ...usePageViewUuid(),
   });
-  return <ProductDetailsReportingContext value={reporter}>{children}</ProductDetailsReportingContext>;
+  return <ProductDetailsReportingProvider reporter={reporter}>{children}</ProductDetailsReportingProvider>;
 }

@@ -12,7 +12,7 @@ import { useActions, useConst } from "@/core/state/hooks";
 import { normalizeTovoCashIncentiveV2 } from "@/features/feed/incentives/normalizeTovoCashIncentive";
 import type { LoadedProduct, ProductDetails, ProductPageParams } from "@/features/product/context";
 import { getMinimumVersionChallengeMet, isDropGated } from "@/features/product/drops/challenges";
-import type { MediaImage, ShownMediaItem } from "@/features/product/media/mediaItems";
+import type { ShownMediaItem } from "@/features/product/media/mediaItems";
 import {
   computeMedia,
   deriveMaxAspectRatioFromMedia,
@@ -61,6 +61,7 @@ export function useProductPage(): ProductDetails {
     // Once: what the card knew doesn't change while the page loads.
     const known = readPartialProduct(client.cache, { productId, brokerId: params?.brokerId }, imageWidth);
     const partialProduct = signal(known);
+    const partialImageShown = selectedVariant.peek() ? undefined : known?.media[0];
     const reze = computed(() => product.value?.reze ?? undefined);
     const interactive = computed(() => product.value !== undefined);
     const showDropSection = computed(() => isDropGated(product.value?.productDrop));
@@ -68,7 +69,8 @@ export function useProductPage(): ProductDetails {
     const media = computed((): readonly ShownMediaItem[] => {
       const { media: all } = product.value ?? {};
       if (!product.value || !selectedVariant.value) return known?.media ?? [];
-      return computeMedia(all?.nodes ?? [], variants.value, selectedVariant.value.variantImage);
+      const { variantImage } = selectedVariant.value;
+      return computeMedia(all?.nodes ?? [], variants.value, variantImage, partialImageShown);
     });
     const storefrontWebViewParams = computed((): StorefrontWebViewParams | undefined => {
       const uri = route.value.params?.webUrl || product.value?.onlineStoreUrl || known?.url;
@@ -121,7 +123,7 @@ export function useProductPage(): ProductDetails {
       webViewRendered,
       media,
       modelSource: computed(() => modelSourceOf(product.value?.media?.nodes ?? [])),
-      partialImageShown: signal<MediaImage | undefined>(known?.media[0]),
+      partialImageShown: signal(partialImageShown),
       maxImageAspectRatio: computed(() => deriveMaxAspectRatioFromMedia(media.value)),
       route,
       incentive: computed(() => {

@@ -1,10 +1,14 @@
-import { type ComponentProps, useState } from "react";
+import { useState } from "react";
 import { ScrollView, useWindowDimensions } from "react-native";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { Box } from "@/shared/components/box/Box";
-import { HtmlView } from "@/shared/components/html/HtmlView";
+import type { HtmlViewProps } from "@/shared/components/html/HtmlView";
+
+// Few products need it, and it is large.
+const HtmlView = lazyScreen(() => import("@/shared/components/html/HtmlView"), "HtmlView")();
 
 /** All that the merchant says. The sheet is as high as the text, within limits, and scrolls only beyond them. */
-export function ProductDescriptionSheetContent(text: ComponentProps<typeof HtmlView>) {
+export function ProductDescriptionSheetContent(text: HtmlViewProps) {
   const { height } = useWindowDimensions();
   const [contentHeight, setContentHeight] = useState(0);
   const maxHeight = 0.75 * height;

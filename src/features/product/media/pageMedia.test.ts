@@ -1,4 +1,4 @@
-import type { MediaItem } from "./mediaItems";
+import { filterSupportedMedia, type MediaImage, type MediaItem } from "./mediaItems";
 import { computeMedia, deriveMaxAspectRatioFromMedia, modelSourceOf } from "./pageMedia";
 
 const image = (id: string, width = 0, height = 0, url = `https://cdn.example/${id}.png?width=9`) =>
@@ -51,6 +51,15 @@ test.each([
   const variants = ["red", "blue"].map(variant);
   const shown = computeMedia(media, variants, chosen ? variant(chosen).variantImage : null);
   expect(shown.map(({ id }) => id)).toEqual(expected);
+});
+
+test("the picture that stood there while the product loaded isn't drawn anew", () => {
+  const [placeholder] = filterSupportedMedia([
+    image("preloadimage", 10, 10, "https://cdn.example/red.png?width=390"),
+  ]);
+  const shown = computeMedia([image("red"), image("box")], [], null, placeholder as MediaImage);
+  expect(shown.map(({ id }) => id)).toEqual(["preloadimage", "box"]);
+  expect(shown[0]).toMatchObject({ image: (placeholder as MediaImage).image });
 });
 
 test("a model needs both of its forms", () => {

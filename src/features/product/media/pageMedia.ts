@@ -29,17 +29,28 @@ export function mediaExcludingVariantImages<Item extends MediaItem>(
   return media.filter((item) => !isImageContentType(item) || !taken.has(pathOf(item.image?.url)));
 }
 
+export const isSamePicture = (item: MediaItem, other: MediaItem) =>
+  isImageContentType(item) &&
+  isImageContentType(other) &&
+  pathOf(item.image?.url) === pathOf(other.image?.url);
+
 /** The page's media in the order in which the carousel shows them: the variant's own picture, then all that is no variant's. */
 export function computeMedia(
   media: readonly MediaItem[],
   variants: readonly Pick<ProductVariantFragment, "variantImage">[],
   selected: VariantImage,
+  /** What stood there while the product loaded: where it still belongs it stays, and isn't drawn anew. */
+  partialImageShown?: MediaImage,
 ): ShownMediaItem[] {
   const all = filterSupportedMedia(media);
   const others = mediaExcludingVariantImages(all, variants);
   const first = selected?.image && variantItem(all, selected);
   const shown = first ? [first, ...others.filter(({ id }) => id !== first.id)] : others;
-  return shown.length ? shown : all;
+  return (shown.length ? shown : all).map((item) =>
+    partialImageShown && isSamePicture(item, partialImageShown)
+      ? { ...item, id: partialImageShown.id, image: partialImageShown.image }
+      : item,
+  );
 }
 
 /** The product's own item where it has one of that picture, with its text and id. */

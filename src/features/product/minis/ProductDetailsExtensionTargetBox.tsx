@@ -3,5 +3,5 @@ interface Props {
   extensionTarget: string;
 }
 
-// TODO(product): what minis show in the page.
+// TODO(minis): what they show in the page.
 export const ProductDetailsExtensionTargetBox = (_: Props) => null;

@@ -1,2 +1,2 @@
-// TODO(product): a mini's button.
+// TODO(minis): a mini's button.
 export const ProductDetailsMinisActionButtonEntrypoint = () => null;

@@ -4,6 +4,7 @@ import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { ProductDetailsBundleTogetherSection } from "@/features/product/bundles/ProductDetailsBundleTogetherSection";
 import { ProductDetailsIncludedInBundleSection } from "@/features/product/bundles/ProductDetailsIncludedInBundleSection";
+import { ProductDetailsCheckoutProvider } from "@/features/product/buying/ProductDetailsCheckoutProvider";
 import { ProductDetailsLimitedQuantityInfo } from "@/features/product/buying/ProductDetailsLimitedQuantityInfo";
 import { ProductDetailsPromotionInlineBanner } from "@/features/product/buying/ProductDetailsPromotionInlineBanner";
 import { ProductDetailsPurchaseType } from "@/features/product/buying/ProductDetailsPurchaseType";
@@ -51,7 +52,7 @@ function ProductDetailsPage() {
     variant: "reactive_screen",
   });
   return (
-    <>
+    <ProductDetailsCheckoutProvider>
       <ProductDetailsARSpinner />
       <ProductDetailsSideEffects />
       <BaseLayout
@@ -62,7 +63,7 @@ function ProductDetailsPage() {
         <ProductDetailsHeader />
         <Contents />
       </BaseLayout>
-    </>
+    </ProductDetailsCheckoutProvider>
   );
 }
 

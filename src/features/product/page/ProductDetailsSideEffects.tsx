@@ -8,11 +8,14 @@ import { t } from "@/core/i18n/translator";
 import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
 import { useProductDetails } from "@/features/product/context";
+import { isSamePicture } from "@/features/product/media/pageMedia";
+import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { BoostedEntity, boostedEntityImpression } from "@/features/store/cash-offer/boostedEntityImpression";
 import { useStorePrefetch } from "@/features/store/useLazyStorePrefetch";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { timeStats } from "@/observability/metrics";
 import { useToast } from "@/shared/components/toast/useToast";
+import { TriggerOnceIf } from "./TriggerOnceIf";
 
 /** What the page does unseen. */
 export const ProductDetailsSideEffects = () => (
@@ -21,6 +24,7 @@ export const ProductDetailsSideEffects = () => (
     <LoadTimeReport />
     <StoreAhead />
     <ViewedReport />
+    <PictureReport />
     <StorefrontCheckoutConfirmer />
   </>
 );
@@ -89,6 +93,23 @@ function ViewedReport() {
     if (productId && rezeId) produceEventBusEvent("product_page_viewed", { rezeId });
   }, [productId, rezeId]);
   return null;
+}
+
+/** A card's picture that isn't the product's first: the page has changed it under the user's eyes. */
+function PictureReport() {
+  const { product, media, partialImageShown } = useProductDetails();
+  const { mismatchedImageShown } = useProductDetailsReportingProvider();
+  const [first] = product.value ? media.value : [];
+  const placeholder = partialImageShown.value;
+  return (
+    <TriggerOnceIf
+      condition={!!first}
+      callback={() => {
+        if (!first || !placeholder || isSamePicture(first, placeholder)) return;
+        mismatchedImageShown(placeholder, first);
+      }}
+    />
+  );
 }
 
 /** Milliseconds, for the store's page to be gone. */

@@ -46,7 +46,9 @@ function rangeText(min: Days, max: Days, isShort: boolean) {
     });
   }
   const deliveryDays = min ?? max;
-  if (deliveryDays) return t(`Store.ShippingFacts.Trust.DeliveryDays${length}`, { deliveryDays });
+  if (deliveryDays) {
+    return t(`Store.ShippingFacts.Trust.DeliveryDays${length}`, { deliveryDays, count: deliveryDays });
+  }
   bugsnag.error(new Error("No delivery days provided to formatDeliveryRange."));
   return null;
 }

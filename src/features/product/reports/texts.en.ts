@@ -6,7 +6,7 @@ export default {
         DeliveryRangeShort: "%{minDeliveryDays}–%{maxDeliveryDays} d",
         DeliveryRangeLong: "%{minDeliveryDays}–%{maxDeliveryDays} days",
         DeliveryDaysShort: "%{deliveryDays} d",
-        DeliveryDaysLong: "%{deliveryDays} days",
+        DeliveryDaysLong: { one: "%{deliveryDays} day", other: "%{deliveryDays} days" },
         FreeShipping: {
           WithoutDeliveryRange: "Free shipping",
           WithDeliveryRange: {

@@ -77,8 +77,20 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       ...more,
     });
   };
-  const aboutCart = (interactionType: InteractionType, cartId: string, value?: string) => {
-    if (variant) interaction(interactionType, value, { entityType: EntityType.Cart, entityId: cartId });
+  const aboutCart = (interactionType: InteractionType, cartId: string) => {
+    if (variant) interaction(interactionType, undefined, { entityType: EntityType.Cart, entityId: cartId });
+  };
+  /** Something that stands on the page for the chosen variant. */
+  const seen = (impressionType: EntityType) => {
+    if (!variant) return;
+    reportEvent({
+      type: "pdp_entity_impression",
+      productId: safeParseInt(productId),
+      variantId: safeParseInt(variant),
+      pageType,
+      brokerId,
+      impressionType,
+    });
   };
 
   const { send } = useActions(() => ({
@@ -153,6 +165,8 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
         pageViewUuid,
       });
     },
+    buyNowButtonTapped: (quantity: number) =>
+      interaction(InteractionType.BuyNowButtonClicked, String(quantity)),
     buyNowButtonCheckout({
       checkoutId,
       withTovoPay,
@@ -189,17 +203,8 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
     soldOutVariantViewed() {
       if (variant) interaction(InteractionType.VariantSoldOut, variant);
     },
-    storefrontWebviewButtonSeen() {
-      if (!variant) return;
-      reportEvent({
-        type: "pdp_entity_impression",
-        productId: safeParseInt(productId),
-        variantId: safeParseInt(variant),
-        pageType,
-        brokerId,
-        impressionType: EntityType.StorefrontWebviewButton,
-      });
-    },
+    storefrontWebviewButtonSeen: () => seen(EntityType.StorefrontWebviewButton),
+    lowStockIndicatorViewed: () => seen(EntityType.LowStockIndicator),
 
     productGroupInteraction: ({
       action,
@@ -227,6 +232,13 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       ),
 
     rezeLogoInteraction: () => interaction(InteractionType.RezeLogoTapped),
+    /** The store's card on the page. */
+    rezeProfileViewed({ yPos }: { yPos: number }) {
+      const entityId = product?.reze?.id;
+      if (!entityId) return;
+      const entityType = EntityType.Reze;
+      reportEvent({ type: "entity_card_impression", entityType, entityId, pageType, pageViewUuid, yPos });
+    },
     rezeProfileViewTapped: () => interaction(InteractionType.RezeProfileViewTapped),
     shareButtonPressed: () => interaction(InteractionType.Share),
     descriptionRevealPressed: () => interaction(InteractionType.DescriptionReveal),
@@ -291,8 +303,6 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
       aboutCart(InteractionType.GoToCheckoutSnackBarPressed, cartId),
     goToCheckoutSnackBarCartInfoPressed: (cartId: string) =>
       aboutCart(InteractionType.GoToCheckoutSnackBarCartInfoPressed, cartId),
-    navigateToCheckoutError: (cartId: string) =>
-      aboutCart(InteractionType.ContinueToCheckoutButtonClicked, cartId, "failed_to_checkout"),
   }));
   return send;
 }

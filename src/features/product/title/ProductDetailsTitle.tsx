@@ -1,54 +1,113 @@
+import { useState } from "react";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+import { EntityType } from "@/analytics/vocabulary";
 import { formatMoneyV2, formatPercentageDiscount } from "@/core/money";
 import { ProductCardRating } from "@/features/feed/cards/product/ProductCardRating";
 import { getDiscountBadge } from "@/features/feed/products/badges";
 import { useProductDetails } from "@/features/product/context";
 import { DropPreregistrationTitle } from "@/features/product/drops/DropPreregistrationTitle";
+import { getPostPurchaseOffer } from "@/features/product/offers";
+import { ReviewsUIComponent, useReportProductReviewData } from "@/features/reviews/componentReports";
+import { usePageTypeOfScreen } from "@/navigation/pageViews/usePageTypeOfScreen";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { AggregatedDiscounts } from "./AggregatedDiscounts";
+import { ArButton } from "./ArButton";
 import { LowStockDetails } from "./LowStockDetails";
 import { ProductDetailsTitlePlaceholder } from "./ProductDetailsTitlePlaceholder";
+import { ProductDiscountOfferBanner } from "./ProductDiscountOfferBanner";
 
-/** What it is, what buyers think of it, and what it costs. */
-// TODO(product): the offers of the store, and the look at it in the user's own room.
+/** What it is, what buyers think of it, what it costs, and what comes with buying it. */
 export function ProductDetailsTitle() {
-  const { product, partialProduct, selectedVariant, reviews, showDropSection } = useProductDetails();
+  const { product, partialProduct, selectedVariant, reze, showDropSection } = useProductDetails();
   const drop = showDropSection.value ? product.value?.productDrop : undefined;
-  const rating = reviews.value;
-  const variant = selectedVariant.value;
   const title = product.value?.title ?? partialProduct.value?.title;
-  const price = variant?.price ?? partialProduct.value?.price;
-  const originalPrice = variant ? variant.compareAtPrice : partialProduct.value?.originalPrice;
   if (drop) return <DropPreregistrationTitle productDrop={drop} />;
   if (!title) return <ProductDetailsTitlePlaceholder />;
 
-  const percentageDiscount = formatPercentageDiscount({ price, originalPrice, formatAsPositive: true });
+  const variant = selectedVariant.value;
   const isScarce = variant?.availableForSale && variant.stockStatuses?.includes("LOW_STOCK");
+  const offer = getPostPurchaseOffer(product.value?.offers) ?? getPostPurchaseOffer(reze.value?.offers);
   return (
     <Box paddingHorizontal="screen-margin" paddingTop="space-16" gap="space-4">
-      <Text variant="headerNormal" accessibilityRole="header">
-        {title}
-      </Text>
-      {!!rating?.totalRatings && !!rating.averageRating && (
-        <ProductCardRating averageRating={rating.averageRating} count={rating.totalRatings} />
-      )}
-      <HStack gap="space-8" alignItems="center" flexWrap="wrap">
-        {price && <Text variant="bodyLargeBold">{formatMoneyV2(price)}</Text>}
-        {percentageDiscount && (
-          <>
-            <Text color="text-tertiary" textDecorationLine="line-through">
-              {formatMoneyV2(originalPrice)}
-            </Text>
-            <Badge
-              variant="saleFilled"
-              text={getDiscountBadge({ percentageDiscount }).label}
-              allowTextGrowth
-            />
-          </>
-        )}
+      <HStack gap="space-12" alignItems="flex-start">
+        <Text variant="headerNormal" accessibilityRole="header" flex={1}>
+          {title}
+        </Text>
+        <ArButton />
       </HStack>
+      <Rating />
+      <Price />
       {isScarce && <LowStockDetails />}
+      {offer && (
+        <Box marginTop="space-8">
+          <ProductDiscountOfferBanner offer={offer} />
+        </Box>
+      )}
     </Box>
+  );
+}
+
+function Rating() {
+  const { product, reviews } = useProductDetails();
+  const pageType = usePageTypeOfScreen();
+  const report = useReportProductReviewData();
+  const { averageRating, totalRatings, totalReviews } = reviews.value ?? {};
+  const entityId = product.value?.id;
+  if (!entityId || !totalRatings || !averageRating) return null;
+  const entity = {
+    entityId,
+    entityType: EntityType.Product,
+    averageRating,
+    totalReviews: totalReviews ?? 0,
+  };
+  return (
+    <TrackingPixel
+      id={`title-rating-${entityId}`}
+      onImpression={() => report(entity, pageType, ReviewsUIComponent.ProductTitleRating)}
+    >
+      <ProductCardRating averageRating={averageRating} count={totalRatings} />
+    </TrackingPixel>
+  );
+}
+
+function Price() {
+  const { partialProduct, selectedVariant, productDiscount } = useProductDetails();
+  const [priceWidth, setPriceWidth] = useState<number>();
+  const variant = selectedVariant.value;
+  const discount = productDiscount.value;
+  const price = variant?.price ?? partialProduct.value?.price;
+  const originalPrice = variant ? variant.compareAtPrice : partialProduct.value?.originalPrice;
+  const percentageDiscount = formatPercentageDiscount({ price, originalPrice, formatAsPositive: true });
+  return (
+    <HStack gap="space-8" alignItems="center" flexWrap="wrap">
+      {price && (
+        <Text variant="bodyLargeBold" onLayout={({ nativeEvent }) => setPriceWidth(nativeEvent.layout.width)}>
+          {formatMoneyV2(price)}
+        </Text>
+      )}
+      {percentageDiscount && (
+        <>
+          <Text color="text-tertiary" textDecorationLine="line-through">
+            {formatMoneyV2(originalPrice)}
+          </Text>
+          <Badge variant="saleFilled" text={getDiscountBadge({ percentageDiscount }).label} allowTextGrowth />
+        </>
+      )}
+      {discount && (
+        <AggregatedDiscounts
+          text={discount.shortDescription ?? discount.code ?? ""}
+          bottomSheetTitle={discount.detailsTitle ?? discount.shortDescription ?? ""}
+          bottomSheetDescription={discount.detailsSubtitle}
+          code={discount.code}
+          constraints={discount.constraints}
+          discountId={discount.id}
+          animateDiscountPrice={!!partialProduct.value}
+          priceWidth={priceWidth}
+        />
+      )}
+    </HStack>
   );
 }

@@ -1,4 +1,4 @@
-import { isThisYear } from "date-fns";
+import { isThisYear } from "date-fns/isThisYear";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useImpression } from "@/analytics/impressions/useImpression";
 import { useQuillet } from "@/analytics/useQuillet";

@@ -1,21 +1,19 @@
-import { useId } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
-import { t } from "@/core/i18n/translator";
+import { useConst } from "@/core/state/hooks";
 import {
   ReviewsUIComponent,
   useReportAndPerformInteraction,
   useReportComponentImpression,
 } from "@/features/reviews/componentReports";
-import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
 import type { RezeReviewsAnalytics } from "@/features/store/page/reviewsAnalytics";
-import { StoreSectionTitle } from "@/features/store/sections/StoreSectionTitle";
 import type { ReviewsSectionRecord } from "@/features/store/sections/storeSections";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { CallToActionButton } from "@/shared/components/buttons/CallToActionButton";
+import { randomUUID } from "@/platform/random";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
+import { ProductReviewsCard } from "./ProductReviewsCard";
+import { ProductReviewsShelf } from "./ProductReviewsShelf";
 
 interface Props {
   section: ReviewsSectionRecord;
@@ -23,39 +21,38 @@ interface Props {
   pageData: { rezeId: string };
 }
 
-// TODO(reviews): a single review on the section's own colour.
-/** What buyers say of a store's products. */
+/** What buyers say of a store's products: several reviews, or one that the store has picked. */
 export function ProductReviewsSection({ section, reviewsData, pageData: { rezeId } }: Props) {
   const openUrl = useUrlNavigationHandler();
-  const navigation = useTovoNavigation();
   const reportImpression = useReportComponentImpression();
   const reportInteraction = useReportAndPerformInteraction();
+  // Another visit of the page counts anew.
+  const id = useConst(randomUUID);
+  const { bgColor, layout, action, productReviews } = section;
+  if (!productReviews?.length) return null;
+
   const { averageRating, totalReviews } = reviewsData;
   const store = { averageRating, totalReviews, entityId: rezeId };
-  const { title, productReviews, action } = section;
-  const open = () =>
-    reportInteraction(
-      { ...store, entityType: EntityType.Broker },
-      ReviewsUIComponent.ReviewsCarouselItem,
-      () => {
-        const url = action?.url;
-        if (url) safeFireAndForget(() => openUrl({ url }));
-        else navigation.push("AllMerchantReviewsDisplay", { rezeId });
-      },
-    );
-  const text = action?.label || t("Reviews.ReviewsSection.viewMoreReviewsLabel");
+  const press = (component: ReviewsUIComponent) =>
+    reportInteraction({ ...store, entityType: EntityType.Broker }, component, () => {
+      const url = action?.url;
+      if (url) safeFireAndForget(() => openUrl({ url }));
+    });
+  const Reviews = layout?.__typename === "ShelfLayout" ? ProductReviewsShelf : ProductReviewsCard;
   return (
     <TrackingPixel
-      id={useId()}
+      id={id}
       onImpression={() =>
         reportImpression({ ...store, entityType: EntityType.StoreSection }, ReviewsUIComponent.ReviewsSection)
       }
     >
-      <StoreSectionTitle title={title} />
-      <ScreenWidthContainer>
-        <ReviewsCarousel reviews={productReviews ?? []} onItemPress={open} />
+      <ScreenWidthContainer
+        paddingHorizontal="screen-margin"
+        paddingVertical={bgColor ? "space-32" : undefined}
+        style={bgColor ? { backgroundColor: bgColor } : undefined}
+      >
+        <Reviews section={section} onPress={press} />
       </ScreenWidthContainer>
-      <CallToActionButton hideGutters marginTop="space-16" action={{ text, onPress: open }} />
     </TrackingPixel>
   );
 }

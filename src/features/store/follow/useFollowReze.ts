@@ -1,8 +1,11 @@
+import type { ApolloCache } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { FollowAction } from "@/analytics/buyerEvents/actions";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
+import { ShopsFollowedDocument } from "@/features/store/followed/followedShops.generated";
+import { INITIAL_FOLLOWED_QUERY_VARS } from "@/features/store/followed/followedShopsQuery";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import { RezeFollowDocument, RezeUnfollowDocument } from "./follow.generated";
@@ -54,7 +57,6 @@ export function useFollowReze({
       produceEventBusEvent("reze_follow_change", change);
       if (!isFollowing) onUnfollowButtonPressed?.();
       try {
-        // TODO(store): takes an unfollowed store out of the first page of the followed ones.
         const answer = isFollowing
           ? (await client.mutate({ mutation: RezeFollowDocument, variables: { id } })).data?.rezeFollow
           : (await client.mutate({ mutation: RezeUnfollowDocument, variables: { id } })).data?.rezeUnfollow;
@@ -67,6 +69,7 @@ export function useFollowReze({
         throw error;
       }
       setState((state) => (state.id === id ? { ...state, accepted: isFollowing } : state));
+      if (!isFollowing) removeFromFollowed(client.cache, id);
       produceEventBusEvent("reze_follow_was_changed", change);
       onFollowStatusChange?.(action, id);
     },
@@ -77,3 +80,17 @@ export function useFollowReze({
   const { follow, unfollow, toggleFollow } = send;
   return { localIsFollowing, follow, unfollow, toggleFollow };
 }
+
+/** A followed store comes into the list when it is asked for anew; an unfollowed one leaves at once. */
+const removeFromFollowed = (cache: ApolloCache, id: string) =>
+  cache.updateQuery(
+    { query: ShopsFollowedDocument, variables: INITIAL_FOLLOWED_QUERY_VARS },
+    (known) =>
+      known?.shopsFollowed && {
+        ...known,
+        shopsFollowed: {
+          ...known.shopsFollowed,
+          nodes: known.shopsFollowed.nodes.filter((reze) => reze.id !== id),
+        },
+      },
+  );

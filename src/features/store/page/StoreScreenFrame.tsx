@@ -5,6 +5,7 @@ import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
 import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
+import { StoreScreenShareOnScreenShot } from "@/features/store/screenshot/StoreScreenShareOnScreenShot";
 import { StoreScreenSearchTypeahead } from "@/features/store/search/StoreScreenSearchTypeahead";
 import { StoreFeedContextProvider } from "@/features/store/sections/StoreFeedContextProvider";
 import { StoreScreenSideEffects } from "@/features/store/visit/StoreScreenSideEffects";
@@ -56,6 +57,7 @@ function Screen(page: Props) {
     <StoreThemeProvider>
       <StoreScreenStatusBar />
       <StoreScreenSideEffects />
+      <StoreScreenShareOnScreenShot />
       <SafeAreaWrapper>
         <BaseLayout
           screenName={PageType.Store}

@@ -1,11 +1,13 @@
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { HtmlView } from "@/shared/components/html/HtmlView";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { type PolicyParams, policyPages } from "./policyPages";
 import { useFetchHtml } from "./useFetchHtml";
+
+const HtmlView = lazyScreen(() => import("@/shared/components/html/HtmlView"), "HtmlView")();
 
 /** Something that a store has put down in writing, as a page of its own. */
 export function StorePolicyScreen({ route }: { route: { params: PolicyParams } }) {
@@ -24,7 +26,11 @@ export function StorePolicyScreen({ route }: { route: { params: PolicyParams } }
       {page.error ? (
         <QueryErrorView refetch={page.refetch} />
       ) : (
-        <HtmlView html={html ?? ""} baseUrl={url} onLinkPressed={(link) => void openInAppLink(link)} />
+        <HtmlView
+          html={html ?? ""}
+          baseUrl={url}
+          onLinkPressed={(link: string) => void openInAppLink(link)}
+        />
       )}
     </ScrollableLayout>
   );

@@ -1,11 +1,8 @@
-import PlatformMaskedView from "@react-native-masked-view/masked-view";
 import { BlurView } from "expo-blur";
-import type { ComponentType, ReactElement, ReactNode } from "react";
-import { Platform, StyleSheet, View, type ViewProps } from "react-native";
+import type { ReactNode } from "react";
+import { Platform, StyleSheet, View } from "react-native";
 import { Box } from "@/shared/components/box/Box";
-
-// Its own types need names that React Native no longer has.
-const MaskedView = PlatformMaskedView as unknown as ComponentType<ViewProps & { maskElement: ReactElement }>;
+import { Masked } from "./Masked";
 
 interface Props {
   /** Default "light". */
@@ -18,7 +15,7 @@ interface Props {
 export function FrostedGradient({ tint = "light", children }: Props) {
   if (Platform.OS !== "ios") return children;
   return (
-    <MaskedView
+    <Masked
       testID="HeaderGradient"
       pointerEvents="none"
       style={StyleSheet.absoluteFill}
@@ -26,6 +23,6 @@ export function FrostedGradient({ tint = "light", children }: Props) {
     >
       <BlurView tint={tint} intensity={20} style={StyleSheet.absoluteFill} />
       <Box backgroundColor="bg-fill" opacity={0.8} style={StyleSheet.absoluteFill} />
-    </MaskedView>
+    </Masked>
   );
 }

@@ -13,7 +13,7 @@ import { Spacing } from "@/shared/components/theme/sizes";
 import { type TextVariant, useTheme } from "@/shared/components/theme/theme";
 import { HtmlViewTable } from "./HtmlViewTable";
 
-interface Props {
+export interface HtmlViewProps {
   html: string;
   /** Relative links and pictures are found from there. */
   baseUrl?: string;
@@ -24,7 +24,7 @@ interface Props {
 const SIDES = Spacing["space-32"];
 
 /** Somebody's HTML as native views in the app's own look. Scripts, frames and forms are left out. */
-export function HtmlView({ html, baseUrl, onLinkPressed }: Props) {
+export function HtmlView({ html, baseUrl, onLinkPressed }: HtmlViewProps) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const { colors, textVariants } = useTheme();

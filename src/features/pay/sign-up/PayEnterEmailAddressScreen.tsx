@@ -1,0 +1,77 @@
+import { PayConfirmStatus } from "@app/schema";
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import { useRef, useState } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
+import { useOpenEmailApp } from "@/features/order-import/forwarding/useOpenEmailApp";
+import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
+import { Button } from "@/shared/components/buttons/Button";
+import { Icon } from "@/shared/components/icons/Icon";
+import { EmptyState } from "@/shared/components/small-views/EmptyState";
+import { AccountSignInView } from "./AccountSignInView";
+import type { PayScreens } from "./payScreens";
+import { useEmailSignInWithCheckEmailNavigation } from "./useEmailSignInWithCheckEmailNavigation";
+
+type Props = NativeStackScreenProps<PayScreens, "PayEnterEmailAddress">;
+
+/** Signs a guest in by a link in their mail: the wallet needs an address of the user's own. */
+export function PayEnterEmailAddressScreen({ navigation }: Props) {
+  const [email, setEmail] = useState("");
+  const [error, setError] = useState<string>();
+  const [isLoading, setLoading] = useState(false);
+  const [sentTo, setSentTo] = useState<string>();
+  const isRunning = useRef(false);
+  const signInWithEmail = useEmailSignInWithCheckEmailNavigation();
+
+  const proceed = async () => {
+    const address = email.trim();
+    if (!/^\S+@\S+\.\S+$/.test(address)) return setError(t("Account.MainPage.SignInErrors.Incomplete"));
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setLoading(true);
+    const isSent = await signInWithEmail({ email: address, page: PageType.PaySignupStart });
+    isRunning.current = false;
+    setLoading(false);
+    if (isSent) setSentTo(address);
+  };
+  useEventBusConsumer({
+    eventId: "email_verified",
+    observer: () => navigation.replace("PayEnterPhoneNumber", { status: PayConfirmStatus.unset }),
+  });
+
+  return (
+    <WalletFormLayout screenName={PageType.PaySignupStart} title={t("Pay.Signup.EmailTitle")}>
+      {sentTo ? (
+        <CheckMail email={sentTo} onEnterOther={() => setSentTo(undefined)} />
+      ) : (
+        <AccountSignInView
+          email={email}
+          signInError={error}
+          emailLoading={isLoading}
+          onContinue={proceed}
+          onEmailChange={(text) => {
+            setEmail(text);
+            setError(undefined);
+          }}
+        />
+      )}
+    </WalletFormLayout>
+  );
+}
+
+function CheckMail({ email, onEnterOther }: { email: string; onEnterOther: () => void }) {
+  const openEmailApp = useOpenEmailApp();
+  return (
+    <>
+      <EmptyState
+        image={<Icon name="email" size="xxl" color="text-brand" />}
+        title={t("Pay.Signup.CheckMail.Title")}
+        description={t("Pay.Signup.CheckMail.Description", { email })}
+        ctaLabel={t("Pay.Signup.CheckMail.Open")}
+        onCtaPress={openEmailApp}
+      />
+      <Button variant="borderless" text={t("Pay.Signup.CheckMail.EnterOther")} onPress={onEnterOther} />
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import { Platform } from "react-native";
+import { withSpring } from "react-native-reanimated";
+import { useQuillet } from "@/analytics/useQuillet";
+import { InteractionType } from "@/analytics/vocabulary";
+import { DiscountBadge } from "@/features/store/offers/DiscountBadge";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { useSheet } from "@/shared/components/sheets/useSheet";
+import { Touchable } from "@/shared/components/touchable/Touchable";
+import {
+  AggregatedDiscountBottomSheet,
+  type AggregatedDiscountDetails,
+} from "./AggregatedDiscountBottomSheet";
+
+interface Props extends Omit<AggregatedDiscountDetails, "subtitle"> {
+  /** Of the badge. */
+  text: string;
+  bottomSheetTitle: string;
+  bottomSheetDescription?: string | null;
+  discountId?: string;
+  /** It comes from below, to a price that stands there already. */
+  animateDiscountPrice?: boolean;
+  /** In points: the price leaves it the rest of the line. */
+  priceWidth?: number;
+}
+
+/** Characters in a line without a price. */
+const LINE = Platform.select({ ios: 59, default: 56 });
+const WITHOUT_PRICE = 40;
+const SHORTEST = 14;
+const POINTS_A_CHARACTER = 5;
+
+const lengthBeside = (priceWidth: number | undefined) =>
+  priceWidth === undefined
+    ? WITHOUT_PRICE
+    : Math.max(SHORTEST, LINE - Math.floor(priceWidth / POINTS_A_CHARACTER));
+
+/** What a discount code saves, beside the price. A press tells the code. */
+export function AggregatedDiscounts({
+  text,
+  bottomSheetTitle,
+  bottomSheetDescription,
+  discountId,
+  animateDiscountPrice = false,
+  priceWidth,
+  ...details
+}: Props) {
+  const showSheet = useSheet();
+  const { reportEvent } = useQuillet();
+  const open = () => {
+    showSheet(() => <AggregatedDiscountBottomSheet {...details} subtitle={bottomSheetDescription} />, {
+      header: { title: bottomSheetTitle, titleNumLines: 2 },
+    });
+    reportEvent({
+      type: "entity_interaction",
+      entityId: discountId ?? "",
+      entityType: "",
+      interactionType: InteractionType.CorvaneDiscountPressed,
+    });
+  };
+  return (
+    <ReanimatedBox flexWrap="wrap" flexShrink={1} entering={animateDiscountPrice ? riseIn : undefined}>
+      <Touchable
+        testID="touchable"
+        accessibilityRole="button"
+        onPress={open}
+        style={{ flexDirection: "row", flexShrink: 1, overflow: "hidden" }}
+      >
+        <DiscountBadge text={text} chevron badgeTheme="light" maxLength={lengthBeside(priceWidth)} />
+      </Touchable>
+    </ReanimatedBox>
+  );
+}
+
+function riseIn() {
+  "worklet";
+  return {
+    initialValues: { opacity: 1, transform: [{ translateY: 25 }] },
+    animations: { transform: [{ translateY: withSpring(0, { damping: 18, mass: 0.3 }) }] },
+  };
+}

@@ -1,0 +1,13 @@
+import { useConst } from "@/core/state/hooks";
+import {
+  DiscountOfferBanner,
+  type ShownDiscountOffer,
+} from "@/features/product/discounts/DiscountOfferBanner";
+import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+
+/** Reports the offer that it comes with, and none after that. */
+export function ProductDiscountOfferBanner({ offer }: { offer: ShownDiscountOffer }) {
+  const { offerBannerMount } = useProductDetailsReportingProvider();
+  const onMount = useConst(() => () => offerBannerMount(offer));
+  return <DiscountOfferBanner offer={offer} onMount={onMount} />;
+}

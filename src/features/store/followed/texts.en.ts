@@ -1,0 +1,9 @@
+export default {
+  Discovery: {
+    ShopsYouFollow: {
+      Title: "Stores you follow",
+      Open: "See the stores you follow",
+      ViewReze: "Opens the store",
+    },
+  },
+};

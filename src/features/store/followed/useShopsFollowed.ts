@@ -1,0 +1,46 @@
+import { NetworkStatus } from "@apollo/client";
+import { useActions } from "@/core/state/hooks";
+import { showQueryError } from "@/network/hooks/showQueryError";
+import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { ShopsFollowedDocument, type ShopsFollowedQueryVariables } from "./followedShops.generated";
+
+/** The stores that the user follows, page by page. The caller shows a failure. */
+export function useShopsFollowed({
+  rezeTabsRichLayout = false,
+  ...options
+}: ShopsFollowedQueryVariables = {}) {
+  const query = useQuerySignal(ShopsFollowedDocument, {
+    variables: { rezeTabsRichLayout, ...options },
+    fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
+    useDefaultErrorHandling: false,
+  });
+  const { send } = useActions(() => ({
+    handleEndReached() {
+      // Read from the signals: a second call in the same frame must see that the first one has asked.
+      const { hasNextPage, endCursor } = query.data.peek()?.shopsFollowed?.pageInfo ?? {};
+      if (!hasNextPage || !endCursor || query.networkStatus.peek() !== NetworkStatus.ready) return;
+      query
+        .fetchMore({
+          variables: { after: endCursor, first: options.first, rezeTabsRichLayout },
+          updateQuery: updatePaginatedQuery("shopsFollowed"),
+        })
+        .catch(showQueryError);
+    },
+    refetch: () => void query.refetch().catch(showQueryError),
+  }));
+  const followed = query.data.value?.shopsFollowed;
+  return {
+    ...send,
+    /** Signals, for what the screen reports of its speed. */
+    query,
+    shops: followed?.nodes ?? none,
+    hasMoreShops: followed?.pageInfo.hasNextPage ?? false,
+    loading: query.loading.value,
+    error: query.error.value,
+    networkStatus: query.networkStatus.value,
+  };
+}
+
+const none: [] = [];
