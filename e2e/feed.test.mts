@@ -63,3 +63,18 @@ journey(
     await retry.waitFor({ state: "detached" });
   },
 );
+
+journey("a shopper stops following a store, and its news go", "/my-shops", async ({ page }) => {
+  await page.getByRole("button", { name: "Get started" }).tap();
+  const news = page.getByTestId("feed").getByText("Ottilie & Wrenfield").filter({ visible: true });
+  await news.waitFor();
+  await page.getByRole("button", { name: "See the stores you follow" }).tap();
+  await page.getByTestId("FOLLOWED_REZE_FOLLOW_BUTTON").first().tap();
+  await page.getByRole("button", { name: "Ottilie & Wrenfield", exact: true }).waitFor({ state: "hidden" });
+  await page.getByRole("button", { name: "Coralette Bay", exact: true }).last().tap();
+  await page.getByTestId("store").getByRole("button", { name: "Following" }).waitFor();
+  await page.getByTestId("header-back").last().tap();
+  await page.getByTestId("header-back").last().tap();
+  await page.getByTestId("feed").getByText("Coralette Bay").filter({ visible: true }).waitFor();
+  await news.waitFor({ state: "hidden" });
+});

@@ -16,8 +16,7 @@ journey("an order leads to its packages, which can be marked as delivered", "/or
   await page.getByTestId("DeliveryProgressSheet").getByText("Label created").waitFor();
   await page.getByRole("button", { name: "Close" }).tap();
 
-  await page.getByRole("button", { name: "More for this package" }).tap();
-  await page.getByText("Mark as delivered").tap();
+  await page.getByTestId("DeliveryScreenStateButtonDelivery").tap();
   await header.getByText("Delivered", { exact: true }).waitFor();
   await page.goBack();
   await page.getByRole("button", { name: "Delivered", exact: true }).first().waitFor();

@@ -204,6 +204,7 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
     id,
     corvaneProductId: product?.id,
     corvaneVariantId: variantId,
+    discoveryProduct: product,
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
     productTitle: product?.title,
     variantTitle,

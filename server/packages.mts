@@ -14,6 +14,8 @@ export type Package = {
   /** What it was before the user called it delivered. */
   statusBefore?: string;
   method: "SHIPPING" | "PICK_UP";
+  /** Where it isn't the order's. */
+  shippingMethod?: string;
   isArchived?: boolean;
   deliveredAt: string | null;
   expectedAt: string | null;
@@ -130,6 +132,7 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
       state: stateOf(found),
       status,
       deliveryMethodType: method,
+      shippingMethod: found.shippingMethod ?? null,
       deliveryFlags: Object.entries(flags).flatMap(([flag, isSet]) => (isSet ? [flag] : [])),
       order: () => (order ? answerOrder(user, order) : null),
       name: name ?? sellerName,

@@ -87,7 +87,8 @@ export function answerReview(user: User, review: Review) {
           id: `${review.id}-v1`,
           createdAt: review.submittedAt,
           merchantReply: reply,
-          merchantReplySubmittedAt: reply && new Date(Date.parse(review.submittedAt) + DAY).toISOString(),
+          merchantReplySubmittedAt:
+            reply && new Date(Math.min(Date.parse(review.submittedAt) + DAY, Date.now())).toISOString(),
         }
       : null,
     product: { id: productId, title: product?.title, variantTitle, image: product?.images[0] ?? null },

@@ -10,7 +10,12 @@ type SubmittedMail = { messageId: string; accountId: string; rawEmail: string };
 
 const portrait = picture("mailbox-portrait", "logo", 32, ["cat"], "Maya");
 
+// Linked as a mailbox, any address that somebody signs in with has its orders found.
+const automatable = () => true;
+
 const answers: Answers = {
+  BasicAccount: { automatable },
+  UnverifiedAccount: { automatable },
   GmailAccount: {
     profileImageUrl: (_, __, { origin }) => origin + portrait.url,
   },

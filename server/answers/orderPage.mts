@@ -2,6 +2,7 @@ import { answerPlan, planOfOrder } from "../installments.mts";
 import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
 import { answerReturn, returnInformation, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";
+import { offersOf } from "../samples/storePages.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
 
@@ -108,38 +109,48 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
           ]
         : []),
     ],
-    late: isExample
-      ? [
-          {
-            __typename: "SubscriptionsSection",
-            id: idOf(order, "subscriptions", "subscriptions"),
-            reze: { ...reze, websiteUrl: `https://${reze.handle}.example` },
-          },
-          {
-            __typename: "OffersSection",
-            id: idOf(order, "offers", "offers"),
-            reze: {
-              ...reze,
-              offers: [
-                {
-                  __typename: "DiscountOffer",
-                  id: "offer-1",
-                  discount: { code: "SEEYOUSOON", description: "15% off your next order" },
-                },
-              ],
+    late: [
+      ...(isExample
+        ? [
+            {
+              __typename: "SubscriptionsSection",
+              id: idOf(order, "subscriptions", "subscriptions"),
+              reze,
             },
-          },
-          {
-            __typename: "TovoCashOfferSection",
-            id: idOf(order, "tovo_cash_offer", "cash_offer"),
-            title: "Thank you",
-            description: "Claim $5 in Tovo Cash for your next order",
-            icons: stores.slice(0, 4).map(({ logo }) => logo),
-            variant: "campaign",
-            campaignHandle: "thank-you",
-            action: { label: "Claim $5", url: "tovoapp://offers" },
-          },
-        ]
-      : [],
+          ]
+        : []),
+      ...(offersOf(reze).length
+        ? [{ __typename: "OffersSection", id: idOf(order, "offers", "offers"), reze }]
+        : []),
+      ...(isExample
+        ? [
+            {
+              __typename: "TovoCashOfferSection",
+              id: idOf(order, "tovo_cash_offer", "cash_offer"),
+              title: "Thank you",
+              description: "Claim $5 in Tovo Cash for your next order",
+              icons: stores.slice(0, 4).map(({ logo }) => logo),
+              variant: "campaign",
+              campaignHandle: "thank-you",
+              action: { label: "Claim $5", url: "tovoapp://offers" },
+            },
+            {
+              __typename: "TovoCashGiveawaySection",
+              id: idOf(order, "tovo_cash_giveaway", "cash_giveaway"),
+              card: {
+                title: "Win $500 for your next look",
+                backgroundColorTop: "#5433eb",
+                backgroundColorBottom: "#2b1a7a",
+                backgroundImage: null,
+                dismissible: true,
+                buttons: [
+                  { text: "See the offers", icon: null, action: { url: "tovoapp://offers" } },
+                  { text: "Read the rules", icon: null, action: { url: "https://tovo.example/giveaway" } },
+                ],
+              },
+            },
+          ]
+        : []),
+    ],
   };
 }

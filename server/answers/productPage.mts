@@ -2,6 +2,7 @@
 import { stockOf } from "../carts.mts";
 import { dropOf, registerForDrop } from "../drops.mts";
 import { ordersOf } from "../orders.mts";
+import { bundleComponentsOf, bundlesWith } from "../samples/bundles.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
 import {
@@ -142,8 +143,8 @@ const answers: Answers = {
       const product = variantById(id)?.product;
       return { nodes: product ? sellingPlansOf(product) : [] };
     },
-    bundleComponents: () => ({ nodes: [] }),
-    bundledBy: () => ({ nodes: [] }),
+    bundleComponents: (variant: SampleVariant) => ({ nodes: bundleComponentsOf(variant) }),
+    bundledBy: (variant: SampleVariant) => ({ nodes: bundlesWith(variant) }),
   },
 };
 export default answers;

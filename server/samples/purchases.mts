@@ -79,12 +79,16 @@ const inCanada = (order: Order): Order => ({
   lines: order.lines.map((line) => ({ ...line, currency: "CAD" })),
 });
 
+/** Of its package the store told next to nothing. */
+const UNTOLD_ORDER = "6";
+
 export function sampleOrders({ email }: User): Order[] {
   if (!email) return [{ ...example(), isUnlisted: true }];
   return [
     example(),
     sampleOrder("2", 3, 2, [1], { isPickup: true }),
     sampleOrder("5", 6, 5, [1, 1]),
+    sampleOrder(UNTOLD_ORDER, 9, 6, [1], { isUnlisted: true }),
     sampleOrder("3", 5, 12, [1, 1]),
     sampleOrder("4", 7, 20, [1], { status: "refunded" }),
     ...Array.from({ length: 20 }, (_, index) => {
@@ -96,7 +100,7 @@ export function sampleOrders({ email }: User): Order[] {
       );
       return CANADIAN_ORDERS.includes(order.id) ? inCanada(order) : order;
     }),
-    sampleOrder("40", 2, 300, [2], { isArchived: true }),
+    sampleOrder("40", 1, 300, [2], { isArchived: true }),
   ];
 }
 
@@ -195,8 +199,20 @@ export function samplePackages(user: User): Package[] {
       trackingCode: "PG-118-2030",
       events: [["Delivered", 6, "Portland", "delivered"]].map(event),
     },
+    {
+      ...shipped,
+      id: "9106",
+      orderId: UNTOLD_ORDER,
+      status: "PREPARING",
+      shippingMethod: "Express",
+      deliveredAt: null,
+      expectedAt: null,
+      lines: [],
+      trackingCode: null,
+      events: [],
+    },
     ...others
-      .filter(({ status }) => !status)
+      .filter(({ id, status }) => !status && id !== UNTOLD_ORDER)
       .map((order): Package => {
         const hasCome = !order.isPickup;
         const deliveredAt = new Date(Date.parse(order.createdAt) + 4 * DAY).toISOString();

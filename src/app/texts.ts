@@ -53,6 +53,7 @@ import deliveryTimeline from "@/features/orders/delivery-timeline/texts.en";
 import orderHistory from "@/features/orders/history/texts.en";
 import orderLines from "@/features/orders/line-item/texts.en";
 import ordersList from "@/features/orders/list/texts.en";
+import mailboxOffer from "@/features/orders/mailbox-offer/texts.en";
 import notices from "@/features/orders/notices/texts.en";
 import orderDetails from "@/features/orders/order-details/texts.en";
 import orderMenu from "@/features/orders/order-menu/texts.en";
@@ -83,6 +84,7 @@ import paySignup from "@/features/pay/sign-up/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
+import productBundles from "@/features/product/bundles/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
 import productGeoGate from "@/features/product/geo-gate/texts.en";
@@ -209,6 +211,7 @@ const rooms = [
   links,
   lists,
   login,
+  mailboxOffer,
   mapsApp,
   network,
   notices,
@@ -238,6 +241,7 @@ const rooms = [
   phoneVerification,
   problemReport,
   product,
+  productBundles,
   productBuying,
   productDrops,
   productGeoGate,

@@ -4,7 +4,6 @@ import { EntityType } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import type { PageType } from "@/core/currentPage/pageType";
 import { extractIdFromGID } from "@/core/lib/globalIds";
-
 import { useActions } from "@/core/state/hooks";
 
 /** The parts of the app that show reviews, as reports name them. */

@@ -5,6 +5,7 @@ export const AcceptedMetric = {
   AttestationResult: "AttestationResult",
   AttestationTime: "AttestationTime",
   BuyNowProcessTime: "BuyNowProcessTime",
+  DeliveryCardPredictionRendered: "DeliveryCardPredictionRendered",
   ExperimentExposureSyncFailure: "ExperimentExposureSyncFailure",
   FetchVariantByOptionsError: "FetchVariantByOptionsError",
   FirebaseEventFire: "FirebaseEventFire",

@@ -11,6 +11,7 @@ import { normalizeTovoCashIncentive } from "@/features/feed/incentives/normalize
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { CartBundles } from "./CartBundles";
 import { CartSyncTag } from "./CartSyncTag";
 import { ContinueToCheckoutButton } from "./ContinueToCheckoutButton";
 import { DiscountCodeWillApplyNotice, StoreLevelDiscountLine } from "./discounts";
@@ -88,6 +89,7 @@ export const CartListItem = memo(function CartListItem({
           />
         </TrackingPixel>
       )}
+      <CartBundles cart={cart} />
       <Box padding="card-padding" gap="space-12">
         <CartWarnings warnings={warnings} />
         {discountAllocations?.map((discount, index) => (

@@ -8,7 +8,7 @@ import { t } from "@/core/i18n/translator";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -43,7 +43,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
   const order = data?.order;
   const hasReferral = useFeatureFlag(FeatureFlag.OrderReferral, { valueIfUninitialized: false });
   const { navigateToStore } = useNavigateToStore();
-  const { navigateToProductPage } = useNavigateToProductPage();
+  const openProduct = useOpenBoughtProduct(PageType.OrderConfirmation);
   const toast = useToast();
   const navigation = useTovoNavigation();
   useCheckoutCompletedEvent(params, order);
@@ -58,18 +58,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
       const rezeId = order?.reze?.id ?? brokerId;
       if (rezeId) navigateToStore({ source: PageType.OrderConfirmation, params: { rezeId } });
     },
-    openProduct({ corvaneProductId, corvaneVariantId, productTitle }: ConfirmedLineItemFragment) {
-      if (!corvaneProductId) return;
-      navigateToProductPage({
-        productId: corvaneProductId,
-        variantId: corvaneVariantId ?? undefined,
-        productTitle: productTitle ?? undefined,
-        brokerId: order?.reze?.id,
-        referralPageType: PageType.OrderConfirmation,
-        rezeHasNativePagesEnabled: order?.reze?.nativeProductPagesEnabled,
-        isProductDiscoveryEligible: true,
-      });
-    },
+    openProduct: (item: ConfirmedLineItemFragment) => openProduct(item, { reze: order?.reze }),
   }));
 
   return (

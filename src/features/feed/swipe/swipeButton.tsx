@@ -1,4 +1,4 @@
-import { DeliveryFlag, DeliveryStatus, SwipeActionKind } from "@app/schema";
+import { DeliveryFlag, SwipeActionKind } from "@app/schema";
 import {
   isDeliveryCard,
   isFeedOrderDeliveryCard,
@@ -6,6 +6,7 @@ import {
 } from "@/features/feed/nodes/contentNodeTypes";
 import type { TrackedDelivery } from "@/features/feed/serverTypes";
 import type { ContentNode, FeedSection } from "@/features/feed/types";
+import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { DeleteThreadButton } from "./DeleteThreadButton";
 import { ArchiveDeliveryButton, MarkAsDeliveredButton } from "./DeliverySwipeButtons";
 
@@ -35,6 +36,4 @@ export function swipeButton(kind: string, section: FeedSection) {
 }
 
 const canBeMarkedAsDelivered = ({ status, deliveryFlags }: TrackedDelivery) =>
-  status !== DeliveryStatus.DELIVERED &&
-  status !== DeliveryStatus.PICKED_UP &&
-  !!deliveryFlags?.includes(DeliveryFlag.CAN_BE_MARKED_AS_DELIVERED);
+  !hasArrived(status) && !!deliveryFlags?.includes(DeliveryFlag.CAN_BE_MARKED_AS_DELIVERED);

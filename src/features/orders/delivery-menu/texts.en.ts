@@ -28,4 +28,12 @@ export default {
       },
     },
   },
+  TrackerScreen: {
+    MarkAsDelivered: "Mark as delivered",
+    MarkAsDeliveredUndo: "It hasn’t been delivered yet",
+    MarkAsPickedUp: "Mark as picked up",
+    MarkAsPickedUpUndo: "I haven’t picked it up yet",
+    EditPackage: "Edit the tracking details",
+    ReportIncorrectInformation: "Something’s wrong here",
+  },
 };

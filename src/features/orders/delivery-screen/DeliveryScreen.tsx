@@ -1,6 +1,5 @@
-import { DeliveryMethodType, DeliveryStatus } from "@app/schema";
+import { DeliveryMethodType } from "@app/schema";
 import { type ReactNode, useState } from "react";
-import { StyleSheet } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
@@ -16,10 +15,12 @@ import {
   DeliveryScreenHeader,
   DeliveryScreenHeaderSkeleton,
 } from "@/features/orders/delivery-menu/DeliveryScreenHeader";
+import { DeliveryScreenMoreOptions } from "@/features/orders/delivery-menu/DeliveryScreenMoreOptions";
 import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
 import type { DeliveryOrderFragment } from "@/features/orders/delivery-order/deliveryOrder.generated";
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
 import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
+import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
 import { useOrderTrackingCSATSampling } from "@/features/orders/survey/useOrderTrackingCSATSampling";
@@ -31,11 +32,10 @@ import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { Portal } from "@/shared/components/portal/Portal";
-import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
-import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
+import { DeliveryScreenRating } from "./DeliveryScreenRating";
 import { DeliveryScreenDocument, type ShownDeliveryFragment } from "./delivery.generated";
 import { SheetOverMap } from "./SheetOverMap";
+import { TrackerScreenConfetti } from "./TrackerScreenConfetti";
 import { useOnMapMarkerPress } from "./useOnMapMarkerPress";
 import { useShouldShowConfetti } from "./useShouldShowConfetti";
 
@@ -108,15 +108,15 @@ interface PackageProps {
   hideOrderCard: boolean;
 }
 
-// TODO(orders): the rating of the app, and the offer to find packages in the user's mail.
 function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
   const { id, status, deliveryMethodType, deliveredAt, order, tracker } = delivery;
   // Of the fragments that ask for them, the one that knows most.
   const { deliveryLineItems }: DeliveryOrderFragment = delivery;
-  const delivered = status === DeliveryStatus.DELIVERED || status === DeliveryStatus.PICKED_UP;
+  const delivered = hasArrived(status);
   const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
   useRememberDelivery(delivered ? deliveredAt : null);
   const [isOver, setOver] = useState(false);
+  const isCelebrating = showsConfetti && !isOver;
   const { orderTrackingCSATUserSamplingStatus } = useOrderTrackingCSATSampling();
   useOrderTrackingCSAT("order_tracking", orderTrackingCSATUserSamplingStatus === "sampled");
   const products = deliveryLineItems?.flatMap(({ lineItem }) => lineItem ?? []) ?? [];
@@ -143,11 +143,9 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
       {isPickup ? <PickupInStoreCard delivery={delivery} /> : <DeliveryCarrierCard delivery={delivery} />}
       {!hideOrderCard && <DeliveryScreenOrderCard delivery={delivery} />}
       <DeliveryProgressCard delivery={delivery} />
-      {showsConfetti && !isOver && (
-        <Portal into={OUTER_CONTAINER}>
-          <ConfettiView style={StyleSheet.absoluteFill} onComplete={() => setOver(true)} />
-        </Portal>
-      )}
+      <DeliveryScreenMoreOptions delivery={delivery} />
+      {isCelebrating && <TrackerScreenConfetti onConfettiFinished={() => setOver(true)} />}
+      <DeliveryScreenRating delivery={delivery} isConfettiAbsentOrFinished={!isCelebrating} />
     </OverMap>
   );
 }

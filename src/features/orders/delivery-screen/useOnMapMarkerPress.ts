@@ -2,8 +2,8 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import type { OrderPageLineItemFragment } from "@/features/orders/order-details/orderContents.generated";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
 
 interface Marker {
@@ -17,29 +17,20 @@ interface Marker {
 export function useOnMapMarkerPress({ deliveryId, orderId, reze, products }: Marker) {
   const { reportEvent } = useQuillet();
   const showListSheet = useListSheet();
-  const { navigateToProductPage } = useNavigateToProductPage();
+  const openProduct = useOpenBoughtProduct(PageType.Delivery);
 
-  const open = ({ corvaneProductId, corvaneVariantId, productTitle }: OrderPageLineItemFragment) => {
-    if (!corvaneProductId) return;
+  const open = (product: OrderPageLineItemFragment) => {
+    if (!product.corvaneProductId) return;
     reportEvent({
       type: "order_entity_interaction",
-      entityId: corvaneProductId,
+      entityId: product.corvaneProductId,
       entityType: OrderEntityType.Product,
       interactionType: InteractionType.ProductMapMarkerTapped,
       interactionValue: deliveryId,
       sectionId: "delivery_map",
       yPos: 0,
     });
-    navigateToProductPage({
-      productId: corvaneProductId,
-      variantId: corvaneVariantId ?? undefined,
-      productTitle: productTitle ?? undefined,
-      brokerId: reze?.id,
-      rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
-      isProductDiscoveryEligible: true,
-      referralPageType: PageType.Delivery,
-      referralPageValue: orderId,
-    });
+    openProduct(product, { orderId, reze });
   };
 
   return () => {

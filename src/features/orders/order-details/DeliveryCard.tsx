@@ -1,6 +1,10 @@
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
-import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
+import {
+  formatDeliveryHeadline,
+  hasArrived,
+  PICKUP_ORDER_TYPES,
+} from "@/features/orders/status/deliveryStatus";
 import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -12,6 +16,8 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { cardLook } from "./cardLook";
+import { DeliveryCardEmptyState } from "./DeliveryCardEmptyState";
+import { getShippingMethod } from "./getShippingMethod";
 import type { OrderContentsFragment, OrderPackageFragment } from "./orderContents.generated";
 import { PromisedLineItems } from "./PromisedLineItems";
 import { packedItems } from "./packedItems";
@@ -28,9 +34,12 @@ const MAP_HEIGHT = 136;
 /** One package of an order: how far it is, and what is in it. */
 export function DeliveryCard({ delivery, order, badge }: Props) {
   const navigation = useTovoNavigation();
+  const { status, deliveryMethodType, tracker } = delivery;
   const headline = formatDeliveryHeadline(delivery);
-  const place = placeOf(delivery.tracker?.currentLocationDetails?.position);
+  const place = placeOf(tracker?.currentLocationDetails?.position);
   const lineItems = packedItems(delivery.deliveryLineItems);
+  const isPickup = PICKUP_ORDER_TYPES.includes(deliveryMethodType);
+  const shippingMethod = isPickup ? undefined : getShippingMethod(delivery, order, lineItems);
   return (
     <ElevatedBox {...cardLook}>
       <Touchable
@@ -57,14 +66,20 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
         {lineItems.length > 0 ? (
           <PromisedLineItems lineItems={lineItems} order={order} />
         ) : (
-          <HStack gap="space-8" alignItems="center">
-            <Icon name="about" size="l" color="text-secondary" />
-            <Text variant="bodySmall" color="text-secondary" flexShrink={1}>
-              {t("OrderManagement.OrderDetailsSection.OrderDetailsNotFound")}
-            </Text>
-          </HStack>
+          <DeliveryCardEmptyState order={order} hasTracking={hasArrived(status) || !!tracker?.trackingCode} />
         )}
       </VStack>
+      {shippingMethod && (
+        <>
+          <Divider variant="list_divider" />
+          <HStack padding="space-16" columnGap="space-8" flexWrap="wrap" justifyContent="space-between">
+            <Text variant="bodySmall" color="text-secondary">
+              {t("OrderDetails.Fulfillment.ShippingMethod")}
+            </Text>
+            <Text variant="bodySmall">{shippingMethod}</Text>
+          </HStack>
+        </>
+      )}
     </ElevatedBox>
   );
 }

@@ -1,6 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { LineItemContainer } from "@/features/orders/line-item/LineItemContainer";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { VStack } from "@/shared/components/layout/Stack";
 import type { OrderContentsFragment, OrderPageLineItemFragment } from "./orderContents.generated";
@@ -12,20 +12,7 @@ interface Props {
 
 export function DeliveryCardLineItemsList({ lineItems, order: { id: orderId, reze } }: Props) {
   const navigation = useTovoNavigation();
-  const { navigateToProductPage } = useNavigateToProductPage();
-  const open = ({ corvaneProductId, corvaneVariantId, productTitle }: OrderPageLineItemFragment) => {
-    if (!corvaneProductId) return;
-    navigateToProductPage({
-      productId: corvaneProductId,
-      variantId: corvaneVariantId ?? undefined,
-      productTitle: productTitle ?? undefined,
-      brokerId: reze?.id,
-      referralPageType: PageType.OrderManagement,
-      referralPageValue: orderId,
-      rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
-      isProductDiscoveryEligible: true,
-    });
-  };
+  const open = useOpenBoughtProduct(PageType.OrderManagement);
   const review = (lineItemId: string) =>
     navigation.navigate("Modals", {
       screen: "ReviewLineItem",
@@ -37,7 +24,7 @@ export function DeliveryCardLineItemsList({ lineItems, order: { id: orderId, rez
         <LineItemContainer
           key={lineItem.id}
           lineItem={lineItem}
-          onPress={lineItem.corvaneProductId ? () => open(lineItem) : undefined}
+          onPress={lineItem.corvaneProductId ? () => open(lineItem, { orderId, reze }) : undefined}
           onReviewLineItemPress={() => review(lineItem.id)}
         />
       ))}

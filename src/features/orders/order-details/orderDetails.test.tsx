@@ -1,5 +1,7 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
 import { renderScreen } from "@/testing/renderScreen";
+import { getShippingMethod } from "./getShippingMethod";
 import { OrderDetailsSection } from "./OrderDetailsSection";
 import type { OrderContentsFragment } from "./orderContents.generated";
 
@@ -33,4 +35,40 @@ test("a package tells how many of an item are in it, once, below each promise fo
   ]);
   screen.getByText("Boots");
   screen.getByText(/\b2\b/);
+});
+
+const toast = sharedSlot("toastDescription", null);
+const untold = (id: string, trackingCode: string | null) => ({
+  id,
+  status: "PREPARING",
+  shippingMethod: null,
+  tracker: { trackingCode },
+  deliveryLineItems: [],
+});
+
+test("what nothing is known of can be marked as delivered, unless a carrier tells of it", async () => {
+  const order = {
+    id: "1",
+    deliveryType: "delivery",
+    shippingMethod: "Express",
+    deliveries: { nodes: [untold("8", "1Z"), untold("9", null)] },
+  };
+  const marked = { __typename: "OrderPayload", order: { __typename: "Order", id: "1" }, userErrors: [] };
+  const { requests } = await renderScreen(
+    <OrderDetailsSection section={{ order } as unknown as OrderContentsFragment} />,
+    { network: { OrderMarkAsDelivered: { orderMarkAsDelivered: marked } } },
+  );
+  expect(screen.getAllByText("Express")).toHaveLength(2);
+  await fireEvent.press(screen.getByRole("button", { name: "Mark as delivered" }));
+  await waitFor(() => expect(toast.value).toMatchObject({ text: "Marked as delivered" }));
+  expect(requests.map(({ sent }) => sent)).toEqual([{ orderId: "1" }]);
+});
+
+const by = (shippingMethod: string | null) => ({ deliveryAgreement: { shippingMethod } });
+test.each([
+  [{ shippingMethod: "Post" }, [by(null), by("Express")], "Express"],
+  [{ shippingMethod: "Post" }, [by(null)], "Post"],
+  [{ shippingMethod: null }, undefined, "Standard"],
+])("a package that says %j with items %j travels by %s", (delivery, lineItems, method) => {
+  expect(getShippingMethod(delivery, { shippingMethod: "Standard" }, lineItems)).toBe(method);
 });

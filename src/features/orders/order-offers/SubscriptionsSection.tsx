@@ -53,7 +53,7 @@ export function SubscriptionsSection({ section }: { section: OrderSubscriptionsF
 
 function hostOf(address: string | null | undefined) {
   try {
-    return new URL(address ?? "").host;
+    return new URL(address ?? "").hostname;
   } catch {
     // A store without a website that can be opened.
     return undefined;

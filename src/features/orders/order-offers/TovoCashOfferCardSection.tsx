@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
@@ -26,15 +26,15 @@ export function TovoCashOfferCardSection({ section }: { section: OrderCashOfferF
   const { claimCampaign } = useClaimTovoCashCampaign();
   const { showError, showInfo } = useToast();
 
+  // A second claim would be refused, and its error would cover the first one's success.
+  const isRunning = useRef(false);
   const { send } = useActions(() => {
-    // A second claim would be refused, and its error would cover the first one's success.
-    let isRunning = false;
     async function claim(handle: string) {
-      if (isRunning) return;
-      isRunning = true;
+      if (isRunning.current) return;
+      isRunning.current = true;
       setClaiming(true);
       const { error, errorMessage } = await claimCampaign(handle);
-      isRunning = false;
+      isRunning.current = false;
       setClaiming(false);
       if (error) {
         showError(errorMessage ?? t("TovoCashOfferCard.ClaimError"));

@@ -1,6 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useMemo } from "react";
-import { StyleSheet } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
@@ -11,6 +10,7 @@ import { useConst } from "@/core/state/hooks";
 import { OrderConfirmationOrderDetails } from "@/features/checkout/confirmation/OrderConfirmationOrderDetails";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.generated";
+import { TrackerScreenConfetti } from "@/features/orders/delivery-screen/TrackerScreenConfetti";
 import { OrderManagementHeader } from "@/features/orders/order-menu/OrderManagementHeader";
 import { useOrderOverflowMenu } from "@/features/orders/order-menu/useOrderOverflowMenu";
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
@@ -18,9 +18,6 @@ import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { Portal } from "@/shared/components/portal/Portal";
-import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
-import { ConfettiView } from "@/shared/components/small-views/ConfettiView";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
 import { OrderNotFound } from "./OrderNotFound";
 import { OrderPageQuestions } from "./OrderPageQuestions";
@@ -111,11 +108,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
         <ScrollableLayout screenName={PageType.OrderManagement} headerOptions={headerOptions} hideGutters>
           {contents()}
         </ScrollableLayout>
-        {shouldShowConfetti && (
-          <Portal into={OUTER_CONTAINER}>
-            <ConfettiView style={StyleSheet.absoluteFill} onComplete={endConfetti} />
-          </Portal>
-        )}
+        {shouldShowConfetti && <TrackerScreenConfetti onConfettiFinished={endConfetti} />}
         <OrderPageQuestions
           order={order}
           networkStatus={networkStatus.value}

@@ -6,6 +6,7 @@ import { InstallmentsSection } from "@/features/orders/order-offers/Installments
 import { OffersSection } from "@/features/orders/order-offers/OffersSection";
 import { OrderContactRezeActionSection } from "@/features/orders/order-offers/OrderContactRezeActionSection";
 import { SubscriptionsSection } from "@/features/orders/order-offers/SubscriptionsSection";
+import { TovoCashGiveawayCardSection } from "@/features/orders/order-offers/TovoCashGiveawayCardSection";
 import { TovoCashOfferCardSection } from "@/features/orders/order-offers/TovoCashOfferCardSection";
 import {
   VisitExternalOrderButtonSection,
@@ -26,7 +27,7 @@ interface Props {
 }
 
 /** What the server has composed for the order, from top to bottom. */
-// TODO(orders): cash giveaways and minis.
+// TODO(minis): what the store's minis offer with the order.
 export function OrderPageSections({ sections, orderId, rezeId }: Props) {
   const { getPageViewUuid } = useCurrentPageData();
   const pageViewUuid = getPageViewUuid();
@@ -109,6 +110,8 @@ function rendererOf(
       };
     case "TovoCashOfferSection":
       return { cash_offer: () => <TovoCashOfferCardSection section={section} /> };
+    case "TovoCashGiveawaySection":
+      return { cash_giveaway: () => <TovoCashGiveawayCardSection section={section} /> };
     default:
       return undefined;
   }

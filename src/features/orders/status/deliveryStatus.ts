@@ -1,4 +1,4 @@
-import { DeliveryMethodType, type DeliveryStatus, OrderDeliveryType } from "@app/schema";
+import { DeliveryMethodType, DeliveryStatus, OrderDeliveryType } from "@app/schema";
 import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
@@ -6,6 +6,9 @@ import { formatDay } from "./datePatterns";
 
 /** How an order or a package reaches the buyer when they fetch it themselves. */
 export const PICKUP_ORDER_TYPES: readonly unknown[] = [DeliveryMethodType.PICK_UP, OrderDeliveryType.pick_up];
+
+export const hasArrived = (status: DeliveryStatus | null | undefined) =>
+  status === DeliveryStatus.DELIVERED || status === DeliveryStatus.PICKED_UP;
 
 const texts: Partial<Record<DeliveryStatus, [shipped: string, pickup?: string]>> = {
   ATTEMPTED_DELIVERY: ["AttemptedDelivery"],

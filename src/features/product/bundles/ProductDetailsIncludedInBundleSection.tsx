@@ -1,2 +1,10 @@
-// TODO(product): the bundles that the product is part of.
-export const ProductDetailsIncludedInBundleSection = () => null;
+import { useProductDetails } from "@/features/product/context";
+import { IncludedInBundleSection } from "./IncludedInBundleSection";
+
+/** For a variant that is a set of others. */
+export function ProductDetailsIncludedInBundleSection() {
+  const { selectedVariant, showDropSection } = useProductDetails();
+  const components = selectedVariant.value?.bundleComponents?.nodes;
+  if (!components?.length || showDropSection.value) return null;
+  return <IncludedInBundleSection bundleComponents={components} />;
+}

@@ -233,7 +233,7 @@ export function useProductDetailsReporting({ product, variantId, pageViewUuid }:
 
     rezeLogoInteraction: () => interaction(InteractionType.RezeLogoTapped),
     /** The store's card on the page. */
-    rezeProfileViewed({ yPos }: { yPos: number }) {
+    rezeProfileViewed({ yPos = 0 }: { yPos?: number } = {}) {
       const entityId = product?.reze?.id;
       if (!entityId) return;
       const entityType = EntityType.Reze;

@@ -1,9 +1,11 @@
 import { ProductReviewsSortBy } from "@app/schema";
 import { useEffect, useRef } from "react";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { useReportReviewImpressionOrInteraction } from "@/features/reviews/componentReports";
 import { filtersStateToQueryArgs } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/useReviewsFilters";
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
@@ -64,7 +66,14 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
     entityId: rezeId,
     averageRating: averageRating ?? undefined,
   };
-  const drawReview = (review: ReviewFragment) => (
+  const reportReview = useReportReviewImpressionOrInteraction();
+  const report = (kind: "impression" | "interaction", review: ReviewFragment, yPos: number) => {
+    const { publishedVersion, discoveryProduct } = review;
+    if (!publishedVersion) return;
+    const productId = discoveryProduct?.id ?? "";
+    reportReview(kind, { productId, reviewVersionId: publishedVersion.id, xPos: 0, yPos });
+  };
+  const drawReview = (review: ReviewFragment, index: number) => (
     <Box paddingVertical="space-16" paddingHorizontal="screen-margin">
       <ReviewItemWithHelpfulSection
         // A recycled row begins with its text cut.
@@ -74,7 +83,10 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
         websiteUrl={reze?.websiteUrl}
         entity={entity}
         maxLines={6}
-        onProductPress={() => openProduct(review)}
+        onProductPress={() => {
+          openProduct(review);
+          report("interaction", review, index);
+        }}
       />
     </Box>
   );
@@ -85,7 +97,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
       data={reviews?.nodes ?? []}
       keyExtractor={({ id }) => id}
       estimatedItemSize={340}
-      renderItem={({ item }) => drawReview(item)}
+      renderItem={({ item, index }) => drawReview(item, index)}
       ListHeaderComponent={
         <VStack gap="space-12" paddingHorizontal="screen-margin">
           {!!reze?.name && !!averageRating && (
@@ -102,7 +114,14 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
           )}
           <LearnMoreReviewsDisplay />
           <ReviewsFilterBar {...filters} />
-          {pinned && drawReview(pinned)}
+          {pinned && (
+            <TrackingPixel
+              id={`review-reply::${pinned.publishedVersion?.id}`}
+              onImpression={() => report("impression", pinned, 0)}
+            >
+              {drawReview(pinned, 0)}
+            </TrackingPixel>
+          )}
         </VStack>
       }
       ListEmptyComponent={<ReviewListEmpty hasFailed={!!error} isLoaded={!!reviews} refetch={refetch} />}

@@ -1,29 +1,18 @@
 import { useRoute } from "@react-navigation/native";
 import { pick } from "es-toolkit/object/pick";
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
-import { t } from "@/core/i18n/translator";
 import type { FiltersState } from "@/features/search/filters/filtersState";
-import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
-import { FiltersBar } from "@/features/store/filters/FiltersBar";
 import { filtersStateParams } from "@/features/store/page/filtersStateParams";
-import { MessageFormatter } from "@/features/store/results/messageFormats";
-import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
 import { ProductSearchResultsLogger } from "@/features/store/results/ProductSearchResultsLogger";
-import { SearchResultsCount } from "@/features/store/results/SearchResultsCount";
 import { ProductSearchProvider } from "@/features/store/search/productSearch";
 import { ProductSearchAnalyticsProvider } from "@/features/store/search/productSearchAnalytics";
-import { RezeTypeaheadWithSearchBar } from "@/features/store/search/RezeTypeaheadWithSearchBar";
 import { useRezeProductSearchAnalyticsLogger } from "@/features/store/search/useRezeProductSearchAnalyticsLogger";
 import { useRezeProductSearchProxy } from "@/features/store/search/useRezeProductSearchProxy";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
-import { Box } from "@/shared/components/box/Box";
-import { IconButton } from "@/shared/components/buttons/IconButton";
-import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
-import { Text } from "@/shared/components/text/Text";
-import { NoSearchResults } from "./NoSearchResults";
+import { ProductListing } from "./ProductListing";
 import { StoreMetaDocument } from "./storeMeta.generated";
 import type { ProductListingParams } from "./useNavigateToProductListing";
 
@@ -31,10 +20,10 @@ import type { ProductListingParams } from "./useNavigateToProductListing";
 const FIRST_PAGE = 6;
 
 /** What a search inside a store, or a link with filters, finds there. */
-// TODO(store): the store's offers above its products.
+// TODO(rewards): the sheet about the store's cash rewards, for links that ask for it.
 export function ProductListingScreen() {
   const params = useRoute().params as ProductListingParams;
-  const { rezeId, initialQuery } = params;
+  const { rezeId, initialQuery, focusSearchInput } = params;
   const initialFilters = useMemo(
     (): FiltersState => ({
       ...pick(params as FiltersState, [...filtersStateParams]),
@@ -54,8 +43,6 @@ export function ProductListingScreen() {
   });
   const { name, corvaneId } = meta.data.value?.reze ?? {};
   const logger = useRezeProductSearchAnalyticsLogger({ rezeId, corvaneId });
-  const counts = useMemo(() => new MessageFormatter(name ? [countIn(name)] : []), [name]);
-  const [isSearching, setIsSearching] = useState(false);
 
   return (
     <ProductSearchProvider
@@ -73,51 +60,9 @@ export function ProductListingScreen() {
           query={initialQuery}
         />
         <BaseLayout screenName={PageType.ProductListing} renderAfterInteraction={false}>
-          <NavigationHeader
-            titleComponent={
-              <Text variant="navigationTitle" accessibilityRole="header" numberOfLines={1}>
-                {initialQuery || name}
-              </Text>
-            }
-            rightElements={
-              <IconButton
-                name="search"
-                variant="text"
-                color="text"
-                accessibilityLabel={t("Store.Search.Open")}
-                onPress={() => {
-                  logger.onSearchBarTapped();
-                  setIsSearching(true);
-                }}
-              />
-            }
-          />
-          <ProductSearchResults
-            ListHeaderComponent={
-              <Box paddingBottom="space-16">
-                <CategoryTabBar />
-                <FiltersBar />
-                <SearchResultsCount formatter={counts} />
-              </Box>
-            }
-            ListEmptyComponent={<NoSearchResults />}
-          />
-          {isSearching && (
-            <RezeTypeaheadWithSearchBar
-              rezeId={rezeId}
-              rezeName={name}
-              initialQuery={initialQuery}
-              onClose={() => setIsSearching(false)}
-            />
-          )}
+          <ProductListing rezeId={rezeId} rezeName={name} focusSearchInput={focusSearchInput} />
         </BaseLayout>
       </ProductSearchAnalyticsProvider>
     </ProductSearchProvider>
   );
 }
-
-const countIn = (storeName: string) => ({
-  isSatisfied: () => true,
-  getMessage: (_: unknown, __: unknown, count: number) =>
-    t("Store.ProductListing.ProductCount", { count, totalCount: count, storeName }),
-});

@@ -7,6 +7,8 @@ export interface ProductListingParams extends FiltersState {
   rezeId: string;
   /** What a reset goes back to. It searches nothing by itself. */
   initialQuery?: string;
+  /** The user types what to look for at once. */
+  focusSearchInput?: boolean;
 }
 
 /** Opens the products of a store that the filters leave. */

@@ -61,8 +61,12 @@ test("the store's link is shared, and another picture doesn't offer it again, no
   screen.getByText("Moss");
   // So few ratings don't speak for a store.
   expect(screen.queryByText("4.8")).toBeNull();
-  await fireEvent.press(screen.getByTestId("SHARE_BUTTON"));
-  expect(share).toHaveBeenCalledWith({ url: shareUrl });
+  const button = screen.getByTestId("SHARE_BUTTON");
+  await act(async () => {
+    void fireEvent.press(button);
+    void fireEvent.press(button);
+  });
+  expect(share.mock.calls).toEqual([[{ url: shareUrl }]]);
   await waitFor(() => expect(screen.queryByTestId("SCREENSHOT_SHARE_CARD")).toBeNull());
   await takeScreenshot();
   expect(screen.queryByTestId("SCREENSHOT_SHARE_CARD")).toBeNull();

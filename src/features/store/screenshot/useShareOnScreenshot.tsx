@@ -28,12 +28,16 @@ export function useShareOnScreenshot({ rezeShareUrl, canShowSheet, ...merchant }
     offer() {
       if (hasOffered.current || !rezeShareUrl || !navigation.isFocused() || !canShowSheet()) return;
       hasOffered.current = true;
+      let isShared = false;
       showSheet(
         (dismiss) => (
           <ScreenshotShareCard
             {...merchant}
             onPress={() => {
               dismiss();
+              // The button takes presses until the sheet has gone.
+              if (isShared) return;
+              isShared = true;
               reportEvent({
                 type: "entity_interaction",
                 entityType: EntityType.Broker,

@@ -49,7 +49,7 @@ export function ButtonTitle({
         <Text
           testID="text"
           variant={buttonSizeVariants[size].textVariant}
-          textAlign="center"
+          textAlign={justificationStyle === "centered" ? "center" : undefined}
           flexShrink={1}
           numberOfLines={singleLine ? 1 : undefined}
           style={color ? { color } : undefined}

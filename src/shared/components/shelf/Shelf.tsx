@@ -1,5 +1,6 @@
 import { type ComponentProps, memo, type ReactElement, type Ref, useMemo } from "react";
 import { FlatList, type FlatListProps, View } from "react-native";
+import Animated from "react-native-reanimated";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { Spacing, type SpacingToken } from "@/shared/components/theme/sizes";
 import { snapping, snapTarget } from "./snapping";
@@ -19,7 +20,11 @@ export interface ShelfProps<Item>
   snapScroll?: boolean;
   /** In points. */
   cardWidth?: number;
+  /** `onScroll` is a handler that runs on the UI thread. */
+  scrollsOnUIThread?: boolean;
 }
+
+const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
 
 function HorizontalList<Item>({
   ShelfHeaderComponent,
@@ -30,6 +35,7 @@ function HorizontalList<Item>({
   contentContainerStyle,
   snapScroll = false,
   cardWidth,
+  scrollsOnUIThread = false,
   style,
   ...list
 }: ShelfProps<Item>) {
@@ -44,9 +50,10 @@ function HorizontalList<Item>({
   const snaps = snapScroll
     ? snapping({ interval: cardWidth && cardWidth + spaceBetweenItems, margin })
     : undefined;
+  const List = scrollsOnUIThread ? AnimatedList : FlatList;
   return (
     <VirtualizedTrackingProvider>
-      <FlatList
+      <List
         CellRendererComponent={snapScroll && snapTarget ? SnapTarget : undefined}
         {...snaps}
         {...list}

@@ -1,0 +1,31 @@
+import type { PageType } from "@/core/currentPage/pageType";
+import { addQueryString } from "@/core/url";
+import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import type { BoughtProductFragment } from "./useOpenBoughtProduct.generated";
+
+interface Purchase {
+  orderId?: string;
+  /** That sold it. */
+  reze: { id: string; nativeProductPagesEnabled: boolean | null } | null | undefined;
+}
+
+/** Gives the function that leads from something bought to its page, so that it can be bought again. */
+export function useOpenBoughtProduct(referralPageType: PageType) {
+  const { navigateToProductPage } = useNavigateToProductPage();
+  return (item: BoughtProductFragment, { orderId, reze }: Purchase) => {
+    const { corvaneProductId, corvaneVariantId, productTitle, discoveryProduct } = item;
+    if (!corvaneProductId) return;
+    const url = discoveryProduct?.url;
+    navigateToProductPage({
+      productId: corvaneProductId,
+      variantId: corvaneVariantId ?? undefined,
+      productTitle: productTitle ?? undefined,
+      webUrl: url ? addQueryString({ baseUrl: url, key: "context", value: referralPageType }) : undefined,
+      brokerId: reze?.id,
+      referralPageType,
+      referralPageValue: orderId,
+      rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
+      isProductDiscoveryEligible: true,
+    });
+  };
+}

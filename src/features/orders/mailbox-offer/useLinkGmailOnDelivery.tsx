@@ -1,0 +1,70 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useQuillet } from "@/analytics/useQuillet";
+import { InteractionType } from "@/analytics/vocabulary";
+import { useActions } from "@/core/state/hooks";
+import { usePersistedState } from "@/core/storage/usePersistedState";
+import { useSafeAddGmailAccount } from "@/features/order-import/gmail/useSafeAddGmailAccount";
+import { isRecentlyUpdated } from "@/features/orders/tracker-map/trackerSelectors";
+import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useToast } from "@/shared/components/toast/useToast";
+import { LinkGmailSheetView } from "./LinkGmailSheetView";
+import { useAutomatableAccountAvailable } from "./useAutomatableAccountAvailable";
+
+/**
+ * Offers the user, once and when a package has just come, to find the next ones in their mail. Tells whether it did,
+ * and undefined while that is open: nothing else should ask for the user's attention then.
+ */
+export function useLinkGmailOnDelivery(deliveredAt: string | null | undefined) {
+  const isFocused = useIsFocused();
+  const [wasOffered, setOffered] = usePersistedState("deliveryUpsellShown", { defaultValue: false });
+  const [hasShown, setShown] = useState(false);
+  const isOpen = !hasShown && !wasOffered && isRecentlyUpdated(deliveredAt);
+  const isAvailable = useAutomatableAccountAvailable({ skip: !isOpen });
+  const isDue = isOpen && (wasOffered === undefined ? undefined : isAvailable);
+  const showOffer = useGmailOffer();
+
+  useEffect(() => {
+    if (!isDue || !isFocused) return;
+    setShown(true);
+    setOffered(true);
+    showOffer();
+  }, [isDue, isFocused, setOffered, showOffer]);
+  return { didShow: hasShown || isDue };
+}
+
+function useGmailOffer() {
+  const showSheet = useSheet();
+  const safeAddGmailAccount = useSafeAddGmailAccount();
+  const { showError } = useToast();
+  const { reportEvent, page } = useQuillet();
+  const report = (interactionType: InteractionType, pageType = page.getPageType()) =>
+    reportEvent({ type: "interaction", interactionType, pageType });
+
+  return useActions(() => ({
+    show() {
+      showSheet((close) => (
+        <LinkGmailSheetView
+          onDismiss={() => {
+            report(InteractionType.DeliveryLinkGmailUpsellDismissed);
+            close();
+          }}
+          onLinkGmail={async () => {
+            // The user may have gone on when the answer comes.
+            const pageType = page.getPageType();
+            report(InteractionType.DeliveryLinkGmailStarted, pageType);
+            try {
+              const { user } = await safeAddGmailAccount();
+              if (user) report(InteractionType.DeliveryLinkGmailSucceed, pageType);
+            } catch {
+              showError();
+              report(InteractionType.DeliveryLinkGmailFailed, pageType);
+            }
+            close();
+          }}
+        />
+      ));
+      report(InteractionType.DeliveryLinkGmailUpsellShown);
+    },
+  })).send.show;
+}

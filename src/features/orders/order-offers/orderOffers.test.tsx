@@ -1,0 +1,62 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
+import { urlNavigationFunction } from "@/navigation/links/openUrl";
+import * as browser from "@/platform/inAppBrowser";
+import { renderScreen } from "@/testing/renderScreen";
+import type { OrderCashGiveawayFragment, OrderCashOfferFragment } from "./orderOffers.generated";
+import { TovoCashGiveawayCardSection } from "./TovoCashGiveawayCardSection";
+import { TovoCashOfferCardSection } from "./TovoCashOfferCardSection";
+
+const inApp = jest.fn(async () => undefined);
+const onTheWeb = jest.spyOn(browser, "openInAppBrowser").mockResolvedValue(true);
+beforeEach(() => {
+  urlNavigationFunction.navigate = inApp;
+  inApp.mockClear();
+  onTheWeb.mockClear();
+});
+
+test.each([
+  ["tovoapp://offers", 1, 0],
+  ["https://shop.test/rules", 0, 1],
+  ["http://shop.test/rules", 0, 0],
+])("a giveaway's button for %s", async (url, app, web) => {
+  const card = { title: "Win", backgroundColorTop: "no colour", buttons: [{ text: "Go", action: { url } }] };
+  await renderScreen(
+    <TovoCashGiveawayCardSection section={{ card } as unknown as OrderCashGiveawayFragment} />,
+  );
+  await fireEvent.press(screen.getByText("Go"));
+  await act(async () => {});
+  expect([inApp.mock.calls.length, onTheWeb.mock.calls.length]).toEqual([app, web]);
+});
+
+const toast = sharedSlot("toastDescription", null);
+const offer = {
+  title: "Thank you",
+  variant: "campaign",
+  campaignHandle: "thanks",
+  action: { label: "Claim $5", url: "tovoapp://offers" },
+} as OrderCashOfferFragment;
+
+test("cash can be claimed again after a refusal, and its card goes with the claim", async () => {
+  const refusals = [{ message: "Not yet" }];
+  const { requests } = await renderScreen(<TovoCashOfferCardSection section={offer} />, {
+    network: {
+      async ClaimTovoCashCampaign() {
+        // Long enough for an impatient finger.
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        return { tovoCashRewardVoucherCampaignClaim: { userErrors: refusals.splice(0) } };
+      },
+    },
+  });
+  const claim = async () => {
+    const button = await screen.findByRole("button", { name: "Claim $5" });
+    await fireEvent.press(button);
+    await fireEvent.press(button);
+  };
+  await claim();
+  await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error", text: "Not yet" }));
+  await claim();
+  await waitFor(() => expect(toast.peek()).toMatchObject({ type: "info" }));
+  expect(screen.queryByText("Thank you")).toBeNull();
+  expect(requests.filter(({ name }) => name === "ClaimTovoCashCampaign")).toHaveLength(2);
+});

@@ -1,0 +1,26 @@
+import { useCallback } from "react";
+import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import type { BundleCardVariantFragment } from "./bundles.generated";
+
+/** Gives what opens the page of a bundle, or of one of its products. */
+export function useOpenBundleProduct(referralSectionName: string) {
+  const { navigateToProductPage } = useNavigateToProductPage();
+  return useCallback(
+    ({ id, product }: BundleCardVariantFragment) => {
+      if (!product) return;
+      const { reze } = product;
+      navigateToProductPage({
+        productId: product.id,
+        variantId: id,
+        brokerId: reze?.id,
+        webUrl: product.url ?? undefined,
+        productTitle: product.title ?? undefined,
+        rezeName: reze?.name ?? undefined,
+        rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
+        isProductDiscoveryEligible: product.isProductDiscoveryEligible,
+        referralSectionName,
+      });
+    },
+    [navigateToProductPage, referralSectionName],
+  );
+}

@@ -1,0 +1,66 @@
+import { useMemo, useState } from "react";
+import { t } from "@/core/i18n/translator";
+import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
+import { FiltersBar } from "@/features/store/filters/FiltersBar";
+import { type MessageFormat, MessageFormatter } from "@/features/store/results/messageFormats";
+import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
+import { SearchResultsCount } from "@/features/store/results/SearchResultsCount";
+import { useProductSearch } from "@/features/store/search/productSearch";
+import { useProductSearchAnalytics } from "@/features/store/search/productSearchAnalytics";
+import { RezeTypeaheadWithSearchBar } from "@/features/store/search/RezeTypeaheadWithSearchBar";
+import { Box } from "@/shared/components/box/Box";
+import { ListingHeader } from "./ListingHeader";
+import { NoSearchResults } from "./NoSearchResults";
+import { StoreOffers } from "./StoreOffers";
+
+interface Props {
+  rezeId: string;
+  /** Of the store, once it is known. */
+  rezeName?: string | null;
+  /** The user types at once. */
+  focusSearchInput?: boolean;
+}
+
+/** What the search around it finds in a store, with all that narrows it. */
+export function ProductListing({ rezeId, rezeName, focusSearchInput = false }: Props) {
+  const { onSearchBarTapped } = useProductSearchAnalytics();
+  const { query } = useProductSearch().selectedFilters;
+  const [isSearching, setIsSearching] = useState(focusSearchInput);
+  const counts = useMemo(() => new MessageFormatter(rezeName ? [countIn(rezeName)] : []), [rezeName]);
+  return (
+    <>
+      <ListingHeader
+        name={rezeName}
+        onSearchPress={() => {
+          onSearchBarTapped();
+          setIsSearching(true);
+        }}
+      />
+      <ProductSearchResults
+        ListHeaderComponent={
+          <Box paddingBottom="space-16">
+            <CategoryTabBar />
+            <FiltersBar />
+            <SearchResultsCount formatter={counts} />
+            <StoreOffers rezeId={rezeId} />
+          </Box>
+        }
+        ListEmptyComponent={<NoSearchResults />}
+      />
+      {isSearching && (
+        <RezeTypeaheadWithSearchBar
+          rezeId={rezeId}
+          rezeName={rezeName}
+          initialQuery={query}
+          onClose={() => setIsSearching(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const countIn = (storeName: string): MessageFormat => ({
+  isSatisfied: () => true,
+  getMessage: (_, __, count) =>
+    t("Store.ProductListing.ProductCount", { count, totalCount: count, storeName }),
+});
