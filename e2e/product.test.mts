@@ -98,6 +98,8 @@ journey(
   async ({ page }) => {
     await getStarted(page);
     const pictures = page.getByTestId("MediaCarouselItemImage").filter({ visible: true });
+    // Until the product has come there is only its card's.
+    await pictures.nth(1).waitFor();
     await pictures.first().tap();
     await page.getByText("1 of 4").waitFor();
     await swipe(page, pictures.first(), { from: 300, to: 40 });

@@ -69,7 +69,7 @@ function Strip({
     onMediaViewed: send.mediaViewed,
   });
   // Another variant's picture comes first, and is what the user has asked for.
-  useOnValueChange(media[0]?.id, () => list.current?.scrollToOffset({ offset: 0, animated: true }));
+  useOnValueChange(media[0]?.id, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
 
   const frame = useAnimatedStyle(() => {
     const current = interpolate(scaleValue?.get() ?? 0, [0, 1], [height, TARGET_HEIGHT_FOR_PRODUCT_DROP]);
