@@ -16,6 +16,7 @@ interface OtherFields {
   candidateRank: number;
   categories: readonly string[];
   ccpaEnforced: boolean;
+  count: number;
   deviceForeground: boolean;
   deviceTimestamp: number;
   displayed: boolean;
@@ -117,6 +118,7 @@ type Recommendation = Fields<
   | "feedAlgorithmId"
   | "feedAlgorithmScore"
   | "feedId"
+  | "filterQueryId"
   | "hasThumbnails"
   | "impressionId"
   | "isReferral"
@@ -496,6 +498,7 @@ export interface AppEventFields {
   reviews_product_impression: Fields<
     "averageRating" | "corvaneProductId" | "pageType" | "totalRatings" | "totalReviews" | "uiComponentType"
   >;
+  reviews_search_and_filters_result: Fields<"count" | "filterQueryId" | "filters" | "query">;
 
   // Cash rewards
   tovo_cash_activity_item_card_impression: Fields<"eventType">;

@@ -97,6 +97,7 @@ import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
+import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
 import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
@@ -255,6 +256,7 @@ const rooms = [
   reviews,
   search,
   searchBars,
+  searchCanvas,
   searchFilterBar,
   searchFilters,
   searchFilterScreens,

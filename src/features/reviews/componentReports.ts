@@ -76,6 +76,8 @@ interface ReportedReview {
   productId: string;
   /** Of its published version. */
   reviewVersionId: string;
+  /** Of the search and the filters that it was found with. */
+  filterQueryId?: string;
   xPos: number;
   yPos: number;
 }

@@ -62,6 +62,7 @@ export const schemaVersions: Record<AppEventKind, string> = {
   reviews_collect_impression: "1.0",
   reviews_leave_a_review_cta_impression: "1.0",
   reviews_product_impression: "1.0",
+  reviews_search_and_filters_result: "1.0",
   tovo_ads_ad_click: "1.0",
   tovo_ads_ad_impression: "1.0",
   tovo_cash_activity_item_card_impression: "1.0",

@@ -2,11 +2,12 @@ import { t } from "@/core/i18n/translator";
 import { useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ratioOf } from "@/features/pay/plan/useMakePaymentStatus";
 import { AlertBox, type AlertParams } from "@/shared/components/alert/AlertBox";
+import type { DismissModal } from "@/shared/components/modal/types";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 
 interface Props {
   orderId: string;
-  onAction: () => void;
+  onAction: DismissModal;
   deleteAlertOptions: AlertParams;
 }
 

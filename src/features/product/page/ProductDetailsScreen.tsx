@@ -27,7 +27,7 @@ import { ProductDetailsReviews } from "@/features/product/reviews/ProductDetails
 import { ProductDetailsShipping } from "@/features/product/shipping/ProductDetailsShipping";
 import { ProductDetailsRezeSummaryCard } from "@/features/product/store-summary/ProductDetailsRezeSummaryCard";
 import { ProductDetailsTitle } from "@/features/product/title/ProductDetailsTitle";
-import { ProductCanvasCard } from "@/features/search/canvas/ProductCanvasCard";
+import { ProductCanvasCard } from "@/features/search/canvas-card/ProductCanvasCard";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";

@@ -1,29 +1,28 @@
+import { NetworkStatus } from "@apollo/client";
 import { ProductReviewsSortBy } from "@app/schema";
 import { useEffect, useRef } from "react";
-import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
-import { useReportReviewImpressionOrInteraction } from "@/features/reviews/componentReports";
 import { filtersStateToQueryArgs } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/useReviewsFilters";
+import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFiltersAndSorting";
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { MAX_STARS, normalizeRating } from "@/features/reviews/rating";
-import { ReviewItemWithHelpfulSection } from "@/features/reviews/report/ReviewItemWithHelpfulSection";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuery } from "@/network/hooks/useQuery";
 import { log } from "@/observability/metrics";
 import { useAlert } from "@/shared/components/alert/useAlert";
-import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { ListedReview } from "./ListedReview";
 import { PAGE_SIZE } from "./productReviewsQuery";
 import { ReviewListEmpty } from "./ReviewListEmpty";
 import { AllMerchantReviewsDocument, ReviewWithReplyDocument } from "./reviewLists.generated";
@@ -45,16 +44,17 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   const { rezeId, reviewId } = params;
   const filters = useReviewsFilters(newest);
   const variables = { rezeId, first: PAGE_SIZE, ...filtersStateToQueryArgs(filters.filters) };
-  const { data, previousData, error, refetch, fetchMore } = useQuery(AllMerchantReviewsDocument, {
-    variables,
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, previousData, error, networkStatus, refetch, fetchMore } = useQuery(
+    AllMerchantReviewsDocument,
+    { variables, fetchPolicy: "cache-and-network" },
+  );
   const reviews = data?.reze?.productReviews;
   const reze = (data ?? previousData)?.reze;
   const pinned = useReviewWithReply({ rezeId, reviewId });
   const openProduct = useOpenReviewedProduct(rezeId, reze?.nativeProductPagesEnabled);
+  const filterQueryId = useTrackFiltersAndSorting({ ...filters, networkStatus, result: reviews });
   const loadMore = () => {
-    if (!reviews?.pageInfo.hasNextPage) return;
+    if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
     fetchMore({
       variables: { after: reviews.pageInfo.endCursor },
       updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),
@@ -66,29 +66,18 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
     entityId: rezeId,
     averageRating: averageRating ?? undefined,
   };
-  const reportReview = useReportReviewImpressionOrInteraction();
-  const report = (kind: "impression" | "interaction", review: ReviewFragment, yPos: number) => {
-    const { publishedVersion, discoveryProduct } = review;
-    if (!publishedVersion) return;
-    const productId = discoveryProduct?.id ?? "";
-    reportReview(kind, { productId, reviewVersionId: publishedVersion.id, xPos: 0, yPos });
-  };
-  const drawReview = (review: ReviewFragment, index: number) => (
-    <Box paddingVertical="space-16" paddingHorizontal="screen-margin">
-      <ReviewItemWithHelpfulSection
-        // A recycled row begins with its text cut.
-        key={review.id}
-        review={review}
-        rezeName={reze?.name}
-        websiteUrl={reze?.websiteUrl}
-        entity={entity}
-        maxLines={6}
-        onProductPress={() => {
-          openProduct(review);
-          report("interaction", review, index);
-        }}
-      />
-    </Box>
+  const drawReview = (review: ReviewFragment, index: number, isPinned = false) => (
+    <ListedReview
+      review={review}
+      productId={review.discoveryProduct?.id}
+      index={index}
+      filterQueryId={filterQueryId}
+      isPinned={isPinned}
+      rezeName={reze?.name}
+      websiteUrl={reze?.websiteUrl}
+      entity={entity}
+      onProductPress={() => openProduct(review)}
+    />
   );
   return (
     <PagedListScreen
@@ -99,30 +88,25 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
       estimatedItemSize={340}
       renderItem={({ item, index }) => drawReview(item, index)}
       ListHeaderComponent={
-        <VStack gap="space-12" paddingHorizontal="screen-margin">
-          {!!reze?.name && !!averageRating && (
-            <RatingSummary
-              averageRating={averageRating}
-              totalRatings={totalProductRatings ?? 0}
-              totalReviews={totalProductReviews ?? 0}
-              accessibilityLabel={t("Reviews.DisplayRating.AvgRatingMerchantProducts", {
-                rezeName: reze.name,
-                stars: normalizeRating(averageRating, currentLanguageTag),
-                total: MAX_STARS,
-              })}
-            />
-          )}
-          <LearnMoreReviewsDisplay />
-          <ReviewsFilterBar {...filters} />
-          {pinned && (
-            <TrackingPixel
-              id={`review-reply::${pinned.publishedVersion?.id}`}
-              onImpression={() => report("impression", pinned, 0)}
-            >
-              {drawReview(pinned, 0)}
-            </TrackingPixel>
-          )}
-        </VStack>
+        <>
+          <VStack gap="space-12" paddingHorizontal="screen-margin">
+            {!!reze?.name && !!averageRating && (
+              <RatingSummary
+                averageRating={averageRating}
+                totalRatings={totalProductRatings ?? 0}
+                totalReviews={totalProductReviews ?? 0}
+                accessibilityLabel={t("Reviews.DisplayRating.AvgRatingMerchantProducts", {
+                  rezeName: reze.name,
+                  stars: normalizeRating(averageRating, currentLanguageTag),
+                  total: MAX_STARS,
+                })}
+              />
+            )}
+            <LearnMoreReviewsDisplay />
+            <ReviewsFilterBar {...filters} />
+          </VStack>
+          {pinned && drawReview(pinned, 0, true)}
+        </>
       }
       ListEmptyComponent={<ReviewListEmpty hasFailed={!!error} isLoaded={!!reviews} refetch={refetch} />}
       hasNextPage={reviews?.pageInfo.hasNextPage}

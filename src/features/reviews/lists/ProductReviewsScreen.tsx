@@ -1,3 +1,4 @@
+import { NetworkStatus } from "@apollo/client";
 import type { SelectedOptionInput } from "@app/schema";
 import { useState } from "react";
 import { EntityType } from "@/analytics/vocabulary";
@@ -5,15 +6,15 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import type { VariantFilter } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/useReviewsFilters";
+import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFiltersAndSorting";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
-import { ReviewItemWithHelpfulSection } from "@/features/reviews/report/ReviewItemWithHelpfulSection";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuery } from "@/network/hooks/useQuery";
-import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
+import { ListedReview } from "./ListedReview";
 import { productReviewsVariables } from "./productReviewsQuery";
 import { ReviewListEmpty } from "./ReviewListEmpty";
 import { ProductReviewsDocument } from "./reviewLists.generated";
@@ -40,14 +41,20 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
     selectedOptions,
     variantFilter,
   });
-  const { data, previousData, error, refetch, fetchMore } = useQuery(ProductReviewsDocument, {
+  const { data, previousData, error, networkStatus, refetch, fetchMore } = useQuery(ProductReviewsDocument, {
     variables,
     fetchPolicy: "cache-and-network",
   });
   const reviews = data?.storefrontProduct?.reviews;
   const analytics = (data ?? previousData)?.storefrontProduct?.reviewAnalytics;
+  const filterQueryId = useTrackFiltersAndSorting({
+    ...filters,
+    searchQuery,
+    networkStatus,
+    result: reviews,
+  });
   const loadMore = () => {
-    if (!reviews?.pageInfo.hasNextPage) return;
+    if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
     fetchMore({
       variables: { after: reviews.pageInfo.endCursor },
       updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),
@@ -65,19 +72,17 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
       data={reviews?.nodes ?? []}
       keyExtractor={({ id }) => id}
       estimatedItemSize={220}
-      renderItem={({ item }) => (
-        <Box paddingVertical="space-16" paddingHorizontal="screen-margin">
-          <ReviewItemWithHelpfulSection
-            // A recycled row begins with its text cut.
-            key={item.id}
-            review={item}
-            rezeName={rezeName}
-            websiteUrl={websiteUrl}
-            entity={entity}
-            searchTerm={searchQuery}
-            maxLines={6}
-          />
-        </Box>
+      renderItem={({ item, index }) => (
+        <ListedReview
+          review={item}
+          productId={productId}
+          index={index}
+          filterQueryId={filterQueryId}
+          rezeName={rezeName}
+          websiteUrl={websiteUrl}
+          entity={entity}
+          searchTerm={searchQuery}
+        />
       )}
       ListHeaderComponent={
         <VStack gap="space-12" paddingHorizontal="screen-margin">

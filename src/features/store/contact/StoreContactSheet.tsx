@@ -1,6 +1,7 @@
 import { ScrollView } from "react-native";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { ListRow } from "@/shared/components/lists/ListRow";
+import type { DismissModal } from "@/shared/components/modal/types";
 import { LIST_SHEET_ROW_TEST_ID } from "@/shared/components/sheets/ListSheetRows";
 import { CopyEmailButton } from "./CopyEmailButton";
 import type { StoreContactFragment } from "./contact.generated";
@@ -9,7 +10,7 @@ import { useOpenSocialLink } from "./useOpenSocialLink";
 
 interface Props {
   contacts: readonly StoreContactFragment[];
-  dismiss: () => void;
+  dismiss: DismissModal;
 }
 
 /** The ways to reach a store, as rows that open them. */
@@ -26,8 +27,7 @@ export function StoreContactSheet({ contacts, dismiss }: Props) {
           iconSize="xl"
           rightElement={key === "email" ? <CopyEmailButton email={text} /> : undefined}
           onPress={() => {
-            dismiss();
-            void onPress();
+            if (dismiss()) void onPress();
           }}
         />
       ))}

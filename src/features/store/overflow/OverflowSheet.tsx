@@ -12,13 +12,14 @@ import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ListRow, type ListRowProps } from "@/shared/components/lists/ListRow";
+import type { DismissModal } from "@/shared/components/modal/types";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { useReportReasonsSheet } from "./useReportReasonsSheet";
 import { useShareInfo } from "./useShareInfo";
 
 interface Props {
   rezeId: string;
-  dismiss: () => void;
+  dismiss: DismissModal;
 }
 
 /** What there is to know and to do about a store. */
@@ -42,7 +43,7 @@ export function OverflowSheet({ rezeId, dismiss }: Props) {
   );
 }
 
-function Menu({ reze, dismiss }: { reze: StoreMenuRezeFragment; dismiss: () => void }) {
+function Menu({ reze, dismiss }: { reze: StoreMenuRezeFragment; dismiss: DismissModal }) {
   const items = useOverflowMenu(reze);
   const description = reze.visualTheme?.description;
   return (
@@ -58,8 +59,7 @@ function Menu({ reze, dismiss }: { reze: StoreMenuRezeFragment; dismiss: () => v
           iconSize="xl"
           {...item}
           onPress={() => {
-            onPress();
-            dismiss();
+            if (dismiss()) onPress();
           }}
         />
       ))}

@@ -2,6 +2,7 @@ import type { ReactElement } from "react";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Button } from "@/shared/components/buttons/Button";
+import type { DismissModal } from "@/shared/components/modal/types";
 import { PressableText } from "@/shared/components/text/PressableText";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken, RadiusToken, TextVariant } from "@/shared/components/theme/theme";
@@ -26,8 +27,8 @@ export interface AlertParams {
 }
 
 interface AlertBoxProps extends AlertParams {
-  /** Runs after the action of any button. */
-  onAction?: () => void;
+  /** Closes the box when any button is pressed. The button then acts, unless the box was closing already. */
+  onAction?: DismissModal;
 }
 
 /** On tablets, where lines over the whole width would be hard to read. */
@@ -99,8 +100,7 @@ export function AlertBox({
                     borderRadii={borderRadii}
                     animateOnPress={false}
                     onPress={() => {
-                      act?.();
-                      onAction?.();
+                      if (onAction?.() !== false) act?.();
                     }}
                   />
                 </Box>

@@ -29,11 +29,11 @@ export function showModal(render: RenderModal, options: ModalOptions = {}): Dism
   return dismissModal;
 }
 
-/** A modal that closes already, or has gone, is left alone. */
+/** A modal that closes already, or has gone, is left alone. Answers whether this has closed it. */
 export function closeModal(key: number, closing: Closing = "animated") {
-  stack.value = stack
-    .peek()
-    .map((modal) => (modal.key === key && !modal.closing ? { ...modal, closing } : modal));
+  const isOpen = stack.peek().some((modal) => modal.key === key && !modal.closing);
+  if (isOpen) stack.value = stack.peek().map((modal) => (modal.key === key ? { ...modal, closing } : modal));
+  return isOpen;
 }
 
 export function dismissAllModals() {

@@ -1,8 +1,11 @@
 import type { ReactNode } from "react";
 import type { GestureResponderEvent, StyleProp, ViewStyle } from "react-native";
 
-/** Can be handed straight to `onPress`: only `false` closes without animation. */
-export type DismissModal = (withAnimation?: boolean | GestureResponderEvent) => void;
+/**
+ * Can be handed straight to `onPress`: only `false` closes without animation. Answers false for a modal that closes
+ * already, so that the second tap of a double tap does nothing: `if (dismissModal()) send()`.
+ */
+export type DismissModal = (withAnimation?: boolean | GestureResponderEvent) => boolean;
 
 export type RenderModal = (dismissModal: DismissModal) => ReactNode;
 

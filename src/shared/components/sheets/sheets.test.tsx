@@ -74,6 +74,14 @@ async function swipeDown() {
   });
 }
 
+/** The second tap comes before anything is drawn anew. */
+async function doubleTap(name: string) {
+  const button = screen.getByRole("button", { name });
+  await act(async () => {
+    await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  });
+}
+
 test.each([
   ["a press beside it", "onBackdropPress", pressBeside],
   ["the back button", "onBackButtonPress", pressBack],
@@ -152,7 +160,7 @@ test("an alert's button runs its action, if it has one, and closes the alert", a
   const onDestructive = jest.fn();
   const alert = { title: "Delete it?", cancelText: "Keep", destructiveText: "Delete", onDestructive };
   await does(({ showAlert }) => showAlert(alert));
-  await fireEvent.press(screen.getByRole("button", { name: "Delete" }));
+  await doubleTap("Delete");
   expect(onDestructive).toHaveBeenCalledTimes(1);
   await does(({ showAlert }) => showAlert(alert));
   await fireEvent.press(screen.getByRole("button", { name: "Keep" }));
@@ -169,7 +177,7 @@ test("a row of a list sheet closes it and acts; the header and the footer can cl
   await does(({ openListSheet }) => openListSheet(rows, { header: { title: "More" } }));
   await fireEvent.press(screen.getByRole("button", { name: "Share" }));
   expect(onPress).not.toHaveBeenCalled();
-  await fireEvent.press(screen.getByRole("button", { name: "Archive" }));
+  await doubleTap("Archive");
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText("More")).toBeNull();
 

@@ -21,8 +21,7 @@ export function useListSheet() {
             rows={rows.map((row) => ({
               ...row,
               onPress: () => {
-                dismissModal();
-                row.onPress();
+                if (dismissModal()) row.onPress();
               },
             }))}
           />

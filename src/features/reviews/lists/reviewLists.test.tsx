@@ -1,0 +1,37 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { renderScreen } from "@/testing/renderScreen";
+import { ProductReviewsScreen } from "./ProductReviewsScreen";
+
+const reviews = {
+  __typename: "ProductReviewConnection",
+  totalCount: 3,
+  nodes: [],
+  pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+};
+
+test("how many reviews a search leaves is counted under a name of its own, and the text only when it isn't private", async () => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  const reports = () =>
+    reported.mock.calls
+      .map(([event]) => event as { type: string; filterQueryId?: string })
+      .filter(({ type }) => type === "reviews_search_and_filters_result");
+  const answer = { storefrontProduct: { __typename: "StorefrontProduct", id: "1", reviews } };
+  await renderScreen(<ProductReviewsScreen route={{ params: { productId: "1" } }} />, {
+    network: { ProductReviews: answer },
+  });
+  const search = await screen.findByLabelText("Search reviews");
+  const submit = (text: string) => fireEvent(search, "submitEditing", { nativeEvent: { text } });
+
+  await submit("  ");
+  await submit(" warm ");
+  await waitFor(() => expect(reports()).toHaveLength(1));
+  await submit("+15550142999");
+  await waitFor(() => expect(reports()).toHaveLength(2));
+
+  expect(reports()).toMatchObject([
+    { query: "warm", count: 3, filters: '{"sortBy":"RECOMMENDED"}' },
+    { query: "!REDACTED!", count: 3 },
+  ]);
+  expect(new Set(reports().map(({ filterQueryId }) => filterQueryId)).size).toBe(2);
+});
