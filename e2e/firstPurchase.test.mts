@@ -51,6 +51,11 @@ journey(
     await page.getByText("12 Alder Lane").waitFor();
     await page.getByText("···· 3104").waitFor();
 
+    // All of it is in the wallet from now on, though the shopper is still a guest.
+    await page.goto(new URL("/pay_settings", page.url()).href);
+    await page.getByRole("button", { name: "Visa, ends in 3104" }).waitFor();
+    await page.getByRole("button", { name: /12 Alder Lane/ }).waitFor();
+
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     for (const text of [stored, ...sent]) assert.doesNotMatch(text, /4100 ?0000 ?0000 ?3104/);
   },

@@ -1,5 +1,5 @@
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 journey(
   "a shopper searches, searches on from there, goes back, and opens what was found",
@@ -72,9 +72,14 @@ journey(
     await signInAsKnownShopper(page);
     await page.goto(new URL("/search?searchTerm=boots", page.url()).href);
     await page.getByTestId("FILTER_BAR").last().getByText("Price", { exact: true }).tap();
-    await page.getByRole("slider", { name: "Highest price" }).focus();
-    while (!(await page.getByText("Under $200", { exact: true }).isVisible())) {
+    const highest = page.getByRole("slider", { name: "Highest price" });
+    await highest.focus();
+    // A press that comes before the last one shows would be lost, or lead past the price.
+    let stop = Number(await highest.getAttribute("aria-valuenow"));
+    while ((await highest.getAttribute("aria-valuetext")) !== "$200") {
       await page.keyboard.press("ArrowLeft");
+      stop -= 1;
+      await highest.and(page.locator(`[aria-valuenow="${stop}"]`)).waitFor();
     }
     await page.getByRole("button", { name: "Show results" }).last().tap();
     const results = page.getByTestId("SEARCH_RESULTS").last();
@@ -94,3 +99,42 @@ journey(
     await page.getByRole("button", { name: /^See your cart: 2 items/ }).waitFor();
   },
 );
+
+journey(
+  "a shopper wanders from a product over a canvas of others, and on to another search there",
+  "/",
+  async ({ page }) => {
+    await getStarted(page);
+    await page.goto(new URL("/search?searchTerm=chelsea boot", page.url()).href);
+    await page.getByTestId("SEARCH_RESULTS").getByText("Harbor Chelsea Boot").tap();
+    await page.getByRole("button", { name: "More like Harbor Chelsea Boot" }).tap();
+    await page.getByRole("radio", { name: "Clothing" }).tap();
+    await page.getByRole("button", { name: /^Harbor Printed House Robe, / }).tap();
+    await page.getByRole("button", { name: "Add to cart" }).filter({ visible: true }).waitFor();
+    await page.getByTestId("header-back").filter({ visible: true }).last().tap();
+
+    await page.getByRole("button", { name: "Search", exact: true }).tap();
+    await page.keyboard.type("lamp");
+    await page.keyboard.press("Enter");
+    await page.getByRole("button", { name: /^Hazel Clay Oil Lamp, / }).waitFor();
+  },
+);
+
+journey("a shopper finds a product from the tab bar", "/", async ({ page, server }) => {
+  const control = (switches: object) =>
+    fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+  await control({ fields: { "EnabledFlags.experiments": ["e_b5c5ae21=v_151ee815"] } });
+  try {
+    await getStarted(page);
+    await page.getByTestId("search-open").tap();
+    await page.getByText("Trending searches").waitFor();
+    // The input has the focus already.
+    await page.keyboard.type("cashmere gl");
+    await page.getByRole("button", { name: "cashmere gloves", exact: true }).tap();
+    await page.getByTestId("search-open").getByText("cashmere gloves").waitFor();
+    await page.getByTestId("SEARCH_RESULTS").getByText("Linden Cashmere Gloves").tap();
+    await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+  } finally {
+    await control({ reset: true });
+  }
+});

@@ -14,6 +14,8 @@ type Search = {
   after?: string | null;
 };
 
+const FEWEST_RESULTS = 10;
+
 /** The first is taken without a question, the second is offered. */
 const corrections: Record<string, { hard?: string; soft?: string }> = {
   botos: { hard: "boots" },
@@ -35,7 +37,7 @@ const wordsOfProducts = new Map(
 );
 
 /** Those with the most of the words come first. */
-function matching(query: string) {
+export function findMatching(query: string) {
   const words = wordsOf(query);
   const rank = (product: SampleProduct) =>
     words.filter((word) => wordsOfProducts.get(product)?.has(word)).length;
@@ -76,7 +78,7 @@ function find({ query, filter, similarTo, categoryBrowseId }: Search) {
   const found = likeness
     ? products.filter((product) => product !== likeness && product.category === likeness.category)
     : query
-      ? matching(query)
+      ? findMatching(query)
       : products.filter(({ category }) => isOfCategory(category, categoryBrowseId ?? undefined));
   const narrowed = (filter ?? []).reduce(
     (left, { key, value }) =>
@@ -97,7 +99,8 @@ const answers: Answers = {
   Query: {
     productSearchModular(_, { first = 20, after, ...search }: Search, { user }) {
       const typed = search.query ?? "";
-      if (typed.trim() && !after) rememberSearch(user, typed);
+      // A handful is a picture of what a search would bring.
+      if (typed.trim() && !after && first >= FEWEST_RESULTS) rememberSearch(user, typed);
       const keepsTyped = search.filter?.some(
         ({ key, value }) => key === "autoCorrect" && value === "ignore_hard_auto_correct",
       );

@@ -23,9 +23,6 @@ export const plainScreens = [
   // TODO(orders)
   plain("CarbonDetails"),
 
-  // TODO(product)
-  plain("ProductCanvas"),
-
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
     options: withCustomizableAnimation({

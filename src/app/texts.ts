@@ -3,6 +3,7 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountProfile from "@/features/account/profile/texts.en";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import cartUpsell from "@/features/cart/upsell/texts.en";
@@ -97,6 +98,7 @@ import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
+import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
 import searchFilterScreens from "@/features/search/filter-screens/texts.en";
 import searchFilterSheet from "@/features/search/filter-sheet/texts.en";
@@ -149,6 +151,7 @@ import toast from "@/shared/components/toast/texts.en";
 
 const rooms = [
   accessibility,
+  accountProfile,
   addCard,
   addDelivery,
   addressSearch,
@@ -255,6 +258,7 @@ const rooms = [
   reviews,
   search,
   searchBars,
+  searchCanvas,
   searchFilterBar,
   searchFilters,
   searchFilterScreens,

@@ -38,6 +38,20 @@ export async function renderNavigation(children?: ReactNode, options?: Parameter
         <Root.Screen name="TovoCash" component={TovoCashNavigator} />
         <Root.Screen name="PayVerificationFullScreen" component={PlainScreen} />
         <Root.Screen
+          name="PaySignupFullScreen"
+          getComponent={lazyScreen(
+            () => import("@/features/pay/sign-up/PayNavigators"),
+            "PaySignupNavigator",
+          )}
+        />
+        <Root.Screen
+          name="AuthenticatePay"
+          getComponent={lazyScreen(
+            () => import("@/features/pay/approval/AuthenticatePayScreen"),
+            "AuthenticatePayScreen",
+          )}
+        />
+        <Root.Screen
           name="MakeInstallmentPayment"
           getComponent={lazyScreen(
             () => import("@/features/pay/payment/MakeInstallmentPaymentScreen"),

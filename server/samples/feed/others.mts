@@ -27,21 +27,26 @@ import {
 
 export type FeedArguments = { [name: string]: unknown };
 
-/** What goes with a product, under its page. */
-export function productSections({ products }: Shopper, { product_id }: FeedArguments): SampleSection[] {
+/** What goes with a product, under its page: from its own store alone where the shopper looks around in that. */
+export function productSections(
+  { products }: Shopper,
+  { product_id, recommendation_context }: FeedArguments,
+): SampleSection[] {
   const product = productById(String(product_id)) ?? (products("any", 1)[0] as SampleProduct);
   const { store, category } = product;
   const seed = `with ${product.id}`;
   const others = store.products.filter(({ id }) => id !== product.id);
+  const ofStore = shelf(
+    `more_${product.id}`,
+    others.map((entry) => productCard(entry)),
+    {
+      header: header(`More from ${store.name}`, { primaryAction: link("See all", `store/${store.id}`) }),
+      itemsInView: 2,
+    },
+  );
+  if (recommendation_context === "SINGLE_BROKER") return [ofStore];
   return [
-    shelf(
-      `more_${product.id}`,
-      others.map((entry) => productCard(entry)),
-      {
-        header: header(`More from ${store.name}`, { primaryAction: link("See all", `store/${store.id}`) }),
-        itemsInView: 2,
-      },
-    ),
+    ofStore,
     single(`pair_${product.id}`, products(`${seed} pair`, 1).map(detailsCard), {
       header: header("Goes well with it"),
       size: "L",

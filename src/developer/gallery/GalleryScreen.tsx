@@ -23,6 +23,7 @@ const pages: { readonly [name: string]: ComponentType } = {
   badges: lazy(() => import("./badges")),
   search: lazy(() => import("./search")),
   states: lazy(() => import("./states")),
+  wallet: lazy(() => import("./wallet")),
 };
 const FeedGallery = lazy(() => import("./FeedGallery"));
 const StickyFeedGallery = lazy(() => import("./StickyFeedGallery"));

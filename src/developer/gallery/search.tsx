@@ -8,6 +8,7 @@ import { CollapsibleListContainer } from "@/features/search/bars/CollapsibleList
 import { WemboButton } from "@/features/search/bars/WemboButton";
 import { CategoryGrid, CategoryGridListPlaceholder } from "@/features/search/CategoryGrid";
 import { CategoryTile, CategoryTileAspectRatio } from "@/features/search/CategoryTile";
+import { ProductCanvasCard } from "@/features/search/canvas-card/ProductCanvasCard";
 import { Grid } from "@/features/search/Grid";
 import { SearchPredictionItem } from "@/features/search/typeahead/SearchPredictionItem";
 import { Box } from "@/shared/components/box/Box";
@@ -61,6 +62,9 @@ const SearchGallery = () => (
       <WemboButton variant="search-row" />
       <WemboButton variant="search-row" searchPrompt="Which boots keep my feet dry?" />
     </VStack>
+    <Box paddingHorizontal="screen-margin">
+      <ProductCanvasCard initialQuery="boots" />
+    </Box>
     <SuggestionChipsView items={suggestions} onChipPress={nothing} />
     <SuggestionChipsView isLoading />
     <CategoryGrid

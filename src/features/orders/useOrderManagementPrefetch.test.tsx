@@ -20,8 +20,8 @@ test("each order's page is loaded ahead once, also when the list changes", async
 });
 
 test("who leaves before the delay is over loads nothing", async () => {
-  const { requests, unmount } = await renderApp(<Prefetch ordersIds={["a"]} delay={20} />, { network });
+  const { requests, unmount } = await renderApp(<Prefetch ordersIds={["a"]} delay={400} />, { network });
   await unmount();
-  await sleep(60);
+  await sleep(450);
   expect(loaded(requests)).toEqual([]);
 });

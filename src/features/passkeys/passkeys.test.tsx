@@ -12,6 +12,7 @@ import { beginSession, useAuthentication } from "@/network/session/authenticatio
 import { authStorage } from "@/network/tokens/authStorage";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { renderApp } from "@/testing/renderApp";
+import { renderNavigation } from "@/testing/renderNavigation";
 import { PasskeySection } from "./list/PasskeySection";
 import { usePasskeyRegistrationPromptBottomSheet } from "./prompt/usePasskeyRegistrationPromptBottomSheet";
 import { usePasskeyLogin } from "./usePasskeyLogin";
@@ -140,6 +141,28 @@ describe("the list", () => {
     });
     await fireEvent.press(await screen.findByText("Add"));
     expect(await screen.findByText(/You can't have more passkeys/)).toBeOnTheScreen();
+  });
+
+  test("who hasn't confirmed their phone does so first, and then has the passkey", async () => {
+    const { navigation } = await renderNavigation(undefined, {
+      network: {
+        ...everything,
+        PayUserStatus: wallet(PayConfirmStatus.must_confirm_phone_number),
+        Passkeys: { webauthnCredentials: [] },
+        CurrentUserAccount: { currentUser: ada },
+        UserPhoneNumberConfirmInitiate: {
+          userPhoneNumberConfirmInitiate: { completionToken: "t", userPhoneNumber: "+1 5", userErrors: [] },
+        },
+        UserPhoneNumberVerify: { userPhoneNumberVerify: { userErrors: [] } },
+      },
+    });
+    jest.mocked(phone.create).mockClear();
+    await act(async () => navigation.navigate("Account.Login"));
+    await fireEvent.press(await screen.findByText("Add"));
+    expect(phone.create).not.toHaveBeenCalled();
+    await fireEvent.changeText(await screen.findByLabelText(/6/), "123456");
+    expect(await screen.findByText("Tablet")).toBeOnTheScreen();
+    expect(phone.create).toHaveBeenCalledTimes(1);
   });
 
   test("a passkey leaves it when the server has deleted it", async () => {

@@ -3,16 +3,13 @@ import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { isPayUser } from "@/network/session/accounts";
-import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { EmptyState } from "@/shared/components/small-views/EmptyState";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { ManagedAddress } from "./addresses/ManagedAddress";
-import { useUserPayAddresses } from "./addresses/payAddresses";
+import { ManagedAddressList } from "./addresses/ManagedAddressList";
 import { PaymentCardList } from "./cards/PaymentCardList";
 import { usePayStatus } from "./status/usePayStatus";
 import { TovoPayLogo } from "./TovoPayLogo";
@@ -60,25 +57,12 @@ function Wallet() {
       <Text variant="subtitle" accessibilityRole="header" marginTop="space-16">
         {t("Pay.Settings.Addresses")}
       </Text>
-      <Addresses />
+      <ManagedAddressList />
       <Button
         variant="secondary"
         text={t("BuyerAddress.AddAddress")}
         onPress={() => navigation.navigate("AddShippingAddress")}
       />
     </>
-  );
-}
-
-function Addresses() {
-  const { payAddresses, loading } = useUserPayAddresses();
-  if (!payAddresses && loading) return <PlaceholderBox height={56} borderRadius="radius-12" />;
-  if (!payAddresses?.length) return <Text color="text-secondary">{t("Pay.Settings.NoAddresses")}</Text>;
-  return (
-    <Box>
-      {payAddresses.map((payAddress) => (
-        <ManagedAddress key={payAddress.id} payAddress={payAddress} />
-      ))}
-    </Box>
   );
 }

@@ -14,6 +14,7 @@ test("a card that is added in the wallet stands among the others", async () => {
   const { navigation } = await renderNavigation(undefined, {
     network: {
       PayUserStatus,
+      PayAddresses: { payAddresses: { nodes: [] } },
       PayPaymentCards: () => ({ payPaymentCards: { nodes: [...cards] } }),
       CallerIdentificationSignature: { callerIdentificationSignature: null },
       CountryNames: { countries: [] },

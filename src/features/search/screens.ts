@@ -16,8 +16,16 @@ const search = {
   getId: ({ params }: { params?: SearchRouteParams }) => searchIdOf(params),
 } satisfies Partial<StackScreen>;
 
-/** One screen under two names: links from elsewhere know it by both. */
 export default [
+  // One screen under two names: links from elsewhere know it by both.
   { name: "DiscoverySearch", ...search },
   { name: "Home.DiscoverySearch", ...search },
+  {
+    name: "ProductCanvas",
+    getComponent: lazyScreen(() => import("./canvas/ProductCanvasScreen"), "ProductCanvasScreen"),
+    initialParams: { pageType: PageType.DiscoverySearchScreen, autoReportPageView: true },
+    options: { headerShown: false },
+    // From one canvas products lead on to others.
+    getId: ({ params }) => JSON.stringify([params?.query, params?.seedProductId]),
+  },
 ] as const satisfies readonly StackScreen[];

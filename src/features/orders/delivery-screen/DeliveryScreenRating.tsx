@@ -11,7 +11,10 @@ interface Props {
 /** What the user is asked when a package has come: for the mail that knows of the next ones, or to rate the app. */
 export function DeliveryScreenRating({ delivery, isConfettiAbsentOrFinished }: Props) {
   const { deliveredAt, order } = delivery;
-  const { didShow } = useLinkGmailOnDelivery(deliveredAt);
+  const { didShow } = useLinkGmailOnDelivery({
+    deliveredAt,
+    isCelebrating: !isConfettiAbsentOrFinished,
+  });
   if (didShow === undefined) return null;
   return (
     <RatingContainer

@@ -24,7 +24,7 @@ const events = () =>
 
 const daysAgo = (days: number) => subDays(new Date(), days).toISOString();
 function Package({ deliveredAt }: { deliveredAt: string | null }) {
-  const { didShow } = useLinkGmailOnDelivery(deliveredAt);
+  const { didShow } = useLinkGmailOnDelivery({ deliveredAt, isCelebrating: false });
   return <Text>{`shown: ${didShow}`}</Text>;
 }
 const open = (deliveredAt: string | null, accounts: unknown) =>

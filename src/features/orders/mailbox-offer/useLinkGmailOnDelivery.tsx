@@ -11,25 +11,31 @@ import { useToast } from "@/shared/components/toast/useToast";
 import { LinkGmailSheetView } from "./LinkGmailSheetView";
 import { useAutomatableAccountAvailable } from "./useAutomatableAccountAvailable";
 
+interface Arrival {
+  deliveredAt: string | null | undefined;
+  /** Confetti falls: the offer comes after it. */
+  isCelebrating: boolean;
+}
+
 /**
  * Offers the user, once and when a package has just come, to find the next ones in their mail. Tells whether it did,
  * and undefined while that is open: nothing else should ask for the user's attention then.
  */
-export function useLinkGmailOnDelivery(deliveredAt: string | null | undefined) {
+export function useLinkGmailOnDelivery({ deliveredAt, isCelebrating }: Arrival) {
   const isFocused = useIsFocused();
   const [wasOffered, setOffered] = usePersistedState("deliveryUpsellShown", { defaultValue: false });
   const [hasShown, setShown] = useState(false);
   const isOpen = !hasShown && !wasOffered && isRecentlyUpdated(deliveredAt);
-  const isAvailable = useAutomatableAccountAvailable({ skip: !isOpen });
-  const isDue = isOpen && (wasOffered === undefined ? undefined : isAvailable);
+  const isAvailable = useAutomatableAccountAvailable({ skip: !isOpen || wasOffered === undefined });
+  const isDue = isOpen && isAvailable;
   const showOffer = useGmailOffer();
 
   useEffect(() => {
-    if (!isDue || !isFocused) return;
+    if (!isDue || !isFocused || isCelebrating) return;
     setShown(true);
     setOffered(true);
     showOffer();
-  }, [isDue, isFocused, setOffered, showOffer]);
+  }, [isDue, isFocused, isCelebrating, setOffered, showOffer]);
   return { didShow: hasShown || isDue };
 }
 

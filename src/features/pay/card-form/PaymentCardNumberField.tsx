@@ -16,6 +16,9 @@ interface Props
   trailingComponent?: ReactNode;
 }
 
+/** With larger text a small phone can't show the whole number, and it must be compared with the card. */
+const MAX_FONT_SCALE = 1.6;
+
 /** Shows the number in its brand's groups, and the brand's logo; other fields join it below. */
 export function PaymentCardNumberField({ cardInfo, trailingComponent, ...props }: Props) {
   const [{ number }] = usePaymentCard();
@@ -28,6 +31,7 @@ export function PaymentCardNumberField({ cardInfo, trailingComponent, ...props }
       label={t("Pay.AddPaymentCard.CardNumber")}
       value={number}
       mask={cardInfo.mask}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       keyboardType="number-pad"
       autoComplete="cc-number"
       textContentType="creditCardNumber"

@@ -52,9 +52,9 @@ export function VirtualPayCard({
     <Box
       accessible
       accessibilityLabel={t("Pay.PaymentCard.VirtualCard.CardAccessibilityText", {
-        lastDigits,
+        lastDigits: lastDigits ?? "",
         expiryMonth: humanReadableMonth({ numericMonth: expiryMonth }),
-        expiryYear,
+        expiryYear: expiryYear ?? "",
         name,
       })}
       overflow="hidden"

@@ -5,7 +5,7 @@ export default {
       CardholderName: "Cardholder",
       VirtualCard: {
         Amount: "Balance",
-        CardAccessibilityText: "Card %{lastDigits} of %{name}, good until %{expiryMonth} %{expiryYear}",
+        CardAccessibilityText: "%{name}’s card %{lastDigits} %{expiryMonth} %{expiryYear}",
         For: "For",
       },
     },

@@ -1,4 +1,6 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { InteractionType } from "@/analytics/vocabulary";
 import { screens } from "@/app/screens";
 import { type ProductDetails, useProductDetails } from "@/features/product/context";
 import { registerStackScreens } from "@/navigation/stacks/registry";
@@ -104,9 +106,9 @@ test("a refresh that fails leaves the product, and one without variants takes it
   expect(page.storefrontProductError.value).toMatchObject({ message: "No variants received" });
 });
 
-test("what a card knew stands there while the page loads, and when it can't", async () => {
-  const { go } = await open({ ProductDetails: new Error("Down") }, false);
-  await act(async () => {
+/** What a card in the feed has left of the boots. */
+const cacheCard = () =>
+  act(async () => {
     cache.writeFragment({
       fragment: ProductCardFragmentDoc,
       fragmentName: "ProductCard",
@@ -133,8 +135,32 @@ test("what a card knew stands there while the page loads, and when it can't", as
       },
     });
   });
+
+test("what a card knew stands there while the page loads, and when it can't", async () => {
+  const { go } = await open({ ProductDetails: new Error("Down") }, false);
+  await cacheCard();
   await go({});
   screen.getByText("Boots from the feed");
   await act(async () => undefined);
   expect(screen.queryByTestId("query-error")).toBeNull();
+});
+
+test.each([
+  ["the card's picture stays when the product has loaded", "boots", 0],
+  ["a product that begins with another picture than its card is reported, once", "box", 1],
+])("%s", async (_case, name, times) => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  const url = `https://cdn.example/${name}.png?width=900`;
+  const first = { __typename: "StorefrontMediaImage", id: "1", image: { __typename: "Image", url } };
+  const { go } = await open({ ProductDetails: boots({ media: { nodes: [first] } }) }, false);
+  await cacheCard();
+  await go({});
+  await screen.findByTestId("ADD_TO_CART_BUTTON");
+  await go({ variantId: "70" });
+  const values = reported.mock.calls.flatMap(([event]) =>
+    "interactionType" in event && event.interactionType === InteractionType.CachedImageMismatch
+      ? [JSON.parse(String(event.interactionValue)).loaded.url]
+      : [],
+  );
+  expect(values).toEqual(Array(times).fill(url));
 });

@@ -45,12 +45,12 @@ export function computeMedia(
   const all = filterSupportedMedia(media);
   const others = mediaExcludingVariantImages(all, variants);
   const first = selected?.image && variantItem(all, selected);
-  const shown = first ? [first, ...others.filter(({ id }) => id !== first.id)] : others;
-  return (shown.length ? shown : all).map((item) =>
-    partialImageShown && isSamePicture(item, partialImageShown)
-      ? { ...item, id: partialImageShown.id, image: partialImageShown.image }
-      : item,
-  );
+  const ordered = first ? [first, ...others.filter(({ id }) => id !== first.id)] : others;
+  const shown = ordered.length ? ordered : all;
+  if (!partialImageShown) return shown;
+  const { id, image } = partialImageShown;
+  const stays = shown.findIndex((item) => isSamePicture(item, partialImageShown));
+  return shown.map((item, index) => (index === stays ? { ...item, id, image } : item));
 }
 
 /** The product's own item where it has one of that picture, with its text and id. */

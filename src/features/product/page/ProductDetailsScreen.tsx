@@ -1,3 +1,4 @@
+import { type SharedValue, useSharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
@@ -27,7 +28,7 @@ import { ProductDetailsReviews } from "@/features/product/reviews/ProductDetails
 import { ProductDetailsShipping } from "@/features/product/shipping/ProductDetailsShipping";
 import { ProductDetailsRezeSummaryCard } from "@/features/product/store-summary/ProductDetailsRezeSummaryCard";
 import { ProductDetailsTitle } from "@/features/product/title/ProductDetailsTitle";
-import { ProductCanvasCard } from "@/features/search/canvas/ProductCanvasCard";
+import { ProductCanvasCard } from "@/features/search/canvas-card/ProductCanvasCard";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
@@ -69,18 +70,19 @@ function ProductDetailsPage() {
 /** A product that nothing is known of can't be shown; any other stays, whatever a later request does. */
 function Contents() {
   const { product, partialProduct, storefrontProductError, actions } = useProductDetails();
+  const scrollY = useSharedValue(0);
   if (storefrontProductError.value && !product.value && !partialProduct.value) {
     return <QueryErrorView refetch={actions.refetchStorefrontProduct} />;
   }
-  return <ProductDetailsFeed headerComponent={<Sections />} />;
+  return <ProductDetailsFeed scrollY={scrollY} headerComponent={<Sections scrollY={scrollY} />} />;
 }
 
 /** Each decides for itself whether it shows. */
-function Sections() {
+function Sections({ scrollY }: { scrollY: SharedValue<number> }) {
   const { dropMediaShrinkValue } = useDropMediaShrinkSharedValue();
   return (
     <>
-      <ProductDetailsMediaCarousel dropMediaShrinkValue={dropMediaShrinkValue} />
+      <ProductDetailsMediaCarousel dropMediaShrinkValue={dropMediaShrinkValue} scrollY={scrollY} />
       <ProductDetailsTitle />
       <ProductDetailsDropSection dropMediaShrinkValue={dropMediaShrinkValue} />
       <ProductDetailsDiscounts />

@@ -1,5 +1,6 @@
+import { useEffect } from "react";
 import { Platform } from "react-native";
-import { withSpring } from "react-native-reanimated";
+import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { DiscountBadge } from "@/features/store/offers/DiscountBadge";
@@ -44,6 +45,7 @@ export function AggregatedDiscounts({
   priceWidth,
   ...details
 }: Props) {
+  const rise = useRise(animateDiscountPrice);
   const showSheet = useSheet();
   const { reportEvent } = useQuillet();
   const open = () => {
@@ -58,7 +60,7 @@ export function AggregatedDiscounts({
     });
   };
   return (
-    <ReanimatedBox flexWrap="wrap" flexShrink={1} entering={animateDiscountPrice ? riseIn : undefined}>
+    <ReanimatedBox flexWrap="wrap" flexShrink={1} style={rise}>
       <Touchable
         testID="touchable"
         accessibilityRole="button"
@@ -71,10 +73,12 @@ export function AggregatedDiscounts({
   );
 }
 
-function riseIn() {
-  "worklet";
-  return {
-    initialValues: { opacity: 1, transform: [{ translateY: 25 }] },
-    animations: { transform: [{ translateY: withSpring(0, { damping: 18, mass: 0.3 }) }] },
-  };
+/** From where the badge rises. It is seen all the way. */
+const RISE = 25;
+const RISING = { damping: 18, mass: 0.3 };
+
+function useRise(isRising: boolean) {
+  const below = useSharedValue(isRising ? RISE : 0);
+  useEffect(() => below.set(withSpring(0, RISING)), [below]);
+  return useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
 }

@@ -142,12 +142,10 @@ const Thumb = ({ label, stop, left, onMove, testID }: ThumbProps) => (
     accessible
     accessibilityRole="adjustable"
     accessibilityLabel={label}
-    accessibilityValue={{
-      min: 0,
-      max: LAST,
-      now: stop,
-      text: formatPriceWithCurrency(STOPS[stop] ?? MAX_PRICE),
-    }}
+    aria-valuemin={0}
+    aria-valuemax={LAST}
+    aria-valuenow={stop}
+    aria-valuetext={formatPriceWithCurrency(STOPS[stop] ?? MAX_PRICE)}
     accessibilityActions={[
       { name: "increment", label: t("Filters.Price.Slider.IncreaseA11yLabel") },
       { name: "decrement", label: t("Filters.Price.Slider.DecreaseA11yLabel") },

@@ -1,10 +1,15 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
-import { EntityType, type PageType, SearchReferrer } from "@/analytics/vocabulary";
+import { EntityType, PageType, SearchReferrer } from "@/analytics/vocabulary";
+import { FeatureFlag } from "@/core/flags/ids";
+import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { ProductCanvasCard } from "../canvas-card/ProductCanvasCard";
 import { Grid } from "../Grid";
+import { useModularSearch } from "../modular/modularSearch";
 import { useModularSearchAnalytics } from "../modular/searchAnalytics";
 import type { SearchModule } from "../modular/searchModules";
+import { useMerchantTrustProductsEnabled } from "../modular/useMerchantTrustProductsEnabled";
 import { isFromSearch } from "../searchModes";
 import { useNavigateToSearch } from "../useNavigateToSearch";
 import { RelatedSearch } from "./RelatedSearch";
@@ -14,15 +19,20 @@ interface Props {
   pageType: PageType;
 }
 
-/** What others search for who search for this. */
+/** What others search for who search for this, beneath a way to look around. */
 export function RelatedSearchesModule({ module, pageType }: Props) {
   const { title, matchedTerm, suggestions, moduleId, ordinalPosition } = module;
   const { eventLogger } = useModularSearchAnalytics();
   const { navigateToSearch } = useNavigateToSearch({
     isFromSearch: isFromSearch({ referralPageType: pageType }),
   });
+  const hasProductCanvas = useFeatureFlag(FeatureFlag.ProductCanvas, { valueIfUninitialized: false });
+  const { query } = useModularSearch().selectedFilters;
+  const { isTreatment: showsStores } = useMerchantTrustProductsEnabled();
+  const isSpaced = showsStores && pageType === PageType.DiscoverySearchScreen;
   return (
-    <VStack gap="space-12">
+    <VStack gap="space-12" paddingTop={isSpaced ? "space-24" : undefined}>
+      {hasProductCanvas && !!query && <ProductCanvasCard initialQuery={query} />}
       {!!title && (
         <Text variant="subtitle" accessibilityRole="header">
           {title}

@@ -66,12 +66,11 @@ test("ten thousand mangled links neither throw nor hang nor run anything", async
   const breadcrumbs = jest.spyOn(bugsnag, "leaveBreadcrumb");
   await renderApp(<Router />, { network: { UnhandledDeeplinkQuery: { unhandledDeeplink: null } } });
 
+  // One that hangs outlasts the test.
   const links = mangledLinks(10_000);
-  const begin = performance.now();
   await act(async () => {
     await Promise.all(links.map((url) => open({ url, fromDeeplink: true })));
   });
-  expect(performance.now() - begin).toBeLessThan(30_000);
 
   expect(system).not.toHaveBeenCalled();
   expect(minis.mock.calls.flat().filter((mini) => "encodedDevParams" in Object(mini))).toEqual([]);

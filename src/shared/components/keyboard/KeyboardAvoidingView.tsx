@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import type { StyleProp, ViewProps, ViewStyle } from "react-native";
 import { KeyboardAvoidingView as PlatformView } from "react-native-keyboard-controller";
 
-interface Props {
+interface Props extends Pick<ViewProps, "pointerEvents"> {
   enabled?: boolean;
   behavior?: "height" | "padding";
   /** Points between the top of the screen and this view. */
@@ -18,12 +18,14 @@ export function KeyboardAvoidingView({
   offset,
   style,
   children,
+  pointerEvents,
 }: Props) {
   return (
     <PlatformView
       enabled={enabled}
       behavior={behavior}
       keyboardVerticalOffset={offset}
+      pointerEvents={pointerEvents}
       style={[{ flex: 1 }, style]}
     >
       {children}

@@ -16,7 +16,10 @@ export function TextInput({ style, ...props }: TextInputProps) {
       selectionColor={colors["text-brand"]}
       keyboardAppearance={type}
       {...props}
-      {...grownInBrowser({ style: [styles.bare, { fontFamily, fontSize, color: colors.text }, style] })}
+      {...grownInBrowser({
+        maxFontSizeMultiplier: props.maxFontSizeMultiplier,
+        style: [styles.bare, { fontFamily, fontSize, color: colors.text }, style],
+      })}
     />
   );
 }

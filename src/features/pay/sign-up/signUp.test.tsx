@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { renderNavigation } from "@/testing/renderNavigation";
+
+const verify = jest.fn((_sent: object) => ({ userErrors: [] as object[] }));
+
+async function begin(known: string, answered: unknown) {
+  const { navigation } = await renderNavigation(undefined, {
+    network: {
+      PayUserStatus: answered,
+      PhonePrefix: { country: { code: "US", phoneNumberPrefix: 1 } },
+      UserPhoneNumberConfirmInitiate: {
+        userPhoneNumberConfirmInitiate: { completionToken: "t", userPhoneNumber: "+1 5", userErrors: [] },
+      },
+      UserPhoneNumberVerify: (sent: object) => ({ userPhoneNumberVerify: verify(sent) }),
+    },
+  });
+  const start = { screen: "PaySignupStart", params: { status: known } };
+  await act(async () => navigation.navigate("PaySignupFullScreen", start));
+  await screen.findByText("Continue");
+  // The status is read anew.
+  await act(async () => {});
+  await fireEvent.press(screen.getByText("Continue"));
+  return () => focusedRoutes(navigation.getState()).map(({ name }) => name);
+}
+const status = (value: string) => ({ payUserStatus: { __typename: "PayUserStatus", status: value } });
+
+test.each([
+  ["unset", status("unset"), "PayEnterPhoneNumber"],
+  ["unset", status("unavailable"), "PayEnterEmailAddress"],
+  ["unavailable", status("unset"), "PayEnterPhoneNumber"],
+  ["unavailable", new Promise(() => undefined), "PayEnterEmailAddress"],
+])("who was %s before the server told begins with what is missing now", async (known, answered, next) => {
+  const path = await begin(known, answered);
+  await waitFor(() => expect(path().at(-1)).toBe(next));
+});
+
+test("a number that the wallet has already is confirmed, and that ends the sign-up", async () => {
+  const path = await begin("must_confirm_phone_number", status("must_confirm_phone_number"));
+  await fireEvent.press(await screen.findByText("Send the code"));
+  await fireEvent.changeText(await screen.findByLabelText(/6/), "123456");
+  await waitFor(() => expect(path()[0]).toBe("App"));
+  expect(verify).toHaveBeenCalledWith({ completionToken: "t", code: "123456" });
+});
