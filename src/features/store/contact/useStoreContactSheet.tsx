@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -20,7 +20,7 @@ export function useStoreContactSheet(rezeId: string | undefined, { prefetch, ski
   const showSheet = useSheet();
   const { showErrorWithNetworkCheck } = useToast();
   const ask = (id: string) => client.query({ query: StoreContactInfoDocument, variables: { rezeId: id } });
-  let isAsking = false;
+  const isAsking = useRef(false);
 
   const { send } = useActions(() => ({
     fetchAhead(id: string) {
@@ -28,20 +28,22 @@ export function useStoreContactSheet(rezeId: string | undefined, { prefetch, ski
       ask(id).catch(() => undefined);
     },
     async showContactSheet() {
-      if (!rezeId || skip || isAsking) return;
-      isAsking = true;
+      if (!rezeId || skip || isAsking.current) return;
+      isAsking.current = true;
       const reze = await ask(rezeId).then(
         ({ data }) => data?.reze,
         () => undefined,
       );
-      isAsking = false;
+      isAsking.current = false;
       if (!reze) return showErrorWithNetworkCheck();
       const address = reze.businessAddress?.formatted;
       showSheet(
         (dismissModal) => <StoreContactSheet contacts={reze.contacts ?? []} dismiss={dismissModal} />,
         {
           header: reze.name ? { title: t("Store.ContactSheet.Header", { store: reze.name }) } : undefined,
-          footer: address?.length ? { supportingCaption: address.join(", ") } : undefined,
+          footer: address?.length
+            ? { supportingCaption: address.join(", "), containerProps: { paddingTop: "space-0" } }
+            : undefined,
         },
       );
     },
