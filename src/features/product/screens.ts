@@ -31,7 +31,7 @@ export default [
   },
   {
     name: "Product.Details.Carousel",
-    getComponent: lazyScreen(() => import("./media/MediaCarouselScreen"), "MediaCarouselScreen"),
+    getComponent: lazyScreen(() => import("./viewer/MediaCarouselScreen"), "MediaCarouselScreen"),
     options: { headerShown: false, animation: "fade" },
   },
 ] as const satisfies readonly StackScreen[];

@@ -32,6 +32,7 @@ import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { DeliveryScreenEligiblePromise } from "./DeliveryScreenEligiblePromise";
 import { DeliveryScreenRating } from "./DeliveryScreenRating";
 import { DeliveryScreenDocument, type ShownDeliveryFragment } from "./delivery.generated";
 import { SheetOverMap } from "./SheetOverMap";
@@ -138,6 +139,7 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
       }
     >
       <DeliveryScreenHeader delivery={delivery} />
+      <DeliveryScreenEligiblePromise delivery={delivery} />
       <DeliveryExceptions delivery={delivery} />
       <DeliveryAttributesBanner delivery={delivery} />
       {isPickup ? <PickupInStoreCard delivery={delivery} /> : <DeliveryCarrierCard delivery={delivery} />}

@@ -25,7 +25,7 @@ export function PromisedLineItems({ lineItems, order }: Props) {
           // Several promises can cover the same items. Drawn below each, they would look bought as often.
           const isDrawnAbove = groups.findIndex((group) => group.lineItems[0] === covered[0]) < index;
           return (
-            <Box key={promise?.id ?? ""}>
+            <Box key={promise?.id ?? ""} gap="space-12">
               {promise && <PromiseHeading promise={promise} orderId={order.id} brokerId={order.reze?.id} />}
               {!isDrawnAbove && <DeliveryCardLineItemsList lineItems={covered} order={order} />}
             </Box>

@@ -3,8 +3,8 @@ import { useCallback, useRef } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { isSame } from "@/core/lib/globalIds";
 import { useActions } from "@/core/state/hooks";
-import { getTovoPromisePrediction } from "@/features/orders/reports/brandedPromises";
 import type { OrderArrivalFragment } from "./promise.generated";
+import { getPromises } from "./promiseDates";
 import { useFromTovoPromise } from "./useFromTovoPromise";
 import { useTovoPromiseInfoSheet } from "./useTovoPromiseInfoSheet";
 
@@ -14,27 +14,30 @@ interface Props {
   isAskedFor?: boolean;
 }
 
-/** On an order's page: opens the claim of a late order again when the user comes back with a payment card. */
+/** On a page about an order: opens the claim of a late one again when the user comes back with a payment card. */
 export function ClaimReturn({ order, isAskedFor = false }: Props) {
   const { orderId: claimedId, setOrderId } = useFromTovoPromise();
   const { showClaimSheet } = useTovoPromiseInfoSheet();
-  const isWanted = useRef(isAskedFor);
   const isClaimed = isSame(claimedId, order.id);
+  const isAsked = useRef(isAskedFor);
+  const hasNewCard = useRef(false);
 
   useEventBusConsumer({
     eventId: "pay_payment_card_updated",
     observer: () => {
-      if (isClaimed) isWanted.current = true;
+      hasNewCard.current = isClaimed;
     },
   });
   const { send } = useActions(() => ({
     comeBack() {
+      // Of an order's page and its package's, the one that the user comes back to has the claim.
+      const isWanted = isAsked.current || (isClaimed && hasNewCard.current);
+      isAsked.current = false;
+      hasNewCard.current = false;
       // Who has come back without a card wanted none.
       if (isClaimed) setOrderId(undefined);
-      if (!isWanted.current) return;
-      isWanted.current = false;
-      const brandedPromise = getTovoPromisePrediction(order.brandedPromises);
-      if (brandedPromise?.status !== "ELIGIBLE" || !order.reze) return;
+      const brandedPromise = getPromises("ELIGIBLE", order).at(-1);
+      if (!isWanted || !brandedPromise || !order.reze) return;
       showClaimSheet({ brandedPromise, orderId: order.id, brokerId: order.reze.id });
     },
   }));

@@ -15,18 +15,24 @@ interface Props {
   promise: OrderPromiseFragment;
   orderId: string;
   brokerId?: string;
+  /** The promised day. Default: with its weekday. */
+  date?: string;
 }
 
-/** Above the items of an order that the app promised to bring in time. */
-export function PromiseHeading({ promise, orderId, brokerId }: Props) {
+/** Tells of an order that the app promised to bring in time, and lets the buyer claim what a late one is worth. */
+export function PromiseHeading({
+  promise,
+  orderId,
+  brokerId,
+  date = formatPromisedDay(promise.maximumEstimatedDeliveryTime),
+}: Props) {
   const { reportOrderImpression } = useBrandedPromiseReporter();
-  const date = formatPromisedDay(promise.maximumEstimatedDeliveryTime);
   const promised = date
     ? t("Promise.InformationSheet.DeliveredAfter", { date })
     : t("Promise.DeliveryGuaranteedBy");
   return (
     <TrackingPixel id={`promise-${orderId}`} onImpression={() => reportOrderImpression(promise, orderId)}>
-      <VStack gap="space-8" paddingBottom="space-12" alignItems="flex-start">
+      <VStack gap="space-8" alignItems="flex-start">
         <TovoPromiseButton
           size="compact"
           brandedPromise={promise}

@@ -7,6 +7,7 @@ import { ClaimReturn } from "./ClaimReturn";
 import { DeliveryPredictionsDetails } from "./DeliveryPredictionsDetails";
 import { getLineItemsGroups } from "./getLineItemsGroups";
 import type { OrderArrivalFragment, OrderPromiseFragment } from "./promise.generated";
+import { getPromiseDate, getPromises } from "./promiseDates";
 import { TovoPromiseButton } from "./TovoPromiseButton";
 
 const late = {
@@ -71,6 +72,22 @@ test("items stand below what covers them, the earliest promise first", () => {
     ["x", [on("x")]],
     [undefined, [on(null)]],
   ]);
+});
+
+test("of what can be claimed, the earliest day counts; it hides what can't be claimed", () => {
+  const on = (status: string, time: string | null) =>
+    ({ ...late, status, maximumEstimatedDeliveryTime: time }) as OrderPromiseFragment;
+  const [soon, later] = [on("ELIGIBLE", "2024-03-09T12:00:00"), on("ELIGIBLE", "2024-03-12T12:00:00")];
+  const inTime = on("INELIGIBLE", "2024-03-01T12:00:00");
+  const order = { brandedPromises: [soon, inTime, later] };
+  expect(getPromises("ELIGIBLE", order)).toEqual([later, soon]);
+  expect(getPromiseDate("ELIGIBLE", order)).toEqual({ date: "Mar 9", promise: soon });
+  expect(getPromises("INELIGIBLE", order)).toEqual([]);
+  expect(getPromises("INELIGIBLE", { brandedPromises: [inTime] })).toEqual([inTime]);
+  for (const time of [null, "soon"]) {
+    expect(getPromiseDate("ELIGIBLE", { brandedPromises: [on("ELIGIBLE", time)] })).toBeNull();
+  }
+  expect(getPromiseDate("ELIGIBLE", { brandedPromises: null })).toBeNull();
 });
 
 const toast = sharedSlot("toastDescription", null);
@@ -160,6 +177,22 @@ test("the claim comes back with who went to add a card, and not with who didn't"
   await comeBack();
   await screen.findByText("Our promise");
   expect(slot.peek()).toBeUndefined();
+});
+
+test("the claim comes back on one page only, where both the order's and its package's are open", async () => {
+  const slot = sharedSlot("fromTovoPromise", undefined);
+  const { cover, comeBack } = await renderScreen(<ClaimReturn order={claimedOrder} />, {
+    network: { PaySavedDetails: wallet("card") },
+  });
+  slot.value = "1";
+  await cover();
+  await act(async () => produceEventBusEvent("pay_payment_card_updated"));
+  // The page above this one was the first to be seen again.
+  await act(async () => {
+    slot.value = undefined;
+  });
+  await comeBack();
+  expect(screen.queryByText("Our promise")).toBeNull();
 });
 
 test("a link can lead to the claim itself", async () => {

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { type SharedValue, useSharedValue } from "react-native-reanimated";
 import type { PageType } from "@/core/currentPage/pageType";
 import { ProductDetailsBundleTogetherSection } from "@/features/product/bundles/ProductDetailsBundleTogetherSection";
 import { ProductDetailsIncludedInBundleSection } from "@/features/product/bundles/ProductDetailsIncludedInBundleSection";
@@ -68,18 +69,21 @@ type SectionsProps = Omit<Props, "screenName">;
 /** A product that nothing is known of can't be shown; any other stays, whatever a later request does. */
 function Contents(sections: SectionsProps) {
   const { product, partialProduct, storefrontProductError, actions } = useProductDetails();
+  const scrollY = useSharedValue(0);
   if (storefrontProductError.value && !product.value && !partialProduct.value) {
     return <QueryErrorView refetch={actions.refetchStorefrontProduct} />;
   }
-  return <ProductDetailsFeed headerComponent={<Sections {...sections} />} />;
+  return (
+    <ProductDetailsFeed scrollY={scrollY} headerComponent={<Sections scrollY={scrollY} {...sections} />} />
+  );
 }
 
 /** Each decides for itself whether it shows. */
-function Sections({ purchase, similarProducts }: SectionsProps) {
+function Sections({ purchase, similarProducts, scrollY }: SectionsProps & { scrollY: SharedValue<number> }) {
   const { dropMediaShrinkValue } = useDropMediaShrinkSharedValue();
   return (
     <>
-      <ProductDetailsMediaCarousel dropMediaShrinkValue={dropMediaShrinkValue} />
+      <ProductDetailsMediaCarousel dropMediaShrinkValue={dropMediaShrinkValue} scrollY={scrollY} />
       <ProductDetailsTitle />
       <ProductDetailsDropSection dropMediaShrinkValue={dropMediaShrinkValue} />
       <ProductDetailsDiscounts />
