@@ -1,16 +1,11 @@
 import { useEffect } from "react";
 import { Platform } from "react-native";
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
-import { useQuillet } from "@/analytics/useQuillet";
-import { InteractionType } from "@/analytics/vocabulary";
 import { DiscountBadge } from "@/features/store/offers/DiscountBadge";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import {
-  AggregatedDiscountBottomSheet,
-  type AggregatedDiscountDetails,
-} from "./AggregatedDiscountBottomSheet";
+import type { AggregatedDiscountDetails } from "./AggregatedDiscountBottomSheet";
+import { useAggregatedDiscountSheet } from "./useAggregatedDiscountSheet";
 
 interface Props extends Omit<AggregatedDiscountDetails, "subtitle"> {
   /** Of the badge. */
@@ -46,19 +41,9 @@ export function AggregatedDiscounts({
   ...details
 }: Props) {
   const rise = useRise(animateDiscountPrice);
-  const showSheet = useSheet();
-  const { reportEvent } = useQuillet();
-  const open = () => {
-    showSheet(() => <AggregatedDiscountBottomSheet {...details} subtitle={bottomSheetDescription} />, {
-      header: { title: bottomSheetTitle, titleNumLines: 2 },
-    });
-    reportEvent({
-      type: "entity_interaction",
-      entityId: discountId ?? "",
-      entityType: "",
-      interactionType: InteractionType.CorvaneDiscountPressed,
-    });
-  };
+  const showDiscount = useAggregatedDiscountSheet();
+  const open = () =>
+    showDiscount({ ...details, discountId, title: bottomSheetTitle, subtitle: bottomSheetDescription });
   return (
     <ReanimatedBox flexWrap="wrap" flexShrink={1} style={rise}>
       <Touchable

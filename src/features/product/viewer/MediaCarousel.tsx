@@ -63,6 +63,11 @@ function Carousel({
       // It has grown out of there, and doesn't again when the user comes back to it.
       setFrom(undefined);
     },
+    select(index: number) {
+      // At once, so that a second press counts from there.
+      send.turnTo(index);
+      list.current?.scrollToIndex({ index, animated: true });
+    },
     zoomIn() {
       setZoomed(true);
       onZoomChange(true);
@@ -122,12 +127,7 @@ function Carousel({
         )}
       </Box>
       {media.length > 1 && (
-        <MediaPagination
-          current={current}
-          total={media.length}
-          isHidden={isZoomed}
-          onSelect={(index) => list.current?.scrollToIndex({ index, animated: true })}
-        />
+        <MediaPagination current={current} total={media.length} isHidden={isZoomed} onSelect={send.select} />
       )}
     </Box>
   );
