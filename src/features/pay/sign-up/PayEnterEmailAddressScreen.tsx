@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { PayConfirmStatus } from "@app/schema";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useRef, useState } from "react";
@@ -5,6 +6,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useOpenEmailApp } from "@/features/order-import/forwarding/useOpenEmailApp";
+import { PayUserStatusDocument } from "@/features/pay/status/payUserStatus.generated";
 import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -22,6 +24,7 @@ export function PayEnterEmailAddressScreen({ navigation }: Props) {
   const [isLoading, setLoading] = useState(false);
   const [sentTo, setSentTo] = useState<string>();
   const isRunning = useRef(false);
+  const client = useApolloClient();
   const signInWithEmail = useEmailSignInWithCheckEmailNavigation();
 
   const proceed = async () => {
@@ -35,10 +38,15 @@ export function PayEnterEmailAddressScreen({ navigation }: Props) {
     setLoading(false);
     if (isSent) setSentTo(address);
   };
-  useEventBusConsumer({
-    eventId: "email_verified",
-    observer: () => navigation.replace("PayEnterPhoneNumber", { status: PayConfirmStatus.unset }),
-  });
+  const goOn = async () => {
+    const wallet = client.query({ query: PayUserStatusDocument, fetchPolicy: "network-only" });
+    const answer = await wallet.catch(() => undefined);
+    const status = answer?.data?.payUserStatus?.status ?? PayConfirmStatus.unset;
+    if (status !== PayConfirmStatus.confirmed) return navigation.replace("PayEnterPhoneNumber", { status });
+    // The account has its wallet already.
+    if (navigation.isFocused()) navigation.getParent()?.goBack();
+  };
+  useEventBusConsumer({ eventId: "email_verified", observer: () => void goOn() });
 
   return (
     <WalletFormLayout screenName={PageType.PaySignupStart} title={t("Pay.Signup.EmailTitle")}>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const verify = jest.fn((_sent: object) => ({ userErrors: [] as object[] }));
@@ -50,4 +51,18 @@ test("who has removed the wallet's number is asked for another", async () => {
   await screen.findByLabelText(/6/);
   await fireEvent.press(screen.getAllByText("Use another number").at(-1) as never);
   expect(await screen.findByLabelText("Phone number")).toBeOnTheScreen();
+});
+
+test.each([
+  ["confirmed", "App"],
+  ["must_confirm_phone_number", "PayEnterPhoneNumber"],
+])("who signs in to an account with a %s wallet isn't asked for a new one", async (known, next) => {
+  let answer = status("unavailable");
+  const path = await begin("unavailable", () => answer);
+  await screen.findByLabelText("Email");
+  answer = status(known);
+  await act(async () => produceEventBusEvent("email_verified"));
+  await waitFor(() => expect(path()).toContain(next));
+  expect(path()).not.toContain("PayEnterEmailAddress");
+  expect(screen.queryByLabelText("Phone number")).toBeNull();
 });
