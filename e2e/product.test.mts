@@ -1,5 +1,6 @@
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { swipe } from "./swipe.mts";
 
 journey("a merchant's description opens whole, and its links lead on", "/", async ({ page }) => {
   await getStarted(page);
@@ -88,5 +89,31 @@ journey(
     if (await buy.isVisible()) throw new Error("The drop sells to who hasn't shown their place");
     await check.tap();
     await buy.waitFor();
+  },
+);
+
+journey("the cart tells of a set with the product, and the set what it holds", "/", async ({ page }) => {
+  await getStarted(page);
+  await page.goto(new URL("/p/102501", page.url()).href);
+  await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+  await page.getByRole("button", { name: /^See your cart/ }).tap();
+  await page.getByTestId("cart-card").getByText("Ember Cast Iron Teapot").tap();
+  await page.getByTestId("PRODUCT_CARD_V2_CONTAINER").getByText("Milo Espresso Cup Set").waitFor();
+});
+
+journey(
+  "a product's pictures open in full size, and a swipe brings the next",
+  "/p/100104",
+  async ({ page }) => {
+    await getStarted(page);
+    const pictures = page.getByTestId("MediaCarouselItemImage").filter({ visible: true });
+    // Until the product has come there is only its card's.
+    await pictures.nth(1).waitFor();
+    await pictures.first().tap();
+    await page.getByText("1 of 4").waitFor();
+    await swipe(page, pictures.first(), { from: 300, to: 40 });
+    await page.getByText("2 of 4").waitFor();
+    await page.keyboard.press("Escape");
+    await page.getByRole("button", { name: "Add to cart" }).waitFor();
   },
 );

@@ -1,5 +1,8 @@
+import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
+import { smallPhone } from "./runningApp.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { swipe } from "./swipe.mts";
 
 journey(
   "a shopper searches, searches on from there, goes back, and opens what was found",
@@ -108,6 +111,15 @@ journey(
     await page.goto(new URL("/search?searchTerm=chelsea boot", page.url()).href);
     await page.getByTestId("SEARCH_RESULTS").getByText("Harbor Chelsea Boot").tap();
     await page.getByRole("button", { name: "More like Harbor Chelsea Boot" }).tap();
+    // As far as there are products, and no further. None opens.
+    const last = page.getByRole("button", { name: /^Sorrel Ribbed Socks, / });
+    for (let times = 0; times < 3; times += 1) {
+      await swipe(page, page.getByTestId("product-canvas"), { from: 380, to: 20 });
+    }
+    await (await last.elementHandle())?.waitForElementState("stable");
+    const { x = 0, width = 0 } = (await last.boundingBox()) ?? {};
+    assert.equal(Math.round(x + width / 2), smallPhone.width / 2);
+
     await page.getByRole("radio", { name: "Clothing" }).tap();
     await page.getByRole("button", { name: /^Harbor Printed House Robe, / }).tap();
     await page.getByRole("button", { name: "Add to cart" }).filter({ visible: true }).waitFor();

@@ -48,7 +48,20 @@ function newList(owner: User, index: number | string, fields: Partial<SavedList>
   };
 }
 
-/** Of known shoppers: one that scrolls, and one with a name that doesn't fit. */
+/** More than fit on the first page of lists. */
+const MORE_LISTS = [
+  "Hiking in autumn",
+  "For the kitchen",
+  "Desk",
+  "Presents for Noor",
+  "Window sill",
+  "Rainy days",
+  "Reading corner",
+  "Beach",
+  "One day",
+];
+
+/** Of known shoppers: one that scrolls, one with a name that doesn't fit, and one without products. */
 function sampleLists(user: User): SavedList[] {
   const items = (first: number, count: number) =>
     products
@@ -64,6 +77,9 @@ function sampleLists(user: User): SavedList[] {
       items: items(60, 3),
     }),
     newList(user, 3, { name: "Birthday ideas" }),
+    ...MORE_LISTS.map((name, index) =>
+      newList(user, 4 + index, { name, items: items(70 + 12 * index, 1 + (index % 5)) }),
+    ),
   ];
 }
 
@@ -230,7 +246,8 @@ const answers: Answers = {
         name,
         ...(privacyStatus && { privacyStatus }),
       });
-      lists.push(list);
+      // The newest follows the favourites.
+      lists.splice(1, 0, list);
       if (item && storeById(item.rezeId)) save(user, item.variantId, list.id);
       return { productList: list };
     },

@@ -39,6 +39,14 @@ const shown = ({ id, title, products }: Group) => ({
 /** These stores show a single review, on their own colour. */
 const pinsReview = ({ id }: SampleStore) => Number(id) % 4 === 3;
 
+const workshop = {
+  address1: "12 Harbour Lane",
+  city: "Astoria",
+  zoneCode: "OR",
+  postalCode: "97103",
+  country: "US",
+};
+
 function sectionsOf(store: SampleStore, user: User) {
   if (specialOf(store).isIneligible) return [];
   const [newest, ...others] = collectionsOf(store);
@@ -115,6 +123,7 @@ const answers: Answers = {
       const store = storeById(id);
       return store && contactsOf(store, siteOf(store, origin));
     },
+    businessAddress: ofStore((store) => (specialOf(store).hasEverything ? workshop : null)),
     policies: ({ id }, _, { origin }) => {
       const store = storeById(id);
       if (!store) return null;

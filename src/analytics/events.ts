@@ -34,6 +34,7 @@ interface OtherFields {
   hasThumbnails: boolean;
   hasTovoPromise: boolean;
   isNewInstall: boolean;
+  isProductDiscoverable: boolean;
   isReferral: boolean;
   isRestricted: boolean;
   isSystemEvent: boolean;
@@ -121,6 +122,7 @@ type Recommendation = Fields<
   | "filterQueryId"
   | "hasThumbnails"
   | "impressionId"
+  | "isProductDiscoverable"
   | "isReferral"
   | "isRestricted"
   | "mediaUrl"

@@ -17,10 +17,12 @@ import { TabsScreen } from "./TabsScreen";
 
 const Stack = createExtendedNativeStackNavigator();
 
-/** Whoever opens a modal says by the parameter `presentation` whether it is a card or covers all. */
-const presentedAsAsked = ({ route }: ScreenProps): NativeStackNavigationOptions => ({
-  presentation: (route.params as NativeStackNavigationOptions | undefined)?.presentation ?? "fullScreenModal",
-});
+/** Whoever opens a modal says by its parameters whether it is a card or covers all, and how it comes. */
+const presentedAsAsked = ({ route }: ScreenProps): NativeStackNavigationOptions => {
+  const { presentation = "fullScreenModal", animation } = (route.params ??
+    {}) as NativeStackNavigationOptions;
+  return { presentation, animation };
+};
 
 const asCard: NativeStackNavigationOptions = { presentation: "modal" };
 

@@ -3,6 +3,7 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountProfile from "@/features/account/profile/texts.en";
 import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import cartUpsell from "@/features/cart/upsell/texts.en";
@@ -150,6 +151,7 @@ import toast from "@/shared/components/toast/texts.en";
 
 const rooms = [
   accessibility,
+  accountProfile,
   addCard,
   addDelivery,
   addressSearch,

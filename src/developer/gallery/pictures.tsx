@@ -13,6 +13,7 @@ import { createReducedImageFromUrl } from "@/shared/components/images/imageRecor
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { ProductImage } from "@/shared/components/images/ProductImage";
+import { QrCode } from "@/shared/components/images/QrCode";
 import { SvgUriWithCache } from "@/shared/components/images/SvgUriWithCache";
 import { getThumbhashDataURL } from "@/shared/components/images/thumbhash";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
@@ -60,6 +61,10 @@ export default function PicturesGallery() {
         height={24}
         color={colors["text-brand"]}
       />
+      <HStack gap="space-12">
+        <QrCode value="gid://corvane/Order/71" size={156} accessibilityLabel="Code of an order" />
+        <QrCode value={`${CDN_ORIGIN}/${"long/".repeat(20)}`} size={156} accessibilityLabel="Long code" />
+      </HStack>
       <HStack gap="space-12">
         <LineItemImage image={shoe} />
         <LineItemImage image={{ url: missing.uri }} imageSize={44} />

@@ -9,6 +9,7 @@ import type { OptionsTree, SelectedOption } from "./data/optionsTree";
 import type { PartialProduct } from "./data/partialProduct";
 import type { ProductDetailsQuery, ProductVariantFragment } from "./data/product.generated";
 import type { MediaImage, ShownMediaItem } from "./media/mediaItems";
+import type { ProductShippingFactsQuery, ShippingFactsFragment } from "./shipping/shippingFacts.generated";
 
 /** What the route "Product.Details" takes. */
 export interface ProductPageParams {
@@ -106,6 +107,14 @@ export interface ProductDetails {
   /** Height over width of the carousel. */
   maxImageAspectRatio: ReadonlySignal<number>;
 
+  /** How the chosen variant comes to the user's address. */
+  shippingData: ReadonlySignal<ShippingFactsFragment | undefined>;
+  shippingLoading: ReadonlySignal<boolean>;
+  shippingError: ReadonlySignal<unknown>;
+  deliveryPromiseSettings: ReadonlySignal<
+    NonNullable<ProductShippingFactsQuery["deliveryPromiseSettings"]> | undefined
+  >;
+
   route: ReadonlySignal<{ key?: string; params?: ProductPageParams }>;
   /** They stay the same for the life of the page. */
   actions: {
@@ -158,6 +167,10 @@ const DEFAULT_PRODUCT_DETAILS: ProductDetails = {
   modelSource: signal(null),
   partialImageShown: signal(undefined),
   maxImageAspectRatio: signal(0),
+  shippingData: signal(undefined),
+  shippingLoading: signal(false),
+  shippingError: signal(undefined),
+  deliveryPromiseSettings: signal(undefined),
   route: signal({}),
   actions: {
     refetchStorefrontProduct: nothingLater,

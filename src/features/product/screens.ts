@@ -4,21 +4,34 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
 import type { ProductPageParams } from "./context";
 
-export default [
-  {
-    name: "Product.Details",
-    getComponent: lazyScreen(() => import("./page/ProductDetailsScreen"), "ProductDetailsScreen"),
+const productPage = (pageType: PageType) =>
+  ({
     initialParams: {
-      pageType: PageType.Product,
+      pageType,
       autoReportPageView: true,
       mapParamsToPageViewConfig: ({ productId }: ProductPageParams) => ({ pageValue: productId }),
     },
     options: withCustomizableAnimation({ headerShown: false }),
     getId: ({ params }) => params?.productId,
+  }) satisfies Partial<StackScreen>;
+
+export default [
+  {
+    name: "Product.Details",
+    getComponent: lazyScreen(() => import("./page/ProductDetailsScreen"), "ProductDetailsScreen"),
+    ...productPage(PageType.Product),
+  },
+  {
+    name: "Product.Universal",
+    getComponent: lazyScreen(
+      () => import("./page/UniversalProductDetailsScreen"),
+      "UniversalProductDetailsScreen",
+    ),
+    ...productPage(PageType.UniversalProduct),
   },
   {
     name: "Product.Details.Carousel",
-    getComponent: lazyScreen(() => import("./media/MediaCarouselScreen"), "MediaCarouselScreen"),
+    getComponent: lazyScreen(() => import("./viewer/MediaCarouselScreen"), "MediaCarouselScreen"),
     options: { headerShown: false, animation: "fade" },
   },
 ] as const satisfies readonly StackScreen[];

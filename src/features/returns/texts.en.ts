@@ -21,7 +21,7 @@ export default {
         Canceled: "Nothing more to do",
         Closed: "Your money is on its way",
         Declined: "The store said no",
-        Open: "Send it back",
+        Open: "The store waits for it",
         Requested: "Waiting for the store",
       },
       StatusPill: { Closed: "Closed", Open: "Open", Pending: "Pending" },

@@ -73,6 +73,7 @@ export function useReportAndPerformInteraction() {
 }
 
 interface ReportedReview {
+  /** Empty when the app can't show the product. */
   productId: string;
   /** Of its published version. */
   reviewVersionId: string;
@@ -91,6 +92,7 @@ export function useReportReviewImpressionOrInteraction() {
         type: kind === "impression" ? "entity_recommendation_impressions" : "entity_recommendation_clicks",
         entityType: EntityType.Product,
         entityId: productId,
+        isProductDiscoverable: !!productId,
         containerType: "review",
         containerId: reviewVersionId,
         ...place,

@@ -5,7 +5,7 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useQuery } from "@/network/hooks/useQuery";
 import { announce } from "@/shared/components/accessibility/announce";
-import { AddressPredictionsDocument } from "./addressSearch.generated";
+import { AddressPredictionsDocument, type AddressPredictionsQuery } from "./addressSearch.generated";
 
 /** Milliseconds between two questions while the user types. */
 const PAUSE = 250;
@@ -20,6 +20,8 @@ export function useAddressPredictions({
 }) {
   const [searchText, setSearchText] = useState(initialText);
   const [asked, setAsked] = useState("");
+  /** They stay while others are looked for, until the text is emptied. */
+  const [predictions, setPredictions] = useState<AddressPredictionsQuery["addressPredictions"]>([]);
   const latest = useRef(initialText);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -32,13 +34,17 @@ export function useAddressPredictions({
     onChangeSearchText(text: string) {
       latest.current = text;
       setSearchText(text);
-      if (text.trim()) timer.current ??= setTimeout(send.ask, PAUSE);
-      else send.ask();
+      if (text.trim()) {
+        timer.current ??= setTimeout(send.ask, PAUSE);
+      } else {
+        setPredictions([]);
+        send.ask();
+      }
     },
   }));
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const { data, previousData } = useQuery(AddressPredictionsDocument, {
+  const { data } = useQuery(AddressPredictionsDocument, {
     variables: { searchText: asked, countryCode, locale: SupportedLocale.EN },
     skip: !asked,
     // Where the user lives is not to be kept on the phone letter by letter.
@@ -46,10 +52,11 @@ export function useAddressPredictions({
     // The address can be entered by hand.
     useDefaultErrorHandling: false,
     onError: bugsnag.warn,
-    onCompleted: ({ addressPredictions: { length: count } }) =>
-      announce(t("Search.SuggestionsFoundA11yAnnouncement", { count })),
+    onCompleted({ addressPredictions }) {
+      setPredictions(addressPredictions);
+      announce(t("Search.SuggestionsFoundA11yAnnouncement", { count: addressPredictions.length }));
+    },
   });
-  const predictions = asked ? ((data ?? previousData)?.addressPredictions ?? []) : [];
   return {
     searchText,
     onChangeSearchText: send.onChangeSearchText,

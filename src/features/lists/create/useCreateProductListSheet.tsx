@@ -9,6 +9,7 @@ import { useSheet } from "@/shared/components/sheets/useSheet";
 import { CreateNewProductListSheet } from "./CreateNewProductListSheet";
 import type { NamedList } from "./ProductListNameSheet";
 import { useListSnackBars } from "./useListSnackBars";
+import { usePublicNamePrompt } from "./usePublicNamePrompt";
 
 interface Options {
   /** Of what goes into the new list; both or none. */
@@ -29,6 +30,7 @@ export function useCreateProductListSheet() {
   const { onCreate } = useCreateListMutation();
   const { showAddedToProductList } = useListSnackBars();
   const { reportProductListCreated } = useFavoritesEventReporting();
+  const { promptForPublicName } = usePublicNamePrompt();
   const { send } = useActions(() => ({
     showCreateProductListSheet(options: Options = {}) {
       const { isPublicByDefault, imageUrl } = options;
@@ -43,6 +45,8 @@ export function useCreateProductListSheet() {
             onSave={async (list) => {
               const isCreated = await create(list, options);
               if (isCreated) dismiss();
+              if (isCreated && list.privacyStatus === ProductListPrivacyStatusEnum.PUBLIC)
+                void promptForPublicName();
               return isCreated;
             }}
           />

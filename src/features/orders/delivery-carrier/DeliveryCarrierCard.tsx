@@ -44,7 +44,7 @@ export function DeliveryCarrierCard({ delivery }: Props) {
       <HStack alignItems="center" gap="space-12">
         {carrier && !isBranded && <CarrierAvatar carrier={carrier} size="m" borderRadius="radius-12" />}
         <VStack flex={1}>
-          <HStack alignItems="center" gap="space-8">
+          <HStack alignItems="center" columnGap="space-8" flexWrap="wrap">
             <Text variant="bodyTitleSmall" flexShrink={1}>
               {mailClass ?? carrier?.name}
             </Text>

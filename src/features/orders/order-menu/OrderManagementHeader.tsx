@@ -8,7 +8,7 @@ import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { Touchable } from "@/shared/components/touchable/Touchable";
+import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
 
 type Known = Pick<OrderInListFragment, "id" | "displayStatus" | "orderNumber" | "reze">;
 
@@ -40,14 +40,13 @@ export function OrderManagementHeader({ order }: Props) {
   return (
     <HStack gap="space-12" alignItems="center" marginHorizontal="screen-margin">
       {reze && (
-        <Touchable
+        <ConditionalTouchable
           accessibilityRole="link"
-          accessibilityLabel={reze.name ?? undefined}
-          disabled={!isCorvaneOrder}
-          onPress={openStore}
+          accessibilityLabel={isCorvaneOrder ? (reze.name ?? undefined) : undefined}
+          onPress={isCorvaneOrder ? openStore : undefined}
         >
           <MerchantAvatar size="m" image={reze.visualTheme?.logoImage} rezeName={reze.name} />
-        </Touchable>
+        </ConditionalTouchable>
       )}
       <VStack flex={1}>
         <Text variant="bodyTitleSmall" numberOfLines={1} accessibilityRole="header">

@@ -13,7 +13,8 @@ import {
   type OrderPageSectionFragment,
 } from "./orderPage.generated";
 
-const PAGE_SIZE = 100;
+/** More than any order has. Who asks for less shortens the page for all, since they share the answer. */
+export const SECTIONS_OF_AN_ORDER = 100;
 
 const placeholderOf = (section: OrderPageSectionFragment) =>
   section.__typename === "PlaceholderSection" ? section.deferredSectionId : undefined;
@@ -21,7 +22,7 @@ const placeholderOf = (section: OrderPageSectionFragment) =>
 /** An order with the sections of its page. Those that the server puts off follow into their places. */
 export function useOrderManagement(orderId: string) {
   const query = useQuerySignal(OrderManagementDocument, {
-    variables: { orderId, first: PAGE_SIZE, locale: currentLanguageTag },
+    variables: { orderId, first: SECTIONS_OF_AN_ORDER, locale: currentLanguageTag },
     fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
     // The page shows the failure while it has nothing else.

@@ -26,7 +26,7 @@ const ANIMATION_DURATION = 200;
 
 interface Props {
   /** With the kinds in the order in which they were ticked. */
-  onSubmit: (types: readonly Feedback[], otherText: string) => void;
+  onSubmit: (types: readonly Feedback[], otherText: string) => Promise<void>;
 }
 
 /** Asks what is wrong with what the app says about an order or a package. */
@@ -34,6 +34,12 @@ export function ReportParsingProblemSheet({ onSubmit }: Props) {
   const [chosen, setChosen] = useState<readonly Feedback[]>([]);
   // Typing draws nothing anew. What was typed outlives a change of mind.
   const otherText = useRef("");
+  const [isSending, setSending] = useState(false);
+  const submit = async () => {
+    setSending(true);
+    await onSubmit(chosen, otherText.current);
+    setSending(false);
+  };
   const hasOther = chosen.includes(Feedback.OTHER);
   const [contentHeight, setContentHeight] = useState(0);
   const height = hasOther ? contentHeight : 0;
@@ -84,8 +90,9 @@ export function ReportParsingProblemSheet({ onSubmit }: Props) {
         size="l"
         text={textOf("SubmitButton")}
         accessibilityLabel={textOf("SubmitButton")}
-        disabled={!chosen.length}
-        onPress={() => onSubmit(chosen, otherText.current)}
+        disabled={!chosen.length || isSending}
+        loading={isSending}
+        onPress={() => void submit()}
       />
       <Text variant="caption" color="text-tertiary" textAlign="center">
         {textOf("Disclaimer")}

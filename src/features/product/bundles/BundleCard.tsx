@@ -4,8 +4,8 @@ import { isDefined } from "@/core/lib/defined";
 import { ProductPriceLine } from "@/features/cart/upsell/ProductPriceLine";
 import { ProductCardImage } from "@/features/feed/cards/product/ProductCardImage";
 import { Box } from "@/shared/components/box/Box";
-import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { BundleFragment } from "./bundles.generated";
 import { getProductCardImageData } from "./cardImage";
@@ -19,6 +19,7 @@ const PICTURE = 72;
 
 /** A bundle with what it holds and costs. */
 export function BundleCard({ bundle, onPress }: Props) {
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   const { product, price, compareAtPrice, bundleComponents } = bundle;
   const image = getProductCardImageData({ product, variant: bundle, imageWidth: PICTURE });
   const products = (bundleComponents?.nodes ?? [])
@@ -37,7 +38,8 @@ export function BundleCard({ bundle, onPress }: Props) {
       style={{ flexGrow: 1 }}
       testID="BUNDLE_CARD"
     >
-      <HStack
+      <Box
+        flexDirection={flexDirection}
         flexGrow={1}
         gap="space-12"
         padding="space-12"
@@ -55,8 +57,8 @@ export function BundleCard({ bundle, onPress }: Props) {
             borderRadius="radius-8"
           />
         </Box>
-        <Box flex={1} gap="space-2">
-          <Text variant="bodyTitleSmall" numberOfLines={1} ellipsizeMode="tail">
+        <Box flex={isAccessibleFontScale ? undefined : 1} gap="space-2">
+          <Text variant="bodyTitleSmall" numberOfLines={2} ellipsizeMode="tail">
             {product?.title}
           </Text>
           {products.length > 0 && (
@@ -68,7 +70,7 @@ export function BundleCard({ bundle, onPress }: Props) {
             <ProductPriceLine price={price} originalPrice={compareAtPrice} textVariant="bodyTitleSmall" />
           )}
         </Box>
-      </HStack>
+      </Box>
     </Touchable>
   );
 }

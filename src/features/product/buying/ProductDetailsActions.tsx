@@ -9,7 +9,9 @@ import { useProductDetails } from "@/features/product/context";
 import { availabilityOf } from "@/features/product/options/pickerOptions";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
+import type { ButtonProps } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useToast } from "@/shared/components/toast/useToast";
 import { BuyButton } from "./BuyButton";
 import { getBuyButtonState, labelForVariant } from "./buyButtonState";
@@ -18,7 +20,7 @@ import { SoldOutButtonDescriptor } from "./SoldOutButtonDescriptor";
 import { useBuyButtonHandlers } from "./useBuyButtonHandlers";
 
 interface Props extends Omit<BoxProps, "children"> {
-  /** The buttons stand side by side. */
+  /** The buttons stand side by side, where the text leaves room for it. */
   showHorizontalButtons?: boolean;
   /** The chosen subscription. */
   sellingPlanId?: string;
@@ -37,6 +39,9 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
   const { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading } = useBuyButtonHandlers({
     sellingPlanId,
   });
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const isRow = showHorizontalButtons && !isAccessibleFontScale;
+  const paddingHorizontal = isRow ? "space-8" : undefined;
   const addToCart = useAddToCartWithOffer(handleAddToCart);
   const variant = selectedVariant.value;
   const { id: productId, title, reze } = product.value ?? {};
@@ -59,12 +64,19 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
             loading={addToCartLoading}
             disabled={disabled}
             onPress={addToCart}
+            paddingHorizontal={paddingHorizontal}
             testID="ADD_TO_CART_BUTTON"
           />
         </Box>
-        {showHorizontalButtons && state !== "sold_out" && (
+        {isRow && state !== "sold_out" && (
           <Box flex={1}>
-            <BuyNow state={state} loading={buyNowLoading} disabled={disabled} onPress={handleBuyNow} />
+            <BuyNow
+              state={state}
+              loading={buyNowLoading}
+              disabled={disabled}
+              onPress={handleBuyNow}
+              paddingHorizontal={paddingHorizontal}
+            />
           </Box>
         )}
         {variant && productId && reze && (
@@ -79,7 +91,7 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
           />
         )}
       </HStack>
-      {!showHorizontalButtons && (state === "available" || state === "initial") && (
+      {!isRow && (state === "available" || state === "initial") && (
         <BuyNow state={state} loading={buyNowLoading} disabled={disabled} onPress={handleBuyNow} />
       )}
       {state === "sold_out" && <SoldOutButtonDescriptor isFavorite={isFavorite.value} />}
@@ -87,7 +99,7 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
   );
 }
 
-interface BuyNowProps {
+interface BuyNowProps extends Pick<ButtonProps, "paddingHorizontal"> {
   state: ReturnType<typeof getBuyButtonState>;
   loading: boolean;
   disabled: boolean;

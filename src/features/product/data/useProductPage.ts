@@ -18,6 +18,7 @@ import {
   deriveMaxAspectRatioFromMedia,
   modelSourceOf,
 } from "@/features/product/media/pageMedia";
+import { useShippingFacts } from "@/features/product/shipping/useShippingFacts";
 import {
   type StorefrontWebViewParams,
   useNavigateToStorefrontWebview,
@@ -133,7 +134,8 @@ export function useProductPage(): ProductDetails {
     };
   });
   const { product, route, interactive, nonCriticalProductDetailsDeferred, webViewRendered } = state;
-  const { storefrontWebViewParams } = state;
+  const { storefrontWebViewParams, showDropSection } = state;
+  const shipping = useShippingFacts({ product, selectedVariant: choice.selectedVariant, showDropSection });
 
   useLayoutEffect(() => {
     route.value = { key, params };
@@ -213,6 +215,7 @@ export function useProductPage(): ProductDetails {
 
   return useConst(() => ({
     ...state,
+    ...shipping,
     storefrontProductLoading: query.loading,
     storefrontProductError: query.error,
     variants: choice.variants,

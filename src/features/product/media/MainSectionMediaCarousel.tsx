@@ -1,21 +1,19 @@
-import { useState } from "react";
-import { useWindowDimensions } from "react-native";
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { memo, useRef, useState } from "react";
+import { type FlatList, useWindowDimensions } from "react-native";
 import { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
-import { t } from "@/core/i18n/translator";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useOnValueChange } from "@/core/state/hooks";
+import type { MediaCarouselParams } from "@/features/product/viewer/MediaCarouselScreen";
+import type { Frame } from "@/features/product/viewer/zoom";
+import { pullToStretch } from "@/features/store/media/pullToStretch";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";
-import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
-import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Spacing } from "@/shared/components/theme/sizes";
-import type { MediaCarouselParams } from "./MediaCarouselScreen";
-import { isImageContentType, type MediaImage, type ShownMediaItem } from "./mediaItems";
+import { MainSectionMediaCarouselItem } from "./MainSectionMediaCarouselItem";
+import type { ShownMediaItem } from "./mediaItems";
 import { useMediaImpressionEvents, type ViewedMedia } from "./useMediaReports";
-import { type PausableMediaItem, type PlayRequest, usePausableMedia } from "./usePausableMedia";
-import { VideoPlayer } from "./VideoPlayer";
+import { type PausableMediaItem, usePausableMedia } from "./usePausableMedia";
 
 /** Points: of the pictures when a drop's steps have shrunk them. */
 const TARGET_HEIGHT_FOR_PRODUCT_DROP = 217;
@@ -31,10 +29,11 @@ interface Props {
   enableNavigation?: boolean;
   /** From 0 to 1: how far a drop's steps have shrunk the pictures. */
   scaleValue?: SharedValue<number>;
+  /** How far the page is scrolled. */
+  scrollY?: SharedValue<number>;
 }
 
-/** The pictures and videos of a product, side by side. */
-export function MainSectionMediaCarousel({
+function Strip({
   media,
   height,
   brokerId,
@@ -42,23 +41,41 @@ export function MainSectionMediaCarousel({
   onMediaViewed,
   enableNavigation = false,
   scaleValue,
+  scrollY,
 }: Props) {
   const navigation = useTovoNavigation();
   const window = useWindowDimensions();
-  const width = window.width - 2 * Spacing["screen-margin"];
+  const margin = Spacing["screen-margin"];
+  const width = window.width - 2 * margin;
+  const list = useRef<FlatList<PausableMediaItem>>(null);
+  const [lastViewed, setLastViewed] = useState(-1);
   const { pausables, playVideo, pauseVideo } = usePausableMedia({ media });
-  const viewability = useMediaImpressionEvents({ productId, brokerId, playVideo, pauseVideo, onMediaViewed });
-  const [isTouched, setTouched] = useState(false);
 
   const { send } = useActions(() => ({
-    openMedia(index: number) {
-      const params: MediaCarouselParams = { productId, brokerId, media, index };
-      navigation.navigate("Modals", { screen: "Product.Details.Carousel", params });
+    mediaViewed(viewed: ViewedMedia) {
+      setLastViewed((last) => Math.max(last, viewed.itemIndex));
+      onMediaViewed(viewed);
+    },
+    openMedia(index: number, from?: Frame) {
+      const params: MediaCarouselParams = { productId, brokerId, media, index, from };
+      navigation.navigate("Modals", { animation: "fade", screen: "Product.Details.Carousel", params });
     },
   }));
-  const frame = useAnimatedStyle(() => ({
-    height: interpolate(scaleValue?.get() ?? 0, [0, 1], [height, TARGET_HEIGHT_FOR_PRODUCT_DROP]),
-  }));
+  const viewability = useMediaImpressionEvents({
+    productId,
+    brokerId,
+    playVideo,
+    pauseVideo,
+    onMediaViewed: send.mediaViewed,
+  });
+  // Another variant's picture comes first, and is what the user has asked for.
+  useOnValueChange(media[0]?.id, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
+
+  const frame = useAnimatedStyle(() => {
+    const current = interpolate(scaleValue?.get() ?? 0, [0, 1], [height, TARGET_HEIGHT_FOR_PRODUCT_DROP]);
+    return { height: current, ...pullToStretch(current, 1, scrollY) };
+  });
+  // The whole list, so that it still stops at each picture. Its first one moves in from the margin to the middle.
   const contents = useAnimatedStyle(() => {
     const smallest = TARGET_HEIGHT_FOR_PRODUCT_DROP / height;
     return { transform: [{ scale: interpolate(scaleValue?.get() ?? 0, [0, 1], [1, smallest]) }] };
@@ -68,6 +85,7 @@ export function MainSectionMediaCarousel({
     <ReanimatedBox style={frame}>
       <ReanimatedBox style={[{ transformOrigin: "top" }, contents]}>
         <Shelf
+          ref={list}
           data={pausables}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => (
@@ -81,15 +99,14 @@ export function MainSectionMediaCarousel({
               onPressPlay={playVideo}
               onPressPause={pauseVideo}
               onMediaPressed={enableNavigation ? send.openMedia : undefined}
-              // Players are heavy: they wait for the first sign that the user looks through the pictures.
-              loadVideoElement={isTouched || index === 0}
+              loadVideoElement={index <= lastViewed + 1}
             />
           )}
           initialNumToRender={5}
           cardWidth={width}
+          // Beside shrunk pictures the next one would be cut off in the middle of the page.
+          spaceBetweenItems={scaleValue && Spacing["space-24"]}
           snapScroll
-          onScrollBeginDrag={() => setTouched(true)}
-          onScroll={() => setTouched(true)}
           {...viewability}
         />
       </ReanimatedBox>
@@ -97,69 +114,5 @@ export function MainSectionMediaCarousel({
   );
 }
 
-interface ItemProps {
-  media: PausableMediaItem;
-  index: number;
-  width: number;
-  height: number;
-  brokerId: string;
-  productId: string;
-  onPressPlay: (request: PlayRequest) => void;
-  onPressPause: (request: PlayRequest) => void;
-  onMediaPressed?: (index: number) => void;
-  loadVideoElement: boolean;
-}
-
-function MainSectionMediaCarouselItem({ media, index, onMediaPressed, ...item }: ItemProps) {
-  const { width, height } = item;
-  if (!isImageContentType(media)) {
-    return (
-      <Box
-        width={width}
-        height={height}
-        justifyContent="center"
-        borderRadius="radius-12"
-        overflow="hidden"
-        backgroundColor="bg-fill-secondary"
-      >
-        {item.loadVideoElement && <VideoPlayer item={media} {...item} />}
-      </Box>
-    );
-  }
-  const picture = <Picture media={media} width={width} height={height} />;
-  if (!onMediaPressed) return picture;
-  return (
-    <TouchableWithScale
-      accessibilityRole="imagebutton"
-      accessibilityLabel={media.alt || t("Common.MissingImageDescription")}
-      accessibilityHint={t("Products.CarouselItem.AccessibilityHint")}
-      onPress={() => onMediaPressed(index)}
-    >
-      {picture}
-    </TouchableWithScale>
-  );
-}
-
-const Picture = ({
-  media: { image },
-  width,
-  height,
-}: Pick<ItemProps, "width" | "height"> & { media: MediaImage }) => (
-  <Box borderRadius="radius-12" overflow="hidden" backgroundColor="bg-fill-fixed-light">
-    <FastImageWithCachedPreview
-      testID="MediaCarouselItemImage"
-      source={image && { uri: resizeImageForPixelRatio(image, width) }}
-      thumbhash={image?.thumbhash}
-      style={{ width, height }}
-    />
-    <Box
-      position="absolute"
-      top={0}
-      right={0}
-      bottom={0}
-      left={0}
-      pointerEvents="none"
-      backgroundColor="bg-overlay-inverse-04"
-    />
-  </Box>
-);
+/** The pictures and videos of a product, side by side. A product that comes anew, but the same, changes nothing. */
+export const MainSectionMediaCarousel = memo(Strip, isEqual);

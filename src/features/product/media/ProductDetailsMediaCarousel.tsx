@@ -11,10 +11,12 @@ import { Visible } from "./Visible";
 
 interface Props {
   dropMediaShrinkValue: SharedValue<number>;
+  /** How far the page is scrolled. */
+  scrollY: SharedValue<number>;
 }
 
 /** The product's pictures and videos at the top of its page, or those of its drop. */
-export function ProductDetailsMediaCarousel({ dropMediaShrinkValue }: Props) {
+export function ProductDetailsMediaCarousel({ dropMediaShrinkValue, scrollY }: Props) {
   const details = useProductDetails();
   const { width } = useWindowDimensions();
   const product = details.product.value;
@@ -47,6 +49,7 @@ export function ProductDetailsMediaCarousel({ dropMediaShrinkValue }: Props) {
         onMediaViewed={send.mediaViewed}
         enableNavigation
         scaleValue={isDrop ? dropMediaShrinkValue : undefined}
+        scrollY={scrollY}
       />
     </Visible>
   );

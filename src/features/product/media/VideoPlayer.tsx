@@ -18,7 +18,7 @@ interface Props {
   onPressPause: (request: PlayRequest) => void;
 }
 
-const mp4VideoSource = ({ sources }: MediaVideo) =>
+export const mp4VideoSource = ({ sources }: MediaVideo) =>
   sources?.find(({ format, url }) => format?.toLowerCase() === "mp4" && url);
 
 /** The player for either kind of video; nothing for what is none. */

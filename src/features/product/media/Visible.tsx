@@ -17,7 +17,8 @@ export function Visible({ children, onVisible, visibleThreshold }: Props) {
       active={isFocused}
       visibleThreshold={visibleThreshold}
       onEnter={() => onVisible(true)}
-      onLeave={() => onVisible(false)}
+      // Content that another screen covers has not been scrolled away.
+      onLeave={() => isFocused && onVisible(false)}
     >
       {children}
     </IntersectionObserver>

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { useWindowDimensions } from "react-native";
 import { getWebviewUserAgent } from "@/analytics/payload/userAgent";
 import { currentLanguageTag } from "@/core/i18n/translator";
 import { useActions, useConst } from "@/core/state/hooks";
@@ -39,7 +38,6 @@ function Player({
   onPressPlay,
   onPressPause,
 }: Omit<Props, "source"> & { videoId: string }) {
-  const { width } = useWindowDimensions();
   const page = useRef<LivePageHandle>(null);
   const [status, setStatus] = useState<"loading" | "ready" | "failed">("loading");
   const html = useConst(() => MAIN_SCRIPT({ videoId, controls, cc_lang_pref: currentLanguageTag }));
@@ -65,7 +63,7 @@ function Player({
 
   if (status === "failed") return null;
   return (
-    <Box width="100%" height={width / YOUTUBE_ASPECT_RATIO}>
+    <Box width="100%" style={{ aspectRatio: YOUTUBE_ASPECT_RATIO }}>
       {status === "loading" && previewImageSource && (
         <FastImage source={{ uri: previewImageSource }} style={filling} />
       )}

@@ -1,9 +1,12 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, fireEvent, renderHook, screen } from "@testing-library/react-native";
+import { WebView } from "react-native-webview";
 import { connection } from "@/platform/connection";
+import { renderApp } from "@/testing/renderApp";
+import { MainSectionMediaCarousel } from "./MainSectionMediaCarousel";
 import type { ShownMediaItem } from "./mediaItems";
 import { usePausableMedia } from "./usePausableMedia";
-import { getYouTubeVideoId, MAIN_SCRIPT } from "./youTubePage";
-import { keepWithin, shiftTo } from "./zoom";
+import { YoutubeVideoPlayer } from "./YoutubeVideoPlayer";
+import { getYouTubeVideoId, MAIN_SCRIPT, PlayerState } from "./youTubePage";
 
 const film = { __typename: "StorefrontVideo", id: "film" } as unknown as ShownMediaItem;
 const media = [film];
@@ -55,8 +58,51 @@ test("a merchant's link can't put a script into the player's page", () => {
   expect(page).toContain('videoId: "\\"});alert(1);');
 });
 
-test("a zoomed picture never leaves its frame", () => {
-  const size = { width: 100, height: 200 };
-  expect(shiftTo({ x: 100, y: 110 }, size)).toEqual({ x: -100, y: -30 });
-  expect(keepWithin({ x: 40, y: -400 }, 2, size)).toEqual({ x: 40, y: -100 });
+test("a video plays on when the product comes anew, and stops with another variant's pictures", async () => {
+  const source = { url: "https://cdn.example/film.mp4", format: "mp4" };
+  const report = jest.fn();
+  const shown = (first = "film") => (
+    <MainSectionMediaCarousel
+      media={[{ ...film, id: first, sources: [source] } as ShownMediaItem]}
+      height={400}
+      brokerId="1"
+      productId="2"
+      onMediaViewed={report}
+    />
+  );
+  const { rerender } = await renderApp(shown());
+  await fireEvent.press(screen.getByLabelText("Play the video"));
+  await rerender(shown());
+  expect(screen.getByLabelText("Pause the video")).toBeOnTheScreen();
+  await rerender(shown("other"));
+  expect(screen.getByLabelText("Play the video")).toBeOnTheScreen();
+});
+
+test("only the user's own presses in YouTube's player count as theirs", async () => {
+  const [play, pause] = [jest.fn(), jest.fn()];
+  const player = (paused: boolean) => (
+    <YoutubeVideoPlayer
+      source="https://youtu.be/abc"
+      controls
+      paused={paused}
+      onPressPlay={play}
+      onPressPause={pause}
+    />
+  );
+  const page = jest.mocked(WebView as unknown as (props: { onMessage: (event: object) => void }) => null);
+  const tell = (eventType: string, data?: number) =>
+    act(async () =>
+      page.mock.lastCall?.[0].onMessage({ nativeEvent: { data: JSON.stringify({ eventType, data }) } }),
+    );
+  const { rerender } = await renderApp(player(false));
+  await tell("playerReady");
+  await tell("playerStateChange", PlayerState.PLAYING);
+  await rerender(player(true));
+  await tell("playerStateChange", PlayerState.PAUSED);
+  expect([play, pause].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+
+  await tell("playerStateChange", PlayerState.PLAYING);
+  await rerender(player(false));
+  await tell("playerStateChange", PlayerState.PAUSED);
+  expect([play, pause].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { useMemo, useRef, useState } from "react";
+import { useActions } from "@/core/state/hooks";
 import { connection } from "@/platform/connection";
 import type { ShownMediaItem } from "./mediaItems";
 
@@ -22,6 +22,7 @@ export interface PlayRequest {
 }
 
 type States = ReadonlyMap<string, VideoPlayerState>;
+const ALL_PAUSED: States = new Map();
 
 /** Whether videos may start by themselves: each costs the user some of their plan. */
 function isConnectionStrong() {
@@ -31,20 +32,20 @@ function isConnectionStrong() {
 
 /** Which videos of a carousel play. A user's pause is never undone by scrolling. */
 export function usePausableMedia({ media }: { media: readonly ShownMediaItem[] }) {
-  const [box] = useState(() => ({ states: new Map() as States }));
-  const [states, setStates] = useState(box.states);
-  const stateOf = (id: string) => box.states.get(id) ?? VideoPlayerState.AUTO_PAUSED;
-
+  const [shown, setShown] = useState({ media, states: ALL_PAUSED });
   // Several requests can come before the next render: each builds on the one before.
+  const newest = useRef(shown);
+  /** Another list of media begins anew. */
+  const statesIn = (last: typeof shown) => (last.media === media ? last.states : ALL_PAUSED);
+  const stateOf = (id: string) => statesIn(newest.current).get(id) ?? VideoPlayerState.AUTO_PAUSED;
+
   function change({ id, invokedBy, onAfterInteraction }: PlayRequest, state: VideoPlayerState) {
-    box.states = new Map(box.states).set(id, state);
-    setStates(box.states);
+    // A list reports also what has just left it.
+    if (!media.some((item) => item.id === id)) return;
+    newest.current = { media, states: new Map(statesIn(newest.current)).set(id, state) };
+    setShown(newest.current);
     onAfterInteraction?.(id, state === VideoPlayerState.PLAYING ? "play" : "pause", invokedBy);
   }
-  useOnValueChange(media, () => {
-    box.states = new Map();
-    setStates(box.states);
-  });
 
   const { send } = useActions(() => ({
     playVideo(request: PlayRequest) {
@@ -58,8 +59,16 @@ export function usePausableMedia({ media }: { media: readonly ShownMediaItem[] }
       }
     },
   }));
-  const pausables = media.map(
-    (item): PausableMediaItem => ({ ...item, state: states.get(item.id) ?? VideoPlayerState.AUTO_PAUSED }),
+  const states = statesIn(shown);
+  const pausables = useMemo(
+    () =>
+      media.map(
+        (item): PausableMediaItem => ({
+          ...item,
+          state: states.get(item.id) ?? VideoPlayerState.AUTO_PAUSED,
+        }),
+      ),
+    [media, states],
   );
   return { pausables, ...send };
 }

@@ -24,6 +24,9 @@ export const PLAYER_FUNCTIONS = {
   playVideo: "player.playVideo(); true;",
   pauseVideo: "player.pauseVideo(); true;",
   muteVideo: "player.mute(); true;",
+  unMuteVideo: "player.unMute(); true;",
+  /** From 0 to 100. */
+  setVolume: (volume: number) => `player.setVolume(${volume}); true;`,
 };
 
 interface PageOptions {

@@ -1,2 +1,2 @@
-// TODO(product): the minis that go with the product.
+// TODO(minis): those that go with the product.
 export const ProductDetailsMinisCardEntrypoints = () => null;

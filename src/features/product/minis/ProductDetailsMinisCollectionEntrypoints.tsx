@@ -1,2 +1,2 @@
-// TODO(product): the minis that show more of the kind.
+// TODO(minis): those that show more of the kind.
 export const ProductDetailsMinisCollectionEntrypoints = () => null;

@@ -1,3 +1,4 @@
+import { useComputed } from "@preact/signals-react";
 import { useEffect, useRef } from "react";
 import { useCampaignAttributionTracking } from "@/analytics/attribution/useCampaignAttributionTracking";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
@@ -30,8 +31,9 @@ export const ProductDetailsSideEffects = () => (
 );
 
 function CampaignReport() {
-  const { interactive, storefrontProductError, product, route } = useProductDetails();
+  const { interactive, storefrontProductError, product, partialProduct, route } = useProductDetails();
   const { productId, referralPageType, referralPageValue, referralSectionName } = route.peek().params ?? {};
+  const isReferral = useComputed(() => (product.value ?? partialProduct.value)?.referral ?? undefined);
   useCampaignAttributionTracking({
     pageType: PageType.Product,
     pageValue: productId,
@@ -40,7 +42,7 @@ function CampaignReport() {
     previousPageType: referralPageType ?? undefined,
     previousPageValue: referralPageValue,
     previousSectionName: referralSectionName,
-    isReferral: product.peek()?.referral ?? undefined,
+    isReferral,
   });
   return null;
 }

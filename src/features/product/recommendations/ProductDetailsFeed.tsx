@@ -1,4 +1,5 @@
 import type { ReactElement } from "react";
+import type { SharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
@@ -8,10 +9,12 @@ import { getFeedContext } from "./feedContext";
 
 interface Props {
   headerComponent: ReactElement;
+  /** Gets how far the page is scrolled. */
+  scrollY: SharedValue<number>;
 }
 
 /** The page's list: the product itself, and below it what goes with it. */
-export function ProductDetailsFeed({ headerComponent }: Props) {
+export function ProductDetailsFeed({ headerComponent, scrollY }: Props) {
   const { product, reze, route, feedDeferred } = useProductDetails();
   const { params = {} as NonNullable<typeof route.value.params> } = route.value;
   const product_id = product.value?.id ?? params.productId ?? "";
@@ -29,6 +32,7 @@ export function ProductDetailsFeed({ headerComponent }: Props) {
       loadingComponent={<TovoSpinner />}
       hideEmptyState
       containerTopPadding={0}
+      scrollY={scrollY}
       headerComponent={headerComponent}
     />
   );

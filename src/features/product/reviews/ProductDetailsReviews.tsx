@@ -1,13 +1,13 @@
-import { ProductReviewsSortBy } from "@app/schema";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
-import { useProductDetails } from "@/features/product/context";
+import { type LoadedProduct, useProductDetails } from "@/features/product/context";
 import {
   ReviewsUIComponent,
   useReportAndPerformInteraction,
   useReportComponentImpression,
 } from "@/features/reviews/componentReports";
+import { DEFAULT_SORT_BY_FILTER, type VariantFilter } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
 import type { ProductReviewsParams } from "@/features/reviews/lists/ProductReviewsScreen";
 import { productReviewsVariables } from "@/features/reviews/lists/productReviewsQuery";
@@ -22,7 +22,20 @@ import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidt
 import { Text } from "@/shared/components/text/Text";
 import { RatingAggregates } from "./RatingAggregates";
 
-const recommended = { sortBy: ProductReviewsSortBy.RECOMMENDED };
+const recommended = { sortBy: DEFAULT_SORT_BY_FILTER };
+
+/** A single option is one to choose reviews by. */
+function variantFilterOf({ options, variants }: Partial<LoadedProduct> = {}): VariantFilter | undefined {
+  const [option, ...others] = options ?? [];
+  if (!option || others.length || option.values.length < 2) return undefined;
+  const images: Record<string, string> = {};
+  for (const { selectedOptions, variantImage } of variants ?? []) {
+    const value = selectedOptions?.[0]?.value;
+    const url = variantImage?.image?.url;
+    if (value && url) images[value] = url;
+  }
+  return { name: option.name, values: option.values, images };
+}
 
 /** What buyers say of the product. */
 export function ProductDetailsReviews() {
@@ -30,15 +43,11 @@ export function ProductDetailsReviews() {
   const navigation = useTovoNavigation();
   const reportImpression = useReportComponentImpression();
   const reportInteraction = useReportAndPerformInteraction();
-  const { id: productId, options } = product.value ?? {};
+  const productId = product.value?.id;
   const { averageRating, totalRatings, totalReviews, totals } = reviews.value ?? {};
   const isShown = !!productId && !!averageRating && !nonCriticalProductDetailsDeferred.value;
 
-  // A single option is one to choose reviews by.
-  const [option, ...others] = options ?? [];
-  const values = option?.values ?? [];
-  const variantFilter =
-    option && !others.length && values.length > 1 ? { name: option.name, values } : undefined;
+  const variantFilter = variantFilterOf(product.value);
   const selectedOptions = selectedVariant.value?.selectedOptions?.map(({ name, value }) => ({ name, value }));
   const { data } = useQuery(ProductReviewsDocument, {
     variables: productReviewsVariables({

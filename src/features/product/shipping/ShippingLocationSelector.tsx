@@ -1,18 +1,16 @@
 import { t } from "@/core/i18n/translator";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
-import { useAddressSelectionSheet } from "@/features/pay/addresses/useAddressSelectionSheet";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HIT_SLOP_10 } from "@/shared/components/layout/metrics";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useChangeShippingAddress } from "./useChangeShippingAddress";
 
 /** Says where the product would be sent, and changes it. */
 export function ShippingLocationSelector() {
-  const { payAddresses, preferredAddress } = useUserPayAddresses();
-  const openSelection = useAddressSelectionSheet();
-  const { navigate } = useTovoNavigation();
+  const { preferredAddress } = useUserPayAddresses();
+  const changeAddress = useChangeShippingAddress();
   const address = preferredAddress?.address;
   const noAddress = t("BuyerAddress.ShippingLocationCta.NoAddressLabel");
   // Some countries have no postal codes.
@@ -27,7 +25,7 @@ export function ShippingLocationSelector() {
       accessibilityValue={address ? { text: place } : undefined}
       accessibilityHint={t("BuyerAddress.ShippingLocationCta.AccessibilityHint")}
       hitSlop={HIT_SLOP_10}
-      onPress={payAddresses?.length ? openSelection : () => navigate("AddShippingAddress")}
+      onPress={changeAddress}
     >
       <HStack alignItems="center" gap="space-4">
         <Text variant="bodySmall" flexShrink={1}>

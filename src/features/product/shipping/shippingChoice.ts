@@ -7,6 +7,15 @@ type Facts = Pick<ShippingFactsFragment, "cost" | "deliveryAt" | "brandedPromise
 export const hasTovoPromiseBrand = ({ brandedPromise }: Pick<Facts, "brandedPromise">) =>
   brandedPromise?.handle === "tovo_promise";
 
+/** The store's own sentences tell the day too, but not who stands by it. */
+export const isPredicted = ({
+  shipsToUser,
+  deliveryAt,
+  brandedPromise,
+  presentmentTemplate,
+}: Pick<ShippingFactsFragment, "shipsToUser" | "deliveryAt" | "brandedPromise" | "presentmentTemplate">) =>
+  shipsToUser !== false && !!deliveryAt && (!!brandedPromise || !presentmentTemplate);
+
 const HOLIDAY_SEASON = [Date.parse("2025-12-19T00:00:00Z"), Date.parse("2025-12-25T00:00:00Z")] as const;
 
 export function displayArrivesBeforeChristmas(date: string | null | undefined) {

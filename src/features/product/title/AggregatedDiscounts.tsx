@@ -1,15 +1,11 @@
+import { useEffect } from "react";
 import { Platform } from "react-native";
-import { withSpring } from "react-native-reanimated";
-import { useQuillet } from "@/analytics/useQuillet";
-import { InteractionType } from "@/analytics/vocabulary";
+import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
 import { DiscountBadge } from "@/features/store/offers/DiscountBadge";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import {
-  AggregatedDiscountBottomSheet,
-  type AggregatedDiscountDetails,
-} from "./AggregatedDiscountBottomSheet";
+import type { AggregatedDiscountDetails } from "./AggregatedDiscountBottomSheet";
+import { useAggregatedDiscountSheet } from "./useAggregatedDiscountSheet";
 
 interface Props extends Omit<AggregatedDiscountDetails, "subtitle"> {
   /** Of the badge. */
@@ -44,21 +40,12 @@ export function AggregatedDiscounts({
   priceWidth,
   ...details
 }: Props) {
-  const showSheet = useSheet();
-  const { reportEvent } = useQuillet();
-  const open = () => {
-    showSheet(() => <AggregatedDiscountBottomSheet {...details} subtitle={bottomSheetDescription} />, {
-      header: { title: bottomSheetTitle, titleNumLines: 2 },
-    });
-    reportEvent({
-      type: "entity_interaction",
-      entityId: discountId ?? "",
-      entityType: "",
-      interactionType: InteractionType.CorvaneDiscountPressed,
-    });
-  };
+  const rise = useRise(animateDiscountPrice);
+  const showDiscount = useAggregatedDiscountSheet();
+  const open = () =>
+    showDiscount({ ...details, discountId, title: bottomSheetTitle, subtitle: bottomSheetDescription });
   return (
-    <ReanimatedBox flexWrap="wrap" flexShrink={1} entering={animateDiscountPrice ? riseIn : undefined}>
+    <ReanimatedBox flexWrap="wrap" flexShrink={1} style={rise}>
       <Touchable
         testID="touchable"
         accessibilityRole="button"
@@ -71,10 +58,12 @@ export function AggregatedDiscounts({
   );
 }
 
-function riseIn() {
-  "worklet";
-  return {
-    initialValues: { opacity: 1, transform: [{ translateY: 25 }] },
-    animations: { transform: [{ translateY: withSpring(0, { damping: 18, mass: 0.3 }) }] },
-  };
+/** From where the badge rises. It is seen all the way. */
+const RISE = 25;
+const RISING = { damping: 18, mass: 0.3 };
+
+function useRise(isRising: boolean) {
+  const below = useSharedValue(isRising ? RISE : 0);
+  useEffect(() => below.set(withSpring(0, RISING)), [below]);
+  return useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
 }

@@ -36,6 +36,7 @@ export function ArButton() {
     <Box>
       <IconButton
         name="ar-symbol"
+        size="m"
         variant="outlined"
         accessibilityLabel={t("Products.AR.Button")}
         onPress={() => send.press(model)}

@@ -8,8 +8,9 @@ import { Checkbox } from "@/shared/components/forms/Checkbox";
 import { Select } from "@/shared/components/forms/Select";
 import { TextField } from "@/shared/components/forms/TextField";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
-import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ReturnWish } from "./RequestReturn";
 import type { ReturnableItemFragment } from "./requestReturn.generated";
 
@@ -27,6 +28,7 @@ const NOTES_LENGTH = 300;
 /** Something that can go back. Once ticked it asks how many and why. */
 export function ReturnLineItem({ item: { quantity, lineItem }, wish, showsErrors, onChange }: Props) {
   const { productTitle, variantTitle, image, unitPrice } = lineItem ?? {};
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   return (
     <VStack gap="space-16">
       <Checkbox
@@ -34,9 +36,16 @@ export function ReturnLineItem({ item: { quantity, lineItem }, wish, showsErrors
         onChange={(isWanted) => onChange(isWanted ? {} : undefined)}
         label={[productTitle, variantTitle].filter(Boolean).join(", ")}
         CustomLabel={
-          <HStack flex={1} gap="space-12" alignItems="center" marginLeft="space-12">
+          // Below each other where the text is very large.
+          <Box
+            flex={1}
+            flexDirection={flexDirection}
+            gap="space-12"
+            alignItems={isAccessibleFontScale ? "flex-start" : "center"}
+            marginLeft="space-12"
+          >
             <LineItemImage image={image} imageSize={64} />
-            <VStack flex={1}>
+            <VStack flex={isAccessibleFontScale ? undefined : 1}>
               <Text variant="bodyTitleSmall">{productTitle}</Text>
               {!!variantTitle && (
                 <Text variant="bodySmall" color="text-secondary">
@@ -45,7 +54,7 @@ export function ReturnLineItem({ item: { quantity, lineItem }, wish, showsErrors
               )}
             </VStack>
             <Text variant="bodySmall">{formatMoneyV2(unitPrice)}</Text>
-          </HStack>
+          </Box>
         }
       />
       {wish && (

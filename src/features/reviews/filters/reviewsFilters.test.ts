@@ -1,6 +1,6 @@
 import "@/app/texts";
 import { ProductReviewsSortBy } from "@app/schema";
-import { filtersStateToQueryArgs, isEqualReviewsFilter, optionsOf, withChosen } from "./reviewsFilters";
+import { filtersStateToQueryArgs, isEqualReviewsFilter, withChosen } from "./reviewsFilters";
 
 const size = { name: "Size", values: ["S", "M"] };
 
@@ -14,5 +14,4 @@ test("what is chosen narrows the reviews, and nothing chosen leaves them all", (
   const emptied = withChosen(withChosen(withChosen(chosen, "rating", "5"), "rating", "4"), "variant", "M");
   expect(isEqualReviewsFilter(emptied, start)).toBe(true);
   expect(filtersStateToQueryArgs({}).sortBy).toBe("DATE_DESC");
-  expect(optionsOf("variant", size).map(({ label }) => label)).toEqual(["S", "M"]);
 });

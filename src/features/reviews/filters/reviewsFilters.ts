@@ -1,6 +1,7 @@
 import { type ProductReviewsFilter, ProductReviewsSortBy } from "@app/schema";
 import isEqual from "es-toolkit/compat/isEqual";
 import { t } from "@/core/i18n/translator";
+import type { IconName } from "@/shared/components/icons/types";
 
 /** What a list of reviews is narrowed to. */
 export interface ReviewsFilters {
@@ -14,11 +15,15 @@ export type FilterKey = keyof ReviewsFilters;
 export interface VariantFilter {
   name: string;
   values: readonly string[];
+  /** The addresses of their pictures, for those that have one. */
+  images?: Readonly<Record<string, string>>;
 }
 
 export interface FilterOption {
   label: string;
-  value: string;
+  value: string | number;
+  icon?: IconName;
+  imageUrl?: string;
 }
 
 const { RECOMMENDED, DATE_DESC, DATE_ASC, RATING_ASC, RATING_DESC } = ProductReviewsSortBy;
@@ -30,15 +35,27 @@ const sortOrders = [
   ["ratingHighestToLowest", RATING_DESC],
 ] as const;
 
-/** What can be chosen under a filter, in order. */
-export function optionsOf(key: FilterKey, variant?: VariantFilter): FilterOption[] {
-  if (key === "rating") return ["5", "4", "3", "2", "1"].map((value) => ({ label: `${value} ★`, value }));
-  if (key === "variant") return (variant?.values ?? []).map((value) => ({ label: value, value }));
-  return sortOrders.map(([name, value]) => ({
+export const DEFAULT_SORT_BY_FILTER = RECOMMENDED;
+
+export const ratingOptions: readonly FilterOption[] = [5, 4, 3, 2, 1].map((value) => ({
+  value,
+  label: String(value),
+  icon: "star-filled",
+}));
+
+/** What can be chosen under each filter, in order. */
+export const getDefaultReviewFilterOptions = (
+  variant?: VariantFilter,
+): Readonly<Partial<Record<FilterKey, readonly FilterOption[]>>> => ({
+  rating: ratingOptions,
+  sortBy: sortOrders.map(([name, value]) => ({
     label: t(`Reviews.DisplayPage.Filters.SortBy.Options.${name}`),
     value,
-  }));
-}
+  })),
+  ...(variant && {
+    variant: variant.values.map((value) => ({ imageUrl: variant.images?.[value], label: value, value })),
+  }),
+});
 
 /** The chosen values as texts, as the options have them. */
 export const chosenOf = (filters: ReviewsFilters, key: FilterKey): readonly string[] =>

@@ -1,10 +1,10 @@
-import { ProductReviewsSortBy } from "@app/schema";
 import { useState } from "react";
 import { ScrollView, useWindowDimensions } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Chip } from "@/shared/components/forms/Chip";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { Icon } from "@/shared/components/icons/Icon";
 import { VStack } from "@/shared/components/layout/Stack";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { SheetFooter } from "@/shared/components/sheets/SheetFooter";
@@ -12,9 +12,10 @@ import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import {
   chosenOf,
+  DEFAULT_SORT_BY_FILTER,
   type FilterKey,
+  getDefaultReviewFilterOptions,
   isEqualReviewsFilter,
-  optionsOf,
   type ReviewsFilters,
   type VariantFilter,
   withChosen,
@@ -27,7 +28,7 @@ const titleOf = (key: FilterKey, variant?: VariantFilter) =>
 
 /** The order and the filters of a list of reviews, and what opens the sheet that changes them. */
 export function useReviewsFilters(
-  defaults: ReviewsFilters = { sortBy: ProductReviewsSortBy.RECOMMENDED },
+  defaults: ReviewsFilters = { sortBy: DEFAULT_SORT_BY_FILTER },
   variant?: VariantFilter,
 ) {
   const [filters, setFilters] = useState(defaults);
@@ -69,6 +70,7 @@ export function ReviewsFilterBar({
   isFiltered,
 }: ReturnType<typeof useReviewsFilters>) {
   const keys = keysOf(variant);
+  const options = getDefaultReviewFilterOptions(variant);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
       <Box flexDirection="row" gap="space-8" paddingVertical="space-8">
@@ -83,9 +85,9 @@ export function ReviewsFilterBar({
         </Chip>
         {keys.map((key) => {
           const chosen = chosenOf(filters, key);
-          const labels = optionsOf(key, variant).flatMap((option) =>
-            chosen.includes(option.value) ? option.label : [],
-          );
+          const value = (options[key] ?? [])
+            .flatMap((option) => (chosen.includes(String(option.value)) ? option.label : []))
+            .join(", ");
           return (
             <Chip
               key={key}
@@ -94,10 +96,10 @@ export function ReviewsFilterBar({
               selector
               accessibilityRole="button"
               selected={chosen.join() !== chosenOf(defaults, key).join()}
-              selectedValue={labels.join(", ")}
+              selectedValue={value}
               onPress={() => open([key])}
             >
-              {labels.join(", ") || titleOf(key, variant)}
+              {value ? `${value}${key === "rating" ? " ★" : ""}` : titleOf(key, variant)}
             </Chip>
           );
         })}
@@ -121,6 +123,7 @@ interface SheetProps {
 function FiltersSheet({ keys, variant, initial, defaults, onDone }: SheetProps) {
   const { height } = useWindowDimensions();
   const [filters, setFilters] = useState(initial);
+  const options = getDefaultReviewFilterOptions(variant);
   const reset = keys.length > 1 ? defaults : keepOthers(filters, defaults, keys[0] as FilterKey);
   return (
     <Box style={{ maxHeight: 0.65 * height }}>
@@ -133,13 +136,15 @@ function FiltersSheet({ keys, variant, initial, defaults, onDone }: SheetProps) 
                   {titleOf(key, variant)}
                 </Text>
               )}
-              {optionsOf(key, variant).map(({ label, value }) => (
+              {options[key]?.map(({ label, value, icon, imageUrl }) => (
                 <SelectorRow
                   key={value}
                   label={label}
+                  leftElement={icon && <Icon name={icon} />}
+                  imageUrl={imageUrl}
                   multiSelect={key !== "sortBy"}
-                  selected={chosenOf(filters, key).includes(value)}
-                  onPress={() => setFilters(withChosen(filters, key, value))}
+                  selected={chosenOf(filters, key).includes(String(value))}
+                  onPress={() => setFilters(withChosen(filters, key, String(value)))}
                 />
               ))}
             </Box>

@@ -153,7 +153,11 @@ function useOpenReviewedProduct(rezeId: string, nativePages: boolean | null | un
       });
       return;
     }
-    log("reviews_display_product_not_discoverable", { brokerId: rezeId, productId: product?.id });
+    log("reviews_display_product_not_discoverable", {
+      brokerId: rezeId,
+      productId: product?.id,
+      rezeHasNativePagesEnabled: nativePages,
+    });
     showAlert({
       title: t("Reviews.DisplayPage.alertProductNotAvailableTitle"),
       message: t("Reviews.DisplayPage.alertProductNotAvailableMessage"),

@@ -11,6 +11,7 @@ import { playImpact } from "@/platform/haptics";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useTheme } from "@/shared/components/theme/theme";
+import { BROWSER_SCROLLING } from "@/shared/components/touchable/browserScrolling";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { ratingAt } from "./reviewableOrder";
 
@@ -57,6 +58,7 @@ export function ReviewStarsInput({
     onChange(rating);
   };
   const drag = usePanGesture({
+    [BROWSER_SCROLLING]: "pan-y",
     testID: "review-stars",
     // Sooner than a row that can be swiped aside takes the finger.
     activeOffsetX: [-4, 4],
@@ -74,7 +76,7 @@ export function ReviewStarsInput({
   });
 
   return (
-    <GestureDetector gesture={drag} touchAction="pan-y">
+    <GestureDetector gesture={drag}>
       <Box flexDirection="row" width={width}>
         {STARS.map((star) => (
           <Touchable

@@ -45,7 +45,7 @@ export function ProductCanvas({ offsetX, offsetY, panGesture, isMoving, onProduc
   return (
     <ProductActionsProvider goToProductPage={onProductSelect} {...ads}>
       <GestureDetector gesture={panGesture}>
-        <Box flex={1} collapsable={false} style={styles.view}>
+        <Box testID="product-canvas" flex={1} collapsable={false} style={styles.view}>
           <ReanimatedBox
             position="absolute"
             left="50%"

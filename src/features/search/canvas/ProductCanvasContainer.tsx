@@ -1,13 +1,10 @@
 import { useComputed, useSignal } from "@preact/signals-react";
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import type { ProductModel } from "@/features/feed/types";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
-import { useAppState } from "@/navigation/underCart/appState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { LoadingCanvas } from "../canvas-card/LoadingCanvas";
@@ -20,19 +17,14 @@ import { ProductsError } from "./ProductsError";
 import { RegionBar } from "./RegionBar";
 import { useProductCanvasGestures } from "./useProductCanvasGestures";
 import { useRegionDetection } from "./useRegionDetection";
+import { useWithoutTabBar } from "./useWithoutTabBar";
 
 const pageType = PageType.DiscoverySearchScreen;
 
 /** A canvas across the whole screen, or what stands in its place. */
 export function ProductCanvasContainer() {
   const { grid, error } = useProductCanvasContext();
-  const { showTabBar, hideTabBar } = useAppState();
-  useFocusEffect(
-    useCallback(() => {
-      hideTabBar();
-      return showTabBar;
-    }, [showTabBar, hideTabBar]),
-  );
+  useWithoutTabBar();
   return (
     <BaseLayout
       screenName={pageType}
@@ -70,12 +62,18 @@ function Canvas({ grid }: { grid: readonly CanvasCell[] }) {
     goToRegion(name: string) {
       // Before the canvas has arrived there.
       region.value = name;
+      currentRegion.set(name);
       navigateToRegion(name);
     },
     openProduct: ({ item }: { item: ProductModel }) =>
       navigateToProductPage({ ...productPageOf(item), referralPageType: pageType }),
   }));
-  useRegionDetection({ grid, isNavigating, onRegionChange: send.showRegion, ...moving });
+  const { currentRegion } = useRegionDetection({
+    grid,
+    isNavigating,
+    onRegionChange: send.showRegion,
+    ...moving,
+  });
   return (
     <>
       <ProductCanvas {...moving} isMoving={isMoving} onProductSelect={send.openProduct} />

@@ -74,7 +74,6 @@ export function useProductCanvasGestures() {
   }));
 
   const panGesture = usePanGesture({
-    testID: "product-canvas",
     onBegin: () => {
       start.set({ x: offsetX.get(), y: offsetY.get() });
       // Ends what still moves them.

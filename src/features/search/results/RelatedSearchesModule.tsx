@@ -2,6 +2,7 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType, PageType, SearchReferrer } from "@/analytics/vocabulary";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
+import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { ProductCanvasCard } from "../canvas-card/ProductCanvasCard";
@@ -32,7 +33,11 @@ export function RelatedSearchesModule({ module, pageType }: Props) {
   const isSpaced = showsStores && pageType === PageType.DiscoverySearchScreen;
   return (
     <VStack gap="space-12" paddingTop={isSpaced ? "space-24" : undefined}>
-      {hasProductCanvas && !!query && <ProductCanvasCard initialQuery={query} />}
+      {hasProductCanvas && !!query && (
+        <Box paddingBottom="space-12">
+          <ProductCanvasCard initialQuery={query} />
+        </Box>
+      )}
       {!!title && (
         <Text variant="subtitle" accessibilityRole="header">
           {title}

@@ -28,7 +28,7 @@ import { NoCollectionProducts } from "./NoCollectionProducts";
 import { type CollectionParams, idIsRezeAll, useCollection } from "./useCollection";
 import { WordmarkTitle } from "./WordmarkTitle";
 
-/** What of the way to its place in the header the title goes before it shows there. */
+/** What of the title must have gone under the header before it shows there. */
 const TITLE_SWAP_THRESHOLD = 0.6;
 const TITLE_SWAP = { duration: 200, easing: STANDARD_EASING };
 
@@ -64,8 +64,9 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
   /** Of the filters in the list, until they reach the header. */
   const way = useSharedValue(0);
   const isSticky = useDerivedValue(() => way.get() > 0 && scrollY.get() > way.get());
+  const titleHeight = useSharedValue(0);
   const isCollapsed = useDerivedValue(
-    () => way.get() > 0 && scrollY.get() / way.get() >= TITLE_SWAP_THRESHOLD,
+    () => way.get() > 0 && scrollY.get() >= way.get() - (1 - TITLE_SWAP_THRESHOLD) * titleHeight.get(),
   );
   const filters = <FiltersBar variant="store" defaultFiltersOverride={ofCollection(collectionId)} />;
 
@@ -105,6 +106,7 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
                 signal={isCollapsed}
                 is={false}
                 animation={TITLE_SWAP}
+                onLayout={({ nativeEvent }) => titleHeight.set(nativeEvent.layout.height)}
                 paddingHorizontal="screen-margin"
                 paddingVertical="space-12"
                 gap="space-4"

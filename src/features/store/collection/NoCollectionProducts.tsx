@@ -10,10 +10,11 @@ export function NoCollectionProducts() {
   const { selectedFilters, defaultFilters, setSelectedFilters } = useProductSearch();
   const navigation = useTovoNavigation();
   const { collection: _, ...chosen } = selectedFilters;
-  const isFiltered = Object.values(chosen).some((value) => value !== undefined && value !== null);
-  const [name, onPress] = isFiltered
-    ? // The kind of product stays: it is no filter to the shopper.
-      ["EmptyView", () => setSelectedFilters({ ...defaultFilters, ...pick(selectedFilters, ["category"]) })]
+  const filters = Object.keys(chosen).filter((key) => chosen[key] !== undefined && chosen[key] !== null);
+  // The kind of product stays, unless it is all that there is to clear.
+  const kept = filters.length > 1 ? pick(selectedFilters, ["category"]) : {};
+  const [name, onPress] = filters.length
+    ? ["EmptyView", () => setSelectedFilters({ ...defaultFilters, ...kept })]
     : ["DynamicStoreEmptyView", () => navigation.goBack()];
   const textOf = (part: string) => t(`Store.CollectionDetails.${name}.${part}`);
   const label = textOf("CallToAction");

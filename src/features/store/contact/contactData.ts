@@ -72,7 +72,10 @@ interface Settings extends Openers {
 
 /** A row for each way to reach a merchant. Of several addresses of one kind the first counts. */
 export const buildContactData = (contacts: readonly StoreContactFragment[], settings: Settings) =>
-  uniqBy(contacts, ({ method }) => method)
+  uniqBy(
+    contacts.filter(({ methodTarget }) => methodTarget),
+    ({ method }) => method,
+  )
     .flatMap(({ method, methodTarget }) => {
       const entry = method && contactsModel[method];
       if (!entry || !methodTarget) return [];

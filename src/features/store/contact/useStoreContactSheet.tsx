@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -18,9 +19,10 @@ interface Options {
 export function useStoreContactSheet(rezeId: string | undefined, { prefetch, skip }: Options = {}) {
   const client = useApolloClient();
   const showSheet = useSheet();
+  const { getPageViewUuid } = useCurrentPageData();
   const { showErrorWithNetworkCheck } = useToast();
   const ask = (id: string) => client.query({ query: StoreContactInfoDocument, variables: { rezeId: id } });
-  let isAsking = false;
+  const isAsking = useRef(false);
 
   const { send } = useActions(() => ({
     fetchAhead(id: string) {
@@ -28,20 +30,25 @@ export function useStoreContactSheet(rezeId: string | undefined, { prefetch, ski
       ask(id).catch(() => undefined);
     },
     async showContactSheet() {
-      if (!rezeId || skip || isAsking) return;
-      isAsking = true;
+      if (!rezeId || skip || isAsking.current) return;
+      isAsking.current = true;
+      const askedOn = getPageViewUuid();
       const reze = await ask(rezeId).then(
         ({ data }) => data?.reze,
         () => undefined,
       );
-      isAsking = false;
+      isAsking.current = false;
+      // The user has gone on meanwhile.
+      if (getPageViewUuid() !== askedOn) return;
       if (!reze) return showErrorWithNetworkCheck();
       const address = reze.businessAddress?.formatted;
       showSheet(
         (dismissModal) => <StoreContactSheet contacts={reze.contacts ?? []} dismiss={dismissModal} />,
         {
           header: reze.name ? { title: t("Store.ContactSheet.Header", { store: reze.name }) } : undefined,
-          footer: address?.length ? { supportingCaption: address.join(", ") } : undefined,
+          footer: address?.length
+            ? { supportingCaption: address.join(", "), containerProps: { paddingTop: "space-0" } }
+            : undefined,
         },
       );
     },

@@ -39,14 +39,16 @@ export function SheetFooter({
           {supportingCaption}
         </Text>
       )}
-      <Box
-        flexDirection={isAccessibleFontScale ? "column-reverse" : "row"}
-        gap={footerStyles.buttonMarginBottom ?? "space-8"}
-        minHeight={footerStyles.containerMinHeight}
-      >
-        {secondaryButton && <FooterButton defaultVariant="outlined" {...secondaryButton} />}
-        {primaryButton && <FooterButton defaultVariant="primary" {...primaryButton} />}
-      </Box>
+      {(primaryButton || secondaryButton) && (
+        <Box
+          flexDirection={isAccessibleFontScale ? "column-reverse" : "row"}
+          gap={footerStyles.buttonMarginBottom ?? "space-8"}
+          minHeight={footerStyles.containerMinHeight}
+        >
+          {secondaryButton && <FooterButton defaultVariant="outlined" {...secondaryButton} />}
+          {primaryButton && <FooterButton defaultVariant="primary" {...primaryButton} />}
+        </Box>
+      )}
     </Box>
   );
 }

@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, within } from "@testing-library/react-native";
+import { setForegroundCampaignAttribution } from "@/analytics/attribution/foregroundCampaign";
+import { UTM_SOURCES } from "@/analytics/attribution/utmSources";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { screens } from "@/app/screens";
+import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
+import { FeatureFlag } from "@/core/flags/ids";
+import { registerStackScreens } from "@/navigation/stacks/registry";
+import { renderNavigation } from "@/testing/renderNavigation";
+
+const discount = (id: string, shortDescription: string) => ({
+  __typename: "CorvaneDiscount",
+  id,
+  shortDescription,
+  detailsTitle: null,
+  detailsSubtitle: `How to get ${shortDescription}`,
+  code: null,
+  constraints: [],
+});
+const boots = {
+  __typename: "StorefrontProduct",
+  id: "7",
+  title: "Boots",
+  referral: false,
+  variants: { nodes: [{ __typename: "StorefrontProductVariant", id: "70", availableForSale: true }] },
+  media: { nodes: [{ __typename: "StorefrontVideo", id: "1" }] },
+  discounts: [discount("d1", "15% off"), discount("d2", "20% off")],
+};
+
+async function open(name: "Product.Details" | "Product.Universal", features: FeatureFlag[]) {
+  serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features };
+  registerStackScreens(screens);
+  const network = {
+    ProductDetails: { storefrontProduct: boots },
+    productSearchModular: () => new Promise(() => undefined),
+  };
+  const app = await renderNavigation(undefined, { network });
+  await act(async () => app.navigation.navigate(name, { productId: "7" }));
+  await screen.findByTestId("ADD_TO_CART_BUTTON");
+  return app;
+}
+afterEach(() => {
+  serverFlags.value = undefined;
+});
+
+test("of a product that several merchants sell, one merchant's offer stands together", async () => {
+  await open("Product.Universal", [FeatureFlag.ProductCanvas]);
+  const offer = within(screen.getByTestId("merchant-scoped-product-info"));
+  offer.getByTestId("ADD_TO_CART_BUTTON");
+  expect(offer.queryByText("20% off")).toBeNull();
+  await fireEvent.press(offer.getByRole("button", { name: "15% off" }));
+  await screen.findByText("How to get 15% off");
+  expect(screen.queryByLabelText("More like Boots")).toBeNull();
+});
+
+test.each([
+  ["leads", [FeatureFlag.ProductCanvas], 1],
+  ["doesn't lead", [], 0],
+])("a product's own page %s to products like it", async (_, features, times) => {
+  await open("Product.Details", features);
+  expect(screen.queryAllByLabelText("More like Boots")).toHaveLength(times);
+});
+
+test("a campaign learns that its product has loaded, in the page view that the user got", async () => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  setForegroundCampaignAttribution({ utmSource: Object.values(UTM_SOURCES)[0] });
+  const { page } = await open("Product.Details", [FeatureFlag.CampaignAttribution]);
+  const loads = reported.mock.calls.flatMap(([event]) => (/^page_load_/.test(event.type) ? event : []));
+  const pageViewUuid = page.getPageViewUuid();
+  expect(loads).toMatchObject([
+    { type: "page_load_start", pageValue: "7", pageViewUuid },
+    { type: "page_load_end", isReferral: false, loadedSuccessfully: true, pageViewUuid },
+  ]);
+});

@@ -1,0 +1,87 @@
+import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { LineItemQuantity } from "@/features/feed/cards/product/LineItemQuantity";
+import { cardLook } from "@/features/orders/order-details/cardLook";
+import { Caption, StoreLookCard } from "@/features/orders/store-look/StoreLookCard";
+import type { OrderReturnSummaryFragment } from "@/features/returns/order/orderReturns.generated";
+import { formatReturnDate } from "@/features/returns/order/ReturnCard";
+import { getReturnReason } from "@/features/returns/returnTexts";
+import { Box } from "@/shared/components/box/Box";
+import { LineItemImage } from "@/shared/components/images/LineItemImage";
+import { VStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import type { ReturnDetailsQuery } from "./returnDetails.generated";
+
+interface Props {
+  order: NonNullable<ReturnDetailsQuery["order"]>;
+  returnRequest: OrderReturnSummaryFragment;
+}
+
+const entityType = OrderEntityType.ReturnDetails;
+
+/** What goes back, in the colours of the store that gets it. */
+export function ReturnDetailsLineItems({ order, returnRequest }: Props) {
+  const { id: orderId, orderNumber, reze } = order;
+  const date = formatReturnDate(returnRequest.createdAt);
+  return (
+    <StoreLookCard
+      reze={reze}
+      caption={[orderNumber, date && t("ReturnDetails.LineItemsRequestedAt", { date })]
+        .filter(Boolean)
+        .join(" · ")}
+      look={cardLook}
+      links={{
+        orderId,
+        page: PageType.ReturnDetails,
+        visitStore: {
+          entityType,
+          interactionType: InteractionType.ReturnDetailsLineItemsSectionVisitStoreButtonPressed,
+          sectionId: "return_details_line_items_section_visit_store_button",
+        },
+        viewOrder: {
+          entityType,
+          interactionType: InteractionType.ReturnDetailsLineItemsSectionViewOrderDetailsButtonPressed,
+          sectionId: "return_details_line_items_section_view_order_details_button",
+        },
+      }}
+    >
+      {returnRequest.returnLineItems?.nodes.map((item) => (
+        <LineItem key={item.id} item={item} />
+      ))}
+    </StoreLookCard>
+  );
+}
+
+interface LineItemProps {
+  item: NonNullable<OrderReturnSummaryFragment["returnLineItems"]>["nodes"][number];
+}
+
+function LineItem({ item: { quantity, lineItem, returnReason } }: LineItemProps) {
+  const { flexDirection, isAccessibleFontScale, maxLines } = useTextScaleSettings();
+  const reason = getReturnReason(returnReason);
+  return (
+    <Box
+      flexDirection={flexDirection}
+      alignItems={isAccessibleFontScale ? "flex-start" : "center"}
+      gap="space-12"
+      testID="return-details-line-item"
+    >
+      <Box>
+        <LineItemImage image={lineItem?.image} imageSize={64} />
+        {quantity > 1 && (
+          <Box position="absolute" right={4} bottom={4}>
+            <LineItemQuantity quantity={quantity} />
+          </Box>
+        )}
+      </Box>
+      <VStack flex={isAccessibleFontScale ? undefined : 1}>
+        <Text variant="bodyTitleSmall" numberOfLines={maxLines(2)}>
+          {lineItem?.title}
+        </Text>
+        {reason && <Caption text={reason} numberOfLines={maxLines(3)} />}
+      </VStack>
+    </Box>
+  );
+}
