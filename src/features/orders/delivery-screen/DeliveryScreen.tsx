@@ -33,6 +33,7 @@ import { SnowflakeDecorator } from "@/features/shopping-event/SnowflakeDecorator
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { useOnAppActivate } from "@/platform/appState";
@@ -64,10 +65,15 @@ interface Props {
 /** One package: where it is, when it comes, and what can be done about it. */
 export function DeliveryScreen({ route: { params } }: Props) {
   const { deliveryId, ...opened } = params;
-  const { data, error, refetch } = useQuery(DeliveryScreenDocument, {
+  const {
+    data: answer,
+    error,
+    refetch,
+  } = useQuery(DeliveryScreenDocument, {
     variables: { deliveryId },
     fetchPolicy: "cache-and-network",
   });
+  const data = useDataOnError(answer, error);
   const { getPageViewUuid } = useCurrentPageData();
   const delivery = data?.delivery;
   const again = () => void refetch().catch(() => undefined);
