@@ -41,13 +41,15 @@ export function EditNameForm(saved: Name) {
   };
 
   const save = async () => {
+    if (loading) return;
     const entered = { firstName: name.firstName.trim(), lastName: name.lastName.trim() };
     const found = faultsOf(entered);
     setFaults(found);
     if (Object.keys(found).length > 0) return;
     try {
       const { data } = await saveName({ variables: entered });
-      const refusal = data?.userNameUpdate?.userErrors[0];
+      if (!data?.userNameUpdate) throw new Error("The name wasn't saved");
+      const refusal = data.userNameUpdate.userErrors[0];
       if (refusal) showError(refusal.message);
       else dismissSheet();
     } catch (error) {

@@ -1,3 +1,4 @@
+import { StackActions } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -45,7 +46,9 @@ function Request({ orderPayload, location, token, analyticsTraceId = "", expires
       isDismissed.current = true;
       if (token) await saveVerificationToken(token, expiresAt).catch(bugsnag.error);
       if (!isMounted.current) return;
-      if (navigation.canGoBack()) navigation.goBack();
+      // By its key, as another screen may have come over this one.
+      const { key } = navigation.getState();
+      if (navigation.canGoBack()) navigation.dispatch({ ...StackActions.pop(), target: key });
       else navigation.navigate("App", { screen: "Home" });
     },
   }));

@@ -20,7 +20,7 @@ async function open(answer: unknown) {
   await act(async () => navigation.navigate("Modals", { screen: "PaySettings" }));
   await act(async () => navigation.navigate("AuthenticatePay", request));
   await screen.findByText("$94.00");
-  return { shown: () => focusedRoutes(navigation.getState()).map(({ name }) => name)[0] };
+  return { navigation, shown: () => focusedRoutes(navigation.getState()).map(({ name }) => name)[0] };
 }
 
 test("a purchase is answered once, and again only when the answer didn't arrive", async () => {
@@ -55,4 +55,13 @@ test("after ten minutes the question goes, and a late answer closes nothing else
   expect(shown()).toBe("Modals");
   await act(async () => answer(taken));
   expect(shown()).toBe("Modals");
+});
+
+test("a question that nobody answers goes from below another screen, which stays", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { navigation } = await open(taken);
+  await act(async () => navigation.navigate("PayVerificationFullScreen"));
+  await act(async () => jest.advanceTimersByTimeAsync(600_000));
+  const left = navigation.getState().routes.map(({ name }) => name);
+  expect(left).toEqual(["App", "Modals", "PayVerificationFullScreen"]);
 });

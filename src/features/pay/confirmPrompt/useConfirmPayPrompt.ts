@@ -28,7 +28,8 @@ export function useConfirmPayPrompt(pageType: PageType) {
   async function onRemovePhoneNumber() {
     try {
       await removePhoneNumber();
-      navigation.goBack();
+      // The user may have left it meanwhile.
+      if (navigation.getState().routes.at(-1)?.name === CODE_SCREEN) navigation.goBack();
     } catch (error) {
       console.error(error);
     }

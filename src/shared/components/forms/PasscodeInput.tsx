@@ -42,7 +42,10 @@ export function PasscodeInput({
   const current = Math.min(digits.length, pinCount - 1);
 
   const change = (text: string) => {
-    const entered = text.replace(/\D/g, "").slice(0, pinCount);
+    const all = text.replace(/\D/g, "");
+    // Who types on after a whole code, which was wrong then, begins anew.
+    const isAnew = digits.length === pinCount && all.length > pinCount && all.startsWith(digits);
+    const entered = (isAnew ? all.slice(pinCount) : all).slice(0, pinCount);
     if (entered === digits) return;
     setTyped(entered);
     onCodeChanged?.(entered);

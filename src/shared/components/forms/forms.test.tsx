@@ -104,8 +104,10 @@ test("a pasted code is told once, without what stood between its digits", async 
   await fireEvent.changeText(input, "12");
   expect(filled).not.toHaveBeenCalled();
   await fireEvent.changeText(input, "123 456");
-  await fireEvent.changeText(input, "1234567");
   expect(filled.mock.calls).toEqual([["123456"]]);
+  // The next digit begins another code.
+  await fireEvent.changeText(input, "1234567");
+  expect(input.props.value).toBe("7");
 });
 
 test("a checkbox asks for the opposite of what it shows", async () => {
