@@ -1,8 +1,7 @@
 import { StyleSheet } from "react-native";
-import { t } from "@/core/i18n/translator";
+import { DismissButton } from "@/features/feed/cards/announcement/DismissButton";
 import { FeedAnnouncementCardButton } from "@/features/feed/cards/announcement/FeedAnnouncementCardButton";
 import { Box } from "@/shared/components/box/Box";
-import { IconButton } from "@/shared/components/buttons/IconButton";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { hexToRgb, isLightTextClearerOn } from "@/shared/components/images/colorTests";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
@@ -64,18 +63,7 @@ export function TovoCashGiveawayFeedCard({
           onPress={() => onButtonPress(button)}
         />
       ))}
-      {dismissible && (
-        <Box position="absolute" top={8} right={8}>
-          <IconButton
-            name="cross"
-            size="s"
-            // Seen on any picture.
-            variant="blurred"
-            onPress={onDismiss}
-            accessibilityLabel={t("Announcements.DismissA11yLabel")}
-          />
-        </Box>
-      )}
+      {dismissible && <DismissButton onDismiss={onDismiss} />}
     </Box>
   );
 }

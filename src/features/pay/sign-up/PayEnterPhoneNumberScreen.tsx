@@ -14,14 +14,16 @@ type Props = NativeStackScreenProps<PayScreens, "PayEnterPhoneNumber">;
 
 /** Sends a code to the number that the wallet has and doesn't trust yet, or else to a new one. */
 export function PayEnterPhoneNumberScreen({ navigation, route: { params } }: Props) {
-  const [isKnown, setKnown] = useState(params?.status === PayConfirmStatus.must_confirm_phone_number);
+  const [entersOther, setEntersOther] = useState(false);
+  // Back from the code, the wallet may have no number any more.
+  const isKnown = params?.status === PayConfirmStatus.must_confirm_phone_number && !entersOther;
   const verify = (sent: PayScreens["PayVerifyCode"]) => {
     if (navigation.isFocused()) navigation.navigate("PayVerifyCode", sent);
   };
   return (
     <WalletFormLayout screenName={PageType.PaySignupStart} title={t("Checkout.PhoneNumber.Header")}>
       {isKnown ? (
-        <KnownNumber onCodeSent={verify} onEnterOther={() => setKnown(false)} />
+        <KnownNumber onCodeSent={verify} onEnterOther={() => setEntersOther(true)} />
       ) : (
         <PhoneNumberEntry pageType={PageType.PaySignupStart} onCodeSent={verify} />
       )}

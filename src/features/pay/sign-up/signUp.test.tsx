@@ -12,6 +12,7 @@ async function begin(known: string, answered: unknown) {
       UserPhoneNumberConfirmInitiate: {
         userPhoneNumberConfirmInitiate: { completionToken: "t", userPhoneNumber: "+1 5", userErrors: [] },
       },
+      UserPhoneNumberDiscard: { userPhoneNumberDiscard: { userErrors: [] } },
       UserPhoneNumberVerify: (sent: object) => ({ userPhoneNumberVerify: verify(sent) }),
     },
   });
@@ -41,4 +42,12 @@ test("a number that the wallet has already is confirmed, and that ends the sign-
   await fireEvent.changeText(await screen.findByLabelText(/6/), "123456");
   await waitFor(() => expect(path()[0]).toBe("App"));
   expect(verify).toHaveBeenCalledWith({ completionToken: "t", code: "123456" });
+});
+
+test("who has removed the wallet's number is asked for another", async () => {
+  await begin("must_confirm_phone_number", status("must_confirm_phone_number"));
+  await fireEvent.press(await screen.findByText("Send the code"));
+  await screen.findByLabelText(/6/);
+  await fireEvent.press(screen.getAllByText("Use another number").at(-1) as never);
+  expect(await screen.findByLabelText("Phone number")).toBeOnTheScreen();
 });

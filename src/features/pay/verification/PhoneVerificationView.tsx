@@ -53,7 +53,7 @@ export function PhoneVerificationView({
         <CodeDescription phoneNumber={phoneNumber} />
       </Box>
       <PasscodeInput onCodeChanged={onCodeChanged} onCodeFilled={onSubmit} />
-      {sendCodeError && !loading ? (
+      {sendCodeError && !loading && !verificationError ? (
         <Text variant="bodySmall" color="text-critical" textAlign="center">
           {failureText(sendCodeError)}
         </Text>

@@ -70,10 +70,10 @@ export function usePhoneVerification({
     },
 
     async resendCode() {
+      setVerificationError(undefined);
       try {
         [token.current] = await sendCode();
         setCompletionTokenError(undefined);
-        setVerificationError(undefined);
       } catch {
         // `sendCodeError` tells it, and the alert where the caller wants one.
       }

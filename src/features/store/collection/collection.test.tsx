@@ -1,5 +1,8 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { ProductSearchProvider, type SearchProxy } from "@/features/store/search/productSearch";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { renderScreen } from "@/testing/renderScreen";
+import { NoCollectionProducts } from "./NoCollectionProducts";
 
 const reze = {
   __typename: "Reze",
@@ -45,4 +48,22 @@ test("all products are no collection", async () => {
   await screen.findAllByText("All products");
   expect(search).toMatchObject({ searchKind: "PRODUCT_LIST_PAGE_SEARCH" });
   expect(JSON.stringify(search)).not.toMatch(/reze_all|NaN|null,"key":"collection"/);
+});
+
+test.each([
+  ["every filter but the kind of product", { category: 3, onSale: true }, { category: 3 }],
+  ["the kind of product when nothing else is chosen", { category: 3 }, {}],
+])("without results, clearing takes away %s", async (_case, initialFilters, left) => {
+  const asked: object[] = [];
+  const searchProxy = ({ filters }: { filters: object }) => {
+    asked.push(filters);
+    return { productFilters: [] } as unknown as ReturnType<SearchProxy<object>>;
+  };
+  await renderScreen(
+    <ProductSearchProvider searchProxy={searchProxy} searchProxyConfig={{}} initialFilters={initialFilters}>
+      <NoCollectionProducts />
+    </ProductSearchProvider>,
+  );
+  await fireEvent.press(screen.getByRole("button", { name: "Clear filters" }));
+  expect(asked.at(-1)).toEqual(left);
 });

@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -18,6 +19,7 @@ interface Options {
 export function useStoreContactSheet(rezeId: string | undefined, { prefetch, skip }: Options = {}) {
   const client = useApolloClient();
   const showSheet = useSheet();
+  const { getPageViewUuid } = useCurrentPageData();
   const { showErrorWithNetworkCheck } = useToast();
   const ask = (id: string) => client.query({ query: StoreContactInfoDocument, variables: { rezeId: id } });
   const isAsking = useRef(false);
@@ -30,11 +32,14 @@ export function useStoreContactSheet(rezeId: string | undefined, { prefetch, ski
     async showContactSheet() {
       if (!rezeId || skip || isAsking.current) return;
       isAsking.current = true;
+      const askedOn = getPageViewUuid();
       const reze = await ask(rezeId).then(
         ({ data }) => data?.reze,
         () => undefined,
       );
       isAsking.current = false;
+      // The user has gone on meanwhile.
+      if (getPageViewUuid() !== askedOn) return;
       if (!reze) return showErrorWithNetworkCheck();
       const address = reze.businessAddress?.formatted;
       showSheet(

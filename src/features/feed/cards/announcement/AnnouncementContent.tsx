@@ -1,13 +1,12 @@
 import { StyleSheet } from "react-native";
-import { t } from "@/core/i18n/translator";
 import { convertServerFontColor } from "@/features/feed/cards/small/convertServerStyle";
 import { StyledText } from "@/features/feed/cards/small/StyledText";
 import type { ResourceAction } from "@/features/feed/serverTypes";
 import type { ContentNode } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
-import { IconButton } from "@/shared/components/buttons/IconButton";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { HStack } from "@/shared/components/layout/Stack";
+import { DismissButton } from "./DismissButton";
 import { FeedAnnouncementCardButton } from "./FeedAnnouncementCardButton";
 
 interface Props {
@@ -62,18 +61,7 @@ export function AnnouncementContent({ item, onButtonPress, onDismiss }: Props) {
           ))}
         </HStack>
       )}
-      {dismissible && (
-        <Box position="absolute" top={8} right={8}>
-          <IconButton
-            name="cross"
-            size="s"
-            // Seen on any picture.
-            variant="blurred"
-            onPress={onDismiss}
-            accessibilityLabel={t("Announcements.DismissA11yLabel")}
-          />
-        </Box>
-      )}
+      {dismissible && <DismissButton onDismiss={onDismiss} />}
     </Box>
   );
 }
