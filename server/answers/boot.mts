@@ -12,6 +12,7 @@ const FEATURES = [
   "f_f63a13df", // new connected-accounts screens
   "f_feda0581", // similar items on the product page
   "f_caa0d12f", // branded delivery promise
+  "f_cf81edea", // the store where an order is fetched
   "f_5ce31872", // dark mode
 ];
 

@@ -22,6 +22,8 @@ export const FeatureFlag = {
   /** A confirmed order tells that a store has its own page. */
   OrderReferral: "f_70c3f9b2",
   NewDeliveryPromise: "f_caa0d12f",
+  /** The page of an order to fetch leads to the store. */
+  BetterPickups: "f_cf81edea",
   /** Dark mode, for those who have dynamic heights too. */
   DarkMode: "f_5ce31872",
   /** The look of the holiday sale of 2025 for the page of a shopping event. */

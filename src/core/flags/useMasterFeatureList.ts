@@ -22,7 +22,7 @@ export interface MasterFlagState {
 
 // The app does not read these, but the server does, and follows what this device overrides.
 const SERVER_FLAGS = [
-  ...["f_cf81edea", "f_bbf1865f", "f_6ba3cdc2", "f_0d128f24", "f_3f1a5309", "f_1453ff94", "f_9cacaad2"],
+  ...["f_bbf1865f", "f_6ba3cdc2", "f_0d128f24", "f_3f1a5309", "f_1453ff94", "f_9cacaad2"],
   ...["f_b42a5939", "f_69b8317a", "f_09b6e130", "f_98a671d6", "f_8e034b6c", "f_2d3ed9bf", "f_51403c48"],
   ...["f_10a8f7bf", "f_ea704073", "f_17710483", "f_a0359195", "f_85ae1915", "f_ce3c27fc", "f_8142c7a3"],
   ...["f_9fabb34b", "f_9f6da881", "f_d07f5a57", "f_e6f0be97", "f_a424d5d3", "f_c0b14bc4", "f_12148192"],

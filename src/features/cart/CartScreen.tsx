@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef } from "react";
-import { StyleSheet } from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
@@ -7,8 +6,7 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
 import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
-import { SnowflakeOverlay } from "@/features/feed/section/SnowflakeOverlay";
-import { useShoppingEventToggles } from "@/features/shopping-event/useShoppingEventToggles";
+import { SnowflakeDecorator } from "@/features/shopping-event/SnowflakeDecorator";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { useAppState } from "@/navigation/underCart/appState";
@@ -32,7 +30,6 @@ export function CartScreen() {
   const { carts, loading, error, refreshing, hasNextPage, refetch, fetchMore } = useCarts();
   const { continueToCheckout } = useContinueToCheckout();
   const measured = usePerformanceMeasureProps({ interactiveData: !loading.value, error: error.value });
-  const { backgroundAnimationEnabled } = useShoppingEventToggles();
   useOnAppActivate(refetch);
   usePayWhenOpened();
 
@@ -44,7 +41,7 @@ export function CartScreen() {
   );
   const isEmpty = carts.value.length === 0;
   return (
-    <>
+    <SnowflakeDecorator color="bg-fill-tertiary">
       <PagedListScreen
         screenName={PageType.CartList}
         performanceMeasureProps={measured}
@@ -66,12 +63,7 @@ export function CartScreen() {
         onRefresh={() => void refetch()}
         refreshing={refreshing.value}
       />
-      {backgroundAnimationEnabled && (
-        <Box style={StyleSheet.absoluteFill} overflow="hidden" pointerEvents="none">
-          <SnowflakeOverlay color="bg-fill-tertiary" />
-        </Box>
-      )}
-    </>
+    </SnowflakeDecorator>
   );
 }
 

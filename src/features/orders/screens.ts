@@ -1,5 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { extractIdFromGID } from "@/core/lib/globalIds";
+import { HEADER_TRANSPARENT_OPTIONS } from "@/navigation/chrome/heroHeader";
 import { mapOrderPageView } from "@/navigation/pageViews/mappings";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
@@ -26,6 +27,7 @@ export default [
     name: "Delivery",
     getComponent: lazyScreen(() => import("./delivery-screen/DeliveryScreen"), "DeliveryScreen"),
     getId: ({ params }) => params?.deliveryId,
+    options: HEADER_TRANSPARENT_OPTIONS,
     initialParams: { pageType: PageType.Delivery, autoReportPageView: true },
   },
   {

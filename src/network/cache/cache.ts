@@ -38,6 +38,7 @@ const MERGED_TYPES = [
   "OrderManagementFeed",
   "InstallmentsDetails",
   "PaymentCard",
+  "OfferedDiscount",
   "QuantityLimits",
   "ReviewAnalytics",
 ];

@@ -1,4 +1,3 @@
-import { DeliveryStatus } from "@app/schema";
 import { Dimensions } from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useImpression } from "@/analytics/impressions/useImpression";
@@ -9,6 +8,7 @@ import {
   OrderConfirmationPickupInstructionLine,
 } from "@/features/checkout/confirmation/pickupInstructions";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
+import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { CorvaneGID } from "@/navigation/links/globalIds";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
@@ -63,7 +63,7 @@ export function PickupInStoreCard({ delivery }: { delivery: DeliveryCarrierFragm
             />
           )}
         </HStack>
-        {order && status !== DeliveryStatus.PICKED_UP && <CounterCode order={order} location={name} />}
+        {order && !hasArrived(status) && <CounterCode order={order} location={name} />}
       </Box>
     </TrackingPixel>
   );

@@ -33,12 +33,18 @@ test("a carrier's service and pages show as far as they are known", async () => 
   expect(screen.getAllByTestId(/^DeliveryCarrierAction-/)).toHaveLength(1);
 });
 
-test("the code for the counter goes once the order was picked up", async () => {
-  const pickup = { pickupLocation: { name: "Dock Street" }, order: { id: "1", corvaneOrderId: "71" } };
-  const { unmount } = await draw(PickupInStoreCard, { ...pickup, status: DeliveryStatus.READY_FOR_PICK_UP });
-  screen.getByRole("image", { name: "QR code to show at the counter" });
-  await unmount();
-  await draw(PickupInStoreCard, { ...pickup, status: DeliveryStatus.PICKED_UP });
-  screen.getByText("Dock Street");
-  expect(screen.queryByRole("image")).toBeNull();
-});
+test.each([DeliveryStatus.PICKED_UP, DeliveryStatus.DELIVERED])(
+  "the code for the counter goes once the order was picked up: %s",
+  async (status) => {
+    const pickup = { pickupLocation: { name: "Dock Street" }, order: { id: "1", corvaneOrderId: "71" } };
+    const { unmount } = await draw(PickupInStoreCard, {
+      ...pickup,
+      status: DeliveryStatus.READY_FOR_PICK_UP,
+    });
+    screen.getByRole("image", { name: "QR code to show at the counter" });
+    await unmount();
+    await draw(PickupInStoreCard, { ...pickup, status });
+    screen.getByText("Dock Street");
+    expect(screen.queryByRole("image")).toBeNull();
+  },
+);

@@ -1,8 +1,9 @@
-import { DeliveryMethodType } from "@app/schema";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { FeatureFlag } from "@/core/flags/ids";
+import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { t } from "@/core/i18n/translator";
 import { DeliveryAttributesBanner } from "@/features/orders/delivery-banners/DeliveryAttributesBanner";
 import { DeliveryExceptions } from "@/features/orders/delivery-banners/DeliveryExceptions";
@@ -21,20 +22,29 @@ import type { DeliveryOrderFragment } from "@/features/orders/delivery-order/del
 import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
 import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
 import { hasArrived } from "@/features/orders/status/deliveryStatus";
+import { useUserSatisfactionElementReportingContext } from "@/features/orders/survey/satisfactionContext";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
 import { useOrderTrackingCSATSampling } from "@/features/orders/survey/useOrderTrackingCSATSampling";
+import { DeliveryBrandProvider } from "@/features/orders/tracker-map/DeliveryBrandProvider";
 import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
+import { SnowflakeDecorator } from "@/features/shopping-event/SnowflakeDecorator";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuery } from "@/network/hooks/useQuery";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { useOnAppActivate } from "@/platform/appState";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { FadeHeader } from "@/shared/components/gradient/FadeHeader";
 import { DeliveryScreenEligiblePromise } from "./DeliveryScreenEligiblePromise";
 import { DeliveryScreenRating } from "./DeliveryScreenRating";
 import { DeliveryScreenDocument, type ShownDeliveryFragment } from "./delivery.generated";
+import { getDeliverySupportsBetterPickups } from "./getDeliverySupportsBetterPickups";
+import { onProductsReport } from "./onProductsReport";
 import { SheetOverMap } from "./SheetOverMap";
 import { TrackerScreenConfetti } from "./TrackerScreenConfetti";
 import { useOnMapMarkerPress } from "./useOnMapMarkerPress";
@@ -46,27 +56,37 @@ interface Props {
       deliveryId: string;
       /** The user came from the order's own page. */
       hideOrderCard?: boolean;
+      /** Of the page that led here. */
+      referralSectionName?: string;
     };
   };
 }
 
 /** One package: where it is, when it comes, and what can be done about it. */
 export function DeliveryScreen({ route: { params } }: Props) {
-  const { deliveryId, hideOrderCard = false } = params;
-  const { data, error, refetch } = useQuery(DeliveryScreenDocument, {
+  const { deliveryId, ...opened } = params;
+  const {
+    data: answer,
+    error,
+    refetch,
+  } = useQuery(DeliveryScreenDocument, {
     variables: { deliveryId },
     fetchPolicy: "cache-and-network",
   });
+  const data = useDataOnError(answer, error);
   const { getPageViewUuid } = useCurrentPageData();
   const delivery = data?.delivery;
   const again = () => void refetch().catch(() => undefined);
+  const measured = usePerformanceMeasureProps({ interactiveData: data, error });
+  useOnAppActivate(again);
 
   const contents = () => {
-    if (delivery) return <PackageOnMap delivery={delivery} hideOrderCard={hideOrderCard} />;
+    if (delivery) return <PackageOnMap delivery={delivery} {...opened} />;
     if (error && !data) return <QueryErrorView refetch={again} />;
     if (data) {
       return (
         <ErrorView
+          flex={1}
           title={t("DeliveryScreen.NotFound.Title")}
           description={t("DeliveryScreen.NotFound.Description")}
         />
@@ -87,7 +107,10 @@ export function DeliveryScreen({ route: { params } }: Props) {
     >
       <VirtualizedTrackingProvider>
         <ScreenHeader options={headerOptions} />
-        <BaseLayout screenName={PageType.Delivery}>{contents()}</BaseLayout>
+        <BaseLayout screenName={PageType.Delivery} performanceMeasureProps={measured}>
+          <DeliveryBrandProvider brokerId={delivery?.order?.reze?.id}>{contents()}</DeliveryBrandProvider>
+          <FadeHeader />
+        </BaseLayout>
       </VirtualizedTrackingProvider>
     </UserSatisfactionElementReportingProvider>
   );
@@ -98,19 +121,18 @@ const headerOptions = {};
 function OverMap({ map, children }: { map: ReactNode; children: ReactNode }) {
   const { tabBarHeight } = useBottomTabBarContext();
   return (
-    <SheetOverMap map={map} paddingBottom={tabBarHeight + 24}>
+    <SheetOverMap map={<SnowflakeDecorator>{map}</SnowflakeDecorator>} paddingBottom={tabBarHeight + 24}>
       {children}
     </SheetOverMap>
   );
 }
 
-interface PackageProps {
+interface PackageProps extends Omit<Props["route"]["params"], "deliveryId"> {
   delivery: ShownDeliveryFragment;
-  hideOrderCard: boolean;
 }
 
-function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
-  const { id, status, deliveryMethodType, deliveredAt, order, tracker } = delivery;
+function PackageOnMap({ delivery, hideOrderCard = false, referralSectionName }: PackageProps) {
+  const { id, status, deliveredAt, order, tracker } = delivery;
   // Of the fragments that ask for them, the one that knows most.
   const { deliveryLineItems }: DeliveryOrderFragment = delivery;
   const delivered = hasArrived(status);
@@ -126,8 +148,15 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
     orderId: order?.id,
     reze: order?.reze,
     products,
+    referralSectionName,
   });
-  const isPickup = deliveryMethodType === DeliveryMethodType.PICK_UP;
+  const leadsToStore = getDeliverySupportsBetterPickups(
+    useFeatureFlag(FeatureFlag.BetterPickups, { valueIfUninitialized: false }),
+    delivery,
+  );
+  const { reportElement } = useUserSatisfactionElementReportingContext();
+  // Only the first report of a page counts.
+  useEffect(() => onProductsReport(reportElement, { orderId: order?.id, products }));
   return (
     <OverMap
       map={
@@ -142,7 +171,7 @@ function PackageOnMap({ delivery, hideOrderCard }: PackageProps) {
       <DeliveryScreenEligiblePromise delivery={delivery} />
       <DeliveryExceptions delivery={delivery} />
       <DeliveryAttributesBanner delivery={delivery} />
-      {isPickup ? <PickupInStoreCard delivery={delivery} /> : <DeliveryCarrierCard delivery={delivery} />}
+      {leadsToStore ? <PickupInStoreCard delivery={delivery} /> : <DeliveryCarrierCard delivery={delivery} />}
       {!hideOrderCard && <DeliveryScreenOrderCard delivery={delivery} />}
       <DeliveryProgressCard delivery={delivery} />
       <DeliveryScreenMoreOptions delivery={delivery} />

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import Animated, {
+  interpolate,
   scrollTo,
   useAnimatedRef,
   useAnimatedScrollHandler,
@@ -10,6 +11,7 @@ import Animated, {
 import { scheduleOnUI } from "react-native-worklets";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
 import { BottomSheetHandle } from "@/shared/components/sheets/BottomSheetHandle";
 import { useTheme } from "@/shared/components/theme/theme";
 
@@ -20,14 +22,15 @@ interface Props {
   children: ReactNode;
 }
 
-/** Of the window's height: how much of the map each resting place of the sheet leaves free. */
-const SHORT = 0.7;
-const MEDIUM = 0.42;
-const LARGE = 0.06;
+/** Of the window's height: how much of the map the lower resting places of the sheet leave free. */
+const SHORT = 0.76;
+const MEDIUM = 0.48;
+/** Points of the map that lie under the sheet's round corners. */
+const OVERLAP = 28;
 
 /**
- * A sheet that the user draws up and down over a map, which stands still behind it. Both scroll as one, so that a
- * finger, a wheel and a screen reader all move the sheet.
+ * A sheet that the user draws up and down over a map, which stands still behind it and fills the screen, also under
+ * its header. Both scroll as one, so that a finger, a wheel and a screen reader all move the sheet.
  */
 export function SheetOverMap({ map, paddingBottom, children }: Props) {
   const { height } = useWindowDimensions();
@@ -37,7 +40,12 @@ export function SheetOverMap({ map, paddingBottom, children }: Props) {
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
   const stays = useAnimatedStyle(() => ({ transform: [{ translateY: scrolled.get() }] }));
   const medium = (SHORT - MEDIUM) * height;
-  const large = (SHORT - LARGE) * height;
+  const headerHeight = HEADER_HEIGHT_WITH_STATUSBAR;
+  const large = SHORT * height - OVERLAP - headerHeight;
+  // Drawn up all the way, the sheet scrolls on under a header that hides it.
+  const header = useAnimatedStyle(() => ({
+    opacity: interpolate(scrolled.get(), [large - OVERLAP, large], [0, 1], "clamp"),
+  }));
   const [isLaidOut, setLaidOut] = useState(false);
 
   const moveTo = (offset: number, isAnimated: boolean) =>
@@ -51,33 +59,45 @@ export function SheetOverMap({ map, paddingBottom, children }: Props) {
   }, [isLaidOut]);
 
   return (
-    <Animated.ScrollView
-      ref={scrollView}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      snapToOffsets={[0, medium, large]}
-      snapToEnd={false}
-      decelerationRate="fast"
-      contentOffset={{ x: 0, y: medium }}
-      onContentSizeChange={(_, contentHeight) => contentHeight > height && setLaidOut(true)}
-    >
-      <ReanimatedBox position="absolute" left={0} right={0} top={0} height={height * SHORT} style={stays}>
-        {map}
-      </ReanimatedBox>
-      <Box height={height * SHORT - 28} pointerEvents="none" />
-      <Box
-        backgroundColor="bg-fill"
-        borderTopLeftRadius="radius-28"
-        borderTopRightRadius="radius-28"
-        {...shadowVariants.m}
-        style={{ minHeight: height * (1 - LARGE), paddingBottom }}
+    <>
+      <Animated.ScrollView
+        ref={scrollView}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        snapToOffsets={[0, medium, large]}
+        snapToEnd={false}
+        decelerationRate="fast"
+        contentOffset={{ x: 0, y: medium }}
+        onContentSizeChange={(_, contentHeight) => contentHeight > height && setLaidOut(true)}
       >
-        <BottomSheetHandle toggleBottomSheet={() => moveTo(scrolled.get() > medium ? 0 : large, true)} />
-        <Box paddingHorizontal="space-20" paddingTop="space-16" gap="space-16">
-          {children}
+        <ReanimatedBox position="absolute" left={0} right={0} top={0} height={height * SHORT} style={stays}>
+          {map}
+        </ReanimatedBox>
+        <Box height={height * SHORT - OVERLAP} pointerEvents="none" />
+        <Box
+          backgroundColor="bg-fill"
+          borderTopLeftRadius="radius-28"
+          borderTopRightRadius="radius-28"
+          {...shadowVariants.m}
+          style={{ minHeight: height - headerHeight, paddingBottom }}
+        >
+          <BottomSheetHandle toggleBottomSheet={() => moveTo(scrolled.get() > medium ? 0 : large, true)} />
+          <Box paddingHorizontal="space-20" paddingTop="space-16" gap="space-16">
+            {children}
+          </Box>
         </Box>
-      </Box>
-    </Animated.ScrollView>
+      </Animated.ScrollView>
+      <ReanimatedBox
+        position="absolute"
+        left={0}
+        right={0}
+        top={0}
+        height={headerHeight}
+        backgroundColor="bg-fill"
+        pointerEvents="none"
+        style={header}
+      />
+    </>
   );
 }

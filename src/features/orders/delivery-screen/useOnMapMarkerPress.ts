@@ -11,26 +11,29 @@ interface Marker {
   orderId: string | undefined;
   reze: { id: string; nativeProductPagesEnabled: boolean | null } | null | undefined;
   products: readonly OrderPageLineItemFragment[];
+  /** That led to the package. */
+  referralSectionName: string | undefined;
 }
 
 /** Opens what is in the package; of several things, the one that the user chooses. */
-export function useOnMapMarkerPress({ deliveryId, orderId, reze, products }: Marker) {
+export function useOnMapMarkerPress({ deliveryId, products, ...purchase }: Marker) {
   const { reportEvent } = useQuillet();
   const showListSheet = useListSheet();
   const openProduct = useOpenBoughtProduct(PageType.Delivery);
 
   const open = (product: OrderPageLineItemFragment) => {
-    if (!product.corvaneProductId) return;
+    const { discoveryProduct } = product;
+    if (!discoveryProduct) return;
     reportEvent({
       type: "order_entity_interaction",
-      entityId: product.corvaneProductId,
+      entityId: discoveryProduct.id,
       entityType: OrderEntityType.Product,
       interactionType: InteractionType.ProductMapMarkerTapped,
       interactionValue: deliveryId,
       sectionId: "delivery_map",
       yPos: 0,
     });
-    openProduct(product, { orderId, reze });
+    openProduct(product, purchase);
   };
 
   return () => {

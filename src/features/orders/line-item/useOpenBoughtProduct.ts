@@ -7,12 +7,14 @@ interface Purchase {
   orderId?: string;
   /** That sold it. */
   reze: { id: string; nativeProductPagesEnabled: boolean | null } | null | undefined;
+  /** That led to the page with the purchase. */
+  referralSectionName?: string;
 }
 
 /** Gives the function that leads from something bought to its page, so that it can be bought again. */
 export function useOpenBoughtProduct(referralPageType: PageType) {
   const { navigateToProductPage } = useNavigateToProductPage();
-  return (item: BoughtProductFragment, { orderId, reze }: Purchase) => {
+  return (item: BoughtProductFragment, { orderId, reze, referralSectionName }: Purchase) => {
     const { corvaneProductId, corvaneVariantId, productTitle, discoveryProduct } = item;
     if (!corvaneProductId) return;
     const url = discoveryProduct?.url;
@@ -24,6 +26,7 @@ export function useOpenBoughtProduct(referralPageType: PageType) {
       brokerId: reze?.id,
       referralPageType,
       referralPageValue: orderId,
+      referralSectionName,
       rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
       isProductDiscoveryEligible: true,
     });

@@ -76,7 +76,7 @@ test("a new order is asked for until it is there", async () => {
   await screen.findByText("No orders yet");
   await act(async () => produceEventBusEvent("order_confirmed", { orderId: "9" }));
   await waitFor(() => screen.getByText("Store 9"), { timeout: 10_000 });
-}, 20_000);
+});
 
 test("what was archived or deleted elsewhere leaves the list, and its namesake stays", async () => {
   const nodes = [order("1"), parcel("1", "CURRENT"), order("2"), parcel("2", "CURRENT")];
@@ -100,4 +100,4 @@ test("a failed request doesn't take the list away", async () => {
   await waitFor(() => expect(times).toBeGreaterThan(1), { timeout: 10_000 });
   await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
   screen.getByText("Store 1");
-}, 20_000);
+});

@@ -52,8 +52,7 @@ function useGmailOffer() {
       showSheet((close) => (
         <LinkGmailSheetView
           onDismiss={() => {
-            report(InteractionType.DeliveryLinkGmailUpsellDismissed);
-            close();
+            if (close()) report(InteractionType.DeliveryLinkGmailUpsellDismissed);
           }}
           onLinkGmail={async () => {
             // The user may have gone on when the answer comes.

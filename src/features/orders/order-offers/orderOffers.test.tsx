@@ -1,9 +1,15 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
+import { RezeOffersDocument } from "@/features/store/offers/offers.generated";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
+import { cache } from "@/network/cache/cache";
 import * as browser from "@/platform/inAppBrowser";
 import { renderScreen } from "@/testing/renderScreen";
-import type { OrderCashGiveawayFragment, OrderCashOfferFragment } from "./orderOffers.generated";
+import {
+  type OrderCashGiveawayFragment,
+  type OrderCashOfferFragment,
+  OrderOffersFragmentDoc,
+} from "./orderOffers.generated";
 import { TovoCashGiveawayCardSection } from "./TovoCashGiveawayCardSection";
 import { TovoCashOfferCardSection } from "./TovoCashOfferCardSection";
 
@@ -59,4 +65,28 @@ test("cash can be claimed again after a refusal, and its card goes with the clai
   await waitFor(() => expect(toast.peek()).toMatchObject({ type: "info" }));
   expect(screen.queryByText("Thank you")).toBeNull();
   expect(requests.filter(({ name }) => name === "ClaimTovoCashCampaign")).toHaveLength(2);
+});
+
+test("what the order page learns of a store's offers leaves what the store's page knows of them", () => {
+  const discount = { __typename: "OfferedDiscount", code: "THANKYOU", description: "$10 off" };
+  const earned = { __typename: "DiscountOffer", id: "1", discount };
+  const code = { __typename: "CorvaneDiscount", id: "2" };
+  const texts = { code: "SPRING", shortDescription: "20% off", detailsTitle: null, detailsSubtitle: null };
+  const ofStore = { query: RezeOffersDocument, variables: { rezeId: "7" } };
+  const reze = { __typename: "Reze", id: "7" };
+  const offers = [
+    { ...earned, discount: { ...discount, conditions: [] } },
+    { ...code, ...texts, constraints: [] },
+  ];
+  cache.writeQuery({ ...ofStore, data: { reze: { ...reze, offers } } as never });
+  cache.writeFragment({
+    id: "OffersSection:1",
+    fragment: OrderOffersFragmentDoc,
+    fragmentName: "OrderOffers",
+    data: {
+      __typename: "OffersSection",
+      reze: { ...reze, offers: [earned, code], visualTheme: null },
+    } as never,
+  });
+  expect(cache.readQuery(ofStore)).toMatchObject({ reze: { offers } });
 });

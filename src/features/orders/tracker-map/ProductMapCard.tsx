@@ -10,7 +10,10 @@ const SHOWN = 4;
 /** What is in the package, in a card that points at its place. */
 export function ProductMapCard({ productImages = [] }: { productImages?: readonly string[] }) {
   const shown = productImages.slice(0, SHOWN);
-  const side = shown.length > 1 ? PICTURE_SIZE / 2 - 1 : PICTURE_SIZE;
+  const half = PICTURE_SIZE / 2 - 1;
+  // Two stand beside each other, and the third of three lies below them.
+  const widthOf = (index: number) =>
+    shown.length === 1 || (shown.length === 3 && index === 2) ? PICTURE_SIZE : half;
   return (
     <Box alignItems="center" pointerEvents="none">
       <Box padding="space-4" borderRadius="radius-16" backgroundColor="bg-fill-fixed-light">
@@ -27,7 +30,14 @@ export function ProductMapCard({ productImages = [] }: { productImages?: readonl
           backgroundColor={shown.length ? undefined : "bg-overlay-fixed-dark-04"}
         >
           {shown.length ? (
-            shown.map((uri) => <FastImageBox key={uri} source={{ uri }} width={side} height={side} />)
+            shown.map((uri, index) => (
+              <FastImageBox
+                key={uri}
+                source={{ uri }}
+                width={widthOf(index)}
+                height={shown.length > 2 ? half : PICTURE_SIZE}
+              />
+            ))
           ) : (
             <Icon name="order" size="xl" color="text-fixed-dark" />
           )}

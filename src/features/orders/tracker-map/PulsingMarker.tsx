@@ -12,6 +12,7 @@ import {
 } from "react-native-reanimated";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { useDeliveryBrandContext } from "./DeliveryBrandProvider";
 
 const DOT_SIZE = 24;
 export const MARKER_RING_SIZE = DOT_SIZE * 3.5;
@@ -22,6 +23,7 @@ const REST = { duration: 500 };
 /** Where a package is: a dot in a ring that keeps spreading. */
 export function PulsingMarker() {
   const isStill = useReducedMotion();
+  const { pulseColor } = useDeliveryBrandContext();
   const progress = useSharedValue(0);
   useEffect(() => {
     if (isStill) return;
@@ -39,7 +41,13 @@ export function PulsingMarker() {
   return (
     <Box width={MARKER_RING_SIZE} height={MARKER_RING_SIZE} alignItems="center" justifyContent="center">
       <ReanimatedBox style={[StyleSheet.absoluteFill, ring]}>
-        <Box flex={1} borderRadius="radius-max" backgroundColor="text" opacity={0.15} />
+        <Box
+          flex={1}
+          borderRadius="radius-max"
+          backgroundColor="text"
+          opacity={0.15}
+          style={pulseColor && { backgroundColor: pulseColor }}
+        />
       </ReanimatedBox>
       <ReanimatedBox style={dot}>
         <Box

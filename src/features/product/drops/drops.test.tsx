@@ -70,21 +70,26 @@ const canBuy = () => screen.queryByTestId("ADD_TO_CART_BUTTON") !== null;
 test("a drop sells when its countdown has ended, also when the server is overrun and the phone's clock is wrong", async () => {
   const ahead = 5 * HOUR;
   const now = () => Date.now() + ahead;
-  const start = now() + 1500;
+  // From the first answer on, with time for a slow machine to draw it.
+  let start = Number.POSITIVE_INFINITY;
   const current = () => drop(now(), period(start, now()));
   let questions = 0;
   await openPage({
-    ProductDetails: () => (now() < start ? boots(current()) : new Error("Overrun")),
+    ProductDetails() {
+      if (now() >= start) return new Error("Overrun");
+      start = Math.min(start, now() + 6000);
+      return boots(current());
+    },
     ProductDropQuery: () => {
       questions++;
       return questions === 2 ? new Error("Overrun") : { productDrop: current() };
     },
   });
   await screen.findByText("First light");
-  expect((await screen.findByTestId("DROP_TIMER_SECONDS")).props.children).toMatch(/^0[12]s$/);
+  expect((await screen.findByTestId("DROP_TIMER_SECONDS")).props.children).toMatch(/^0[1-6]s$/);
   expect(canBuy()).toBe(false);
-  await waitFor(() => expect(canBuy()).toBe(true), { timeout: 8000 });
-}, 30_000);
+  await waitFor(() => expect(canBuy()).toBe(true));
+});
 
 test("the steps follow the latest answer, whichever comes last", async () => {
   const now = Date.now();

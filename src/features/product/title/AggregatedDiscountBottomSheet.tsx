@@ -1,3 +1,4 @@
+import { ScrollView } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Condition } from "@/features/store/offers/Condition";
 import { getConstraintText, type OfferConstraint } from "@/features/store/offers/constraintTexts";
@@ -17,21 +18,24 @@ export interface AggregatedDiscountDetails {
 /** How a discount is used: its code, to be copied, and its conditions. */
 export function AggregatedDiscountBottomSheet({ subtitle, code, constraints }: AggregatedDiscountDetails) {
   return (
-    <Box paddingHorizontal="screen-margin" paddingBottom="space-24" gap="space-16">
-      {!!subtitle && <Text color="text-secondary">{subtitle}</Text>}
-      {!!code && <Code code={code} />}
-      {!!constraints?.length && (
-        <Box gap="space-12">
-          {constraints.map((constraint) => (
-            <Condition
-              key={`${constraint.type}:${constraint.text}`}
-              type={constraint.type}
-              text={getConstraintText(constraint)}
-            />
-          ))}
-        </Box>
-      )}
-    </Box>
+    // Very large text needs more room than there is.
+    <ScrollView bounces={false} style={{ flexGrow: 0, flexShrink: 1 }}>
+      <Box paddingHorizontal="screen-margin" paddingBottom="space-24" gap="space-16">
+        {!!subtitle && <Text color="text-secondary">{subtitle}</Text>}
+        {!!code && <Code code={code} />}
+        {!!constraints?.length && (
+          <Box gap="space-12">
+            {constraints.map((constraint) => (
+              <Condition
+                key={`${constraint.type}:${constraint.text}`}
+                type={constraint.type}
+                text={getConstraintText(constraint)}
+              />
+            ))}
+          </Box>
+        )}
+      </Box>
+    </ScrollView>
   );
 }
 
@@ -61,7 +65,7 @@ function Code({ code }: { code: string }) {
         borderRadius="radius-12"
         backgroundColor="bg-fill-secondary"
       >
-        <Text variant="bodyLargeBold" flexShrink={1}>
+        <Text variant="bodyLargeBold" flexShrink={1} minWidth={0}>
           {code}
         </Text>
         <Icon name="copy" color="text-secondary" />

@@ -24,5 +24,5 @@ export function getConstraintText({ type, text }: OfferConstraint): string {
   if (!text || type !== "EXPIRY") return text ?? "";
   const end = readUtc(text);
   const date = format(end, "MMM d");
-  return date ? t("Marketing.AutomaticDiscount.Expiry", { date, time: format(end, "h:mm a") }) : text;
+  return date ? t("Marketing.AutomaticDiscount.Expiry", { date, time: format(end, "h:mm aaa") }) : text;
 }

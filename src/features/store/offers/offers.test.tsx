@@ -15,7 +15,9 @@ test.each(["2026-11-28 23:30:00 UTC", "2026-11-28T23:30:00", "2026-11-29T01:30:0
   "a discount that ends at %s ends at that moment wherever the user is",
   (text) => {
     expect(renderReadableDate(text)).toBe(here("MMM d"));
-    expect(getConstraintText({ type: "EXPIRY", text })).toBe(`Ends ${here("MMM d")} at ${here("h:mm a")}`);
+    expect(getConstraintText({ type: "EXPIRY", text })).toBe(
+      `Ends ${here("MMM d")} at ${here("h:mm a").toLowerCase()}`,
+    );
   },
 );
 
