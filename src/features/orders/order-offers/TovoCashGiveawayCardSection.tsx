@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { parseUrl } from "@/core/url";
 import { useURISchemeRouter } from "@/features/feed/useURISchemeRouter";
 import { log } from "@/observability/metrics";
@@ -16,7 +16,8 @@ export function TovoCashGiveawayCardSection({ section: { card } }: { section: Or
   const openInApp = useURISchemeRouter();
   const openInAppLink = useOpenInAppLink();
   const view = useRef<DisappearingViewHandle>(null);
-  if (!card) return null;
+  const [isDismissed, setDismissed] = useState(false);
+  if (!card || isDismissed) return null;
 
   const open = (url: string) => {
     switch (parseUrl(url).protocol) {
@@ -28,13 +29,18 @@ export function TovoCashGiveawayCardSection({ section: { card } }: { section: Or
         void openInAppLink(url);
     }
   };
+  const dismiss = async () => {
+    await view.current?.disappear();
+    // Its buttons could still be reached with a keyboard, or be read aloud.
+    setDismissed(true);
+  };
   return (
     <DisappearingView ref={view}>
       <Box marginHorizontal="screen-margin" marginVertical="space-24">
         <TovoCashGiveawayFeedCard
           {...card}
           onButtonPress={({ action }) => action?.url && open(action.url)}
-          onDismiss={() => void view.current?.disappear()}
+          onDismiss={() => void dismiss()}
         />
       </Box>
     </DisappearingView>
