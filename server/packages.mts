@@ -70,7 +70,7 @@ export function markPackage(found: Package, isDelivered: boolean) {
 
 const isToday = (time: string | null) => time?.slice(0, 10) === new Date().toISOString().slice(0, 10);
 
-function stateOf(found: Package) {
+export function stateOf(found: Package) {
   if (found.isArchived) return "ARCHIVED";
   return hasArrived(found) && (found.statusBefore || !isToday(found.deliveredAt)) ? "PAST" : "CURRENT";
 }

@@ -7,6 +7,7 @@ import {
   packageById,
   packagesOf,
   packagesOfOrder,
+  stateOf,
 } from "../packages.mts";
 import { page } from "../page.mts";
 import { variantById } from "../samples/catalogue.mts";
@@ -41,9 +42,9 @@ const answers: Answers = {
         .map((order) => ({ at: order.createdAt, answer: answerOrder(user, order) }))
         .filter(({ answer }) => !past || answer.displayAsPastOrder);
       const found: { at: string; answer: unknown }[] = [
-        ...(past
-          ? []
-          : packages.map((each) => ({ at: beginningOf(each), answer: answerPackage(user, each) }))),
+        ...packages
+          .filter((each) => !past || stateOf(each) === "PAST")
+          .map((each) => ({ at: beginningOf(each), answer: answerPackage(user, each) })),
         ...orders,
       ];
       if (sortBy === "PLACED_AT_DESC") found.sort((a, b) => b.at.localeCompare(a.at));
@@ -89,12 +90,17 @@ const answers: Answers = {
     orderTrackingFeedback: (_, { deliveryId }, { user }) => changePackage(user, deliveryId, () => undefined),
     orderMarkAsDelivered: changeOrder((order, _, user) => markOrder(user, order, true)),
     orderMarkAsDeliveredUndo: changeOrder((order, _, user) => markOrder(user, order, false)),
-    orderArchivedStateUpdate: changeOrder((order, { archived }) => {
+    orderArchivedStateUpdate: changeOrder((order, { archived }, user) => {
       order.isArchived = archived;
+      for (const found of packagesOfOrder(user, order)) found.isArchived = archived;
     }),
     orderDelete(_, { orderId }, { user }) {
       const order = orderById(user, orderId);
-      if (order) ordersOf(user).splice(ordersOf(user).indexOf(order), 1);
+      if (order) {
+        ordersOf(user).splice(ordersOf(user).indexOf(order), 1);
+        for (const found of packagesOfOrder(user, order))
+          packagesOf(user).splice(packagesOf(user).indexOf(found), 1);
+      }
       return { order: null };
     },
   },

@@ -99,6 +99,9 @@ export default {
         ReviewStatusLineV2: "Item %{currentIndex} of %{totalItems}",
       },
       PlaceholderV2: "What should others know?",
+      ShownAs: "Readers see it as from %{name}",
+      ShownWithoutName: "Readers don’t see your name",
+      ChangeName: "Change",
       Submit: "Send review",
       NotFound: { Title: "Nothing to review here", Description: "It may belong to another account." },
       Validation: {

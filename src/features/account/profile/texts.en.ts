@@ -3,7 +3,7 @@ export default {
     BuyerProfileEdit: {
       NameEdit: {
         Title: "What should others call you?",
-        Description: "Your name stands beside the collections that you make public.",
+        Description: "Your name stands beside your reviews and the collections that you make public.",
         Label: "Public name",
         Errors: {
           NameLengthExceeded: "Enter a name of up to 65 characters",

@@ -13,7 +13,7 @@ import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { reloadAllTimelines } from "@/platform/widgets";
 
 /** What changes the deliveries that a user waits for. */
-const ORDER_TRACKING_EVENT_IDS = [
+export const ORDER_TRACKING_EVENT_IDS = [
   "account_removed",
   "order_unarchived",
   "tracker_unarchived",

@@ -15,6 +15,7 @@ import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
@@ -36,7 +37,7 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
   const { brokerId, productId, variantId, imageUrl } = request;
   const { height } = useWindowDimensions();
   const client = useApolloClient();
-  const { productLists, hasNextPage, interactive, actions } = useProductLists();
+  const { productLists, hasNextPage, interactive, error, actions } = useProductLists();
   const { addFavorite, removeFavorite } = useFavorites();
   const { showCreateProductListSheet } = useCreateProductListSheet();
   const reports = useFavoritesEventReporting();
@@ -76,7 +77,13 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
     },
   }));
 
-  if (!interactive.value) return <AddToProductListSheetLoadingPlaceholder />;
+  if (!interactive.value) {
+    return error.value ? (
+      <QueryErrorView refetch={() => void actions.refetchProductLists().catch(showQueryError)} />
+    ) : (
+      <AddToProductListSheetLoadingPlaceholder />
+    );
+  }
   const favorites = productLists.value.find((list) => list.default);
   const others = productLists.value.filter((list) => !list.default);
   return (

@@ -51,7 +51,12 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
     { numRecommendations: RECOMMENDATIONS_FETCH_SIZE },
   );
   const isShared = (list?.members?.nodes.length ?? 0) > 1;
-  const products = useListProducts(items, { list, showsWhoAdded: isShared });
+  const products = useListProducts(items, {
+    list,
+    showsWhoAdded: isShared,
+    // Its button takes them out again.
+    isForAdding: !!list?.editableByMe,
+  });
   const headerOptions = useHeaderOptions({
     list,
     title,

@@ -23,6 +23,7 @@ import { FavoritesNotificationUpsell } from "./FavoritesNotificationUpsell";
 export function FavoritesScreen() {
   const { items, error, refetch, ...favorites } = useFetchProductList();
   const products = useListProducts(items);
+  const { actions } = useProductLists();
   const hasSeveralLists = useMultipleProductListsEnabled();
   const { showCreateProductListSheet } = useCreateProductListSheet();
   const { reportCreateNewProductListButtonTapped } = useFavoritesEventReporting();
@@ -51,7 +52,10 @@ export function FavoritesScreen() {
       pageType={PageType.FavoritesTab}
       headerOptions={headerOptions}
       products={products}
-      refetch={() => void refetch()}
+      refetch={() => {
+        void refetch();
+        actions.refetchProductLists().catch(showQueryError);
+      }}
       ListHeaderComponent={
         <>
           <ProductListsShelf />

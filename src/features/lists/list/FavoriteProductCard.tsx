@@ -1,4 +1,7 @@
-import { FAVORITED_LONG_PRESS_ACTIONS } from "@/features/feed/product-card/defaults";
+import {
+  DEFAULT_LONG_PRESS_ACTIONS,
+  FAVORITED_LONG_PRESS_ACTIONS,
+} from "@/features/feed/product-card/defaults";
 import { ProductCard } from "@/features/feed/product-card/ProductCard";
 import type { ProductModel } from "@/features/feed/types";
 
@@ -13,7 +16,8 @@ export const FavoriteProductCard = ({ product, onPress, onView }: Props) => (
   <ProductCard
     product={product}
     trackingId={`favorites-${product.id}-${product.variantId}`}
-    longPressActionKeys={FAVORITED_LONG_PRESS_ACTIONS}
+    // What is only in another list is no favourite.
+    longPressActionKeys={product.isFavorite ? FAVORITED_LONG_PRESS_ACTIONS : DEFAULT_LONG_PRESS_ACTIONS}
     onPress={onPress}
     onImpression={onView}
   >

@@ -33,6 +33,8 @@ export function useDeleteOrder(order: OrderInMenuFragment | null | undefined) {
       produceEventBusEvent("order_deleted", { orderId: id, rezeId: reze?.id });
       // The user may have gone on meanwhile: what they opened since stays.
       if (navigation.isFocused()) navigation.goBack();
+      // Last, from every list that is open: taken away under its own page, the order would be asked for again.
+      client.cache.evict({ id: client.cache.identify({ __typename: "Order", id }) });
     },
     ask() {
       if (!order) return;

@@ -7,6 +7,7 @@ import { t } from "@/core/i18n/translator";
 import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
+import { canContact } from "@/features/store/contact/contactData";
 import { useStoreContactSheet } from "@/features/store/contact/useStoreContactSheet";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useQuery } from "@/network/hooks/useQuery";
@@ -141,7 +142,7 @@ function OrderReceiptView({ order, cash }: ViewProps) {
           <MerchantLockup
             rezeName={reze.name ?? ""}
             image={reze.visualTheme?.logoImage}
-            onPress={() => void showContactSheet()}
+            onPress={canContact(reze.contacts) ? () => void showContactSheet() : undefined}
           />
         </SubSection>
       )}

@@ -2,6 +2,7 @@ import { PaymentMethod } from "@app/schema";
 import { Fragment } from "react";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, type MoneyV2 } from "@/core/money";
+import { CardBrandLogo, hasCardBrandLogo } from "@/features/pay/cards/CardBrandLogo";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
@@ -75,8 +76,8 @@ interface LineProps {
 function PaymentLine({ payment, amount }: LineProps) {
   const { paymentMethod, paymentMethodName, details, emvDetails } = payment;
   const showEmvDetails = useEmvDetailsSheet();
-  const lastDigits = details?.__typename === "PaymentCard" && details.lastDigits;
-  const name = [paymentMethodName, lastDigits && `···· ${lastDigits}`].filter(Boolean).join(" ");
+  const card = details?.__typename === "PaymentCard" ? details : undefined;
+  const name = [paymentMethodName, card?.lastDigits && `···· ${card.lastDigits}`].filter(Boolean).join(" ");
   return (
     <ConditionalTouchable
       accessibilityLabel={`${name}, ${formatMoneyV2(amount)}`}
@@ -84,7 +85,11 @@ function PaymentLine({ payment, amount }: LineProps) {
       onPress={hasEmvDetails(emvDetails) ? () => showEmvDetails(emvDetails) : undefined}
     >
       <HStack alignItems="center" gap="space-12" paddingVertical="space-12">
-        <Icon name={(paymentMethod && icons[paymentMethod]) ?? "credit-card"} size="l" color="text" />
+        {card && hasCardBrandLogo(card.brand) ? (
+          <CardBrandLogo brand={card.brand} size={32} />
+        ) : (
+          <Icon name={(paymentMethod && icons[paymentMethod]) ?? "credit-card"} size="l" color="text" />
+        )}
         <Text variant="bodySmall" flex={1}>
           {name}
         </Text>

@@ -1,4 +1,4 @@
-import type { RefObject } from "react";
+import { type RefObject, useRef } from "react";
 import type { HostInstance } from "react-native";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
@@ -18,32 +18,30 @@ interface Receipt {
 export function useShareAsPDF({ orderId, ref }: Receipt) {
   const { reportEvent } = useQuillet();
   const { showError } = useToast();
-  return useActions(() => {
-    let isRunning = false;
-    return {
-      async share() {
-        if (isRunning) return;
-        isRunning = true;
-        reportEvent({
-          type: "order_entity_interaction",
-          entityId: orderId,
-          entityType: OrderEntityType.Order,
-          interactionType: InteractionType.ShareAsPDF,
-          yPos: 0,
-          xPos: 0,
-        });
-        try {
-          await shareViewAsDocument(ref, `order_receipt_${fileSafe(orderId)}`);
-        } catch (error) {
-          const message = t("Toasts.ExportPDFError");
-          showError(message);
-          log(error, { message, orderId });
-        } finally {
-          isRunning = false;
-        }
-      },
-    };
-  }).send.share;
+  const isRunning = useRef(false);
+  return useActions(() => ({
+    async share() {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      reportEvent({
+        type: "order_entity_interaction",
+        entityId: orderId,
+        entityType: OrderEntityType.Order,
+        interactionType: InteractionType.ShareAsPDF,
+        yPos: 0,
+        xPos: 0,
+      });
+      try {
+        await shareViewAsDocument(ref, `order_receipt_${fileSafe(orderId)}`);
+      } catch (error) {
+        const message = t("Toasts.ExportPDFError");
+        showError(message);
+        log(error, { message, orderId });
+      } finally {
+        isRunning.current = false;
+      }
+    },
+  })).send.share;
 }
 
 /** Global ids have slashes, which a file's name can't. */

@@ -2,9 +2,11 @@ import { useLayoutEffect, useMemo, useState } from "react";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { PageType } from "@/core/currentPage/pageType";
+import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
+import { ORDER_TRACKING_EVENT_IDS } from "@/features/home/data/useOrderTrackingSection";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useSetHeaderActions } from "@/navigation/chrome/useSetHeaderActions";
@@ -26,6 +28,7 @@ export function TrackingScreen() {
     initialPageSize: TRACKING_FEED_PAGE_SIZE,
     pageType: PageType.TrackingTab,
   });
+  useEventBusConsumer({ eventIds: ORDER_TRACKING_EVENT_IDS, observer: () => feedProps.onRefresh() });
   const scrollY = useSharedValue(0);
   useTrackingPageView();
   useTrackingHeader(scrollY);

@@ -57,6 +57,8 @@ export function ProductDetailsReviews() {
       variantFilter,
     }),
     skip: !isShown || !totalReviews,
+    // The user may have written one since.
+    fetchPolicy: "cache-and-network",
     // The page stands without them.
     useDefaultErrorHandling: false,
   });

@@ -5,11 +5,13 @@ import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
+import { useEditProfileSheet } from "@/features/account/profile/useEditProfileSheet";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import { ReviewStarsInput } from "@/features/reviews/stars/ReviewStarsInput";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
+import { AccountsAvatarDocument } from "@/network/session/accountsAvatar.generated";
 import { Button } from "@/shared/components/buttons/Button";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -171,6 +173,7 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
         multiline
         numberOfLines={5}
       />
+      <ShownName />
       <WhereItGoes rezeName={reze?.name} websiteUrl={reze?.websiteUrl} />
       <Button
         size="l"
@@ -180,6 +183,28 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
         onPress={() => void submit()}
       />
     </VStack>
+  );
+}
+
+/** What readers will call the user, who may change it. */
+function ShownName() {
+  const { data } = useQuery(AccountsAvatarDocument, { fetchPolicy: "cache-and-network" });
+  const openEditProfile = useEditProfileSheet();
+  const currentUser = data?.currentUser;
+  if (!currentUser) return null;
+  const name = currentUser.displayName;
+  return (
+    <HStack gap="space-8" alignItems="center">
+      <Text variant="bodySmall" flexShrink={1}>
+        {name ? t("Reviews.Form.ShownAs", { name }) : t("Reviews.Form.ShownWithoutName")}
+      </Text>
+      <Button
+        size="s"
+        variant="tertiary"
+        text={t("Reviews.Form.ChangeName")}
+        onPress={() => openEditProfile({ currentUser })}
+      />
+    </HStack>
   );
 }
 

@@ -3,6 +3,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
 import { ProductCard } from "@/features/feed/product-card/ProductCard";
+import { FAVORITE_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import { toProduct } from "@/features/feed/products/toProduct";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
@@ -30,7 +31,12 @@ export function ReviewSuccessScreen({ route: { params } }: { route: { params: { 
   const { reze, alsoBought } = data?.order ?? {};
   const found = alsoBought?.products?.nodes;
   const products = useMemo(
-    () => found?.slice(0, SHOWN).map((product) => toProduct({ product, imageWidth: cardWidth })) ?? [],
+    () =>
+      found
+        ?.slice(0, SHOWN)
+        .map((product) =>
+          toProduct({ product, imageWidth: cardWidth, overlayItems: { bottomRight: FAVORITE_OVERLAY_ITEM } }),
+        ) ?? [],
     [found, cardWidth],
   );
   const headerOptions = useMemo(
