@@ -498,7 +498,14 @@ export interface AppEventFields {
   reviews_leave_a_review_cta_impression: Fields<"corvaneProductId" | "lineItemId" | "orderId">;
   /** Also every field of the product's review summary. */
   reviews_product_impression: Fields<
-    "averageRating" | "corvaneProductId" | "pageType" | "totalRatings" | "totalReviews" | "uiComponentType"
+    | "averageRating"
+    | "corvaneProductId"
+    | "entityId"
+    | "entityType"
+    | "pageType"
+    | "totalRatings"
+    | "totalReviews"
+    | "uiComponentType"
   >;
   reviews_search_and_filters_result: Fields<"count" | "filterQueryId" | "filters" | "query">;
 

@@ -35,7 +35,7 @@ export function useReportProductReviewData() {
   const { reportEvent } = useQuillet();
   return useActions(() => ({
     report(
-      { entityType: _, entityId, averageRating, ...summary }: ReviewedEntity,
+      { entityType, entityId, averageRating, ...summary }: ReviewedEntity,
       pageType: PageType | undefined,
       uiComponentType: ReviewsUIComponent,
     ) {
@@ -45,7 +45,9 @@ export function useReportProductReviewData() {
         averageRating: Number.isFinite(averageRating) ? round(averageRating as number, 2) : undefined,
         pageType,
         uiComponentType,
-        corvaneProductId: String(extractIdFromGID(entityId)),
+        ...(entityType === EntityType.Product
+          ? { corvaneProductId: String(extractIdFromGID(entityId)) }
+          : { entityType, entityId }),
       });
     },
   })).send.report;

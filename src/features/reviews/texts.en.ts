@@ -17,6 +17,7 @@ export default {
     },
     DisplayPage: {
       title: "Reviews",
+      titleWithCount: "Reviews (%{totalReviews})",
       headerTitle: "Reviews",
       ratingsTitle: "Ratings",
       SearchPlaceholder: "Search reviews",

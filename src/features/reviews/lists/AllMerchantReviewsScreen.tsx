@@ -26,6 +26,7 @@ import { ListedReview } from "./ListedReview";
 import { PAGE_SIZE } from "./productReviewsQuery";
 import { ReviewListEmpty } from "./ReviewListEmpty";
 import { AllMerchantReviewsDocument, ReviewWithReplyDocument } from "./reviewLists.generated";
+import { reviewsTitle } from "./reviewsTitle";
 
 interface Props {
   route: {
@@ -82,7 +83,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   return (
     <PagedListScreen
       screenName={PageType.AllMerchantReviewsDisplay}
-      headerOptions={{ title: t("Reviews.DisplayPage.title") }}
+      headerOptions={{ title: reviewsTitle(reviews?.totalCount) }}
       data={reviews?.nodes ?? []}
       keyExtractor={({ id }) => id}
       estimatedItemSize={340}

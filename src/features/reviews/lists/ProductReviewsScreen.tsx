@@ -18,6 +18,7 @@ import { ListedReview } from "./ListedReview";
 import { productReviewsVariables } from "./productReviewsQuery";
 import { ReviewListEmpty } from "./ReviewListEmpty";
 import { ProductReviewsDocument } from "./reviewLists.generated";
+import { reviewsTitle } from "./reviewsTitle";
 
 export interface ProductReviewsParams {
   productId: string;
@@ -68,7 +69,7 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
   return (
     <PagedListScreen
       screenName={PageType.Product}
-      headerOptions={{ title: t("Reviews.DisplayPage.title") }}
+      headerOptions={{ title: reviewsTitle(reviews?.totalCount) }}
       data={reviews?.nodes ?? []}
       keyExtractor={({ id }) => id}
       estimatedItemSize={220}

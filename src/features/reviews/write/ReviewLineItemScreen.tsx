@@ -95,13 +95,14 @@ interface FormProps {
 
 function ReviewForm({ order, lineItem, params }: FormProps) {
   const { orderId, lineItemId, entryPointType, referralType } = params;
-  const { productReview: known, productTitle, variantTitle, totalPrice, image, corvaneProductId } = lineItem;
+  const { productReview: known, productTitle, variantTitle, totalPrice, corvaneProductId } = lineItem;
   const { reze } = order;
+  const image = lineItem.image ?? lineItem.discoveryProduct?.images?.[0];
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
   const [rating, setRating] = useState(params.rating ?? known?.rating ?? 0);
   const [body, setBody] = useState(known?.body ?? "");
-  const { submitReview, isSending } = useSubmitReview(lineItem);
+  const { submitReview, isSending } = useSubmitReview(lineItem, reze?.id);
   // Once it is saved the form would call it a change.
   const isChange = useRef(!!known).current;
   const message = messageOf(body);

@@ -1,7 +1,11 @@
 import { useApolloClient } from "@apollo/client/react";
 import { ReviewableStatus } from "@app/schema";
-import { useState } from "react";
+import { useRef, useState } from "react";
+import { useQuillet } from "@/analytics/useQuillet";
+import { EntityType, InteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { extractIdFromGID } from "@/core/lib/globalIds";
 import { useActions } from "@/core/state/hooks";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
@@ -17,13 +21,14 @@ interface Said {
 }
 
 /** Sends a review, or the change of one, one at a time. Answers whether the server has it. */
-export function useSubmitReview(lineItem: ReviewedLineItemFragment | undefined) {
+export function useSubmitReview(lineItem: ReviewedLineItemFragment | undefined, rezeId: string | undefined) {
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
+  const { reportEvent, page } = useQuillet();
   const [isSending, setSending] = useState(false);
+  const isRunning = useRef(false);
 
   const { send } = useActions(() => {
-    let isRunning = false;
     async function submit({ rating, body }: Said) {
       const known = lineItem?.productReview;
       if (known) {
@@ -35,14 +40,25 @@ export function useSubmitReview(lineItem: ReviewedLineItemFragment | undefined) 
       const { data } = await client.mutate({ mutation: ProductReviewCreateDocument, variables: { input } });
       return data?.productReviewCreate;
     }
+    const reportFailure = () =>
+      reportEvent({
+        type: "entity_interaction",
+        entityType: EntityType.LineItem,
+        entityId: lineItem?.id,
+        interactionType: InteractionType.ReviewSubmitError,
+        brokerId: rezeId ? extractIdFromGID(rezeId) : undefined,
+        pageType: PageType.ReviewLineItem,
+        pageViewUuid: page.getPageViewUuid(),
+      });
     return {
       async submitReview(said: Said) {
-        if (isRunning || !lineItem) return false;
-        isRunning = true;
+        if (isRunning.current || !lineItem) return false;
+        isRunning.current = true;
         setSending(true);
         try {
           const payload = await submit(said);
           if (!payload?.productReview || payload.userErrors.length) {
+            reportFailure();
             showError(payload?.userErrors[0]?.message || t("Toasts.Error.Generic"));
             return false;
           }
@@ -58,10 +74,11 @@ export function useSubmitReview(lineItem: ReviewedLineItemFragment | undefined) 
           );
           return true;
         } catch {
+          reportFailure();
           showErrorWithNetworkCheck();
           return false;
         } finally {
-          isRunning = false;
+          isRunning.current = false;
           setSending(false);
         }
       },
