@@ -137,6 +137,20 @@ const cardNames: Record<string, string> = {
   american_express: "American Express",
 };
 
+/** Of a card that was held to the till. */
+const slipOf = ({ createdAt }: Order, { brand, lastDigits }: { brand: string; lastDigits: string }) => ({
+  transactionStatus: "APPROVED",
+  transactionOutcome: "Approved",
+  transactionHappenedAt: createdAt,
+  brand,
+  accountType: "Credit",
+  lastDigits,
+  authorizationCode: "184502",
+  applicationIdentifier: "A0000000031010",
+  paymentSource: "Contactless",
+  verificationMethod: "PIN verified",
+});
+
 /** What the order cost and what paid for it, so that every sum comes out even. */
 function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   const { id, status } = order;
@@ -190,6 +204,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
     orderPayments: [
       payment("payment_card", cardNames[card.brand] ?? "Card", byCard, {
         details: { __typename: "PaymentCard", ...card },
+        emvDetails: order.isPickup ? slipOf(order, card) : null,
       }),
       ...giftCards.map((cents) => payment("gift_card", "Gift card", cents)),
       ...(isRich ? [payment("tovo_cash", "Tovo Cash", spentCash)] : []),

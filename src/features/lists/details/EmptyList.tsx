@@ -35,6 +35,12 @@ export function ProductListDetailsEmpty({ list }: { list: ProductList }) {
   );
 }
 
+/** Under a list that the app has no ideas for. */
+export function AddFromSaved({ list }: { list: ProductList }) {
+  const { items: saved } = useFetchProductList();
+  return saved.length > 0 && <AddProductsButton list={list} products={saved} source="saved-products" />;
+}
+
 function EmptyStateForEditableNoSaved() {
   const goShopping = useGoShopping();
   return (

@@ -22,7 +22,7 @@ import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProd
 import { useAuthentication } from "@/network/session/authentication";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { ProductListDetailsEmpty } from "./EmptyList";
+import { AddFromSaved, ProductListDetailsEmpty } from "./EmptyList";
 import { FeaturedBrands } from "./FeaturedBrands";
 import { ProductListDetailsError } from "./ProductListDetailsError";
 import { ProductListHeader } from "./ProductListHeader";
@@ -88,6 +88,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
           list && !paging.hasNextPage ? (
             <>
               <FeaturedBrands listId={list.id} publicListId={publicId} />
+              {list.editableByMe && products.length > 0 && !hasIdeas && <AddFromSaved list={list} />}
               {hasIdeas && (
                 <IntersectionObserver
                   // Room for the tile, which floats above the tab bar.
