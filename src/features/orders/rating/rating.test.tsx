@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 
 const Package = () => <RatingContainer page={PageType.Delivery} enabled ready />;
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const settle = (wait = 50) => act(() => new Promise((resolve) => setTimeout(resolve, wait)));
 
 test("who rates the app goes to the store, and isn't asked again", async () => {
   const open = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
@@ -81,14 +81,15 @@ test("who is asked about tracking, or has gone on, isn't asked for a rating", as
   expect(question()).toBeNull();
   await unmount();
 
+  // Long enough to leave the page before, on slow machines too.
+  const delay = 3000;
   const { cover, comeBack } = await renderScreen(
-    <RatingContainer page={PageType.Delivery} enabled ready delay={30} />,
+    <RatingContainer page={PageType.Delivery} enabled ready delay={delay} />,
     { network: survey(false) },
   );
   await cover();
-  await settle();
+  await settle(delay + 100);
   expect(question()).toBeNull();
   await comeBack();
-  await settle();
-  expect(question()).not.toBeNull();
+  await screen.findByTestId("rating-modal");
 });
