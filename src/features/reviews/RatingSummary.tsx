@@ -25,7 +25,7 @@ export function RatingSummary({ averageRating, totalRatings, totalReviews, acces
       gap="space-12"
     >
       <Text variant="heroBold">{stars}</Text>
-      <VStack gap="space-4">
+      <VStack gap="space-4" flexShrink={1}>
         <ReviewStars rating={averageRating} size={18} accessible={false} />
         <Text variant="caption" color="text-tertiary">
           {t("Reviews.DisplayRating.Counts", {
