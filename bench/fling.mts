@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { runApp } from "../e2e/runningApp.mts";
 import { fling } from "./scrolling/fling.mts";
-import { makeFeedLong } from "./scrolling/longFeed.mts";
+import { makeFeedLong } from "./scrolling/longAnswer.mts";
 
 const SECTIONS = 200;
 

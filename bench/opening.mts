@@ -34,7 +34,9 @@ print("press on a product's card to its picture and title", middle(times.product
 print("press on a store to its header", middle(times.store));
 
 function print(name: string, time: number) {
-  console.log(`${name}, against an empty screen: ${(time / middle(times.empty)).toFixed(2)} (at most ${MOST})`);
+  console.log(
+    `${name}, against an empty screen: ${(time / middle(times.empty)).toFixed(2)} (at most ${MOST})`,
+  );
 }
 
 /** In milliseconds. The screen is there with its heading, and with the picture if one is named. */
@@ -45,8 +47,8 @@ async function timeToOpen(target: Locator, picture?: string) {
   );
   const shown = page.waitForFunction(
     ({ label, picture }) => {
-      const heading = [...document.querySelectorAll("h1")].find(({ textContent }) =>
-        label.includes(textContent) || textContent.includes(label),
+      const heading = [...document.querySelectorAll("h1")].find(
+        ({ textContent }) => label.includes(textContent) || textContent.includes(label),
       );
       const isThere = heading?.checkVisibility() && (!picture || document.querySelector(picture));
       return isThere && performance.now() - (performance.getEntriesByName("press").at(-1)?.startTime ?? 0);

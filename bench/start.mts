@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { runApp } from "../e2e/runningApp.mts";
-import { makeFeedLong } from "./scrolling/longFeed.mts";
+import { makeFeedLong } from "./scrolling/longAnswer.mts";
 
 const SAVED_SECTIONS = 60;
 

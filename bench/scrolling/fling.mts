@@ -1,16 +1,16 @@
-import type { Locator } from "playwright-core";
+import type { ElementHandle, Locator } from "playwright-core";
 
-/** In points a frame. The next one begins before the list rests. */
-const FLING = { fastest: 80, slowing: 0.967, slowest: 8 };
+/** In points a frame, and in milliseconds. The next one begins before the list rests. */
+const FLING = { fastest: 80, slowing: 0.967, slowest: 8, longest: 30_000 };
 
 /**
- * Flings a list to its end. Gives the share of frames that came late, the share of the time in which more than half of
+ * Flings a list to its end, or for half a minute. Gives the share of frames that came late, the share of the time in which more than half of
  * the list was empty, and now and then how many elements the list had. Each step waits for the frame before it, so a
  * row that takes too long to draw makes one late.
  */
-export const fling = (list: Locator) =>
-  list.evaluate(
-    (view, { fastest, slowing, slowest }) =>
+export const fling = (list: Locator | ElementHandle<Element>) =>
+  (list as Locator).evaluate(
+    (view, { fastest, slowing, slowest, longest }) =>
       new Promise<{ late: number; white: number; elements: number[] }>((done) => {
         const frames: number[] = [];
         const elements: number[] = [];
@@ -35,7 +35,8 @@ export const fling = (list: Locator) =>
           // Counting makes the browser work, so not each time.
           const isSample = frames.length % 50 === 0;
           if (isSample) elements.push(view.querySelectorAll("*").length);
-          if (!isSample || top + view.clientHeight < view.scrollHeight) return requestAnimationFrame(next);
+          const isOver = top + view.clientHeight >= view.scrollHeight || time - (frames[0] ?? time) > longest;
+          if (!isSample || !isOver) return requestAnimationFrame(next);
           const late = frames.filter((time, index) => time - (frames[index - 1] ?? time) > 20).length;
           const duration = (frames.at(-1) ?? 0) - (frames[0] ?? 0);
           done({ late: late / frames.length, white: white / duration, elements });
