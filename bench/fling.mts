@@ -20,7 +20,7 @@ await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => unde
 // As slow as phones are. A fast machine draws in time whatever the order.
 const processor = await page.context().newCDPSession(page);
 await processor.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-const { late, white, elements } = await fling(page.getByTestId("feed"));
+const { late, white, elements } = await fling(page.getByTestId("feed"), { looksForWhite: true });
 await app.stop();
 
 const middle = Math.floor(elements.length / 2);

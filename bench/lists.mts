@@ -20,7 +20,8 @@ await answerLong(page, {
 await answerLong(page, {
   server,
   operation: "productSearchModular",
-  length: 1000,
+  // One in four holds 20 products.
+  length: 200,
   list: (data) => data.productSearchModular,
 });
 await answerLong(page, {

@@ -4,13 +4,14 @@ import type { ElementHandle, Locator } from "playwright-core";
 const FLING = { fastest: 80, slowing: 0.967, slowest: 8, longest: 30_000 };
 
 /**
- * Flings a list to its end, or for half a minute. Gives the share of frames that came late, the share of the time in which more than half of
- * the list was empty, and now and then how many elements the list had. Each step waits for the frame before it, so a
+ * Flings a list to its end, or for half a minute. Gives the share of frames that came late, now and then how many
+ * elements the list had, and the share of the time in which more than half of the list was empty: only when asked for,
+ * since looking takes a browser as long as drawing. Each step waits for the frame before it, so a
  * row that takes too long to draw makes one late.
  */
-export const fling = (list: Locator | ElementHandle<Element>) =>
+export const fling = (list: Locator | ElementHandle<Element>, { looksForWhite = false } = {}) =>
   (list as Locator).evaluate(
-    (view, { fastest, slowing, slowest, longest }) =>
+    (view, { fastest, slowing, slowest, longest, looksForWhite }) =>
       new Promise<{ late: number; white: number; elements: number[] }>((done) => {
         const frames: number[] = [];
         const elements: number[] = [];
@@ -31,7 +32,7 @@ export const fling = (list: Locator | ElementHandle<Element>) =>
           speed = speed < slowest ? fastest : speed * slowing;
           top += speed;
           view.scrollTop = top;
-          isWhite = places.filter(isEmpty).length > places.length / 2;
+          isWhite = looksForWhite && places.filter(isEmpty).length > places.length / 2;
           // Counting makes the browser work, so not each time.
           const isSample = frames.length % 50 === 0;
           if (isSample) elements.push(view.querySelectorAll("*").length);
@@ -42,5 +43,5 @@ export const fling = (list: Locator | ElementHandle<Element>) =>
           done({ late: late / frames.length, white: white / duration, elements });
         });
       }),
-    FLING,
+    { ...FLING, looksForWhite },
   );
