@@ -18,7 +18,7 @@ const config: CodegenConfig = {
     "./": {
       preset: "near-operation-file",
       presetConfig: { extension: ".generated.ts", baseTypesPath: "~@app/schema" },
-      plugins: ["typescript-operations", "typed-document-node"],
+      plugins: ["typescript-operations", "./scripts/documents.cjs"],
       config: {
         // Ready-made documents: parsing their text would cost a tenth of the start.
         documentMode: "documentNodeImportFragments",
