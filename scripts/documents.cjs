@@ -1,7 +1,7 @@
 // A generator for codegen.ts: ready-made documents of a file's operations and fragments. Each holds only its own
 // definition and names the fragments that it spreads: the usual generator writes them all into every document.
 const { dirname, relative } = require("node:path");
-const { Kind, visit } = require("graphql");
+const { visit } = require("graphql");
 
 const KINDS = { query: "Query", mutation: "Mutation", subscription: "Subscription" };
 
@@ -34,14 +34,9 @@ function documentOf(definition) {
     key === "loc" || (Array.isArray(value) && !value.length) ? undefined : value,
   );
   const name = definition.name.value;
-  const [constant, types] =
-    definition.kind === Kind.FRAGMENT_DEFINITION
-      ? [`${name}FragmentDoc`, `${name}Fragment, unknown`]
-      : [
-          `${name}Document`,
-          [`${name}${KINDS[definition.operation]}`, `${name}${KINDS[definition.operation]}Variables`].join(
-            ", ",
-          ),
-        ];
+  const kind = KINDS[definition.operation];
+  const [constant, types] = kind
+    ? [`${name}Document`, `${name}${kind}, ${name}${kind}Variables`]
+    : [`${name}FragmentDoc`, `${name}Fragment, unknown`];
   return `export const ${constant}: TypedDocumentNode<${types}> = documentOf(${text}, () => [${[...spread].join(", ")}]);`;
 }
