@@ -3,17 +3,19 @@ import { AddressForm } from "@/features/checkout/address/AddressForm";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { Checkbox } from "@/shared/components/forms/Checkbox";
+import { Select } from "@/shared/components/forms/Select";
 import { Text } from "@/shared/components/text/Text";
 import type { useAddCardForm } from "./useAddCardForm";
 
 type Props = ReturnType<typeof useAddCardForm>["billing"] & { saveText: string };
 
+const ANOTHER = "another";
+
 /** Where a new card's bills go, and the button that saves both. */
 export const BillingAddress = ({
-  shippingAddress,
-  isSameAddress,
-  setSameAddress,
+  addressOptions,
+  chosenId,
+  choose,
   form,
   isSaving,
   save,
@@ -23,19 +25,21 @@ export const BillingAddress = ({
     <Text variant="subtitle" accessibilityRole="header" marginTop="space-8">
       {t("Pay.AddPaymentCard.BillingAddressTitle")}
     </Text>
-    {shippingAddress && (
-      <Checkbox
-        label={t("Pay.AddPaymentCard.SameAsShipping")}
-        checked={isSameAddress}
-        disabled={isSaving}
-        onChange={setSameAddress}
+    {addressOptions.length > 0 && (
+      <Select
+        label={t("Pay.AddPaymentCard.SavedAddress")}
+        items={[
+          ...addressOptions.map(({ id, address }) => ({
+            value: id,
+            label: Object.values(formatAddress(address)).filter(Boolean).join("\n"),
+          })),
+          { value: ANOTHER, label: t("Pay.AddPaymentCard.AnotherAddress") },
+        ]}
+        selectedValue={chosenId ?? ANOTHER}
+        onSelectValue={choose}
       />
     )}
-    {isSameAddress && shippingAddress ? (
-      <Text color="text-secondary">{Object.values(formatAddress(shippingAddress)).join("\n")}</Text>
-    ) : (
-      <AddressForm {...form} />
-    )}
+    {!chosenId && <AddressForm {...form} />}
     <Box paddingTop="space-8">
       <Button size="l" text={saveText} loading={isSaving} onPress={save} />
     </Box>
