@@ -1,8 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import { AddressForm } from "@/features/checkout/address/AddressForm";
+import { SaveButton } from "@/features/checkout/address/SaveButton";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
-import { Box } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
 import { Select } from "@/shared/components/forms/Select";
 import { Text } from "@/shared/components/text/Text";
 import type { useAddCardForm } from "./useAddCardForm";
@@ -40,8 +39,6 @@ export const BillingAddress = ({
       />
     )}
     {!chosenId && <AddressForm {...form} />}
-    <Box paddingTop="space-8">
-      <Button size="l" text={saveText} loading={isSaving} onPress={save} />
-    </Box>
+    <SaveButton title={saveText} loading={isSaving} onPress={save} />
   </>
 );
