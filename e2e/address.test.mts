@@ -17,6 +17,14 @@ journey(
     await page.getByRole("button", { name: /48 Larch Street/ }).waitFor({ state: "detached" });
 
     await page.getByText("Add an address").tap();
+    await page.getByLabel("First name").fill("");
+    await page.getByText("Save address").tap();
+    // The form is longer than the screen, and its button stands at the end.
+    await page.waitForFunction(() => {
+      const field = document.querySelector('[aria-label="First name"]');
+      return field && field.getBoundingClientRect().top > 0;
+    });
+    await page.getByLabel("First name").fill("Maya");
     await page.getByRole("button", { name: /^Country,/ }).tap();
     await page.getByRole("radio", { name: /Hong Kong/ }).tap();
     await page.getByLabel("City").waitFor({ state: "detached" });

@@ -7,9 +7,31 @@ const card = (id: string, brand: string, lastDigits: string) => ({
   paymentCard: { __typename: "PaymentCard", brand, lastDigits },
 });
 
+const address = (id: string, city: string) => ({
+  __typename: "PayAddress",
+  id,
+  userPreferred: id === "home",
+  address: { __typename: "MailingAddress", country: "US", city },
+});
+
+async function enterCard() {
+  const fields = {
+    "Card number": "5555555555554444",
+    Expiry: "12/49",
+    "Security code": "987",
+    "Name on card": "Ada Moreau",
+  };
+  for (const [label, text] of Object.entries(fields)) {
+    await fireEvent.changeText(await screen.findByLabelText(label), text);
+  }
+}
+
 const PayUserStatus = { payUserStatus: { __typename: "PayUserStatus", status: "confirmed", confirm: null } };
 
 test("a card that is added in the wallet stands among the others", async () => {
+  // The library warns of the function that gets an address from the search.
+  jest.spyOn(console, "warn").mockImplementation();
+  const add = jest.fn().mockReturnValue({ payAddressAdd: { payAddress: { id: "a" }, userErrors: [] } });
   const cards = [card("a", "visa", "4242"), card("b", "unknown", "0005")];
   const { navigation } = await renderNavigation(undefined, {
     network: {
@@ -22,6 +44,7 @@ test("a card that is added in the wallet stands among the others", async () => {
         country: { __typename: "Country", code: "US", zones: [], formatting: { edit: "{city}" } },
       },
       "/sessions": { token: "token" },
+      AddAddress: add,
       PayPaymentCardAdd: () => {
         cards.push(card("c", "master", "4444"));
         return { payPaymentCardAdd: { payPaymentCard: cards[2], userErrors: [] } };
@@ -33,23 +56,46 @@ test("a card that is added in the wallet stands among the others", async () => {
   expect(screen.getByLabelText("Card, ends in 0005")).toBeOnTheScreen();
   await fireEvent.press(screen.getByText("Add a card"));
 
-  const fields = {
-    "Card number": "5555555555554444",
-    "Expiry (MM/YY)": "12/49",
-    "Security code": "987",
-    "Name on card": "Ada Moreau",
-    "First name": "Ada",
-    "Last name": "Moreau",
-    City: "Portland",
-  };
-  for (const [label, text] of Object.entries(fields)) {
-    await fireEvent.changeText(await screen.findByLabelText(label), text);
+  await enterCard();
+  for (const label of ["First name", "Last name", "City"]) {
+    await fireEvent.changeText(await screen.findByLabelText(label), "x");
   }
   await fireEvent.press(screen.getByLabelText("Street address"));
   await fireEvent.changeText(await screen.findByLabelText("Search for your address"), "12 Alder Lane");
   await fireEvent.press(screen.getByText("Use “12 Alder Lane”"));
   await fireEvent.press(screen.getByText("Save card"));
+  // The wallet has no address yet.
+  await fireEvent.press(await screen.findByText("Save address"));
   expect(await screen.findByLabelText("Mastercard, ends in 4444")).toBeOnTheScreen();
+  expect(add).toHaveBeenCalledWith({
+    address: { firstName: "x", lastName: "x", country: "US", address1: "12 Alder Lane", city: "x" },
+  });
+});
+
+test("a card's bills go to any of the wallet's addresses, and a refusal of its phone number is shown", async () => {
+  const add = jest.fn().mockReturnValue({
+    payPaymentCardAdd: { payPaymentCard: null, userErrors: [{ field: ["phoneNumber"], message: "invalid" }] },
+  });
+  const { navigation } = await renderNavigation(undefined, {
+    network: {
+      PayAddresses: { payAddresses: { nodes: [address("studio", "Ottawa"), address("home", "Portland")] } },
+      CallerIdentificationSignature: { callerIdentificationSignature: null },
+      CountryNames: { countries: [] },
+      CountryAddressFields: { country: null },
+      "/sessions": { token: "token" },
+      PayPaymentCardAdd: add,
+    },
+  });
+  await act(async () => navigation.navigate("PayAddPaymentCardV2"));
+  await enterCard();
+  await fireEvent.press(screen.getByLabelText(/^Bills go to.*Portland/s));
+  await fireEvent.press(await screen.findByLabelText(/Ottawa/));
+  await fireEvent.press(screen.getByText("Save card"));
+  expect(await screen.findByText("This doesn’t look right.")).toBeOnTheScreen();
+  expect(add).toHaveBeenCalledWith({
+    cardToken: "token",
+    billingAddress: expect.objectContaining({ city: "Ottawa" }),
+  });
 });
 
 test("an address is added, refused at its field, and corrected", async () => {

@@ -1,8 +1,9 @@
-import type { ComponentRef, ReactElement, Ref } from "react";
+import { type ComponentRef, type ReactElement, useRef } from "react";
 import type { ScrollViewProps, StyleProp, ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { FormErrorsProvider } from "@/shared/components/forms/FormErrors";
 import { useScrollInHeader } from "@/shared/components/header/useScrollInHeader";
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { useTheme } from "@/shared/components/theme/theme";
@@ -10,7 +11,6 @@ import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
 import { ScreenHeader, type ScreenHeaderOptions } from "./ScreenHeader";
 
 interface Props extends Omit<BaseLayoutProps, "useGutters"> {
-  ref?: Ref<ComponentRef<typeof Animated.ScrollView>>;
   /** Without them the stack's own header stays as it is. */
   headerOptions?: ScreenHeaderOptions;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -24,7 +24,6 @@ interface Props extends Omit<BaseLayoutProps, "useGutters"> {
 
 /** The body of a screen whose content scrolls as a whole, and its header. */
 export function ScrollableLayout({
-  ref,
   headerOptions,
   contentContainerStyle,
   keyboardShouldPersistTaps,
@@ -38,6 +37,7 @@ export function ScrollableLayout({
   const insets = useSafeAreaInsets();
   const { tabBarHeight } = useBottomTabBarContext();
   const { contentOffset, animatedOnScroll } = useScrollInHeader();
+  const scrollView = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
   const { title, hasLargeTitle = false } = headerOptions ?? {};
 
   return (
@@ -50,7 +50,7 @@ export function ScrollableLayout({
           LoadingComponent
         ) : (
           <Animated.ScrollView
-            ref={ref}
+            ref={scrollView}
             onScroll={animatedOnScroll}
             scrollEventThrottle={16}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
@@ -63,7 +63,9 @@ export function ScrollableLayout({
             ]}
           >
             {hasLargeTitle && <LargeTitle title={title} hideGutters={!hideGutters} />}
-            {children}
+            <FormErrorsProvider scrollView={scrollView} contentOffset={contentOffset}>
+              {children}
+            </FormErrorsProvider>
           </Animated.ScrollView>
         )}
       </BaseLayout>

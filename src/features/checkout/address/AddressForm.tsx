@@ -6,6 +6,7 @@ import { t } from "@/core/i18n/translator";
 import { type AddressSearch, useAddressSearch } from "@/features/checkout/address-search/useAddressSearch";
 import { useQuery } from "@/network/hooks/useQuery";
 import { FieldButton } from "@/shared/components/forms/FieldButton";
+import { useToldFormErrors } from "@/shared/components/forms/FormErrors";
 import { Select } from "@/shared/components/forms/Select";
 import { screenReaderMode, useScreenReaderStatus } from "@/shared/components/forms/screenReaderStatus";
 import { type FocusableInput, TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
@@ -46,6 +47,7 @@ interface Props extends Form {
 export function AddressForm({
   address,
   errors,
+  refusals,
   zones,
   excluded,
   isLoading,
@@ -54,6 +56,7 @@ export function AddressForm({
   onChange,
   onSelectAddress = onChange,
 }: Props) {
+  useToldFormErrors(refusals);
   const { data } = useQuery(CountryNamesDocument, { variables: { locale: SupportedLocale.EN } });
   const countries = data?.countries ?? [];
   const searchAddress = useAddressSearch();

@@ -3,7 +3,6 @@ import { useState } from "react";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useQuery } from "@/network/hooks/useQuery";
-import { announceFormError } from "@/shared/components/accessibility/formErrors";
 import {
   type AddressErrors,
   type AddressField,
@@ -36,7 +35,13 @@ const texts: { [code: string]: string | undefined } = {
 export function useAddressForm(initial: AddressValues) {
   const [address, setAddress] = useState(initial);
   const [errors, setErrors] = useState<AddressErrors>({});
+  const [refusals, setRefusals] = useState(0);
   const country = useAddressCountry(address.country);
+
+  const showErrors = (found: AddressErrors) => {
+    setErrors(found);
+    if (Object.keys(found).length) setRefusals((last) => last + 1);
+  };
 
   const { send } = useActions(() => ({
     change(part: AddressValues) {
@@ -51,10 +56,9 @@ export function useAddressForm(initial: AddressValues) {
     check(): MailingAddressInput | undefined {
       const missing = missingFields(address, country.excluded);
       if (!missing.length) return toSend(address, country.excluded);
-      setErrors(
+      showErrors(
         Object.fromEntries(missing.map((field) => [field, t("Checkout.Address.Form.Errors.Required")])),
       );
-      announceFormError();
       return undefined;
     },
 
@@ -66,9 +70,9 @@ export function useAddressForm(initial: AddressValues) {
         const text = texts[message];
         return [[field, text ? t(text) : message]];
       });
-      setErrors(Object.fromEntries(found));
+      showErrors(Object.fromEntries(found));
       return found.length > 0;
     },
   }));
-  return { ...send, form: { address, errors, ...country, onChange: send.change } };
+  return { ...send, form: { address, errors, refusals, ...country, onChange: send.change } };
 }

@@ -20,8 +20,8 @@ export function CheckoutAddPaymentCardView({ params }: Props) {
   return (
     <AddPaymentCardView
       paymentCardInfo={useCheckoutPaymentCardInfo({ name, supportedCardBrands })}
-      shippingAddress={shippingAddress}
-      addsShippingAddress={progress.status === "will create pay account"}
+      addressOptions={shippingAddress ? [{ id: "shipping", address: shippingAddress }] : []}
+      newAddress={progress.status === "will create pay account" ? shippingAddress : undefined}
       saveText={t("Checkout.AddACard.Save")}
       onAdded={() => navigation.isFocused() && continueToReview(params)}
     />

@@ -119,6 +119,7 @@ test("after a lost answer the same card isn't added twice; a refused one is left
 test("a bank's question that is left adds nothing and blames nobody; one that is answered decides", async () => {
   const complete = jest
     .fn()
+    .mockRejectedValueOnce(new TypeError("offline"))
     .mockReturnValueOnce({
       payPaymentCardCompleteVerificationAndVault: {
         payPaymentCard: null,
@@ -126,7 +127,7 @@ test("a bank's question that is left adds nothing and blames nobody; one that is
       },
     })
     .mockReturnValue({ payPaymentCardCompleteVerificationAndVault: added.payPaymentCardAdd });
-  const { path } = await begin({
+  const { path, sent } = await begin({
     PayPaymentCardAdd: challenged,
     PayPaymentCardCompleteVerificationAndVault: complete,
   });
@@ -147,7 +148,11 @@ test("a bank's question that is left adds nothing and blames nobody; one that is
     await act(async () => page.onMessage({ nativeEvent }));
   };
   await answerBank();
+  await waitFor(() => expect(screen.getByLabelText("Card number")).toBeEnabled());
+  // What the server made of the answer is lost: it is asked for, and not the user.
+  await save();
   expect(await screen.findByText(/bank didn’t confirm/)).toBeOnTheScreen();
+  expect(sent("PayPaymentCardAdd")).toHaveLength(2);
   await waitFor(() => expect(screen.getByLabelText("Card number")).toBeEnabled());
   await answerBank();
   await waitFor(() => expect(path().at(-1)).toBe("ReviewAndPay"));

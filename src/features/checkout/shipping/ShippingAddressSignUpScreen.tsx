@@ -12,6 +12,7 @@ import {
   formModeFor,
   widerMode,
 } from "@/features/checkout/address/addressFields";
+import { SaveButton } from "@/features/checkout/address/SaveButton";
 import { useAddressForm } from "@/features/checkout/address/useAddressForm";
 import { AddressPreview, SuggestedAddressPreview } from "@/features/checkout/address-search/AddressPreview";
 import {
@@ -23,8 +24,6 @@ import { StepLayout } from "@/features/checkout/onboarding/StepLayout";
 import { useCheckoutOnboardingHeader } from "@/features/checkout/onboarding/useCheckoutOnboardingHeader";
 import { useCheckoutStore } from "@/features/checkout/store/useCheckoutStore";
 import { useQuery } from "@/network/hooks/useQuery";
-import { Box } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
 import { useToast } from "@/shared/components/toast/useToast";
 import { SuggestedShippingAddressDocument } from "./shipping.generated";
 import { useSubmitShipping } from "./useSubmitShipping";
@@ -123,9 +122,7 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
         />
       )}
       {(mode !== "initial" || address.address1) && (
-        <Box paddingTop="space-8">
-          <Button size="l" text={t("Checkout.Address.Continue")} loading={isSaving} onPress={send.proceed} />
-        </Box>
+        <SaveButton title={t("Checkout.Address.Continue")} loading={isSaving} onPress={send.proceed} />
       )}
     </StepLayout>
   );

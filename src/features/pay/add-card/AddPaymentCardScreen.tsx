@@ -1,8 +1,6 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
-import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { PaymentCardProvider } from "@/features/pay/card-form/PaymentCardProvider";
 import { useCallerIdentificationSignature } from "@/features/pay/card-form/useCallerIdentificationSignature";
 import { usePayAccountPaymentCardInfo } from "@/features/pay/card-form/usePaymentCardInfo";
@@ -11,6 +9,8 @@ import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { useToast } from "@/shared/components/toast/useToast";
 import { AddPaymentCardView } from "./AddPaymentCardView";
 import { CardScreenPlaceholder } from "./CardScreenPlaceholder";
+import type { AddCardOptions } from "./useAddCardForm";
+import { useAddressOptions } from "./useAddressOptions";
 
 type Props = NativeStackScreenProps<PayScreens, "PayAddPaymentCard">;
 
@@ -18,7 +18,7 @@ type Props = NativeStackScreenProps<PayScreens, "PayAddPaymentCard">;
 export function AddPaymentCardScreen(props: Props) {
   const { navigation, route } = props;
   const { signature, loading } = useCallerIdentificationSignature();
-  const { loading: isLoadingAddresses, payAddresses } = useUserPayAddresses();
+  const { addressOptions, loadingAddressOptions } = useAddressOptions();
   return (
     <WalletFormLayout
       screenName={PageType.PayAddPaymentCard}
@@ -26,27 +26,26 @@ export function AddPaymentCardScreen(props: Props) {
       // What came before is done with.
       onClose={route.params?.fromSignup ? () => navigation.getParent()?.goBack() : undefined}
     >
-      {loading || (isLoadingAddresses && !payAddresses) ? (
+      {loading || loadingAddressOptions ? (
         <CardScreenPlaceholder />
       ) : (
         <PaymentCardProvider callerIdentificationSignature={signature}>
-          <WalletCard {...props} />
+          <WalletCard {...props} addressOptions={addressOptions} />
         </PaymentCardProvider>
       )}
     </WalletFormLayout>
   );
 }
 
-function WalletCard({ navigation, route: { params } }: Props) {
+type WalletCardProps = Props & Pick<AddCardOptions, "addressOptions">;
+
+function WalletCard({ navigation, route: { params }, addressOptions }: WalletCardProps) {
   const { fromSignup = false, fromInstallments = false } = params ?? {};
-  const { preferredAddress } = useUserPayAddresses();
   const { showFeedback } = useToast();
   return (
     <AddPaymentCardView
       paymentCardInfo={usePayAccountPaymentCardInfo()}
-      shippingAddress={
-        preferredAddress?.address ? mapAddressToAddressInput(preferredAddress.address) : undefined
-      }
+      addressOptions={addressOptions}
       saveText={t("Pay.AddPaymentCard.Save")}
       fromSignup={fromSignup}
       fromInstallments={fromInstallments}

@@ -1,19 +1,20 @@
 import { t } from "@/core/i18n/translator";
 import { AddressForm } from "@/features/checkout/address/AddressForm";
+import { SaveButton } from "@/features/checkout/address/SaveButton";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
-import { Box } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
-import { Checkbox } from "@/shared/components/forms/Checkbox";
+import { Select } from "@/shared/components/forms/Select";
 import { Text } from "@/shared/components/text/Text";
 import type { useAddCardForm } from "./useAddCardForm";
 
 type Props = ReturnType<typeof useAddCardForm>["billing"] & { saveText: string };
 
+const ANOTHER = "another";
+
 /** Where a new card's bills go, and the button that saves both. */
 export const BillingAddress = ({
-  shippingAddress,
-  isSameAddress,
-  setSameAddress,
+  addressOptions,
+  chosenId,
+  choose,
   form,
   isSaving,
   save,
@@ -23,21 +24,21 @@ export const BillingAddress = ({
     <Text variant="subtitle" accessibilityRole="header" marginTop="space-8">
       {t("Pay.AddPaymentCard.BillingAddressTitle")}
     </Text>
-    {shippingAddress && (
-      <Checkbox
-        label={t("Pay.AddPaymentCard.SameAsShipping")}
-        checked={isSameAddress}
-        disabled={isSaving}
-        onChange={setSameAddress}
+    {addressOptions.length > 0 && (
+      <Select
+        label={t("Pay.AddPaymentCard.SavedAddress")}
+        items={[
+          ...addressOptions.map(({ id, address }) => ({
+            value: id,
+            label: Object.values(formatAddress(address)).filter(Boolean).join("\n"),
+          })),
+          { value: ANOTHER, label: t("Pay.AddPaymentCard.AnotherAddress") },
+        ]}
+        selectedValue={chosenId ?? ANOTHER}
+        onSelectValue={choose}
       />
     )}
-    {isSameAddress && shippingAddress ? (
-      <Text color="text-secondary">{Object.values(formatAddress(shippingAddress)).join("\n")}</Text>
-    ) : (
-      <AddressForm {...form} />
-    )}
-    <Box paddingTop="space-8">
-      <Button size="l" text={saveText} loading={isSaving} onPress={save} />
-    </Box>
+    {!chosenId && <AddressForm {...form} />}
+    <SaveButton title={saveText} loading={isSaving} onPress={save} />
   </>
 );

@@ -6,57 +6,62 @@ import { useAddressForm } from "@/features/checkout/address/useAddressForm";
 import type { PaymentCardInfo } from "@/features/pay/card-form/usePaymentCardInfo";
 import { useSaveCard } from "@/features/pay/card-form/useSaveCard";
 import { useToast } from "@/shared/components/toast/useToast";
+import type { AddressOption } from "./useAddressOptions";
 
 export interface AddCardOptions {
   paymentCardInfo: PaymentCardInfo;
-  /** Where the user's orders go: mostly the card's bills go there too. */
-  shippingAddress?: MailingAddressInput;
-  /** The wallet may not hold the shipping address yet. */
-  addsShippingAddress?: boolean;
+  /** What the user has given before: mostly the card's bills go to the first of them. */
+  addressOptions: readonly AddressOption[];
+  /** Goes into the wallet before the card, if it isn't there. */
+  newAddress?: MailingAddressInput;
   onAdded: (billingAddress: MailingAddressInput) => void;
 }
 
 /** A card and its billing address, until both are in the wallet. The card itself lives in the provider around it. */
-export function useAddCardForm({
-  paymentCardInfo,
-  shippingAddress,
-  addsShippingAddress,
-  onAdded,
-}: AddCardOptions) {
+export function useAddCardForm({ paymentCardInfo, addressOptions, newAddress, onAdded }: AddCardOptions) {
   const { showError } = useToast();
-  const [isSameAddress, setSameAddress] = useState(!!shippingAddress);
+  const usual = addressOptions[0];
+  const [chosenId, setChosenId] = useState(usual?.id);
+  const chosen = addressOptions.find(({ id }) => id === chosenId)?.address;
   const { form, change, check, refuse } = useAddressForm({
-    country: shippingAddress?.country ?? getCountryCode(),
-    firstName: shippingAddress?.firstName ?? undefined,
-    lastName: shippingAddress?.lastName ?? undefined,
+    country: usual?.address.country ?? getCountryCode(),
+    firstName: usual?.address.firstName ?? undefined,
+    lastName: usual?.address.lastName ?? undefined,
+    phone: usual?.address.phone ?? undefined,
   });
-  const sameAddress = isSameAddress ? shippingAddress : undefined;
 
-  const { errors, isSaving, updateErrors, checkCard, saveCard } = useSaveCard({
-    newAddress: addsShippingAddress ? shippingAddress : undefined,
+  const { errors, refusals, isSaving, updateErrors, checkCard, saveCard } = useSaveCard({
+    newAddress,
     onAdded,
     onAddressErrors: (refusal) => send.showAddressErrors(refusal),
   });
 
   const { send } = useActions(() => ({
     showAddressErrors(refusal: { [field: string]: unknown }) {
-      if (sameAddress) {
+      if (chosen) {
         // The form shows the errors, so it must hold what they speak of.
-        change(Object.fromEntries(Object.entries(sameAddress).filter(([, text]) => text)));
+        change(Object.fromEntries(Object.entries(chosen).filter(([, text]) => text)));
       }
-      if (refuse(refusal)) setSameAddress(false);
+      if (refuse(refusal)) setChosenId(undefined);
       else showError();
     },
 
     save() {
-      const isCardReady = checkCard() && paymentCardInfo.rezeContext?.cardSupported !== false;
-      const billingAddress = sameAddress ?? check();
+      const isCardReady = checkCard(paymentCardInfo);
+      const billingAddress = chosen ?? check();
       if (isCardReady && billingAddress) void saveCard(billingAddress);
     },
   }));
 
   return {
-    card: { paymentCardInfo, errors, onUpdateErrors: updateErrors, disabled: isSaving },
-    billing: { shippingAddress, isSameAddress, setSameAddress, form, isSaving, save: send.save },
+    card: { paymentCardInfo, errors, refusals, onUpdateErrors: updateErrors, disabled: isSaving },
+    billing: {
+      addressOptions,
+      chosenId: chosen && chosenId,
+      choose: setChosenId,
+      form,
+      isSaving,
+      save: send.save,
+    },
   };
 }

@@ -5,11 +5,11 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { AddressForm } from "@/features/checkout/address/AddressForm";
+import { SaveButton } from "@/features/checkout/address/SaveButton";
 import { useAddressForm } from "@/features/checkout/address/useAddressForm";
 import type { PayScreens } from "@/features/pay/sign-up/payScreens";
 import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { Box } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useUserPayAddresses } from "./payAddresses";
@@ -73,14 +73,11 @@ export function AddShippingAddressScreen({ navigation, route: { params } }: Prop
         </Box>
       )}
       <AddressForm {...form} />
-      <Box paddingTop="space-8">
-        <Button
-          size="l"
-          text={t(isSignup ? "BuyerAddress.Add.Continue" : "BuyerAddress.Add.Save")}
-          loading={isSaving}
-          onPress={save}
-        />
-      </Box>
+      <SaveButton
+        title={t(isSignup ? "BuyerAddress.Add.Continue" : "BuyerAddress.Add.Save")}
+        loading={isSaving}
+        onPress={save}
+      />
     </WalletFormLayout>
   );
 }

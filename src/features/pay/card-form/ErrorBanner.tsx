@@ -1,10 +1,12 @@
 import { Box } from "@/shared/components/box/Box";
+import { useFormErrorView } from "@/shared/components/forms/FormErrors";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Text } from "@/shared/components/text/Text";
 
 /** What is wrong with a form as a whole. */
 export const ErrorBanner = ({ message }: { message: string }) => (
   <Box
+    ref={useFormErrorView()}
     testID="errorMessageBanner"
     flexDirection="row"
     alignItems="center"

@@ -2,6 +2,7 @@ import { useRef } from "react";
 import type { TextInputInstance } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
+import { useToldFormErrors } from "@/shared/components/forms/FormErrors";
 import { TextField } from "@/shared/components/forms/TextField";
 import { TextFieldErrorFooter } from "@/shared/components/forms/TextFieldErrorFooter";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -23,6 +24,8 @@ import type { PaymentCardInfo } from "./usePaymentCardInfo";
 interface Props {
   paymentCardInfo: PaymentCardInfo;
   errors: CardErrors;
+  /** How many tries have failed: after each of them the errors are told. */
+  refusals: number;
   /** Gets what is left of the card's errors, or has come to them. A refused token is settled by any change. */
   onUpdateErrors: (entries: CardEntries) => void;
   disabled?: boolean;
@@ -33,7 +36,8 @@ const square = "radius-none";
 const JOINED = -0.5;
 
 /** The card's fields, joined to one block with what is wrong below it. The card lives in the provider around it. */
-export function PaymentCardForm({ paymentCardInfo, errors, onUpdateErrors, disabled }: Props) {
+export function PaymentCardForm({ paymentCardInfo, errors, refusals, onUpdateErrors, disabled }: Props) {
+  useToldFormErrors(refusals);
   const { brand, rezeContext } = paymentCardInfo;
   const [card, { change }] = usePaymentCard();
   const { isAccessibleFontScale: isStacked, flexDirection } = useTextScaleSettings();
@@ -76,7 +80,7 @@ export function PaymentCardForm({ paymentCardInfo, errors, onUpdateErrors, disab
       <Box>
         <PaymentCardNumberField {...common("number")} cardInfo={brand} nextFocusableInput={next(expiry)} />
         <Box flexDirection={flexDirection} style={{ marginTop: JOINED }}>
-          <Box flex={isStacked ? undefined : 1}>
+          <Box flex={isStacked ? undefined : 4}>
             <TextField
               {...common("expiry")}
               ref={expiry}
@@ -97,7 +101,7 @@ export function PaymentCardForm({ paymentCardInfo, errors, onUpdateErrors, disab
             />
           </Box>
           <Box
-            flex={isStacked ? undefined : 1}
+            flex={isStacked ? undefined : 5}
             style={isStacked ? { marginTop: JOINED } : { marginLeft: JOINED }}
           >
             <TextField

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import { CardBrandLogo, hasCardBrandLogo } from "@/features/pay/cards/CardBrandLogo";
+import { Box } from "@/shared/components/box/Box";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { CardInfo } from "./cardBrands";
@@ -24,7 +25,14 @@ export function PaymentCardNumberField({ cardInfo, trailingComponent, ...props }
   const [{ number }] = usePaymentCard();
   // A whole number in very large text leaves no room beside it.
   const { isAccessibleFontScale } = useTextScaleSettings();
-  const logo = hasCardBrandLogo(cardInfo.type) ? <CardBrandLogo brand={cardInfo.type} /> : trailingComponent;
+  const logo = hasCardBrandLogo(cardInfo.type) ? (
+    // Taller than the text: the field keeps its height when the brand is known.
+    <Box marginVertical="-space-4">
+      <CardBrandLogo brand={cardInfo.type} />
+    </Box>
+  ) : (
+    trailingComponent
+  );
   return (
     <TextField
       {...props}

@@ -81,13 +81,10 @@ export function paymentCardGlobalError({ paymentCard = {}, cardToken, throttle }
   return base && !isShownByField ? t("Checkout.AddACard.Error.General") : undefined;
 }
 
-/** Whether some field must change before the card can be sent again. The card as a whole can be tried as it is. */
-export const hasFieldErrors = (errors: CardErrors) =>
-  fieldNames.some((field) => paymentCardFieldError(field, errors));
-
-/** Without what a change of the field has dealt with. */
+/** Without what a change of the field has dealt with: any may mend the card as a whole. */
 export function clearFieldErrors(entries: CardEntries = {}, field: CardField): CardEntries {
-  return Object.fromEntries(Object.entries(entries).filter(([alias]) => !checkedBy[field].includes(alias)));
+  const settled = ["verification", ...checkedBy[field]];
+  return Object.fromEntries(Object.entries(entries).filter(([alias]) => !settled.includes(alias)));
 }
 
 /** What can be seen of a card without asking anybody. Empty when it can be sent. */

@@ -2,7 +2,7 @@ export default {
   Pay: {
     AddPaymentCard: {
       CardNumber: "Card number",
-      Expiry: "Expiry (MM/YY)",
+      Expiry: "Expiry",
       VerificationCode: "Security code",
       Name: "Name on card",
     },

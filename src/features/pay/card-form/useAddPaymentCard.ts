@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { MailingAddressInput, PaymentCardAddRequestOrigin } from "@app/schema";
-import { useMemo } from "react";
+import { useMemo, useRef } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { type FormattedUserErrors, formatUserErrors } from "@/core/lib/userErrors";
 import { useIdempotentAddAddress } from "@/features/pay/addresses/useIdempotentAddAddress";
@@ -40,9 +40,14 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
   const client = useApolloClient();
   const addAddress = useIdempotentAddAddress();
   const { authenticate } = useThreeDSecure();
+  /** The bank's question that the user has answered, while nobody knows what the server made of it. */
+  const verified = useRef<{ cardToken: string; verificationId: string }>(undefined);
 
   return useMemo(() => {
-    async function addCard({ cardToken, billingAddress, origin }: PaymentCardSubmission): Promise<AddedCard> {
+    async function addCard(submission: PaymentCardSubmission): Promise<AddedCard> {
+      const { cardToken, billingAddress, origin } = submission;
+      // After a lost answer the user isn't asked again.
+      if (verified.current?.cardToken === cardToken) return complete(submission, verified.current);
       const { data } = await client.mutate({
         mutation: PayPaymentCardAddDocument,
         variables: { cardToken, billingAddress, origin },
@@ -55,12 +60,21 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
 
       const status = await authenticate({ webViewUrl: redirectUrl });
       if (status === ThreeDSWebViewScreenStatus.CANCEL) return { status: "canceled" };
-      const completion = await client.mutate({
+      verified.current = { cardToken, verificationId };
+      return complete(submission, verified.current);
+    }
+
+    async function complete(
+      { billingAddress, origin }: PaymentCardSubmission,
+      { verificationId }: { verificationId: string },
+    ) {
+      const { data } = await client.mutate({
         mutation: PayPaymentCardCompleteVerificationAndVaultDocument,
         variables: { verificationId, billingAddress, origin },
         fetchPolicy: "no-cache",
       });
-      return resultOf(completion.data?.payPaymentCardCompleteVerificationAndVault);
+      verified.current = undefined;
+      return resultOf(data?.payPaymentCardCompleteVerificationAndVault);
     }
 
     return {

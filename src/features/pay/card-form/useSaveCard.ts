@@ -11,6 +11,7 @@ import {
 } from "./cardErrors";
 import { type PaymentCardState, usePaymentCard } from "./paymentCard";
 import { useAddPaymentCard } from "./useAddPaymentCard";
+import type { PaymentCardInfo } from "./usePaymentCardInfo";
 
 interface Options {
   /** Goes into the wallet first, if it isn't there. */
@@ -26,20 +27,28 @@ export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
   const { submit } = useAddPaymentCard({ newAddress });
   const { showError, showErrorWithNetworkCheck } = useToast();
   const [errors, setErrors] = useState<CardErrors>({});
+  const [refusals, setRefusals] = useState(0);
   const [isSaving, setSaving] = useState(false);
   const isRunning = useRef(false);
   /** The server may have added the card though its answer was lost. The same token adds it only once. */
   const unanswered = useRef<{ card: PaymentCardState; cardToken: string }>(undefined);
 
+  const showErrors = (found: CardErrors) => {
+    setErrors(found);
+    setRefusals((last) => last + 1);
+  };
+
   const { send } = useActions(() => ({
     /** A change of the card settles that its token was refused. */
     updateErrors: (paymentCard: CardEntries) => setErrors(({ throttle }) => ({ throttle, paymentCard })),
 
-    /** Whether the card can be sent, as far as the phone can tell. */
-    checkCard() {
+    /** Whether the card can be sent, as far as the phone can tell. If not, the form says why. */
+    checkCard({ rezeContext }: PaymentCardInfo) {
       const paymentCard = localPaymentCardErrors(card);
-      setErrors({ paymentCard });
-      return !Object.keys(paymentCard).length;
+      const isReady = !Object.keys(paymentCard).length && rezeContext?.cardSupported !== false;
+      if (isReady) setErrors({});
+      else showErrors({ paymentCard });
+      return isReady;
     },
 
     async saveCard(billingAddress: MailingAddressInput) {
@@ -60,7 +69,7 @@ export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
     async depositAndAdd(billingAddress: MailingAddressInput) {
       if (unanswered.current?.card !== card) {
         const answer = await deposit();
-        if ("fields" in answer) return setErrors({ paymentCard: answer.fields });
+        if ("fields" in answer) return showErrors({ paymentCard: answer.fields });
         unanswered.current = { card, cardToken: answer.token };
       }
       const { cardToken } = unanswered.current;
@@ -73,10 +82,12 @@ export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
       }
       const refusal = addCardToPayAccountErrors(result.errors);
       if (!refusal) return showError();
-      const { address, paymentCard, cardToken: tokenError, throttle } = refusal;
-      setErrors({ paymentCard: paymentCard as CardEntries, cardToken: tokenError, throttle });
-      if (address) onAddressErrors(address as { [field: string]: unknown });
+      const { address, phone, paymentCard, cardToken: tokenError, throttle } = refusal;
+      if (paymentCard || tokenError || throttle) {
+        showErrors({ paymentCard: paymentCard as CardEntries, cardToken: tokenError, throttle });
+      }
+      if (address || phone) onAddressErrors({ phone, ...(address as { [field: string]: unknown }) });
     },
   }));
-  return { errors, isSaving, ...send };
+  return { errors, refusals, isSaving, ...send };
 }

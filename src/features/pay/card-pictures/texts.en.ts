@@ -5,7 +5,7 @@ export default {
       CardholderName: "Cardholder",
       VirtualCard: {
         Amount: "Balance",
-        CardAccessibilityText: "%{name}’s card %{lastDigits} %{expiryMonth} %{expiryYear}",
+        CardAccessibilityText: "Card for %{name} %{lastDigits} %{expiryMonth} %{expiryYear}",
         For: "For",
       },
     },

@@ -7,7 +7,7 @@ import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import { CardBrandLogo } from "./CardBrandLogo";
+import { CardBrandLogo, hasCardBrandLogo } from "./CardBrandLogo";
 import { formatCardBrand } from "./formatCardBrand";
 import type { PayPaymentCardsQuery } from "./paymentCardList.generated";
 import { usePaymentCards } from "./usePaymentCards";
@@ -49,9 +49,12 @@ function CardRow({ id, paymentCard }: Card) {
       onPress={() => navigate("PayPaymentCard", { cardId: id })}
     >
       <Box flexDirection="row" alignItems="center" gap="space-12" paddingVertical="space-4" minHeight={56}>
-        {/* The names stay in line where a brand has no logo. */}
-        <Box width={LOGO_SIZE}>
-          <CardBrandLogo brand={paymentCard?.brand} size={LOGO_SIZE} />
+        <Box width={LOGO_SIZE} alignItems="center">
+          {hasCardBrandLogo(paymentCard?.brand) ? (
+            <CardBrandLogo brand={paymentCard.brand} size={LOGO_SIZE} />
+          ) : (
+            <Icon name="credit-card" size="xl" color="text-secondary" />
+          )}
         </Box>
         <Box flex={1} flexDirection={flexDirection}>
           <Text flex={isAccessibleFontScale ? undefined : 1}>{brand}</Text>

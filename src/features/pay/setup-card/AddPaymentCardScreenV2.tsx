@@ -1,9 +1,7 @@
-import { type ComponentRef, useRef } from "react";
-import type Animated from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { CardScreenPlaceholder } from "@/features/pay/add-card/CardScreenPlaceholder";
-import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
+import { useAddressOptions } from "@/features/pay/add-card/useAddressOptions";
 import { PaymentCardProvider } from "@/features/pay/card-form/PaymentCardProvider";
 import { useCallerIdentificationSignature } from "@/features/pay/card-form/useCallerIdentificationSignature";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
@@ -14,23 +12,21 @@ import { SetupTovoPay } from "./SetupTovoPay";
 
 /** Puts a card into the wallet from the wallet's own page. */
 export function AddPaymentCardScreenV2() {
-  const scrollHandle = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
   const { signature, loading } = useCallerIdentificationSignature();
-  const { loading: isLoadingAddresses, payAddresses } = useUserPayAddresses();
+  const { addressOptions, loadingAddressOptions } = useAddressOptions();
   return (
     <KeyboardAvoidingView offset={HEADER_HEIGHT_WITH_STATUSBAR}>
       <ScrollableLayout
-        ref={scrollHandle}
         screenName={PageType.AddPaymentCard}
         headerOptions={{ title: t("AddPaymentCardScreenV2.Title") }}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingTop: Spacing["space-16"], gap: Spacing["space-16"] }}
       >
-        {loading || (isLoadingAddresses && !payAddresses) ? (
+        {loading || loadingAddressOptions ? (
           <CardScreenPlaceholder />
         ) : (
           <PaymentCardProvider callerIdentificationSignature={signature}>
-            <SetupTovoPay scrollHandle={scrollHandle} />
+            <SetupTovoPay addressOptions={addressOptions} />
           </PaymentCardProvider>
         )}
       </ScrollableLayout>

@@ -1,16 +1,15 @@
 import { type MailingAddressInput, PaymentCardBrand } from "@app/schema";
 import { useNavigation } from "@react-navigation/native";
-import { type RefObject, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
-import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { useActions } from "@/core/state/hooks";
 import { BillingAddress } from "@/features/pay/add-card/BillingAddress";
-import { useAddCardForm } from "@/features/pay/add-card/useAddCardForm";
-import { formatAddress, mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
-import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
+import { type AddCardOptions, useAddCardForm } from "@/features/pay/add-card/useAddCardForm";
+import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { useIdempotentAddAddress } from "@/features/pay/addresses/useIdempotentAddAddress";
 import { isCardNumber } from "@/features/pay/card-form/cardBrands";
-import { localPaymentCardErrors, paymentCardGlobalError } from "@/features/pay/card-form/cardErrors";
+import { localPaymentCardErrors } from "@/features/pay/card-form/cardErrors";
 import { PaymentCardForm } from "@/features/pay/card-form/PaymentCardForm";
 import { usePaymentCard } from "@/features/pay/card-form/paymentCard";
 import { usePayAccountPaymentCardInfo } from "@/features/pay/card-form/usePaymentCardInfo";
@@ -18,15 +17,11 @@ import { useToast } from "@/shared/components/toast/useToast";
 import { SetupTovoPayCard } from "./SetupTovoPayCard";
 import { SuggestedShippingAddress } from "./SuggestedShippingAddress";
 
-interface Props {
-  /** Of what the content scrolls in. */
-  scrollHandle: RefObject<{ scrollTo: (to: { y: number; animated: boolean }) => void } | null>;
-}
+type Props = Pick<AddCardOptions, "addressOptions">;
 
 /** Adds a card step by step: first its details, then where its bills go, and where orders go if nobody knows. */
-export function SetupTovoPay({ scrollHandle }: Props) {
+export function SetupTovoPay({ addressOptions }: Props) {
   const navigation = useNavigation();
-  const { payAddresses, preferredAddress } = useUserPayAddresses();
   const { showFeedback } = useToast();
   const [billedTo, setBilledTo] = useState<MailingAddressInput>();
 
@@ -37,31 +32,18 @@ export function SetupTovoPay({ scrollHandle }: Props) {
   if (billedTo) return <ShippingSuggestion address={billedTo} onDone={leave} />;
   return (
     <SetupTovoPayAddCard
-      scrollHandle={scrollHandle}
-      shippingAddress={
-        preferredAddress?.address ? mapAddressToAddressInput(preferredAddress.address) : undefined
-      }
-      onAdded={(address) => (payAddresses?.length === 0 ? setBilledTo(address) : leave())}
+      addressOptions={addressOptions}
+      onAdded={(address) => (addressOptions.length ? leave() : setBilledTo(address))}
     />
   );
 }
 
-interface AddCardProps extends Props {
-  shippingAddress?: MailingAddressInput;
-  onAdded: (billingAddress: MailingAddressInput) => void;
-}
-
-function SetupTovoPayAddCard({ scrollHandle, ...options }: AddCardProps) {
+function SetupTovoPayAddCard(options: Omit<AddCardOptions, "paymentCardInfo">) {
   const [entered] = usePaymentCard();
   const paymentCardInfo = usePayAccountPaymentCardInfo();
   const { card, billing } = useAddCardForm({ paymentCardInfo, ...options });
   const isFormFilled = !Object.keys(localPaymentCardErrors(entered)).length;
   const { type } = paymentCardInfo.brand;
-
-  // The save button stands below, and what is wrong with the card above.
-  useOnValueChange(card.errors, (errors) => {
-    if (paymentCardGlobalError(errors)) scrollHandle.current?.scrollTo({ y: 0, animated: true });
-  });
 
   return (
     <>

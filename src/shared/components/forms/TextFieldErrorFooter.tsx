@@ -1,9 +1,11 @@
 import { Text } from "@/shared/components/text/Text";
+import { useFormErrorView } from "./FormErrors";
 import { FORM_FIELD_FOOTER_SPACING } from "./fieldLook";
 
 /** What is wrong with the field above. Android reads a new message out. */
 export const TextFieldErrorFooter = ({ message }: { message: string }) => (
   <Text
+    ref={useFormErrorView()}
     variant="caption"
     color="text-critical"
     marginTop={FORM_FIELD_FOOTER_SPACING}
