@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
+import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
 import { InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
-import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
@@ -87,8 +87,8 @@ interface SettingsProps {
 function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: SettingsProps) {
   const navigation = useTovoNavigation();
   const { showError, showErrorWithNetworkCheck } = useToast();
-  const { getPageViewUuid } = useCurrentPageData();
-  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, getPageViewUuid());
+  const pageViewUuid = useLatestPageViewUuid();
+  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, pageViewUuid);
   const { getPaymentDisclosureAgreement } = usePaymentDisclosure();
   const { disclaimerRef, getEvidence } = useDisclaimerEvidence();
   const { enableAutopay, disableAutopay } = useInstallmentPaymentOptions();
