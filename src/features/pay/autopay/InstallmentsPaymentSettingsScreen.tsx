@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
+import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
 import { InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
-import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
@@ -87,8 +87,8 @@ interface SettingsProps {
 function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: SettingsProps) {
   const navigation = useTovoNavigation();
   const { showError, showErrorWithNetworkCheck } = useToast();
-  const { getPageViewUuid } = useCurrentPageData();
-  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, getPageViewUuid());
+  const pageViewUuid = useLatestPageViewUuid();
+  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, pageViewUuid);
   const { getPaymentDisclosureAgreement } = usePaymentDisclosure();
   const { disclaimerRef, getEvidence } = useDisclaimerEvidence();
   const { enableAutopay, disableAutopay } = useInstallmentPaymentOptions();
@@ -99,9 +99,12 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
   const [chosenCardId, setCardId] = useState<string>();
   const selectedCard =
     supportedCards.find(({ id }) => id === (chosenCardId ?? plan.autopayPaymentCard?.id)) ??
-    supportedCards[0];
+    // The card that pays can have left the wallet: then no other one is to look as if it paid.
+    (plan.autopayEnabled ? undefined : supportedCards[0]);
   const isRunning = useRef(false);
   const [isChanging, setChanging] = useState(false);
+  // Only to begin with does autopay need a card.
+  const lacksCards = !plan.autopayEnabled && (paymentCardsDataLoading || paymentCardsDisabled);
 
   const { send } = useActions(() => ({
     async toggle(isOn: boolean) {
@@ -121,7 +124,8 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       const card = supportedCards.find(({ id }) => id === cardId);
       if (!card || isRunning.current) return;
       setCardId(cardId);
-      if (plan.autopayEnabled) await send.payWith(card);
+      // The card that pays already may be pressed just to close the list.
+      if (plan.autopayEnabled && cardId !== plan.autopayPaymentCard?.id) await send.payWith(card);
     },
 
     /** One at a time: answers may come in another order. */
@@ -165,7 +169,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       <SettingsToggleItem
         label={t("Pay.InstallmentsPaymentSettings.Toggle")}
         toggled={!!plan.autopayEnabled}
-        disabled={isChanging}
+        disabled={isChanging || lacksCards}
         onPress={send.toggle}
       />
       <AutopayTopSection autoPayEnabled={!!plan.autopayEnabled} isInterestBearing={isInterestBearing} />

@@ -1,5 +1,5 @@
+import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
 import { InteractionType } from "@/analytics/vocabulary";
-import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
@@ -89,8 +89,8 @@ interface PlanProps {
 
 function Plan({ plan, order, ids, brokerId, showOrder }: PlanProps) {
   const navigation = useTovoNavigation();
-  const { getPageViewUuid } = useCurrentPageData();
-  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, getPageViewUuid());
+  const pageViewUuid = useLatestPageViewUuid();
+  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, pageViewUuid);
   const status = useMakePaymentStatus(standingOf(plan));
   const canBePaid = plan.status !== "pending" && !!plan.timeline?.nodes.some(getShouldPayEvent);
 
