@@ -65,7 +65,9 @@ function EmvDetailsSheet({ details, onShown }: { details: EmvDetails; onShown: (
           </Text>
         )}
         <Text variant="bodyTitleSmall">
-          {textOf("BrandAndDigits", { brand: brand?.toUpperCase() ?? "", lastDigits: lastDigits ?? "" })}
+          {lastDigits
+            ? textOf("BrandAndDigits", { brand: brand?.toUpperCase() ?? "", lastDigits }).trim()
+            : brand?.toUpperCase()}
         </Text>
       </VStack>
       <Lines texts={authorization} />
