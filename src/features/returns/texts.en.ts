@@ -68,6 +68,7 @@ export default {
   RequestReturn: {
     Title: "Return",
     Choose: "What would you like to return?",
+    Chosen: { one: "%{count} item goes back", other: "%{count} items go back" },
     Submit: "Ask for the return",
     Policy: "Return policy of %{rezeName}",
     OrderNotFound: "There is nothing to return here.",
