@@ -89,6 +89,7 @@ export function OrderReceiptScreen({ route: { params } }: Props) {
     if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
     return (
       <ErrorView
+        flexGrow={1}
         title={t("OrderManagement.NotFound.Title")}
         description={t("OrderManagement.NotFound.Description")}
       />

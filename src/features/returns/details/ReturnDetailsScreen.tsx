@@ -43,6 +43,7 @@ export function ReturnDetailsScreen({ route: { params } }: Props) {
     if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
     return (
       <ErrorView
+        flexGrow={1}
         title={t("ReturnDetails.NotFound.Title")}
         description={t("ReturnDetails.NotFound.Description")}
       />

@@ -1,4 +1,4 @@
-import { FadeInUp, FadeOutDown } from "react-native-reanimated";
+import { FadeInUp, FadeOutDown, LayoutAnimationConfig } from "react-native-reanimated";
 import { t } from "@/core/i18n/translator";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -19,11 +19,13 @@ export function ReturnSelectTitle({ count, rezeName, returnPolicyUrl, isBusy }: 
   const navigation = useTovoNavigation();
   return (
     <VStack gap="space-4">
-      <ReanimatedBox key={count > 0 ? "chosen" : "choose"} entering={FadeInUp} exiting={FadeOutDown}>
-        <Text variant="sectionTitle" accessibilityRole="header">
-          {count > 0 ? t("RequestReturn.Chosen", { count }) : t("RequestReturn.Choose")}
-        </Text>
-      </ReanimatedBox>
+      <LayoutAnimationConfig skipEntering>
+        <ReanimatedBox key={count > 0 ? "chosen" : "choose"} entering={FadeInUp} exiting={FadeOutDown}>
+          <Text variant="sectionTitle" accessibilityRole="header">
+            {count > 0 ? t("RequestReturn.Chosen", { count }) : t("RequestReturn.Choose")}
+          </Text>
+        </ReanimatedBox>
+      </LayoutAnimationConfig>
       {returnPolicyUrl && (
         <TextButton
           textVariant="bodySmall"
