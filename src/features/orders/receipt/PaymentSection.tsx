@@ -47,6 +47,7 @@ export function PaymentSection({ orderId, yPos, orderPayments, tovoCashOrderDeta
           )}
         </Fragment>
       ))}
+      {/* TODO(rewards): the banner that leads to what was earned. */}
       {tovoCashEarned && (
         <Box
           marginTop="space-16"

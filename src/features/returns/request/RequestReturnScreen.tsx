@@ -10,6 +10,7 @@ import { SECTIONS_OF_AN_ORDER } from "@/features/orders/order-page/useOrderManag
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -31,12 +32,13 @@ export function RequestReturnScreen({ route: { params } }: Props) {
     variables: { orderId, first: SECTIONS_OF_AN_ORDER, locale: currentLanguageTag },
     fetchPolicy: "cache-and-network",
   });
+  const isLoading = networkStatus === NetworkStatus.loading || (!data && !error);
+  const measured = usePerformanceMeasureProps({ interactiveData: !isLoading, networkStatus, error });
   const scrollRef = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
   const order = data?.order;
   const { reze, returnInformation, orderManagementFeed } = order ?? {};
   const returnable = returnInformation?.returnableLineItems?.nodes ?? [];
   const nonReturnable = returnInformation?.nonReturnableLineItems?.nodes ?? [];
-
   const startReturn = orderManagementFeed?.nodes.find(
     (section) => section.__typename === "StartReturnSection",
   );
@@ -76,9 +78,10 @@ export function RequestReturnScreen({ route: { params } }: Props) {
       <ScrollableLayout
         ref={scrollRef}
         screenName={PageType.RequestReturn}
+        performanceMeasureProps={measured}
         headerOptions={headerOptions}
         // What was returned since the last time can't go back again.
-        loading={networkStatus === NetworkStatus.loading || (!data && !error)}
+        loading={isLoading}
         LoadingComponent={<RequestReturnPlaceholder />}
         keyboardShouldPersistTaps="handled"
       >

@@ -101,6 +101,24 @@ test.each([
   expect(sent()[1]).toMatchObject({ returnLineItems: [{ sourceLineItemId: "source-cap" }] });
 });
 
+test("who has lost the connection keeps what they have chosen", async () => {
+  let isLost = false;
+  const { sent } = await openForm({
+    OrderReturnInformation: () =>
+      isLost ? new TypeError("Network request failed") : answerWith(item("cap", 1)),
+    OrderRequestReturn: () => (isLost ? new TypeError("Network request failed") : answerTo()),
+  });
+  await tick("cap", "It’s defective");
+  isLost = true;
+  await fireEvent.press(submit());
+  await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
+  await waitFor(() => expect(submit()).toBeEnabled());
+  isLost = false;
+  await fireEvent.press(submit());
+  await waitFor(() => expect(toast.peek()).toMatchObject({ text: "Return requested" }));
+  expect(sent().at(-1)).toMatchObject({ returnLineItems: [{ sourceLineItemId: "source-cap" }] });
+});
+
 test("where nothing can go back, the form closes", async () => {
   // Here is no list of orders to go to.
   jest.spyOn(console, "error").mockImplementation();
