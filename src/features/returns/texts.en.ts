@@ -32,7 +32,6 @@ export default {
   },
   ReturnDetails: {
     LineItemsRequestedAt: "Requested %{date}",
-    LineItemQuantity: "×%{quantity}",
     NotFound: { Title: "This return isn’t here", Description: "It may belong to another account." },
     InfoSection: {
       OpenTitle: "Send it back",

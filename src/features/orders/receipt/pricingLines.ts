@@ -1,3 +1,4 @@
+import { OrderDeliveryType } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import {
   formatMoneyV2,
@@ -38,7 +39,8 @@ interface Paid {
 /** What the order cost, line by line, so that the lines add up to the total. */
 export function buildPricingLines({ order, tovoCashRedemptions }: Paid): PricingLine[] {
   const { totalShippingPrice: shipping, totalRefunded, netPayment } = order;
-  const { totalPrice, totalPriceAfterOfferApplied } = order;
+  const { totalPrice, totalPriceAfterOfferApplied, deliveryType } = order;
+  const isSent = deliveryType !== OrderDeliveryType.retail;
   const total = totalPriceAfterOfferApplied ?? totalPrice;
   // Until the redemptions are known, the totals tell what they took off.
   const offer =
@@ -58,7 +60,7 @@ export function buildPricingLines({ order, tovoCashRedemptions }: Paid): Pricing
     ...less("Discount", order.totalDiscount),
     ...line("Subtotal", order.subtotalPrice),
     ...line("Tip", order.totalTip),
-    ...(isZero(shipping)
+    ...(isZero(shipping) && isSent
       ? [{ description: textOf("Shipping"), priceLabel: textOf("Free") }]
       : line("Shipping", shipping)),
     ...line(order.subtotalIncludesTax ? "TaxIncluded" : "Tax", order.totalTax),

@@ -1,5 +1,5 @@
 import "@/app/texts";
-import { PaymentMethod, RedemptionTypeEnum } from "@app/schema";
+import { OrderDeliveryType, PaymentMethod, RedemptionTypeEnum } from "@app/schema";
 import { buildPricingLines } from "./pricingLines";
 import type { ReceiptFragment, ReceiptRedemptionFragment } from "./receipt.generated";
 import {
@@ -48,6 +48,8 @@ test("a receipt's lines add up to its total, which is the one after the offer", 
     ["Refunded", "-8.20"],
   ]);
   expect(lines.at(-1)?.subtext).toBe("You paid $30.00 in the end");
+  const boughtInStore = buildPricingLines({ order: { ...order, deliveryType: OrderDeliveryType.retail } });
+  expect(boughtInStore.map((line) => line.description)).not.toContain("Shipping");
   // Before anything is known of the redemptions.
   expect(buildPricingLines({ order })).toEqual(lines);
 });

@@ -73,7 +73,7 @@ function LineItem({ item: { quantity, lineItem, returnReason } }: LineItemProps)
       <Box>
         <LineItemImage image={lineItem?.image} imageSize={64} />
         {quantity > 1 && (
-          <Box position="absolute" right={4} bottom={4}>
+          <Box position="absolute" right={8} bottom={8}>
             <LineItemQuantity quantity={quantity} />
           </Box>
         )}
