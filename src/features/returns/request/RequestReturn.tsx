@@ -1,59 +1,66 @@
-import type { ReturnReason } from "@app/schema";
-import { useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { t } from "@/core/i18n/translator";
+import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
 import { NonReturnableLineItem } from "./NonReturnableLineItem";
 import { ReturnFinancialSummary } from "./ReturnFinancialSummary";
 import { ReturnLineItem } from "./ReturnLineItem";
+import { ReturnSelectTitle } from "./ReturnSelectTitle";
 import type { NonReturnableItemFragment, ReturnableItemFragment } from "./requestReturn.generated";
 import { useRequestReturn } from "./useRequestReturn";
-
-/** Of something that the user wants to return. */
-export interface ReturnWish {
-  quantity: number;
-  reason?: ReturnReason;
-  notes?: string;
-}
+import { useReturnWishes } from "./useReturnWishes";
 
 interface Props {
+  /** What the form scrolls in. */
+  scrollRef: RefObject<{ scrollTo: (to: { y: number; animated: boolean }) => void } | null>;
   orderId: string;
   rezeName: string | null | undefined;
   returnableLineItems: readonly ReturnableItemFragment[];
   nonReturnableLineItems: readonly NonReturnableItemFragment[];
+  returnPolicyUrl: string | null | undefined;
   showFinancialSummary: boolean;
+  /** The store may know of the return all the same. */
+  onFailed: () => void;
 }
 
 /** What goes back, how many and why; and what comes back for it. */
 export function RequestReturn({
+  scrollRef,
   orderId,
+  rezeName,
   returnableLineItems,
   nonReturnableLineItems,
+  returnPolicyUrl,
   showFinancialSummary,
+  onFailed,
 }: Props) {
-  // By the line that the store knows it by.
-  const [wishes, setWishes] = useState<ReadonlyMap<string, ReturnWish>>(new Map());
+  const { wishes, changeWish } = useReturnWishes(returnableLineItems);
   const [showsErrors, setShowsErrors] = useState(false);
-  const { request, isRequesting } = useRequestReturn(orderId);
+  const { request, isRequesting } = useRequestReturn(orderId, onFailed);
+  const places = useRef({ list: 0, items: new Map<string, number>() }).current;
 
-  const change = (id: string, wish: Partial<ReturnWish> | undefined) =>
-    setWishes((all) => {
-      const next = new Map(all);
-      if (wish) next.set(id, { quantity: 1, ...all.get(id), ...wish });
-      else next.delete(id);
-      return next;
-    });
   const submit = () => {
-    if ([...wishes.values()].every(({ reason }) => reason)) void request(wishes);
-    else setShowsErrors(true);
+    const [unexplained] = [...wishes].find(([, { reason }]) => !reason) ?? [];
+    if (unexplained === undefined) return void request(wishes);
+    setShowsErrors(true);
+    scrollRef.current?.scrollTo({ y: places.list + (places.items.get(unexplained) ?? 0), animated: true });
   };
   return (
     <VStack gap="space-24" paddingTop="space-16">
-      <Text variant="sectionTitle" accessibilityRole="header">
-        {t("RequestReturn.Choose")}
-      </Text>
-      <VStack gap="space-24" testID="return-line-items-container">
+      <ReturnSelectTitle
+        count={[...wishes.values()].reduce((sum, { quantity }) => sum + quantity, 0)}
+        rezeName={rezeName}
+        returnPolicyUrl={returnPolicyUrl}
+        isBusy={isRequesting}
+      />
+      <VStack
+        gap="space-24"
+        testID="return-line-items-container"
+        onLayout={({ nativeEvent }) => {
+          places.list = nativeEvent.layout.y;
+        }}
+      >
         {returnableLineItems.map((item) => {
           // The store can't tell it without.
           const id = item.lineItem?.sourceLineItemId;
@@ -64,7 +71,8 @@ export function RequestReturn({
                 item={item}
                 wish={wishes.get(id)}
                 showsErrors={showsErrors}
-                onChange={(wish) => change(id, wish)}
+                onChange={(wish) => changeWish(id, wish)}
+                onPlaced={(y) => places.items.set(id, y)}
               />
             )
           );
@@ -73,16 +81,16 @@ export function RequestReturn({
           <NonReturnableLineItem key={item.lineItem?.id ?? index} item={item} />
         ))}
       </VStack>
-      {showFinancialSummary && wishes.size > 0 && (
-        <ReturnFinancialSummary orderId={orderId} wishes={wishes} />
-      )}
-      <Button
-        text={t("RequestReturn.Submit")}
-        size="l"
-        disabled={wishes.size === 0}
-        loading={isRequesting}
-        onPress={submit}
-      />
+      <Box>
+        {showFinancialSummary && <ReturnFinancialSummary orderId={orderId} wishes={wishes} />}
+        <Button
+          text={t("RequestReturn.Submit")}
+          size="l"
+          disabled={wishes.size === 0}
+          loading={isRequesting}
+          onPress={submit}
+        />
+      </Box>
     </VStack>
   );
 }
