@@ -1,7 +1,8 @@
-import { type RefObject, useRef, useState } from "react";
+import { useState } from "react";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
+import { useToldFormErrors } from "@/shared/components/forms/FormErrors";
 import { VStack } from "@/shared/components/layout/Stack";
 import { NonReturnableLineItem } from "./NonReturnableLineItem";
 import { ReturnFinancialSummary } from "./ReturnFinancialSummary";
@@ -12,8 +13,6 @@ import { useRequestReturn } from "./useRequestReturn";
 import { useReturnWishes } from "./useReturnWishes";
 
 interface Props {
-  /** What the form scrolls in. */
-  scrollRef: RefObject<{ scrollTo: (to: { y: number; animated: boolean }) => void } | null>;
   orderId: string;
   rezeName: string | null | undefined;
   returnableLineItems: readonly ReturnableItemFragment[];
@@ -26,7 +25,6 @@ interface Props {
 
 /** What goes back, how many and why; and what comes back for it. */
 export function RequestReturn({
-  scrollRef,
   orderId,
   rezeName,
   returnableLineItems,
@@ -36,15 +34,13 @@ export function RequestReturn({
   onFailed,
 }: Props) {
   const { wishes, changeWish } = useReturnWishes(returnableLineItems);
-  const [showsErrors, setShowsErrors] = useState(false);
+  const [refusals, setRefusals] = useState(0);
+  useToldFormErrors(refusals);
   const { request, isRequesting } = useRequestReturn(orderId, onFailed);
-  const places = useRef({ list: 0, items: new Map<string, number>() }).current;
 
   const submit = () => {
-    const [unexplained] = [...wishes].find(([, { reason }]) => !reason) ?? [];
-    if (unexplained === undefined) return void request(wishes);
-    setShowsErrors(true);
-    scrollRef.current?.scrollTo({ y: places.list + (places.items.get(unexplained) ?? 0), animated: true });
+    if ([...wishes.values()].every(({ reason }) => reason)) void request(wishes);
+    else setRefusals(refusals + 1);
   };
   return (
     <VStack gap="space-24" paddingTop="space-16">
@@ -54,13 +50,7 @@ export function RequestReturn({
         returnPolicyUrl={returnPolicyUrl}
         isBusy={isRequesting}
       />
-      <VStack
-        gap="space-24"
-        testID="return-line-items-container"
-        onLayout={({ nativeEvent }) => {
-          places.list = nativeEvent.layout.y;
-        }}
-      >
+      <VStack gap="space-24" testID="return-line-items-container">
         {returnableLineItems.map((item) => {
           // The store can't tell it without.
           const id = item.lineItem?.sourceLineItemId;
@@ -70,9 +60,8 @@ export function RequestReturn({
                 key={id}
                 item={item}
                 wish={wishes.get(id)}
-                showsErrors={showsErrors}
+                showsErrors={refusals > 0}
                 onChange={(wish) => changeWish(id, wish)}
-                onPlaced={(y) => places.items.set(id, y)}
               />
             )
           );

@@ -1,6 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
-import { type ComponentRef, useEffect, useRef } from "react";
-import type Animated from "react-native-reanimated";
+import { useEffect, useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
@@ -34,7 +33,6 @@ export function RequestReturnScreen({ route: { params } }: Props) {
   });
   const isLoading = networkStatus === NetworkStatus.loading || (!data && !error);
   const measured = usePerformanceMeasureProps({ interactiveData: !isLoading, networkStatus, error });
-  const scrollRef = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
   const order = data?.order;
   const { reze, returnInformation, orderManagementFeed } = order ?? {};
   const returnable = returnInformation?.returnableLineItems?.nodes ?? [];
@@ -76,7 +74,6 @@ export function RequestReturnScreen({ route: { params } }: Props) {
   return (
     <KeyboardAvoidingView offset={100}>
       <ScrollableLayout
-        ref={scrollRef}
         screenName={PageType.RequestReturn}
         performanceMeasureProps={measured}
         headerOptions={headerOptions}
@@ -89,7 +86,6 @@ export function RequestReturnScreen({ route: { params } }: Props) {
           <QueryErrorView refetch={askAgain} />
         ) : (
           <RequestReturn
-            scrollRef={scrollRef}
             orderId={orderId}
             rezeName={reze?.name}
             returnableLineItems={returnable}

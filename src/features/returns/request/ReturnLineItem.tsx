@@ -18,24 +18,16 @@ interface Props {
   showsErrors: boolean;
   /** Gives what has changed, or nothing when the item stays after all. */
   onChange: (wish: Partial<ReturnWish> | undefined) => void;
-  /** Tells how far down in the list it begins. */
-  onPlaced: (y: number) => void;
 }
 
 const UNFOLDING = { duration: 320, easing: Easing.out(Easing.exp) };
 
 /** Something that can go back. Once ticked it asks how many and why. */
-export function ReturnLineItem({
-  item: { quantity, lineItem },
-  wish,
-  showsErrors,
-  onChange,
-  onPlaced,
-}: Props) {
+export function ReturnLineItem({ item: { quantity, lineItem }, wish, showsErrors, onChange }: Props) {
   const { productTitle, variantTitle, image, unitPrice } = lineItem ?? {};
   const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   return (
-    <Box onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout.y)}>
+    <Box>
       <Checkbox
         checked={!!wish}
         onChange={(isWanted) => onChange(isWanted ? {} : undefined)}
