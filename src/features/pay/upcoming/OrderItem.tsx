@@ -1,4 +1,4 @@
-import { formatCardBrand } from "@/features/pay/cards/formatCardBrand";
+import { formatShortCard } from "@/features/pay/plan/installmentCards";
 import { Box } from "@/shared/components/box/Box";
 import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { Text } from "@/shared/components/text/Text";
@@ -23,7 +23,9 @@ interface Props {
 export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin" }: Props) {
   const { title, statusLine, amount, orderLabelStatus, productImageUrls, repaymentProgressLabel } = payment;
   const { isAccessibleFontScale } = useTextScaleSettings();
-  const progress = `${repaymentProgressLabel}${cardOf(payment)}`;
+  const { creditCardBrand: brand, creditCardLastDigits: lastDigits } = payment;
+  const card = brand && formatShortCard({ brand, lastDigits });
+  const progress = [repaymentProgressLabel, card].filter(Boolean).join(" · ");
   const price = !!amount && <Text variant="bodyTitleSmall">{amount}</Text>;
   return (
     <Touchable
@@ -44,7 +46,7 @@ export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin
           cardWidth={60}
           aspectRatio={1}
         />
-        <Box flex={1} marginLeft="space-16" marginRight="space-8" marginBottom="space-4">
+        <Box flex={1} marginLeft="space-16" marginRight="space-16" marginBottom="space-4">
           <Text variant="bodyTitleSmall" color={colors[orderLabelStatus]}>
             {statusLine}
           </Text>
@@ -62,10 +64,4 @@ export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin
       </Box>
     </Touchable>
   );
-}
-
-function cardOf({ creditCardBrand, creditCardLastDigits }: UpcomingPayment) {
-  if (!creditCardBrand) return "";
-  const card = [formatCardBrand(creditCardBrand, true)?.toUpperCase(), creditCardLastDigits].filter(Boolean);
-  return ` · ${card.join(" ")}`;
 }

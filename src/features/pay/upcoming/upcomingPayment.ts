@@ -1,6 +1,6 @@
 import { PaymentCardBrand } from "@app/schema";
 import { t } from "@/core/i18n/translator";
-import { filterDefined } from "@/core/lib/defined";
+import { filterDefined, isDefined } from "@/core/lib/defined";
 import { formatMoneyV2 } from "@/core/money";
 import { getDateKey } from "@/features/pay/plan/installmentDates";
 import { autopayKey } from "@/features/pay/plan/installmentMessages";
@@ -30,7 +30,7 @@ export function getUpcomingPaymentStatusLine({ status, nextDueDate, autopayEnabl
 }
 
 export const getRepaymentProgressLabel = ({ currentInstallment, totalInstallments }: Subject) =>
-  currentInstallment && totalInstallments
+  isDefined(currentInstallment) && isDefined(totalInstallments)
     ? t("Account.UpcomingPayments.repayment_progress", {
         current: currentInstallment,
         total: totalInstallments,

@@ -13,20 +13,21 @@ interface Props {
 }
 
 /** The loan in figures, as far as they are known. */
-export const LoanInfo = ({ loanID, APR, orderTotal, totalInterest }: Props) => (
-  <Box>
-    <Text variant="subtitle" accessibilityRole="header" marginBottom="space-24">
-      {t("Pay.InstallmentsDetails.LoanInfo.loanDetails")}
-    </Text>
-    {!!loanID && <Figure figure="loanID" value={loanID} />}
-    {orderTotal && <Figure figure="orderTotal" value={formatMoneyV2(orderTotal)} />}
-    {!!APR && <Figure figure="APR" value={`${APR}%`} />}
-    {totalInterest && <Figure figure="totalInterest" value={formatMoneyV2(totalInterest)} />}
-    {orderTotal && totalInterest && (
-      <Figure figure="totalOfPayments" value={formatMoneyV2(sumMoneyV2([orderTotal, totalInterest]))} />
-    )}
-  </Box>
-);
+export const LoanInfo = ({ loanID, APR, orderTotal, totalInterest }: Props) =>
+  !!(loanID || APR || orderTotal || totalInterest) && (
+    <Box>
+      <Text variant="subtitle" accessibilityRole="header" marginBottom="space-24">
+        {t("Pay.InstallmentsDetails.LoanInfo.loanDetails")}
+      </Text>
+      {!!loanID && <Figure figure="loanID" value={loanID} />}
+      {orderTotal && <Figure figure="orderTotal" value={formatMoneyV2(orderTotal)} />}
+      {!!APR && <Figure figure="APR" value={`${APR}%`} />}
+      {totalInterest && <Figure figure="totalInterest" value={formatMoneyV2(totalInterest)} />}
+      {orderTotal && totalInterest && (
+        <Figure figure="totalOfPayments" value={formatMoneyV2(sumMoneyV2([orderTotal, totalInterest]))} />
+      )}
+    </Box>
+  );
 
 const Figure = ({ figure, value }: { figure: string; value: string }) => (
   <HStack justifyContent="space-between" flexWrap="wrap" columnGap="space-16" marginBottom="space-24">
