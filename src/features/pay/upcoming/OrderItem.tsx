@@ -22,11 +22,10 @@ interface Props {
 /** A plan with its next payment. */
 export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin" }: Props) {
   const { title, statusLine, amount, orderLabelStatus, productImageUrls, repaymentProgressLabel } = payment;
-  const { isAccessibleFontScale } = useTextScaleSettings();
+  const { flexDirection } = useTextScaleSettings();
   const { creditCardBrand: brand, creditCardLastDigits: lastDigits } = payment;
   const card = brand && formatShortCard({ brand, lastDigits });
   const progress = [repaymentProgressLabel, card].filter(Boolean).join(" · ");
-  const price = !!amount && <Text variant="bodyTitleSmall">{amount}</Text>;
   return (
     <Touchable
       isListItem
@@ -46,10 +45,13 @@ export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin
           cardWidth={60}
           aspectRatio={1}
         />
-        <Box flex={1} marginLeft="space-16" marginRight="space-16" marginBottom="space-4">
-          <Text variant="bodyTitleSmall" color={colors[orderLabelStatus]}>
-            {statusLine}
-          </Text>
+        <Box flex={1} marginLeft="space-16" marginBottom="space-4">
+          <Box flexDirection={flexDirection} justifyContent="space-between" columnGap="space-16">
+            <Text variant="bodyTitleSmall" color={colors[orderLabelStatus]} flexShrink={1}>
+              {statusLine}
+            </Text>
+            {!!amount && <Text variant="bodyTitleSmall">{amount}</Text>}
+          </Box>
           <Text variant="bodySmall" color="text-tertiary">
             {title}
           </Text>
@@ -58,9 +60,7 @@ export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin
               {progress}
             </Text>
           )}
-          {isAccessibleFontScale && price}
         </Box>
-        {!isAccessibleFontScale && price}
       </Box>
     </Touchable>
   );
