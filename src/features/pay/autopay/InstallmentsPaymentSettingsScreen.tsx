@@ -90,7 +90,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
   const isRunning = useRef(false);
   const [isChanging, setChanging] = useState(false);
   // Only to begin with does autopay need a card.
-  const lacksCards = !plan.autopayEnabled && (paymentCardsDataLoading || paymentCardsDisabled);
+  const lacksCards = !plan.autopayEnabled && (cards.paymentCardsDataLoading || paymentCardsDisabled);
 
   const { send } = useActions(() => ({
     async toggle(isOn: boolean) {
