@@ -45,7 +45,7 @@ export function CarrierField({ carriers: found, trackingNumber, carrier, onChang
         autoComplete="off"
         autoCorrect={false}
       />
-      {!carrier && isUnknown && (searchText || trackingNumber) && (
+      {!carrier && isUnknown && (
         <Text variant="bodySmall" color="text-secondary" accessibilityLiveRegion="polite">
           {t(searchText ? "Packages.AddPackage.NoSuchCarrier" : "Packages.AddPackage.UnknownNumber")}
         </Text>
