@@ -64,7 +64,7 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
       <Divider variant="list_divider" />
       <VStack padding="space-16">
         {lineItems.length > 0 ? (
-          <PromisedLineItems lineItems={lineItems} order={order} />
+          <PromisedLineItems lineItems={lineItems} order={order} isDelivered={hasArrived(status)} />
         ) : (
           <DeliveryCardEmptyState order={order} hasTracking={hasArrived(status) || !!tracker?.trackingCode} />
         )}

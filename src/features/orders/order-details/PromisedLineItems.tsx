@@ -10,10 +10,11 @@ import type { OrderContentsFragment, OrderPageLineItemFragment } from "./orderCo
 interface Props {
   lineItems: readonly OrderPageLineItemFragment[];
   order: NonNullable<OrderContentsFragment["order"]>;
+  isDelivered: boolean;
 }
 
 /** Items of an order, below what was promised of their arrival. */
-export function PromisedLineItems({ lineItems, order }: Props) {
+export function PromisedLineItems({ lineItems, order, isDelivered }: Props) {
   const groups = getLineItemsGroups(lineItems, order.brandedPromises);
   return (
     <TrackDeliveryPrediction
@@ -27,7 +28,9 @@ export function PromisedLineItems({ lineItems, order }: Props) {
           return (
             <Box key={promise?.id ?? ""} gap="space-12">
               {promise && <PromiseHeading promise={promise} orderId={order.id} brokerId={order.reze?.id} />}
-              {!isDrawnAbove && <DeliveryCardLineItemsList lineItems={covered} order={order} />}
+              {!isDrawnAbove && (
+                <DeliveryCardLineItemsList lineItems={covered} order={order} isDelivered={isDelivered} />
+              )}
             </Box>
           );
         })}
