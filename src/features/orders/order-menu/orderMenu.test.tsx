@@ -91,7 +91,7 @@ test("a return policy that can't be read isn't offered", async () => {
 test("an order that the server keeps stays open, and the user is told", async () => {
   const refusal = {
     orderDelete: {
-      __typename: "OrderDeletePayload",
+      __typename: "OrderPayload",
       userErrors: [{ __typename: "UserError", field: null, message: "No" }],
     },
   };
@@ -104,7 +104,7 @@ test("an order that the server keeps stays open, and the user is told", async ()
 });
 
 test("a deleted order stays known until its page has gone", async () => {
-  const done = { orderDelete: { __typename: "OrderDeletePayload", userErrors: [] } };
+  const done = { orderDelete: { __typename: "OrderPayload", userErrors: [] } };
   const { cover, unmount } = await openMenu(order(), { OrderDelete: done });
   cache.restore({ "Order:1": { __typename: "Order", id: "1" } });
   await fireEvent.press(screen.getByText("Delete"));

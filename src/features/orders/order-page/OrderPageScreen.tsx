@@ -17,9 +17,10 @@ import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { Box } from "@/shared/components/box/Box";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { OrderManagementOrderNotFound } from "./OrderManagementOrderNotFound";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
-import { OrderNotFound } from "./OrderNotFound";
 import { OrderPageQuestions } from "./OrderPageQuestions";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
@@ -93,7 +94,14 @@ export function OrderPageScreen({ route: { params } }: Props) {
       );
     }
     if (error.value) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
-    if (orderNotFound.value) return <OrderNotFound isExpected={ignoreOrderNotFound} />;
+    if (orderNotFound.value && ignoreOrderNotFound) {
+      return (
+        <ErrorView
+          title={t("OrderManagement.NotFound.Title")}
+          description={t("OrderManagement.NotFound.Description")}
+        />
+      );
+    }
     return (
       <>
         {listed && <OrderManagementHeader order={listed} />}
@@ -108,6 +116,10 @@ export function OrderPageScreen({ route: { params } }: Props) {
         <ScrollableLayout screenName={PageType.OrderManagement} headerOptions={headerOptions} hideGutters>
           {contents()}
         </ScrollableLayout>
+        <OrderManagementOrderNotFound
+          orderNotFound={orderNotFound.value}
+          ignoreOrderNotFound={ignoreOrderNotFound}
+        />
         {shouldShowConfetti && <TrackerScreenConfetti onConfettiFinished={endConfetti} />}
         <OrderPageQuestions
           order={order}
