@@ -9,7 +9,7 @@ interface Props {
 }
 
 export const DeliveryCardLineItemsList = ({ lineItems, ...props }: Props) => (
-  <VStack gap="space-12">
+  <VStack gap="space-24">
     {lineItems.map((lineItem) => (
       <OrderDeliveryLineItem key={lineItem.id} lineItem={lineItem} {...props} />
     ))}

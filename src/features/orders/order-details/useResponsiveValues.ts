@@ -1,10 +1,11 @@
 import { useWindowDimensions } from "react-native";
 import { breakpointOf } from "@/core/breakpoints";
+import { useFontScale } from "@/shared/components/text-scale/fontScale";
 
 /** How a line of an order is laid out on this phone, with the user's text size. */
 export function useResponsiveValues() {
-  const { width, fontScale } = useWindowDimensions();
-  const isSmallPhone = breakpointOf(width) === "smallPhone";
+  const isSmallPhone = breakpointOf(useWindowDimensions().width) === "smallPhone";
+  const fontScale = useFontScale();
   const isStacked = fontScale >= (isSmallPhone ? 1 : 1.2);
   return {
     /** In points. */
