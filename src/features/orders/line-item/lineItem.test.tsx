@@ -23,7 +23,7 @@ const page = (params: object, children: React.ReactNode) => (
 
 test.each([
   [REVIEWABLE, "Write a review"],
-  [REVIEWED, "Edit your review"],
+  [REVIEWED, "Edit review"],
   [NOT_REVIEWABLE, undefined],
 ])("of what is %s, the button says: %s", async (status, label) => {
   const review = jest.fn();

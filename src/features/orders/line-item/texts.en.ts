@@ -3,7 +3,7 @@ export default {
     LineItemCard: {
       BuyAgain: "Buy again",
       WriteReview: "Write a review",
-      EditReview: "Edit your review",
+      EditReview: "Edit review",
       Quantity: "Quantity: %{quantity}",
     },
   },

@@ -16,6 +16,7 @@ import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { OrderReturnSummaryFragment } from "./orderReturns.generated";
 
 interface Props {
@@ -43,6 +44,18 @@ export function ReturnCard({ returnRequest, orderId, sectionYPosition }: Props) 
   const images = items
     .flatMap(({ lineItem }) => resizeImageForPixelRatio(lineItem?.image, PICTURE_WIDTH) ?? [])
     .slice(0, 2);
+  const { isAccessibleFontScale, maxLines } = useTextScaleSettings();
+  const pill = (
+    <Box
+      alignSelf={isAccessibleFontScale ? "flex-start" : "center"}
+      backgroundColor="bg-fill-secondary"
+      borderRadius="radius-4"
+      paddingHorizontal="space-4"
+      paddingVertical="space-2"
+    >
+      <Text variant="badgeBold">{getStatusDescription(status)}</Text>
+    </Box>
+  );
   return (
     <TrackingPixel id={`${returnId}-return-card`} onImpression={reportSeen}>
       <TouchableWithScale
@@ -62,21 +75,15 @@ export function ReturnCard({ returnRequest, orderId, sectionYPosition }: Props) 
           <HStack alignItems="center" gap="space-8">
             {images.length > 0 && <Collage size={44} images={images} />}
             <VStack flex={1}>
-              <Text variant="bodyTitleSmall" numberOfLines={1}>
+              <Text variant="bodyTitleSmall" numberOfLines={maxLines(1)}>
                 {getReturnTitle(status)}
               </Text>
               <Text variant="caption" color="text-secondary" testID="return-card-line-item-subtitle">
                 {subtitleOf(returnRequest)}
               </Text>
+              {isAccessibleFontScale && pill}
             </VStack>
-            <Box
-              backgroundColor="bg-fill-secondary"
-              borderRadius="radius-4"
-              paddingHorizontal="space-4"
-              paddingVertical="space-2"
-            >
-              <Text variant="badgeBold">{getStatusDescription(status)}</Text>
-            </Box>
+            {!isAccessibleFontScale && pill}
             <Icon name="bold-right-chevron" size="l" color="text" />
           </HStack>
         </ElevatedBox>
