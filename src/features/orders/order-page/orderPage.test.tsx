@@ -2,6 +2,7 @@ import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { subDays } from "date-fns/subDays";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { Text } from "@/shared/components/text/Text";
 import { renderApp } from "@/testing/renderApp";
@@ -30,6 +31,17 @@ test("an order that may be on its way into the app is waited for", async () => {
   const here = await openOrder({ ignoreOrderNotFound: true });
   await screen.findByText("This order isn’t here");
   expect(here()).toBe("OrderManagement");
+});
+
+test("an order that is deleted elsewhere while its page is open says so", async () => {
+  let order: object | null = { __typename: "Order", id: "1", orderNumber: "#7", displayStatus: "paid" };
+  const { navigation } = await renderNavigation(null, { network: { OrderManagement: () => ({ order }) } });
+  const target = { screen: "OrderManagement", params: { orderId: "1" } };
+  await act(async () => navigation.navigate("Orders", target));
+  await screen.findByText("Order #7 · Ordered");
+  order = null;
+  await act(async () => produceEventBusEvent("order_management_refetch", { orderId: "1" }));
+  await screen.findByText("This order isn’t here");
 });
 
 const feed = <Query,>(...nodes: object[]) =>

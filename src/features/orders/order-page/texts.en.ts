@@ -3,7 +3,7 @@ export default {
     LoadingSkeletonLabel: "Loading your order",
     NotFound: {
       Title: "This order isn’t here",
-      Description: "It may still be on its way into the app, or belong to another account.",
+      Description: "It may still be on its way into the app, or have been deleted.",
     },
   },
 };
