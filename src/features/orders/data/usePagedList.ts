@@ -1,5 +1,5 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
-import { computed } from "@preact/signals-react";
+import { computed, type ReadonlySignal } from "@preact/signals-react";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
@@ -11,6 +11,8 @@ interface List {
 }
 
 interface Options<Variables> {
+  /** The variable that says how many are wanted. The cache must not tell lists apart by it. */
+  sizeVariable: keyof Variables;
   /** What the page after this cursor is asked for with. */
   nextPage: (after: string | null) => Partial<Variables>;
   /** Default: the user is told as of any other query. */
@@ -25,13 +27,14 @@ export function usePagedList<
 >(
   query: QuerySignals<Data, Variables>,
   name: Name,
-  { nextPage, onNextPageError = showQueryError }: Options<Variables>,
+  { sizeVariable, nextPage, onNextPageError = showQueryError }: Options<Variables>,
 ) {
   type Nodes = NonNullable<Data[Name]>["nodes"];
   const state = useConst(() => {
     const list = computed(() => query.data.value?.[name]);
     const none: Nodes = [];
     return {
+      isFetchingMore: false,
       pageInfo: computed(() => list.value?.pageInfo),
       shown: {
         nodes: computed((): Nodes => list.value?.nodes ?? none),
@@ -46,17 +49,40 @@ export function usePagedList<
   });
   const { send } = useActions(() => ({
     async fetchMore() {
+      if (state.isFetchingMore || !state.pageInfo.peek()?.hasNextPage) return;
+      state.isFetchingMore = true;
+      // What is on its way can change where the next page begins.
+      await settled(query.networkStatus);
       const pageInfo = state.pageInfo.peek();
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      const variables = nextPage(pageInfo.endCursor);
-      await query
-        .fetchMore({ variables, updateQuery: updatePaginatedQuery(name) })
-        .catch((error) => onNextPageError(error, variables));
+      if (pageInfo?.hasNextPage) await send.fetchPage(pageInfo.endCursor);
+      state.isFetchingMore = false;
+    },
+    async fetchPage(after: string | null) {
+      const variables = nextPage(after);
+      try {
+        await query.fetchMore({ variables, updateQuery: updatePaginatedQuery(name) });
+        // Or the next answer, with the first page alone, would take the other rows from under the user.
+        query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
+      } catch (error) {
+        onNextPageError(error, variables);
+      }
     },
     /** For a user who asks for it: says when that fails. */
     async refresh() {
       await query.refetch().catch(showQueryError);
     },
   }));
-  return { ...state.shown, ...send };
+  const { fetchMore, refresh } = send;
+  return { ...state.shown, fetchMore, refresh };
 }
+
+/** Resolves once no request is under way. */
+const settled = (networkStatus: ReadonlySignal<NetworkStatus>) =>
+  new Promise<void>((resolve) => {
+    const stop = networkStatus.subscribe((status) => {
+      if (status < NetworkStatus.ready) return;
+      resolve();
+      // Not yet known while the first value is told.
+      queueMicrotask(() => stop());
+    });
+  });

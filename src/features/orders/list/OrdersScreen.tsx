@@ -158,7 +158,7 @@ export function OrdersScreen() {
         estimatedItemSize={96}
         scrollEvent={scrollEvent}
         ListHeaderComponent={
-          // None where there is nothing to say: a list that has measured an empty header scrolls past what comes into it.
+          // None where there is nothing to say: what an empty list says then stands in the middle of the screen.
           hasNotices || connectEmailBanner ? (
             <>
               <OrdersNotifications data={notices} onStackOpenStart={send.handleBeforeOpen} />
