@@ -1,5 +1,6 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
 import { computed, type ReadonlySignal } from "@preact/signals-react";
+import { once } from "es-toolkit/function/once";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
@@ -51,16 +52,27 @@ export function usePagedList<
     async fetchMore() {
       if (state.isFetchingMore || !state.pageInfo.peek()?.hasNextPage) return;
       state.isFetchingMore = true;
+      // As soon as the page is there: its rows can already want the next one.
+      const end = once(() => {
+        state.isFetchingMore = false;
+      });
       // What is on its way can change where the next page begins.
       await settled(query.networkStatus);
       const pageInfo = state.pageInfo.peek();
-      if (pageInfo?.hasNextPage) await send.fetchPage(pageInfo.endCursor);
-      state.isFetchingMore = false;
+      if (pageInfo?.hasNextPage) await send.fetchPage(pageInfo.endCursor, end);
+      end();
     },
-    async fetchPage(after: string | null) {
+    async fetchPage(after: string | null, onArrival: () => void) {
       const variables = nextPage(after);
+      const merge = updatePaginatedQuery(name);
       try {
-        await query.fetchMore({ variables, updateQuery: updatePaginatedQuery(name) });
+        await query.fetchMore({
+          variables,
+          updateQuery(shown, next) {
+            onArrival();
+            return merge(shown, next);
+          },
+        });
         // Or the next answer, with the first page alone, would take the other rows from under the user.
         query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
       } catch (error) {
