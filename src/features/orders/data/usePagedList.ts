@@ -1,6 +1,7 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
-import { computed, type ReadonlySignal } from "@preact/signals-react";
+import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
 import { once } from "es-toolkit/function/once";
+import { useEffect } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
@@ -34,20 +35,35 @@ export function usePagedList<
   const state = useConst(() => {
     const list = computed(() => query.data.value?.[name]);
     const none: Nodes = [];
+    const nodes = computed((): Nodes => list.value?.nodes ?? none);
+    const isAnswered = signal(false);
+    // An empty list that the app remembers can be that of the guest whom the user was before.
+    const isUnknown = computed(() => !isAnswered.value && nodes.value.length === 0);
     return {
       isFetchingMore: false,
+      isAnswered,
       pageInfo: computed(() => list.value?.pageInfo),
       shown: {
-        nodes: computed((): Nodes => list.value?.nodes ?? none),
+        nodes,
         hasNextPage: computed(() => list.value?.pageInfo.hasNextPage ?? false),
+        /** There has been an answer, if only an old one. */
+        isKnown: query.interactive,
         /** There is nothing to show yet. */
-        isLoading: computed(() => !query.interactive.value && !query.error.value),
+        isLoading: computed(() => isUnknown.value && !query.error.value),
         /** There is nothing to show, and why. */
-        hasFailed: computed(() => !query.interactive.value && !!query.error.value),
+        hasFailed: computed(() => isUnknown.value && !!query.error.value),
         refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
       },
     };
   });
+  useEffect(
+    () =>
+      query.networkStatus.subscribe((status) => {
+        if (status === NetworkStatus.ready) state.isAnswered.value = query.interactive.peek();
+        else if (status === NetworkStatus.setVariables) state.isAnswered.value = false;
+      }),
+    [query, state],
+  );
   const { send } = useActions(() => ({
     async fetchMore() {
       if (state.isFetchingMore || !state.pageInfo.peek()?.hasNextPage) return;
