@@ -8,7 +8,7 @@ import { OrdersTrackingInteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { sleep } from "@/core/lib/sleep";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useOnValueChange } from "@/core/state/hooks";
 import { useConnectEmailBanner } from "@/features/order-import/connect/useConnectEmailBanner";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
 import { useDeliveriesOrdersListFilteredQuery } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
@@ -87,6 +87,8 @@ export function OrdersScreen() {
     refetchNotices,
     reportEvent,
   });
+  // A guest who signs in has other orders, and other notices.
+  useOnValueChange(isGuestUser.value, (isGuest) => !isGuest && void refetch().catch(() => undefined));
 
   const { send } = useActions(() => ({
     handleSearchPress: () => navigation.navigate("OrdersSearch"),
