@@ -13,6 +13,7 @@ import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProd
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { Box } from "@/shared/components/box/Box";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -24,6 +25,10 @@ export function FavoritesScreen() {
   const { items, error, refetch, ...favorites } = useFetchProductList();
   const products = useListProducts(items);
   const { actions } = useProductLists();
+  const refetchAll = () => {
+    void refetch();
+    actions.refetchProductLists().catch(showQueryError);
+  };
   const hasSeveralLists = useMultipleProductListsEnabled();
   const { showCreateProductListSheet } = useCreateProductListSheet();
   const { reportCreateNewProductListButtonTapped } = useFavoritesEventReporting();
@@ -52,23 +57,25 @@ export function FavoritesScreen() {
       pageType={PageType.FavoritesTab}
       headerOptions={headerOptions}
       products={products}
-      refetch={() => {
-        void refetch();
-        actions.refetchProductLists().catch(showQueryError);
-      }}
+      refetch={refetchAll}
       ListHeaderComponent={
         <>
-          <ProductListsShelf />
+          <ProductListsShelf showsFailure={!error} />
           {items.length > 0 && <FavoritesNotificationUpsell />}
         </>
       }
-      ListEmptyComponent={error ? <QueryErrorView refetch={() => void refetch()} /> : <FavoriteScreenEmpty />}
+      ListEmptyComponent={error ? <QueryErrorView refetch={refetchAll} /> : <FavoriteScreenEmpty />}
     />
   );
 }
 
-function ProductListsShelf() {
-  const { productLists, hasNextPage, interactive, loading, actions } = useProductLists();
+interface ShelfProps {
+  /** False where the screen already says that something failed. */
+  showsFailure: boolean;
+}
+
+function ProductListsShelf({ showsFailure }: ShelfProps) {
+  const { productLists, hasNextPage, interactive, loading, error, actions } = useProductLists();
   const navigation = useTovoNavigation();
   const { reportProductListShelfViewed } = useFavoritesEventReporting();
   const lists = productLists.value.filter((list) => !list.default);
@@ -77,6 +84,15 @@ function ProductListsShelf() {
       <Box paddingBottom="space-24">
         <ProductListsShelfPlaceholder cardWidth={CARD_WIDTH} />
       </Box>
+    );
+  if (!interactive.value && error.value && showsFailure)
+    return (
+      <ErrorView
+        hideDescription
+        title={t("ProductLists.Errors.Load")}
+        callToAction={{ onPress: () => actions.refetchProductLists().catch(showQueryError) }}
+        paddingBottom="space-24"
+      />
     );
   if (!lists.length) return null;
   return (
