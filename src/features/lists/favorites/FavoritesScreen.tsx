@@ -1,3 +1,4 @@
+import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { PageType } from "@/core/currentPage/pageType";
@@ -60,7 +61,7 @@ export function FavoritesScreen() {
       refetch={refetchAll}
       ListHeaderComponent={
         <>
-          <ProductListsShelf showsFailure={!error} />
+          <ProductListsShelf showsFailure={!error || products.length > 0} />
           {items.length > 0 && <FavoritesNotificationUpsell />}
         </>
       }
@@ -75,11 +76,11 @@ interface ShelfProps {
 }
 
 function ProductListsShelf({ showsFailure }: ShelfProps) {
-  const { productLists, hasNextPage, interactive, loading, error, actions } = useProductLists();
+  const { productLists, hasNextPage, interactive, networkStatus, error, actions } = useProductLists();
   const navigation = useTovoNavigation();
   const { reportProductListShelfViewed } = useFavoritesEventReporting();
   const lists = productLists.value.filter((list) => !list.default);
-  if (!interactive.value && loading.value)
+  if (!interactive.value && networkStatus.value < NetworkStatus.ready)
     return (
       <Box paddingBottom="space-24">
         <ProductListsShelfPlaceholder cardWidth={CARD_WIDTH} />
