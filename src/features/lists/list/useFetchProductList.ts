@@ -46,6 +46,8 @@ export function useFetchProductList(
     skip: skip || !isLoggedIn.value,
     fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
+    // Whoever shows the list says so in its place.
+    useDefaultErrorHandling: false,
   });
   const list = query.data?.productList;
   const { pageInfo } = list?.listItems ?? {};
