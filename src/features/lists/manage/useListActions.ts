@@ -4,13 +4,13 @@ import { ProductListPrivacyStatusEnum } from "@app/schema";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { openShareSheet } from "@/features/feed/actions/openShareSheet";
 import type { NamedList } from "@/features/lists/create/ProductListNameSheet";
 import type { ProductList } from "@/features/lists/list/useFetchProductList";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { refetchLists, refetchUserLists } from "@/features/lists/saving/refetches";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { useAuthentication } from "@/network/session/authentication";
-import { shareLink } from "@/platform/share";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
   ProductListCollaboratorRemoveDocument,
@@ -144,7 +144,7 @@ export function useListActions(list: List, userHandle?: string) {
         });
         const url = data?.productList?.inviteUrl;
         if (!url) throw new Error("The list has no invitation");
-        await shareLink(url);
+        openShareSheet(url);
         return true;
       } catch {
         showError(t("ProductLists.Errors.Invite"));
