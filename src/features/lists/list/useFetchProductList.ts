@@ -1,5 +1,6 @@
 import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
+import { t } from "@/core/i18n/translator";
 import { calculateGridItemPosition } from "@/core/lib/gridPosition";
 import { useActions } from "@/core/state/hooks";
 import { ADD_TO_PRODUCT_LIST_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
@@ -107,6 +108,12 @@ interface CardOptions {
   isForAdding?: boolean;
 }
 
+/** Who has no name yet gets the initial that they have among the list's people. */
+const named = (user: NonNullable<ListItem["addedByUser"]>) => ({
+  ...user,
+  displayName: user.displayName ?? t("ProductLists.CollaboratorsSheet.AwaitingProfileLabel"),
+});
+
 /** The list's products as cards draw them. What is no longer sold drops out. */
 export function useListProducts(
   items: readonly Listed[],
@@ -128,7 +135,7 @@ export function useListProducts(
             variant,
             imageWidth: cardWidth,
             ...calculateGridItemPosition({ index, itemsPerRow }),
-            addedByUser: showsWhoAdded ? (addedByUser ?? undefined) : undefined,
+            addedByUser: showsWhoAdded && addedByUser ? named(addedByUser) : undefined,
             productListSubject: id ? { id, publicId } : undefined,
             recommendationEventData: {
               recommendationFamily: family ?? undefined,
