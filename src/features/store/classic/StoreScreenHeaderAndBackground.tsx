@@ -17,7 +17,7 @@ const GONE_AT = HEIGHT - 32;
 
 /** Behind the page's list: the merchant's video or picture, with the name as the merchant writes it. */
 export function StoreScreenHeaderAndBackground() {
-  const { reze, scrollY } = useStoreScreenContext();
+  const { presentedReze, scrollY } = useStoreScreenContext();
   const { top } = useSafeAreaInsets();
   const { overlayBackgroundColor } = useStoreScreenColors();
   const header = useHeaderSection();
@@ -51,7 +51,11 @@ export function StoreScreenHeaderAndBackground() {
         {wordmark ? (
           <Wordmark title={header.title ?? ""} image={wordmark} maxWidth={260} maxHeight={80} />
         ) : (
-          <MerchantAvatar size="xxl" image={reze.value?.visualTheme?.logoImage} rezeName={header.title} />
+          <MerchantAvatar
+            size="xxl"
+            image={presentedReze.value?.visualTheme?.logoImage}
+            rezeName={header.title}
+          />
         )}
       </Box>
     </ReanimatedBox>

@@ -10,7 +10,7 @@ export const StoreScreenNavigationBarExtras = ({ placement }: { placement: "head
   placement === "header" ? <BesideName /> : <InNavigationBar />;
 
 function BesideName() {
-  const store = useStoreScreenContext().reze.value;
+  const store = useStoreScreenContext().presentedReze.value;
   if (!store) return null;
   return (
     <HStack alignItems="center" gap="space-8" flexWrap="wrap">
