@@ -13,7 +13,7 @@ function BesideName() {
   const store = useStoreScreenContext().presentedReze.value;
   if (!store) return null;
   return (
-    <HStack alignItems="center" gap="space-8" flexWrap="wrap">
+    <HStack alignItems="center" gap="space-8" flexWrap="wrap" flexShrink={1}>
       <StoreScreenNavigationBarFollowButton
         rezeId={store.id}
         rezeImage={store.visualTheme?.logoImage}
