@@ -20,10 +20,10 @@ interface Props {
 /** Confirms what was paid while its order can't be found. */
 export function OrderConfirmationFallbackScreen({ route: { params } }: Props) {
   const { checkout, brokerId, rezeName } = params;
-  const { checkoutReceipt, hasError } = useCheckoutReceiptFromCartId(checkout?.cartId);
+  const { checkoutReceipt, hasError, retry } = useCheckoutReceiptFromCartId(checkout?.cartId);
   const { navigateToStore } = useNavigateToStore();
   const leftButton = useCheckoutScreenLeftButton({
-    backBehavior: "dismiss",
+    backBehavior: "back",
     pageType: PageType.OrderConfirmationFallback,
     brokerId,
     checkout,
@@ -38,12 +38,14 @@ export function OrderConfirmationFallbackScreen({ route: { params } }: Props) {
   return (
     <ScrollableLayout
       screenName={PageType.OrderConfirmationFallback}
+      renderAfterInteraction={false}
       headerOptions={{ leftButtonProps: [leftButton] }}
     >
       {hasError ? (
         <QueryErrorView
           title={t("Checkout.OrderConfirmation.Fallback.ErrorTitle")}
           description={t("Checkout.OrderConfirmation.Fallback.ErrorMessage")}
+          refetch={retry}
         />
       ) : (
         <VStack gap="space-24" paddingVertical="space-24">
@@ -65,10 +67,7 @@ export function OrderConfirmationFallbackScreen({ route: { params } }: Props) {
           </HStack>
           {lineItems && <OrderConfirmationProductImageStack lineItems={lineItems} />}
           {checkoutReceipt ? (
-            <OrderConfirmationPriceDetails
-              displayedTotalPrice={checkoutReceipt.totalPrice}
-              hasErrorLoadingOrderId
-            />
+            <OrderConfirmationPriceDetails displayedTotalPrice={checkoutReceipt.totalPrice} />
           ) : (
             <RightElementPlaceholder />
           )}

@@ -10,14 +10,16 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 
 interface Props {
   rezeName?: string | null;
-  rezeLogo?: ImageRecord | null;
+  /** Null for a store without one. */
+  rezeLogo: ImageRecord | null | undefined;
   rezeWebsiteUrl?: string | null;
   /** The store's own page took the order. */
   referral?: boolean;
   orderNumber?: string | null;
   onCopyOrderNumber: () => void;
   handleMerchantLogoPress: () => void;
-  hasErrorLoadingOrderId: boolean;
+  /** Nothing more will be known of the order. */
+  isOrderLost: boolean;
 }
 
 /** Whose order it is, and what the buyer knows it by. */
@@ -29,7 +31,7 @@ export function OrderConfirmationHeader({
   orderNumber,
   onCopyOrderNumber,
   handleMerchantLogoPress,
-  hasErrorLoadingOrderId,
+  isOrderLost,
 }: Props) {
   // With hyphens that the line doesn't break at.
   const rezeDomain = getHostname(rezeWebsiteUrl)?.replaceAll("-", "\u2011");
@@ -39,7 +41,7 @@ export function OrderConfirmationHeader({
         <Text variant="headerNormal" accessibilityRole="header">
           {t("Checkout.OrderConfirmation.Header.Title")}
         </Text>
-        {!hasErrorLoadingOrderId &&
+        {!isOrderLost &&
           (orderNumber ? (
             <PressableText
               variant="bodySmall"
@@ -64,7 +66,7 @@ export function OrderConfirmationHeader({
           </Text>
         )}
       </VStack>
-      {rezeLogo ? (
+      {rezeLogo !== undefined || isOrderLost ? (
         <Touchable
           accessibilityRole="imagebutton"
           accessibilityLabel={rezeName ?? undefined}

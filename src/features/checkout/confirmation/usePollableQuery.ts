@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { type Polled, pollQuery } from "./pollQuery";
 
 interface Options<Data, Variables extends OperationVariables, Field extends keyof Data> {
@@ -21,10 +21,12 @@ export function usePollableQuery<Data, Variables extends OperationVariables, Fie
 }: Options<Data, Variables, Field>) {
   const client = useApolloClient();
   const [state, setState] = useState<{ data?: Polled<Data[Field]>; error?: unknown }>({});
+  const [attempt, setAttempt] = useState(0);
   const text = JSON.stringify(variables);
   // biome-ignore lint/correctness/useExhaustiveDependencies: equal variables made anew ask for the same.
   const asked = useMemo(() => variables, [text]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks anew.
   useEffect(() => {
     if (skip) return;
     const controller = new AbortController();
@@ -34,6 +36,11 @@ export function usePollableQuery<Data, Variables extends OperationVariables, Fie
       (error) => !signal.aborted && setState((before) => ({ ...before, error })),
     );
     return () => controller.abort();
-  }, [client, query, asked, pollableField, skip, maxTries]);
-  return state;
+  }, [client, query, asked, pollableField, skip, maxTries, attempt]);
+
+  const retry = useCallback(() => {
+    setState({});
+    setAttempt((last) => last + 1);
+  }, []);
+  return { ...state, retry };
 }
