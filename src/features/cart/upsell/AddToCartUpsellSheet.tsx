@@ -12,6 +12,7 @@ import { randomUUID } from "@/platform/random";
 import { Box } from "@/shared/components/box/Box";
 import { Divider } from "@/shared/components/layout/Divider";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { CartRecommendedProductCard, type ShownRecommendation } from "./CartRecommendedProductCard";
 import { cartSheetHeader } from "./cartSheetHeader";
 import { OfferProgressBar } from "./OfferProgressBar";
@@ -27,10 +28,12 @@ function useCartNow(cart: Cart) {
 /** What more would earn, else what the sheet is about. */
 export function UpsellSheetTitle({ cart }: { cart: Cart }) {
   const [offer] = useCartNow(cart).offers ?? [];
+  const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Text
       variant={cartSheetHeader.titleTextVariant}
-      numberOfLines={cartSheetHeader.titleNumLines}
+      // In very large text two lines would leave out what there is to gain.
+      numberOfLines={isAccessibleFontScale ? undefined : cartSheetHeader.titleNumLines}
       accessibilityRole="header"
     >
       {offer?.discountSummary ?? t("Products.AddToCartUpsellSheet.DiscoverMore")}

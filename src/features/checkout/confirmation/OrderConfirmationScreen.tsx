@@ -42,7 +42,8 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
   const orderId = useOrderId(params);
   const { data, error, networkStatus, refetch, isLoading } = useOrderDetailsQuery(orderId);
   const order = data?.order;
-  const isOrderLost = !order && !isLoading && !!(data || error);
+  const isSettled = !isLoading && !!(data || error);
+  const missing = isSettled ? null : undefined;
   const measured = usePerformanceMeasureProps({ interactiveData: order, networkStatus, error });
   const hasReferral = useFeatureFlag(FeatureFlag.OrderReferral, { valueIfUninitialized: false });
   const { navigateToStore } = useNavigateToStore();
@@ -74,15 +75,14 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
     >
       <OrderConfirmationHeader
         rezeName={rezeName ?? order?.reze?.name}
-        rezeLogo={order && (order.reze?.visualTheme?.logoImage ?? null)}
+        rezeLogo={order?.reze?.visualTheme?.logoImage ?? missing}
         rezeWebsiteUrl={order?.reze?.websiteUrl}
         referral={hasReferral && !!order?.referral}
-        orderNumber={order?.orderNumber}
+        orderNumber={order?.orderNumber ?? missing}
         onCopyOrderNumber={() => void copyOrderNumber()}
         handleMerchantLogoPress={send.openStore}
-        isOrderLost={isOrderLost}
       />
-      {isOrderLost ? (
+      {isSettled && !order ? (
         <QueryErrorView
           title={t("Checkout.OrderConfirmation.Fallback.ErrorTitle")}
           description={t("Checkout.OrderConfirmation.Fallback.ErrorMessage")}

@@ -13,6 +13,8 @@ export function useOrderDetailsQuery(id: string | undefined) {
     variables: { id: id ?? "" },
     skip: !id,
     fetchPolicy: "cache-and-network",
+    // The screen tells. A toast that says "try again" would make some pay again.
+    useDefaultErrorHandling: false,
   });
   const { data, error, refetch } = answer;
   const isIncomplete = !error && !!data && (!data.order || data.order.loading === true);
@@ -26,7 +28,7 @@ export function useOrderDetailsQuery(id: string | undefined) {
       polls += 1;
       const isLast = polls === MAX_POLLS;
       if (isLast) clearInterval(timer);
-      // The query shows its failure.
+      // The answer has the failure too.
       await refetch().catch(() => undefined);
       if (isLast) setGivenUp(true);
     }, POLL_INTERVAL);
