@@ -45,13 +45,16 @@ export function useDeleteDelivery({ id, deliveryFlags, order }: DeliveryHeaderFr
       // Last: taken away under its own screen, the package would be asked for again.
       client.cache.evict({ id: client.cache.identify({ __typename: "Delivery", id }) });
     },
-    ask: () =>
+    ask: (onConfirmed: () => void) =>
       showAlert({
         title: textOf("Title"),
         message: textOf("Body"),
         cancelText: textOf("Cancel"),
         destructiveText: textOf("Destructive"),
-        onDestructive: () => void send.remove(),
+        onDestructive() {
+          onConfirmed();
+          void send.remove();
+        },
       }),
   }));
   return send.ask;
