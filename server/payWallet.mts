@@ -32,6 +32,8 @@ export type Wallet = {
   phone: string | null;
   addresses: WalletAddress[];
   cards: WalletCard[];
+  /** The user doesn't want what a store has kept for them. */
+  hasDiscardedEscrow?: true;
 };
 /** A code on its way to a phone. */
 type SentCode = { completionToken: string; phone: string | null; fromEscrow: boolean };
@@ -140,6 +142,10 @@ export function sendPhoneCode(user: User, phone: string | null, fromEscrow = fal
   return completionToken;
 }
 
+/** Without a number there is no account; what it held is there again with the next one. */
+export const discardPhone = (user: User) =>
+  Object.assign(walletOf(user), { phone: null, status: "unset" } satisfies Partial<Wallet>);
+
 /** Right again when it is asked a second time, after a lost answer. */
 export function verifyPhoneCode(user: User, completionToken: string, code: string): string | undefined {
   const sent = sentCodes()
@@ -155,7 +161,7 @@ export function verifyPhoneCode(user: User, completionToken: string, code: strin
     if (!wallet.cards.length) wallet.cards = [card("visa", "4242")];
   } else {
     wallet.phone = sent.phone;
-    if (wallet.status === "must_confirm_phone_number") wallet.status = "confirmed";
+    if (wallet.addresses.length) wallet.status = "confirmed";
   }
   return undefined;
 }

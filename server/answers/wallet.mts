@@ -1,5 +1,12 @@
 import { addVaultedCard, completeChallenge } from "../cardVault.mts";
-import { addAddress, type MailingAddress, sendPhoneCode, verifyPhoneCode, walletOf } from "../payWallet.mts";
+import {
+  addAddress,
+  discardPhone,
+  type MailingAddress,
+  sendPhoneCode,
+  verifyPhoneCode,
+  walletOf,
+} from "../payWallet.mts";
 import { countries } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
 
@@ -79,7 +86,7 @@ const answers: Answers = {
       return { userErrors: refusal ? [{ message: refusal }] : [] };
     },
     userPhoneNumberDiscard: (_, __, { user }) => {
-      walletOf(user).phone = null;
+      discardPhone(user);
       return {};
     },
   },

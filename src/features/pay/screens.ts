@@ -3,6 +3,9 @@ import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { planPage } from "./planPage";
 
+/** Each plan has a screen of its own: a change must never reach another plan than the one shown. */
+const getPlanId: StackScreen["getId"] = ({ params }) => params?.payOrderId ?? params?.orderId;
+
 const getAddShippingAddressScreen = lazyScreen(
   () => import("./addresses/AddShippingAddressScreen"),
   "AddShippingAddressScreen",
@@ -19,7 +22,7 @@ export default [
       "InstallmentsDetailsScreen",
     ),
     initialParams: planPage,
-    getId: ({ params }) => params?.payOrderId ?? params?.orderId,
+    getId: getPlanId,
   },
   {
     name: "InstallmentsPaymentSettings",
@@ -28,6 +31,7 @@ export default [
       "InstallmentsPaymentSettingsScreen",
     ),
     initialParams: planPage,
+    getId: getPlanId,
   },
   {
     name: "PayAddPaymentCard",

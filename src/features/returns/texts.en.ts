@@ -28,11 +28,10 @@ export default {
     },
   },
   OrderManagement: {
-    StartReturn: { RequestReturnButton: "Return something", ReturnPolicyButton: "Return policy" },
+    StartReturn: { RequestReturnButton: "Start a return", ReturnPolicyButton: "Return policy" },
   },
   ReturnDetails: {
     LineItemsRequestedAt: "Requested %{date}",
-    LineItemQuantity: "×%{quantity}",
     NotFound: { Title: "This return isn’t here", Description: "It may belong to another account." },
     InfoSection: {
       OpenTitle: "Send it back",
@@ -68,6 +67,7 @@ export default {
   RequestReturn: {
     Title: "Return",
     Choose: "What would you like to return?",
+    Chosen: { one: "%{count} item goes back", other: "%{count} items go back" },
     Submit: "Ask for the return",
     Policy: "Return policy of %{rezeName}",
     OrderNotFound: "There is nothing to return here.",

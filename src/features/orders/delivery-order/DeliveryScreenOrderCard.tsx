@@ -5,6 +5,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { DeliveryCardLineItemsList } from "@/features/orders/order-details/DeliveryCardLineItemsList";
+import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { Caption, StoreLookCard } from "@/features/orders/store-look/StoreLookCard";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
@@ -13,7 +14,7 @@ import type { DeliveryOrderFragment } from "./deliveryOrder.generated";
 
 /** The order that the package belongs to: whose it is, what of it is in here, and the way to all of it. */
 export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderFragment }) {
-  const { order } = delivery;
+  const { order, status } = delivery;
   const reportSeen = useImpression(
     () =>
       order && {
@@ -63,7 +64,9 @@ export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderF
               )
         }
       >
-        {packed.length > 0 && <DeliveryCardLineItemsList lineItems={packed} order={order} />}
+        {packed.length > 0 && (
+          <DeliveryCardLineItemsList lineItems={packed} order={order} isDelivered={hasArrived(status)} />
+        )}
       </StoreLookCard>
     </TrackingPixel>
   );

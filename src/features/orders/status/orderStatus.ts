@@ -14,8 +14,6 @@ const names: Partial<Record<OrderDisplayStatus, string>> = {
   [OrderDisplayStatus.delivered_partially]: "PartlyDelivered",
   [OrderDisplayStatus.expired]: "Expired",
   [OrderDisplayStatus.failure]: "Failed",
-  [OrderDisplayStatus.fulfilled]: "OnItsWay",
-  [OrderDisplayStatus.fulfilled_partially]: "OnItsWay",
   [OrderDisplayStatus.in_transit]: "OnItsWay",
   [OrderDisplayStatus.out_for_delivery]: "OutForDelivery",
   [OrderDisplayStatus.partially_refunded_in_store]: "PartlyRefunded",
@@ -68,6 +66,22 @@ const refunded: readonly Status[] = [
 ];
 
 export const isRefunded = (status: Status) => refunded.includes(status);
+
+const settled: readonly Status[] = [
+  OrderDisplayStatus.cancelled,
+  OrderDisplayStatus.delivered,
+  OrderDisplayStatus.expired,
+  OrderDisplayStatus.failure,
+  OrderDisplayStatus.picked_up,
+  OrderDisplayStatus.purchased_in_store,
+  OrderDisplayStatus.ready_for_pickup,
+  OrderDisplayStatus.refunded,
+  OrderDisplayStatus.refunded_in_store,
+  OrderDisplayStatus.returned,
+];
+
+/** Whether the day by which an order should be there still means something. */
+export const isAwaited = (status: Status) => !settled.includes(status);
 
 interface Priced {
   displayStatus: Status;

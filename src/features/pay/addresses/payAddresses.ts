@@ -27,5 +27,4 @@ export const PayAddressContext = createContext<PayAddresses>({
 });
 
 /** The shipping addresses in the user's wallet. */
-
 export const useUserPayAddresses = () => useContext(PayAddressContext);

@@ -4,6 +4,7 @@ import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { useActions, useMountedRef } from "@/core/state/hooks";
+import { ClosableHeader } from "@/features/pay/ClosableHeader";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
 import { Box } from "@/shared/components/box/Box";
@@ -35,7 +36,7 @@ export const AuthenticatePayScreen = ({
 
 function Request({ orderPayload, location, token, analyticsTraceId = "", expiresAt = "" }: PurchaseRequest) {
   const navigation = useTovoNavigation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const isMounted = useMountedRef();
   const isDismissed = useRef(false);
 
@@ -45,7 +46,10 @@ function Request({ orderPayload, location, token, analyticsTraceId = "", expires
       if (isDismissed.current || !isMounted.current) return;
       isDismissed.current = true;
       if (token) await saveVerificationToken(token, expiresAt).catch(bugsnag.error);
-      if (!isMounted.current) return;
+      if (isMounted.current) send.leave();
+    },
+
+    leave() {
       // By its key, as another screen may have come over this one.
       const { key } = navigation.getState();
       if (navigation.canGoBack()) navigation.dispatch({ ...StackActions.pop(), target: key });
@@ -65,7 +69,8 @@ function Request({ orderPayload, location, token, analyticsTraceId = "", expires
 
   return (
     <PerformanceMeasureView>
-      <Box flex={1} backgroundColor="bg-fill" style={{ paddingTop: top, paddingBottom: bottom }}>
+      <Box flex={1} backgroundColor="bg-fill" style={{ paddingBottom: bottom }}>
+        <ClosableHeader onClose={send.leave} />
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           <AuthenticatePayView
             {...orderPayload}

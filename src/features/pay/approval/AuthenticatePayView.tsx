@@ -35,7 +35,7 @@ export function AuthenticatePayView({
   ];
   const known = details.filter((detail): detail is [string, string] => !!detail[1]);
   return (
-    <Box flexGrow={1} gap="space-24" paddingHorizontal="screen-margin" paddingVertical="space-24">
+    <Box flexGrow={1} gap="space-24" paddingHorizontal="screen-margin" paddingBottom="space-24">
       <IdentityHeader />
       <Box flexGrow={1} justifyContent="center" alignItems="center" gap="space-16">
         <TovoPayLogo width={96} />

@@ -41,6 +41,13 @@ test("a purchase is answered once, and again only when the answer didn't arrive"
   expect(await loadVerificationToken()).toEqual({ token: null, expiresAt: null });
 });
 
+test("who doesn't want to answer can leave", async () => {
+  const { shown } = await open(taken);
+  await fireEvent.press(screen.getByRole("button", { name: "Close" }));
+  expect(shown()).toBe("Modals");
+  expect(await loadVerificationToken()).toEqual({ token: null, expiresAt: null });
+});
+
 test("after ten minutes the question goes, and a late answer closes nothing else", async () => {
   jest.useFakeTimers({ advanceTimers: true });
   let answer = (_: unknown): void => undefined;

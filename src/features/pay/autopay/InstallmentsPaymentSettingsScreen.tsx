@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
+import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
 import { InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
-import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
@@ -18,12 +18,11 @@ import {
 import { useInstallmentsDetailsInstrumentation } from "@/features/pay/plan/details/useInstallmentsDetailsInstrumentation";
 import { getIsInterestBearing } from "@/features/pay/plan/installmentCards";
 import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
-import { type PlanIds, useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
+import { PlanErrorView } from "@/features/pay/plan/PlanErrorView";
+import { type PlanIds, useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { Box } from "@/shared/components/box/Box";
-import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -38,14 +37,7 @@ interface Props {
 /** Whether a plan's instalments are paid by themselves, and with which card. */
 export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Props) {
   const { brokerId, orderId, payOrderId, affirmPurchaseId } = params;
-  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails({
-    orderId,
-    payOrderId,
-    affirmPurchaseId,
-  });
-  const plan = useDataOnError(answer.installmentsDetails, error);
-  const order = useDataOnError(answer.installmentsOrder, error);
-  const retry = () => void refetch().catch(() => undefined);
+  const { plan, order, loading, error, retry } = useShownPlan({ orderId, payOrderId, affirmPurchaseId });
 
   return (
     <ScrollableLayout
@@ -64,13 +56,7 @@ export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Pr
           refetchPlan={retry}
         />
       ) : (
-        <QueryErrorView
-          {...(!error && {
-            title: t("Pay.InstallmentsDetails.Error.Title"),
-            description: t("Pay.InstallmentsDetails.Error.Description"),
-          })}
-          refetch={retry}
-        />
+        <PlanErrorView error={error} refetch={retry} />
       )}
     </ScrollableLayout>
   );
@@ -87,21 +73,24 @@ interface SettingsProps {
 function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: SettingsProps) {
   const navigation = useTovoNavigation();
   const { showError, showErrorWithNetworkCheck } = useToast();
-  const { getPageViewUuid } = useCurrentPageData();
-  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, getPageViewUuid());
+  const pageViewUuid = useLatestPageViewUuid();
+  const reportInteraction = useInstallmentsDetailsInstrumentation(brokerId, ids.orderId, pageViewUuid);
   const { getPaymentDisclosureAgreement } = usePaymentDisclosure();
   const { disclaimerRef, getEvidence } = useDisclaimerEvidence();
   const { enableAutopay, disableAutopay } = useInstallmentPaymentOptions();
   const isInterestBearing = getIsInterestBearing(plan.financingType);
-  const { payPaymentCards, supportedCards, paymentCardsDisabled, paymentCardsDataLoading } =
-    useGetInstallmentPayment({ isInterestBearing });
+  const cards = useGetInstallmentPayment({ isInterestBearing });
+  const { payPaymentCards, supportedCards, paymentCardsDisabled } = cards;
 
   const [chosenCardId, setCardId] = useState<string>();
   const selectedCard =
     supportedCards.find(({ id }) => id === (chosenCardId ?? plan.autopayPaymentCard?.id)) ??
-    supportedCards[0];
+    // The card that pays can have left the wallet: then no other one is to look as if it paid.
+    (plan.autopayEnabled ? undefined : supportedCards[0]);
   const isRunning = useRef(false);
   const [isChanging, setChanging] = useState(false);
+  // Only to begin with does autopay need a card.
+  const lacksCards = !plan.autopayEnabled && (cards.paymentCardsDataLoading || paymentCardsDisabled);
 
   const { send } = useActions(() => ({
     async toggle(isOn: boolean) {
@@ -121,7 +110,8 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       const card = supportedCards.find(({ id }) => id === cardId);
       if (!card || isRunning.current) return;
       setCardId(cardId);
-      if (plan.autopayEnabled) await send.payWith(card);
+      // The card that pays already may be pressed just to close the list.
+      if (plan.autopayEnabled && cardId !== plan.autopayPaymentCard?.id) await send.payWith(card);
     },
 
     /** One at a time: answers may come in another order. */
@@ -165,24 +155,26 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       <SettingsToggleItem
         label={t("Pay.InstallmentsPaymentSettings.Toggle")}
         toggled={!!plan.autopayEnabled}
-        disabled={isChanging}
+        disabled={isChanging || lacksCards}
         onPress={send.toggle}
       />
       <AutopayTopSection autoPayEnabled={!!plan.autopayEnabled} isInterestBearing={isInterestBearing} />
       {paymentCardsDisabled && (
         <RedErrorBanner text={t("Pay.InstallmentsPaymentSettings.DisableActionsBanner")} />
       )}
-      <PayPaymentCardsListSection
-        payPaymentCards={payPaymentCards}
-        supportedCards={supportedCards}
-        selectedCardId={selectedCard?.id}
-        onPaymentCardSelect={(cardId) => void send.selectCard(cardId)}
-        onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard", { fromInstallments: true })}
-        showCardsListPlaceholder={paymentCardsDataLoading}
-        isInterestBearing={isInterestBearing}
-        country={country}
-        disabled={paymentCardsDisabled || isChanging}
-      />
+      {!cards.arePaymentCardsMissing && (
+        <PayPaymentCardsListSection
+          payPaymentCards={payPaymentCards}
+          supportedCards={supportedCards}
+          selectedCardId={selectedCard?.id}
+          onPaymentCardSelect={(cardId) => void send.selectCard(cardId)}
+          onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard", { fromInstallments: true })}
+          showCardsListPlaceholder={cards.paymentCardsDataLoading}
+          isInterestBearing={isInterestBearing}
+          country={country}
+          disabled={paymentCardsDisabled || isChanging}
+        />
+      )}
       <Disclaimer
         ref={disclaimerRef}
         texts="Pay.InstallmentsPaymentSettings.Disclaimer"

@@ -78,6 +78,9 @@ test("a bank's question comes before autopay is on; if nothing comes of it, the 
 test("a card that is refused leaves the one that pays", async () => {
   const sent = await open({ isOn: true, enable: () => refused });
   await fireEvent.press(screen.getByLabelText("Visa ending in 4242"));
+  // The same card again only closes the list.
+  await fireEvent.press(screen.getByRole("radio", { name: "Visa ending in 4242" }));
+  await fireEvent.press(screen.getByLabelText("Visa ending in 4242"));
   await fireEvent.press(screen.getByLabelText("Visa ending in 4444"));
   await waitFor(() => expect(sent).toHaveLength(1));
   await toldThat(/Autopay couldn’t be set up/);

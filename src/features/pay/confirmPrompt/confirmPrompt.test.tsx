@@ -71,13 +71,15 @@ beforeEach(() => {
 });
 
 test("the code is sent once and asked for; without the number the user is back in the tabs", async () => {
-  const { rerender } = await start();
+  const { rerender, requests } = await start();
   expect(await screen.findByText("Code")).toBeOnTheScreen();
   await rerender(<App account="BasicAccount" />);
   expect(sendCode).toHaveBeenCalledTimes(1);
   expect(codeScreen.params.userPhoneNumber).toBe("+1 555 0100");
 
-  await act(() => codeScreen.params.onRemovePhoneNumber());
+  const { onRemovePhoneNumber } = codeScreen.params;
+  await act(() => Promise.all([onRemovePhoneNumber(), onRemovePhoneNumber()]));
+  expect(requests.filter(({ name }) => name === "UserPhoneNumberDiscard")).toHaveLength(1);
   expect(screen.queryByText("Code")).toBeNull();
   expect(sendCode).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { PayConfirmStatus } from "@app/schema";
 import { useEffect, useRef } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { getFullPath, parseUrl } from "@/core/url";
@@ -8,6 +9,7 @@ import { handledUrls } from "@/navigation/links/launch/useSessionLaunch";
 import { findMatches } from "@/navigation/links/table";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
+import { useToast } from "@/shared/components/toast/useToast";
 import { usePayStatus } from "../status/usePayStatus";
 import { PhoneVerificationErrorType } from "../verification/PhoneVerificationError";
 import { usePhoneVerificationStart } from "../verification/usePhoneVerificationStart";
@@ -23,15 +25,18 @@ export function useConfirmPayPrompt(pageType: PageType) {
   const [skippedAt, setSkippedAt] = usePersistedState<number>("payVerifySkipped");
   const { sendCode, removePhoneNumber } = usePhoneVerificationStart({ mode: "confirm", pageType });
   const navigation = useTovoNavigation();
+  const { showInfo, showErrorWithNetworkCheck } = useToast();
   const isSending = useRef(false);
 
   async function onRemovePhoneNumber() {
     try {
       await removePhoneNumber();
+      showInfo(t("EnterCode.RemovedToast"));
       // The user may have left it meanwhile.
       if (navigation.getState().routes.at(-1)?.name === CODE_SCREEN) navigation.goBack();
     } catch (error) {
       console.error(error);
+      showErrorWithNetworkCheck();
     }
   }
 

@@ -4,6 +4,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { useReportPageViewOnLoad } from "@/navigation/pageViews/useReportPageViewOnLoad";
+import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { PaySignupView } from "./PaySignupView";
 import type { PayScreens } from "./payScreens";
 
@@ -13,8 +14,8 @@ type Props = NativeStackScreenProps<PayScreens, "PaySignupStart">;
 export function PaySignupStartScreen({ navigation, route: { params } }: Props) {
   useReportPageViewOnLoad(PageType.PaySignupStart);
   const wallet = usePayStatus();
-  // What the opener knew holds until the server has answered.
-  const status = wallet.status ?? params?.status;
+  // What the opener knew holds until the server has answered, and that answer until the next.
+  const status = useDataOnError(wallet.status, wallet.error) ?? params?.status;
   // The wallet is offered only to users with an address of their own.
   const next =
     status === PayConfirmStatus.unavailable

@@ -23,6 +23,14 @@ const start: StackScreen = {
   initialParams: { pageType: PageType.PaySignupStart },
 };
 
+interface CodeParams {
+  referral?: { pageType?: PageType; pageValue?: string };
+}
+
+/** Whoever opens it by itself says from where. */
+const mapCodePageView = ({ referral }: CodeParams) =>
+  referral ? { referralType: referral.pageType, referralPageValue: referral.pageValue } : {};
+
 /** What a wallet's phone number is set or confirmed with. */
 export const verificationScreens: readonly StackScreen[] = [
   enterPhoneNumber,
@@ -33,7 +41,11 @@ export const verificationScreens: readonly StackScreen[] = [
       () => import("@/features/pay/verification/PayEnterVerificationCodeAcceleratedScreen"),
       "PayEnterVerificationCodeAcceleratedScreen",
     ),
-    initialParams: { pageType: PageType.PayEnterVerificationCode, autoReportPageView: true },
+    initialParams: {
+      pageType: PageType.PayEnterVerificationCode,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: mapCodePageView,
+    },
   },
 ];
 

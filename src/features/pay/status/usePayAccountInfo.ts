@@ -9,16 +9,18 @@ export function usePayAccountInfo() {
     () => ({
       async currentPhoneNumber() {
         const { data } = await client.query({ query: PayPhoneNumberDocument, fetchPolicy: "no-cache" });
-        if (!data) throw new Error("The wallet's phone number didn't come");
-        return data.currentUser?.userStatus?.phone;
+        if (!data?.currentUser?.userStatus) throw new Error("The wallet's phone number didn't come");
+        return data.currentUser.userStatus.phone;
       },
       async currentPaySaved() {
         const { data } = await client.query({ query: PaySavedDetailsDocument, fetchPolicy: "no-cache" });
-        if (!data) throw new Error("The wallet's details didn't come");
+        const { payPaymentCards, payAddresses, payUserStatus } = data ?? {};
+        // Whoever has a wallet would be asked for all of it again.
+        if (!payPaymentCards || !payAddresses) throw new Error("The wallet's details didn't come");
         return {
-          paymentCards: data.payPaymentCards?.nodes ?? [],
-          shippingAddresses: data.payAddresses?.nodes ?? [],
-          status: data.payUserStatus?.status,
+          paymentCards: payPaymentCards.nodes,
+          shippingAddresses: payAddresses.nodes,
+          status: payUserStatus?.status,
         };
       },
     }),

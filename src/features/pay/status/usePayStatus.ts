@@ -8,7 +8,6 @@ interface Options {
 }
 
 /** Where the user stands with the wallet. */
-
 export function usePayStatus({ queryVars }: Options = {}) {
   const { data, error, loading, refetch } = useQuery(PayUserStatusDocument, {
     fetchPolicy: "network-only",

@@ -20,6 +20,7 @@ export default {
     Title: "Confirm your phone",
     SignupSuccessToast: "Your phone number is confirmed. Now add your address.",
     VerifiedSuccessToast: "Your phone number is confirmed",
+    RemovedToast: "Your phone number was removed. You can give another one when you next pay.",
     Alert: {
       Title: "Didn’t get the code?",
       Description: "It can take a minute to arrive. We can also send you a new one.",

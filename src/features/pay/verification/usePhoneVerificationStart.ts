@@ -62,6 +62,7 @@ export function usePhoneVerificationStart({
   const [isRemovingNumber, setRemovingNumber] = useState(false);
   const [sendCodeError, setSendCodeError] = useState<unknown>();
   const sending = useRef<Promise<SentCode>>(undefined);
+  const removing = useRef<Promise<void>>(undefined);
 
   const { send } = useActions(() => ({
     async initiate(): Promise<SentCode> {
@@ -111,8 +112,7 @@ export function usePhoneVerificationStart({
       });
     },
 
-    /** Takes the number out of the wallet. Rejects when it stays there. */
-    async removePhoneNumber() {
+    async removeOnce() {
       setRemovingNumber(true);
       try {
         const { data } = await client.mutate({ mutation: UserPhoneNumberDiscardDocument });
@@ -127,8 +127,15 @@ export function usePhoneVerificationStart({
         if (error instanceof PhoneVerificationError) bugsnag.error(error);
         throw error;
       } finally {
+        removing.current = undefined;
         setRemovingNumber(false);
       }
+    },
+
+    /** Takes the number out of the wallet. Rejects when it stays there. */
+    removePhoneNumber(): Promise<void> {
+      removing.current ??= send.removeOnce();
+      return removing.current;
     },
 
     showErrorAlert({ error, onDismiss }: { error: unknown; onDismiss?: () => void }) {

@@ -41,7 +41,8 @@ export const EmptyState = ({
     {[description, secondaryDescription].map(
       (text) =>
         !!text && (
-          <Text key={text} color="text-secondary" textAlign="center">
+          // As wide as the view: browsers would not break a long address of somebody's mail.
+          <Text key={text} color="text-secondary" textAlign="center" alignSelf="stretch">
             {text}
           </Text>
         ),
