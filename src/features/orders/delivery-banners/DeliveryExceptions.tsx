@@ -109,6 +109,6 @@ function InformativeBanner({ deliveryId, exception, banner, index }: BannerProps
 
 const Weather = () => (
   <Box style={StyleSheet.absoluteFill} overflow="hidden" backgroundColor="bg-fill-fixed-dusk">
-    <SnowflakeOverlay />
+    <SnowflakeOverlay color="bg-overlay-fixed-light-20" />
   </Box>
 );

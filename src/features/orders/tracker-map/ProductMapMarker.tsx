@@ -1,5 +1,4 @@
 import { FadeInUp } from "react-native-reanimated";
-import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { ProductMapCard } from "./ProductMapCard";
 
@@ -8,8 +7,6 @@ const appearing = FadeInUp.delay(300);
 
 export const ProductMapMarker = ({ images }: { images?: readonly string[] }) => (
   <ReanimatedBox entering={appearing} pointerEvents="none">
-    <ElevatedBox shadow="s" backgroundColor="transparent">
-      <ProductMapCard productImages={images} />
-    </ElevatedBox>
+    <ProductMapCard productImages={images} />
   </ReanimatedBox>
 );
