@@ -18,6 +18,7 @@ interface SwipeActionButtonProps {
   /** Points; grows with the text. */
   width: number;
   backgroundColor?: ColorToken;
+  /** Of the text too. */
   iconColor?: ColorToken;
   borderRadius?: RadiusToken;
   testID?: string;
@@ -62,7 +63,7 @@ export function SwipeActionButton({
       >
         <Icon name={iconName} size="l" color={iconColor} />
         {text && (
-          <Text variant="caption" textAlign="center" maxFontSizeMultiplier={MAX_SCALE}>
+          <Text variant="caption" color={iconColor} textAlign="center" maxFontSizeMultiplier={MAX_SCALE}>
             {text}
           </Text>
         )}
