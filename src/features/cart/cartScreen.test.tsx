@@ -73,10 +73,13 @@ test("presses in a row go out as one, and nobody pays before the last of them ha
   const { network, sent } = store();
   await renderScreen(<Shopper />, { network });
   await screen.findByText("$20.00");
+  jest.useFakeTimers();
   await press("One more");
   await press("One more");
   screen.getByText("4");
   expect(pay()).toBeBusy();
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
   await screen.findByText("$40.00");
   expect(sent).toEqual([4]);
   await waitFor(() => expect(pay()).not.toBeBusy());

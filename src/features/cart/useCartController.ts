@@ -37,13 +37,15 @@ export function useCartController() {
 
   const { send } = useActions(() => ({
     /** Shows the quantity at once. Presses in a row go out as one. */
-    handleQuantityChosen({ cart, cartLineItem }: LineTarget, quantity: number) {
+    handleQuantityChosen({ cart, cartLineItem }: LineTarget, quantity: number, userInitiated = true) {
       const kind =
         quantity > cartLineItem.quantity
           ? InteractionType.CartLineItemQuantityIncrement
           : InteractionType.CartLineItemQuantityDecrement;
       const sellingPlanId = cartLineItem.sellingPlanAllocation?.sellingPlan?.id ?? "";
-      reports.interaction(cart, kind, cartLineItem.productVariant.id, { sellingPlanId });
+      if (userInitiated) {
+        reports.interaction(cart, kind, cartLineItem.productVariant.id, { sellingPlanId });
+      }
       chooseQuantity(cartLineItem.id, quantity, (newest) => send.setQuantity({ cart, cartLineItem }, newest));
     },
 
@@ -97,13 +99,13 @@ export function useCartController() {
       setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, true);
       if (!hasSeveralLists) {
         // The server takes the line out by itself.
-        await moveToFavorites({
+        const answer = await moveToFavorites({
           cart,
           cartLineItem: { productVariant: { ...productVariant, variantImage, product } },
           section,
         });
         setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, false);
-        reportMove();
+        if (answer !== AddRemoveFavoriteError) reportMove();
         return;
       }
       const saved = {

@@ -46,7 +46,6 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       busy.value = isBusy ? [...keys, key] : keys.filter((_, index) => index !== keys.indexOf(key));
     };
     const toCart = cartsOnce(() => busy.value);
-    const isAdding = signal(false);
     const carts = computed(() => {
       const nodes = uniqBy(query.data.value?.carts?.nodes ?? [], ({ id }) => id);
       return nodes.flatMap((node) => (node.lines?.nodes.length ? (toCart(node) ?? []) : []));
@@ -54,14 +53,13 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     return {
       setBusy,
       toCart,
-      isAdding,
       carts,
-      hasActiveCarts: computed(() => isAdding.value || carts.value.length > 0),
+      hasActiveCarts: computed(() => busy.value.length > 0 || carts.value.length > 0),
       refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
       hasNextPage: computed(() => query.data.value?.carts?.pageInfo.hasNextPage ?? false),
     };
   });
-  const { carts, isAdding, hasActiveCarts, toCart, setBusy, refreshing, hasNextPage } = state;
+  const { carts, hasActiveCarts, toCart, setBusy, refreshing, hasNextPage } = state;
 
   const { send } = useActions(() => ({
     async refetch() {
@@ -77,23 +75,24 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     },
 
     async add({ brokerId, variantId, variantImageUrl, disableAnimation = false, ...line }: AddToCartRequest) {
-      isAdding.value = true;
       // Who pays now would pay without it.
       setBusy(brokerId, true);
       const { quantity = 1, attribution, attributes, sellingPlanId } = line;
       const mailingAddress = preferredAddress?.address && mapAddressToAddressInput(preferredAddress.address);
       try {
-        return await addLine(
+        const cart = await addLine(
           client,
           { rezeId: brokerId, variantId, quantity, attribution, attributes, sellingPlanId, mailingAddress },
           { variantImageUrl: variantImageUrl ?? undefined, disableAnimation },
         );
+        // There was no list to put it into, such as when the app was started without a connection.
+        if (!query.data.peek()) await send.refetch();
+        return cart;
       } catch (error) {
         // The server may have taken it all the same.
         void send.refetch();
         throw error;
       } finally {
-        isAdding.value = false;
         setBusy(brokerId, false);
       }
     },
