@@ -162,7 +162,7 @@ function CartRow({ cart, cartIndex, onCheckout }: CartRowProps) {
 }
 
 const CartPlaceholder = () => (
-  <Box padding="screen-margin" gap="space-16">
+  <Box paddingHorizontal="screen-margin" gap="space-16">
     <PlaceholderBox height={360} borderRadius="radius-20" />
     <PlaceholderBox height={220} borderRadius="radius-20" />
   </Box>

@@ -95,6 +95,17 @@ test("an add whose answer was lost shows once the carts are asked anew", async (
   await waitFor(() => expect(stores()).toEqual(["boots"]));
 });
 
+test("what is added shows also when the carts couldn't be loaded before", async () => {
+  let answer: object = new Error("No");
+  await renderApp(<Shopper />, {
+    network: { Carts: () => answer, CartLineItemAdd: added(cart("boots", [1])) },
+  });
+  await waitFor(() => expect(carts.error.value).toBeTruthy());
+  answer = listed(cart("boots", [1]));
+  await act(() => add(boots));
+  expect(stores()).toEqual(["boots"]);
+});
+
 test("a discount code that fails leaves the line in the cart, with a warning", async () => {
   const known = [{ __typename: "CartCodeDiscountAllocation", code: "OLD" }];
   const { requests } = await renderApp(<Shopper />, {

@@ -144,7 +144,8 @@ function LineQuantity({ item, onQuantityChange, onDelete }: QuantityProps) {
 function LinePrice({ item: { cost, productVariant } }: { item: CartLine }) {
   const price = cost?.pricePerQuantity;
   if (!price) return null;
-  const before = productVariant.compareAtPrice;
+  // A subscription can cost less than a single purchase.
+  const before = productVariant.compareAtPrice ?? productVariant.price;
   return (
     <ProductCardPrice
       price={formatMoneyV2(price)}

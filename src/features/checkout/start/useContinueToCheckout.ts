@@ -19,7 +19,7 @@ interface Request {
 /** Goes on from a cart to its payment, and tells the user when that fails. */
 export function useContinueToCheckout() {
   const { startWithCart } = useStartCheckout();
-  const { setBrokerLoading } = useCarts();
+  const { setBrokerLoading, refetch } = useCarts();
   const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
   const { reportEvent, page } = useQuillet();
   const { pageViewUuid } = usePageViewUuid();
@@ -54,6 +54,8 @@ export function useContinueToCheckout() {
         if (error instanceof LocalizableError) {
           const { localizedMessage: text, localizedString: a11yAnnouncementText } = error;
           toast.showError({ text, a11yAnnouncementText, duration: LONG_TOAST_DURATION });
+          // The cart shows what has sold out meanwhile.
+          void refetch();
         } else toast.showErrorWithNetworkCheck();
       } finally {
         hideBlockingOverlay();
