@@ -46,7 +46,7 @@ export function NotificationStackItem({
           actions={[
             {
               icon: "delete",
-              label: t("NotificationStack.ClearButtonLabel"),
+              accessibilityLabel: t("NotificationStack.ClearButtonLabel"),
               hidesRow: true,
               onPress: () => cleared(true),
             },

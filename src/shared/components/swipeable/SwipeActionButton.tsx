@@ -17,6 +17,8 @@ interface SwipeActionButtonProps {
   onPress: () => void;
   /** Points; grows with the text. */
   width: number;
+  /** Points. Default 64. */
+  minHeight?: number;
   backgroundColor?: ColorToken;
   /** Of the text too. */
   iconColor?: ColorToken;
@@ -33,6 +35,7 @@ export function SwipeActionButton({
   accessibilityLabel = text,
   onPress,
   width,
+  minHeight = 64,
   backgroundColor,
   iconColor = "text",
   borderRadius,
@@ -53,7 +56,7 @@ export function SwipeActionButton({
     <Touchable testID={testID} accessibilityLabel={accessibilityLabel} onPress={send.press}>
       <Box
         width={useAccessibleSize(width, MAX_SCALE)}
-        minHeight={64}
+        minHeight={minHeight}
         flexGrow={1}
         alignItems="center"
         justifyContent="center"

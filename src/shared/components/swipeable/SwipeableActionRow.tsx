@@ -51,6 +51,8 @@ export function SwipeableActionRow({ groupId, id, actions, children }: Props) {
                 backgroundColor={action.backgroundColor ?? "bg-fill-secondary"}
                 borderRadius="radius-12"
                 width={ACTION_WIDTH}
+                // As high as the row, also when that is low.
+                minHeight={0}
                 testID={action.testId}
                 onPress={() => {
                   if (action.hidesRow && manager) void manager.disappear(action.onPress);
