@@ -29,6 +29,11 @@ journey(
       .getByRole("button", { name: /^Nordlin Thread/ })
       .first()
       .tap();
+    const [shop] = await Promise.all([
+      page.waitForEvent("popup"),
+      page.frameLocator("iframe").getByText("Visit the store").click(),
+    ]);
+    await shop.close();
     await page.getByRole("button", { name: "Add the order from this mail" }).tap();
     await page.getByTestId("Toast").getByText("will show up in your list").waitFor();
     await page.goto(new URL("/orders", page.url()).href);

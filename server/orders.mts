@@ -162,7 +162,8 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   const shipping = isRich ? 495 : 0;
   const tax = isRich ? Math.round(subtotal * 0.08) : 0;
   const total = subtotal + shipping + tax;
-  const spentCash = isRich ? 500 : 0;
+  const isRefunded = status === "refunded";
+  const spentCash = isRich || isRefunded ? 500 : 0;
   const offer = isRich ? 500 : 0;
   const giftCards = isRich ? [1000, 550] : [];
   const byCard = total - offer - spentCash - giftCards.reduce((sum, cents) => sum + cents, 0);
@@ -184,20 +185,20 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
     totalTip: money(0),
     totalPrice: money(total),
     totalPriceAfterOfferApplied: money(total - offer),
-    effectiveTotalPrice: money(status === "refunded" ? 0 : total - offer),
+    effectiveTotalPrice: money(isRefunded ? 0 : total - offer),
     totalCashRoundingAdjustment: money(0),
-    totalRefunded: money(status === "refunded" ? total - offer : 0),
-    netPayment: status === "refunded" ? money(0) : null,
+    totalRefunded: money(isRefunded ? total - offer : 0),
+    netPayment: isRefunded ? money(0) : null,
     tovoCashEarned: isRich ? money(120) : null,
-    tovoCashRedemptions: isRich
+    tovoCashRedemptions: spentCash
       ? [
           {
             id: `redemption-${id}`,
-            redemptionType: "TOVO_CASH_OFFER",
-            boostMultiplier: 2,
+            redemptionType: offer ? "TOVO_CASH_OFFER" : "STANDARD_TOVO_CASH",
+            boostMultiplier: offer ? 2 : 1,
             sourceAmount: money(spentCash),
             destinationAmount: money(spentCash + offer),
-            reversedAmount: null,
+            reversedAmount: isRefunded ? money(spentCash) : null,
           },
         ]
       : [],
@@ -207,7 +208,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
         emvDetails: order.isPickup ? slipOf(order, card) : null,
       }),
       ...giftCards.map((cents) => payment("gift_card", "Gift card", cents)),
-      ...(isRich ? [payment("tovo_cash", "Tovo Cash", spentCash)] : []),
+      ...(spentCash ? [payment("tovo_cash", "Tovo Cash", spentCash)] : []),
     ],
   };
 }

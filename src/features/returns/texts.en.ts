@@ -32,7 +32,6 @@ export default {
   },
   ReturnDetails: {
     LineItemsRequestedAt: "Requested %{date}",
-    LineItemQuantity: "×%{quantity}",
     NotFound: { Title: "This return isn’t here", Description: "It may belong to another account." },
     InfoSection: {
       OpenTitle: "Send it back",
@@ -68,6 +67,7 @@ export default {
   RequestReturn: {
     Title: "Return",
     Choose: "What would you like to return?",
+    Chosen: { one: "%{count} item goes back", other: "%{count} items go back" },
     Submit: "Ask for the return",
     Policy: "Return policy of %{rezeName}",
     OrderNotFound: "There is nothing to return here.",

@@ -56,6 +56,8 @@ export function ScrollableLayout({
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             contentContainerStyle={[
               {
+                // What says that something failed stands in the middle.
+                flexGrow: 1,
                 paddingHorizontal: hideGutters ? 0 : spacing["screen-margin"],
                 paddingBottom: Math.max(insets.bottom, tabBarHeight) + spacing["space-24"],
               },

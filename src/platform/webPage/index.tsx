@@ -18,11 +18,17 @@ export interface StillPageProps {
   url: string;
   applicationName: string;
   onLoad: () => void;
+  /** Shows the page that a pressed link leads to. Without it links lead nowhere. */
+  openLink?: (url: string) => void;
 }
 
-/** Shows a web page to be read: it runs no scripts, and its links lead nowhere. */
-export function StillPage({ html, url, applicationName, onLoad }: StillPageProps) {
+/** In milliseconds, from the touch to what it opens. */
+const PRESS = 1000;
+
+/** Shows a web page to be read: it runs no scripts, and leads nowhere by itself. */
+export function StillPage({ html, url, applicationName, onLoad, openLink }: StillPageProps) {
   const view = useRef<WebView<object>>(null);
+  const touchedAt = useRef(0);
   const isThisPage = (address: string) => address === url || address === "about:blank";
   return (
     <WebView<object>
@@ -33,7 +39,15 @@ export function StillPage({ html, url, applicationName, onLoad }: StillPageProps
       allowsLinkPreview
       // The view would hand any other kind of link, such as a telephone number, to the system unasked.
       originWhitelist={["*"]}
-      onShouldStartLoadWithRequest={({ url: address }) => isThisPage(address)}
+      onTouchStart={() => {
+        touchedAt.current = Date.now();
+      }}
+      onShouldStartLoadWithRequest={({ url: address }) => {
+        if (isThisPage(address)) return true;
+        // Android doesn't tell a pressed link from a redirect.
+        if (address.startsWith("https:") && Date.now() - touchedAt.current < PRESS) openLink?.(address);
+        return false;
+      }}
       onNavigationStateChange={({ url: address }) => {
         if (!isThisPage(address)) view.current?.stopLoading();
       }}

@@ -13,11 +13,14 @@ export async function fetchPage(url: string) {
   return response.text();
 }
 
-/** A frame without any rights runs no scripts, and opens no windows: that is where its links are sent. */
-export function StillPage({ html, url, onLoad }: StillPageProps) {
+/** A frame without rights runs no scripts. Its links are sent to new windows, which it opens only where they may lead on. */
+export function StillPage({ html, url, onLoad, openLink }: StillPageProps) {
   const base = document.createElement("base");
   base.href = url;
   base.target = "_blank";
   const page = html.replace(/^\s*(?:<!doctype[^>]*>)?/i, (start) => start + base.outerHTML);
-  return <iframe title={url} sandbox="" srcDoc={page} onLoad={onLoad} style={{ flex: 1, border: "none" }} />;
+  const rights = openLink ? "allow-popups allow-popups-to-escape-sandbox" : "";
+  return (
+    <iframe title={url} sandbox={rights} srcDoc={page} onLoad={onLoad} style={{ flex: 1, border: "none" }} />
+  );
 }

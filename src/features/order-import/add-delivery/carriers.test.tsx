@@ -38,8 +38,10 @@ test("carriers follow what was typed last, by number or by name", async () => {
 
   await act(async () => form.searchCarriers("PIG"));
   await waitFor(() => expect(names()).toEqual(["Pigeon & Co"]));
-  await act(async () => form.searchCarriers(""));
-  expect(names()).toEqual([]);
+  await act(async () => form.searchCarriers("PX"));
+  await waitFor(() => expect(form.isUnknown).toBe(true));
+  await act(async () => form.searchCarriers("P"));
+  expect(form.isUnknown).toBe(false);
 });
 
 test("an answer for what was typed before is dropped", async () => {

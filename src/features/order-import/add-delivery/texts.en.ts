@@ -8,7 +8,7 @@ export default {
       UnknownNumber: "We can’t tell whose number this is. Type the carrier’s name.",
       NoSuchCarrier: "We know no carrier of that name.",
       PostalCode: "Postal code it goes to",
-      Name: "What is in it? (optional)",
+      Name: "Name (optional)",
       Add: "Add package",
       PackageAdded: "Your package was added.",
       PackageAlreadyTracked: "You follow this package already.",

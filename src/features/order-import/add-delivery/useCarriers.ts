@@ -51,15 +51,20 @@ export function useCarriers() {
       return data?.carriers?.nodes.filter(({ name }) => name?.toLowerCase().includes(wanted)) ?? [];
     });
 
+    /** Of what is too short to ask about, nobody knows that it means none. */
+    const forgetUnknown = () => setShown((last) => (last.carriers.length ? last : NOTHING));
+
     return {
       suggestCarriers(trackingNumber: string) {
         latest = { ...latest, trackingNumber };
         if (trackingNumber.length >= MIN_TRACKING_NUMBER) suggest(latest);
+        else forgetUnknown();
       },
       searchCarriers(searchText: string) {
         latest = { ...latest, searchText };
         if (searchText.length >= MIN_SEARCH_TEXT) search(latest);
-        else if (!searchText) setShown(NOTHING);
+        else if (searchText) forgetUnknown();
+        else setShown(NOTHING);
       },
       stop() {
         suggest.cancel();

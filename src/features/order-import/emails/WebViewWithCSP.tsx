@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { getWebviewUserAgent } from "@/analytics/payload/userAgent";
 import { StillPage } from "@/platform/webPage";
+import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 
 const POLICY =
   "default-src 'none'; style-src 'unsafe-inline'; img-src https: data: blob:; upgrade-insecure-requests";
@@ -14,14 +15,16 @@ const HEAD = `
 
 const nothing = () => undefined;
 
-/** A page from strangers: it may show its own looks and safe pictures, runs nothing, and leads nowhere. */
+/** A page from strangers: it may show its own looks and safe pictures, and runs nothing. A pressed link opens beside it. */
 export const WebViewWithCSP = memo(function WebViewWithCSP({ source }: { source: string }) {
+  const openInAppLink = useOpenInAppLink();
   return (
     <StillPage
       html={HEAD + source}
       url="about:blank"
       applicationName={getWebviewUserAgent()}
       onLoad={nothing}
+      openLink={openInAppLink}
     />
   );
 });

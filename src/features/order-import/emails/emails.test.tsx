@@ -2,6 +2,7 @@ import { act, waitFor } from "@testing-library/react-native";
 import { endOfDay } from "date-fns/endOfDay";
 import { format } from "date-fns/format";
 import { subDays } from "date-fns/subDays";
+import { observeEventBus } from "@/core/eventBus";
 import { fakeNetwork } from "@/testing/fakeNetwork";
 import { renderApp } from "@/testing/renderApp";
 import { getGmailMessage } from "./gmailMail";
@@ -46,10 +47,13 @@ test("pages follow each other once, and one that fails leaves those before it", 
   const { requests } = await renderApp(<List />, {
     network: { [MESSAGES]: () => pages.shift(), [`${MESSAGES}/1`]: mail("A"), [`${MESSAGES}/2`]: mail("B") },
   });
+  const told = jest.fn();
+  const end = observeEventBus(["global_error"], told);
   const senders = () => list.emails?.map(({ sender }) => sender);
   await waitFor(() => expect(senders()).toEqual(["A"]));
   await act(async () => list.fetchMore());
   await waitFor(() => expect(list.error).toBe(true));
+  expect(told).toHaveBeenCalledTimes(1);
   expect(senders()).toEqual(["A"]);
   await act(async () => {
     list.fetchMore();
@@ -58,6 +62,7 @@ test("pages follow each other once, and one that fails leaves those before it", 
   await waitFor(() => expect(senders()).toEqual(["A", "B"]));
   expect(list.canFetchMore).toBe(false);
   expect(requests.filter(({ name }) => name === MESSAGES)).toHaveLength(3);
+  end();
 });
 
 test("a mailbox that refuses the token doesn't look empty", async () => {

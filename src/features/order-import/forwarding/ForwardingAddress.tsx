@@ -36,9 +36,10 @@ export function ForwardingAddress({ email, pageType }: { email: string; pageType
         borderRadius="radius-12"
         backgroundColor="bg-fill-secondary"
       >
-        <Text flex={1} variant="bodyTitleSmall">
-          {email}
-        </Text>
+        {/* An address is one long word, which breaks only within a width of its own. */}
+        <Box flex={1}>
+          <Text variant="bodyTitleSmall">{email}</Text>
+        </Box>
         <Icon name="copy" color="text-brand" />
       </Box>
     </Touchable>

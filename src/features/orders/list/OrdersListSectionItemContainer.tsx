@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { BuyAgainSection } from "@/features/orders/buy-again/BuyAgainSection";
 import {
@@ -17,7 +18,12 @@ interface Props {
   section: OrdersSection;
 }
 
-export function OrdersListSectionItemContainer({ item, index, section }: Props) {
+/** Drawn anew only for another item or place: the screen is, with each request. */
+export const OrdersListSectionItemContainer = memo(function OrdersListSectionItemContainer({
+  item,
+  index,
+  section,
+}: Props) {
   const place = { sectionId: section.key, sectionYPos: section.index };
   const leaveToo = useSectionItemDisappear(section.key);
   switch (section.key) {
@@ -34,4 +40,13 @@ export function OrdersListSectionItemContainer({ item, index, section }: Props) 
         )
       );
   }
+}, isSameRow);
+
+function isSameRow(a: Props, b: Props) {
+  return (
+    a.item === b.item &&
+    a.index === b.index &&
+    a.section.key === b.section.key &&
+    a.section.index === b.section.index
+  );
 }

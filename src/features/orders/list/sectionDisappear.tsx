@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from "react";
+import { createContext, type ReactNode, useCallback, useContext, useEffect } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { OrdersSection } from "@/features/orders/data/useOrdersListSections";
 
@@ -28,24 +28,22 @@ interface Props {
 export function SectionDisappearProvider({ sections, children }: Props) {
   const listeners = useConst(() => new Map<SectionKey, Set<Listener>>());
   useEffect(() => () => listeners.clear(), [listeners]);
-  const value = useMemo(
-    (): SectionDisappear => ({
-      onItemDisappear(key) {
-        if (sections.find((section) => section.key === key)?.data.length !== 1) return nothing;
-        const undo = [...(listeners.get(key) ?? [])].map((leave) => leave());
-        return () => {
-          for (const comeBack of undo) comeBack();
-        };
-      },
-      subscribeToSectionDisappear(key, listener) {
-        const known = listeners.get(key) ?? new Set();
-        listeners.set(key, known.add(listener));
-        return () => void known.delete(listener);
-      },
-    }),
-    [sections, listeners],
-  );
-  return <SectionDisappearContext value={value}>{children}</SectionDisappearContext>;
+  // Stable: a list that grows by a page draws none of its rows anew.
+  const { send } = useActions(() => ({
+    onItemDisappear(key: SectionKey) {
+      if (sections.find((section) => section.key === key)?.data.length !== 1) return nothing;
+      const undo = [...(listeners.get(key) ?? [])].map((leave) => leave());
+      return () => {
+        for (const comeBack of undo) comeBack();
+      };
+    },
+    subscribeToSectionDisappear(key: SectionKey, listener: Listener) {
+      const known = listeners.get(key) ?? new Set();
+      listeners.set(key, known.add(listener));
+      return () => void known.delete(listener);
+    },
+  }));
+  return <SectionDisappearContext value={send}>{children}</SectionDisappearContext>;
 }
 
 /** Gives what an item of the section calls as it begins to leave. */

@@ -16,6 +16,9 @@ interface Props {
   onCleared: () => void;
 }
 
+/** A cleared card leaves to the side it was swiped to. */
+const CLEARED_SLIDE = 100;
+
 export function NotificationStackItem({
   notification,
   openStack,
@@ -38,7 +41,7 @@ export function NotificationStackItem({
   };
 
   return (
-    <DisappearingViewProvider itemId={id}>
+    <DisappearingViewProvider itemId={id} slide={CLEARED_SLIDE}>
       {({ manager }) => (
         <SwipeableActionRow
           groupId="notices"

@@ -7,7 +7,6 @@ import type { ButtonVariant } from "@/shared/components/theme/theme";
 import { TovoPromiseLogo } from "./TovoPromiseLogo";
 
 interface Props {
-  title?: string;
   /** Absent while it isn't known what to say. */
   body?: string;
   ctaText?: string;
@@ -21,7 +20,6 @@ interface Props {
 
 /** What a sheet on a delivery promise looks like, whatever it has to say. */
 export function PromiseSheet({
-  title,
   body,
   ctaText,
   ctaVariant = "outlined",
@@ -35,11 +33,6 @@ export function PromiseSheet({
   return (
     <ActionableSheet testID="PromiseSheet" paddingTop="space-0" cta={cta || undefined}>
       <Box paddingBottom={cta ? "space-32" : "space-0"}>
-        {!!title && (
-          <Text variant="bodyTitleLarge" marginBottom="space-16">
-            {title}
-          </Text>
-        )}
         <VStack gap="space-8">
           <HStack gap="space-8" alignItems="center" flexWrap="wrap">
             {!!promiseHeading && <Text variant="bodyTitleLarge">{promiseHeading}</Text>}

@@ -4,21 +4,21 @@ import { type HostInstance, View } from "react-native";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
-import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
-import { canContact } from "@/features/store/contact/contactData";
-import { useStoreContactSheet } from "@/features/store/contact/useStoreContactSheet";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useQuery } from "@/network/hooks/useQuery";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { useInert } from "@/shared/components/modal/coverage";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
+import { OrderReceiptScreenPlaceholder } from "./OrderReceiptScreenPlaceholder";
 import { OrderSummarySection } from "./OrderSummarySection";
 import { PaymentSection } from "./PaymentSection";
+import { RezeSection } from "./RezeSection";
 import {
   OrderReceiptDocument,
   type ReceiptFragment,
@@ -26,7 +26,6 @@ import {
   type TovoCashOrderDetailsQuery,
 } from "./receipt.generated";
 import { ShippingInfoSection } from "./ShippingInfoSection";
-import { SubSection } from "./SubSection";
 import { useShareAsPDF } from "./useShareReceipt";
 
 interface Props {
@@ -37,9 +36,11 @@ interface Props {
 export function OrderReceiptScreen({ route: { params } }: Props) {
   const { orderId } = params;
   const options = { variables: { id: orderId }, fetchPolicy: "cache-and-network" } as const;
-  const { data, error, refetch } = useQuery(OrderReceiptDocument, options);
+  const { data, error, networkStatus, refetch } = useQuery(OrderReceiptDocument, options);
+  const measured = usePerformanceMeasureProps({ interactiveData: data, networkStatus, error });
   const cash = useQuery(TovoCashOrderDetailsDocument, options).data?.order;
   const { getPageViewUuid } = useCurrentPageData();
+  const untouchable = useInert(true);
   const wholeReceipt = useRef<HostInstance>(null);
   const share = useShareAsPDF({ orderId, ref: wholeReceipt });
   const order = data?.order;
@@ -67,6 +68,7 @@ export function OrderReceiptScreen({ route: { params } }: Props) {
           {receipt}
           {/* The picture to share: as high as the receipt, and light as paper. */}
           <Box
+            ref={untouchable}
             position="absolute"
             width="100%"
             opacity={0}
@@ -87,6 +89,7 @@ export function OrderReceiptScreen({ route: { params } }: Props) {
     if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
     return (
       <ErrorView
+        flexGrow={1}
         title={t("OrderManagement.NotFound.Title")}
         description={t("OrderManagement.NotFound.Description")}
       />
@@ -99,9 +102,10 @@ export function OrderReceiptScreen({ route: { params } }: Props) {
     >
       <ScrollableLayout
         screenName={PageType.OrderReceipt}
+        performanceMeasureProps={measured}
         headerOptions={headerOptions}
         loading={!data && !error}
-        LoadingComponent={<FeedPlaceholder />}
+        LoadingComponent={<OrderReceiptScreenPlaceholder />}
       >
         {contents()}
       </ScrollableLayout>
@@ -116,7 +120,6 @@ interface ViewProps {
 
 function OrderReceiptView({ order, cash }: ViewProps) {
   const { id, deliveryType, orderPayments, reze } = order;
-  const showContactSheet = useStoreContactSheet(reze?.id);
   return (
     <>
       <OrderSummarySection order={order} tovoCashRedemptions={cash?.tovoCashRedemptions} />
@@ -132,20 +135,7 @@ function OrderReceiptView({ order, cash }: ViewProps) {
         shippingMethod={deliveryType === OrderDeliveryType.retail ? undefined : order.shippingMethod}
         emailAddress={order.checkoutEmail}
       />
-      {reze && (
-        <SubSection
-          id={`reze_section_${id}`}
-          elementType="reze_section"
-          yPos={3}
-          title={t("OrderFirstOrderDetails.RezeSection.Title")}
-        >
-          <MerchantLockup
-            rezeName={reze.name ?? ""}
-            image={reze.visualTheme?.logoImage}
-            onPress={canContact(reze.contacts) ? () => void showContactSheet() : undefined}
-          />
-        </SubSection>
-      )}
+      {reze && <RezeSection order={order} reze={reze} yPos={3} />}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { PaymentMethod } from "@app/schema";
 import { Fragment } from "react";
 import { t } from "@/core/i18n/translator";
-import { formatMoneyV2, type MoneyV2 } from "@/core/money";
+import { formatMoneyV2, isEssentiallyZeroOrLess, type MoneyV2 } from "@/core/money";
 import { CardBrandLogo, hasCardBrandLogo } from "@/features/pay/cards/CardBrandLogo";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -11,7 +11,7 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
 import type { ReceiptPaymentFragment, TovoCashOrderDetailsQuery } from "./receipt.generated";
-import { shownPayments, sumSourceAmount } from "./redemptionSums";
+import { reversedSourceAmount, shownPayments, sumSourceAmount } from "./redemptionSums";
 import { SubSection } from "./SubSection";
 import { hasEmvDetails, useEmvDetailsSheet } from "./useEmvDetailsSheet";
 
@@ -28,6 +28,7 @@ export function PaymentSection({ orderId, yPos, orderPayments, tovoCashOrderDeta
   const { tovoCashRedemptions, tovoCashEarned } = tovoCashOrderDetails ?? {};
   const payments = shownPayments(orderPayments, tovoCashRedemptions);
   const spent = sumSourceAmount(tovoCashRedemptions);
+  const cameBack = reversedSourceAmount(tovoCashRedemptions);
   return (
     <SubSection
       id={`payment_method_${orderId}`}
@@ -39,12 +40,14 @@ export function PaymentSection({ orderId, yPos, orderPayments, tovoCashOrderDeta
       {payments.map((payment, index) => (
         <Fragment key={payment.id}>
           {index > 0 && <Divider variant="list_divider" />}
-          <PaymentLine
-            payment={payment}
-            amount={payment.paymentMethod === PaymentMethod.tovo_cash ? spent : payment.paymentAmount}
-          />
+          {payment.paymentMethod === PaymentMethod.tovo_cash ? (
+            <PaymentLine payment={payment} amount={spent} cameBack={cameBack} />
+          ) : (
+            <PaymentLine payment={payment} amount={payment.paymentAmount} />
+          )}
         </Fragment>
       ))}
+      {/* TODO(rewards): the banner that leads to what was earned. */}
       {tovoCashEarned && (
         <Box
           marginTop="space-16"
@@ -63,20 +66,29 @@ export function PaymentSection({ orderId, yPos, orderPayments, tovoCashOrderDeta
   );
 }
 
+const LOGO_SIZE = 32;
+
 const icons: Partial<Record<PaymentMethod, IconName>> = {
-  tovo_cash: "tovo-cash",
+  cash: "dollar",
   gift_card: "gift",
+  store_credit: "reze",
+  tovo_cash: "tovo-cash",
+  tovo_pay: "tovo-logo",
+  tovo_pay_installments: "tovo-logo",
 };
 
 interface LineProps {
   payment: ReceiptPaymentFragment;
   amount: MoneyV2 | null | undefined;
+  /** With a refund. */
+  cameBack?: MoneyV2;
 }
 
-function PaymentLine({ payment, amount }: LineProps) {
+function PaymentLine({ payment, amount, cameBack }: LineProps) {
   const { paymentMethod, paymentMethodName, details, emvDetails } = payment;
   const showEmvDetails = useEmvDetailsSheet();
   const card = details?.__typename === "PaymentCard" ? details : undefined;
+  const mark = card?.brand ?? paymentMethod;
   const name = [paymentMethodName, card?.lastDigits && `···· ${card.lastDigits}`].filter(Boolean).join(" ");
   return (
     <ConditionalTouchable
@@ -85,14 +97,21 @@ function PaymentLine({ payment, amount }: LineProps) {
       onPress={hasEmvDetails(emvDetails) ? () => showEmvDetails(emvDetails) : undefined}
     >
       <HStack alignItems="center" gap="space-12" paddingVertical="space-12">
-        {card && hasCardBrandLogo(card.brand) ? (
-          <CardBrandLogo brand={card.brand} size={32} />
-        ) : (
-          <Icon name={(paymentMethod && icons[paymentMethod]) ?? "credit-card"} size="l" color="text" />
-        )}
-        <Text variant="bodySmall" flex={1}>
-          {name}
-        </Text>
+        <Box width={LOGO_SIZE} alignItems="center">
+          {hasCardBrandLogo(mark) ? (
+            <CardBrandLogo brand={mark} size={LOGO_SIZE} />
+          ) : (
+            <Icon name={(paymentMethod && icons[paymentMethod]) ?? "credit-card"} size="l" color="text" />
+          )}
+        </Box>
+        <Box flex={1}>
+          <Text variant="bodySmall">{name}</Text>
+          {cameBack && !isEssentiallyZeroOrLess(cameBack) && (
+            <Text variant="caption" color="text-secondary">
+              {t("OrderFirstOrderDetails.PaymentMethodSection.CameBack", { amount: formatMoneyV2(cameBack) })}
+            </Text>
+          )}
+        </Box>
         <Text variant="bodySmall">{formatMoneyV2(amount)}</Text>
       </HStack>
     </ConditionalTouchable>

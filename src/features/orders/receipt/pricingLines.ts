@@ -1,5 +1,13 @@
+import { OrderDeliveryType } from "@app/schema";
 import { t } from "@/core/i18n/translator";
-import { formatMoneyV2, isValidMoneyV2, type MoneyV2, multiplyMoneyV2, parseValue } from "@/core/money";
+import {
+  formatMoneyV2,
+  isValidMoneyV2,
+  type MoneyV2,
+  multiplyMoneyV2,
+  parseValue,
+  subtractMoneyV2,
+} from "@/core/money";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import type { ReceiptFragment, ReceiptRedemptionFragment } from "./receipt.generated";
 import { sumOfferAmount, sumPromotionAmount } from "./redemptionSums";
@@ -31,7 +39,14 @@ interface Paid {
 /** What the order cost, line by line, so that the lines add up to the total. */
 export function buildPricingLines({ order, tovoCashRedemptions }: Paid): PricingLine[] {
   const { totalShippingPrice: shipping, totalRefunded, netPayment } = order;
-  const total = order.totalPriceAfterOfferApplied ?? order.totalPrice;
+  const { totalPrice, totalPriceAfterOfferApplied, deliveryType } = order;
+  const isSent = deliveryType !== OrderDeliveryType.retail;
+  const total = totalPriceAfterOfferApplied ?? totalPrice;
+  // Until the redemptions are known, the totals tell what they took off.
+  const offer =
+    !tovoCashRedemptions && totalPrice && totalPriceAfterOfferApplied
+      ? subtractMoneyV2(totalPrice, totalPriceAfterOfferApplied)
+      : sumOfferAmount(tovoCashRedemptions);
   const line = (name: string, price: Money, look?: Partial<PricingLine>): PricingLine[] =>
     isSomething(price) ? [{ description: textOf(name), price, ...look }] : [];
   /** What makes it cheaper. */
@@ -45,11 +60,11 @@ export function buildPricingLines({ order, tovoCashRedemptions }: Paid): Pricing
     ...less("Discount", order.totalDiscount),
     ...line("Subtotal", order.subtotalPrice),
     ...line("Tip", order.totalTip),
-    ...(isZero(shipping)
+    ...(isZero(shipping) && isSent
       ? [{ description: textOf("Shipping"), priceLabel: textOf("Free") }]
       : line("Shipping", shipping)),
     ...line(order.subtotalIncludesTax ? "TaxIncluded" : "Tax", order.totalTax),
-    ...less("Offer", sumOfferAmount(tovoCashRedemptions)),
+    ...less("Offer", offer),
     ...less("Promotion", sumPromotionAmount(tovoCashRedemptions)),
     ...(isValidMoneyV2(total)
       ? [{ description: textOf("Total"), price: total, strong: true, extraSeparated: true }]

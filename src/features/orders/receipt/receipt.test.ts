@@ -1,15 +1,27 @@
 import "@/app/texts";
-import { PaymentMethod, RedemptionTypeEnum } from "@app/schema";
+import { OrderDeliveryType, PaymentMethod, RedemptionTypeEnum } from "@app/schema";
 import { buildPricingLines } from "./pricingLines";
 import type { ReceiptFragment, ReceiptRedemptionFragment } from "./receipt.generated";
-import { shownPayments, sumOfferAmount, sumOrderPayments, sumPromotionAmount } from "./redemptionSums";
+import {
+  reversedSourceAmount,
+  shownPayments,
+  sumOfferAmount,
+  sumOrderPayments,
+  sumPromotionAmount,
+} from "./redemptionSums";
 
 const usd = (amount: string) => ({ __typename: "MoneyV2" as const, amount, currencyCode: "USD" });
-const redemption = (redemptionType: RedemptionTypeEnum, source: string, destination: string) =>
+const redemption = (
+  redemptionType: RedemptionTypeEnum,
+  source: string,
+  destination: string,
+  reversed?: string,
+) =>
   ({
     redemptionType,
     sourceAmount: usd(source),
     destinationAmount: usd(destination),
+    reversedAmount: reversed ? usd(reversed) : null,
   }) as ReceiptRedemptionFragment;
 
 const offer = redemption(RedemptionTypeEnum.TOVO_CASH_OFFER, "5.00", "10.00");
@@ -36,11 +48,20 @@ test("a receipt's lines add up to its total, which is the one after the offer", 
     ["Refunded", "-8.20"],
   ]);
   expect(lines.at(-1)?.subtext).toBe("You paid $30.00 in the end");
+  const boughtInStore = buildPricingLines({ order: { ...order, deliveryType: OrderDeliveryType.retail } });
+  expect(boughtInStore.map((line) => line.description)).not.toContain("Shipping");
+  // Before anything is known of the redemptions.
+  expect(buildPricingLines({ order })).toEqual(lines);
 });
 
 test("redemptions count for their own kind, and cash that wasn't spent paid nothing", () => {
   expect(sumOfferAmount([offer, offer])?.amount).toBe("10.00");
   expect(sumPromotionAmount([offer])).toBeUndefined();
+
+  const cameBack = (reversed?: string) =>
+    reversedSourceAmount([redemption(RedemptionTypeEnum.TOVO_CASH_OFFER, "10.00", "15.00", reversed)])
+      ?.amount;
+  expect([cameBack("12.00"), cameBack("4.00"), cameBack()]).toEqual(["10.00", "4.00", undefined]);
 
   const payment = (paymentMethod: PaymentMethod, amount?: string) => ({
     paymentMethod,

@@ -1,9 +1,10 @@
-// What a purchase's cash rewards came to. Refunds give back the cash that was spent first, then the discount.
+// What a purchase's cash rewards came to.
 import { PaymentMethod, RedemptionTypeEnum } from "@app/schema";
 import {
   isEssentiallyZeroOrLess,
   isValidMoneyV2,
   type MoneyV2,
+  minMoneyV2,
   subtractMoneyV2,
   sumMoneyV2,
 } from "@/core/money";
@@ -14,6 +15,8 @@ interface Redemption {
   sourceAmount: MoneyV2 | null;
   /** What it was worth for the order. */
   destinationAmount: MoneyV2 | null;
+  /** What refunds gave back. */
+  reversedAmount: MoneyV2 | null;
 }
 type Redemptions = readonly Redemption[] | null | undefined;
 
@@ -25,6 +28,13 @@ function sumOf(amounts: readonly (MoneyV2 | null)[]): MoneyV2 | undefined {
 /** The cash that the user spent. */
 export const sumSourceAmount = (redemptions: Redemptions) =>
   sumOf(redemptions?.map(({ sourceAmount }) => sourceAmount) ?? []);
+
+/** The cash that refunds gave back. What goes beyond the cash that was spent was a discount. */
+export function reversedSourceAmount(redemptions: Redemptions) {
+  const spent = sumSourceAmount(redemptions);
+  const reversed = sumOf(redemptions?.map(({ reversedAmount }) => reversedAmount) ?? []);
+  return spent && reversed && minMoneyV2(spent, reversed);
+}
 
 /** By how much redemptions of a kind were worth more than the cash they took. */
 function sumAmountByRedemptionType(type: RedemptionTypeEnum, redemptions: Redemptions) {

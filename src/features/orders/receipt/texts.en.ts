@@ -9,7 +9,7 @@ export default {
     BillingAddress: "Billing address",
     SameAsShippingAddress: "Same as the shipping address",
     EmailAddress: "Email",
-    RezeSection: { Title: "Sold by" },
+    RezeSection: { Title: "Sold by", RezeA11yLabel: "How to reach %{name}" },
     PricingLines: {
       Discount: "Discount",
       Subtotal: "Subtotal",
@@ -28,6 +28,7 @@ export default {
     PaymentMethodSection: {
       Title: { one: "Payment", other: "Payments" },
       CashEarned: "You earned %{amount} in Tovo Cash with this order.",
+      CameBack: "%{amount} of it came back",
       SlipA11yHint: "Shows the card slip",
       EmvTransactionDetails: {
         HeaderTitle: "Card slip",

@@ -6,6 +6,7 @@ import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import { Divider } from "@/shared/components/layout/Divider";
 import { VStack } from "@/shared/components/layout/Stack";
+import { ActionableSheet } from "@/shared/components/sheets/ActionableSheet";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import type { ReceiptPaymentFragment } from "./receipt.generated";
@@ -57,26 +58,30 @@ function EmvDetailsSheet({ details, onShown }: { details: EmvDetails; onShown: (
     transactionHappenedAt && format(transactionHappenedAt, "yyyy-MM-dd\t\tHH:mm:ss\t\t xx"),
   ];
   return (
-    <VStack gap="space-16" paddingHorizontal="screen-margin" paddingVertical="space-16">
-      <VStack>
-        {transactionStatus && brand && accountType && (
-          <Text variant="bodyTitleLarge">
-            {`${capitalize(transactionStatus)} - ${capitalize(brand)} ${accountType}`}
+    <ActionableSheet paddingTop="space-0">
+      <VStack gap="space-16" paddingVertical="space-16">
+        <VStack>
+          {transactionStatus && brand && accountType && (
+            <Text variant="bodyTitleLarge">
+              {`${capitalize(transactionStatus)} - ${capitalize(brand)} ${accountType}`}
+            </Text>
+          )}
+          <Text variant="bodyTitleSmall">
+            {lastDigits
+              ? textOf("BrandAndDigits", { brand: brand?.toUpperCase() ?? "", lastDigits }).trim()
+              : brand?.toUpperCase()}
           </Text>
+        </VStack>
+        <Lines texts={authorization} />
+        {(verificationMethod || transaction.some(Boolean)) && (
+          <>
+            <Divider variant="list_divider" marginVertical="space-8" />
+            {verificationMethod && <Text variant="bodyTitleLarge">{verificationMethod}</Text>}
+            <Lines texts={transaction} />
+          </>
         )}
-        <Text variant="bodyTitleSmall">
-          {textOf("BrandAndDigits", { brand: brand?.toUpperCase() ?? "", lastDigits: lastDigits ?? "" })}
-        </Text>
       </VStack>
-      <Lines texts={authorization} />
-      {(verificationMethod || transaction.some(Boolean)) && (
-        <>
-          <Divider variant="list_divider" marginVertical="space-8" />
-          {verificationMethod && <Text variant="bodyTitleLarge">{verificationMethod}</Text>}
-          <Lines texts={transaction} />
-        </>
-      )}
-    </VStack>
+    </ActionableSheet>
   );
 }
 

@@ -14,8 +14,6 @@ const names: Partial<Record<OrderDisplayStatus, string>> = {
   [OrderDisplayStatus.delivered_partially]: "PartlyDelivered",
   [OrderDisplayStatus.expired]: "Expired",
   [OrderDisplayStatus.failure]: "Failed",
-  [OrderDisplayStatus.fulfilled]: "OnItsWay",
-  [OrderDisplayStatus.fulfilled_partially]: "OnItsWay",
   [OrderDisplayStatus.in_transit]: "OnItsWay",
   [OrderDisplayStatus.out_for_delivery]: "OutForDelivery",
   [OrderDisplayStatus.partially_refunded_in_store]: "PartlyRefunded",

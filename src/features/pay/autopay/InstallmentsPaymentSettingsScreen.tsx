@@ -18,12 +18,11 @@ import {
 import { useInstallmentsDetailsInstrumentation } from "@/features/pay/plan/details/useInstallmentsDetailsInstrumentation";
 import { getIsInterestBearing } from "@/features/pay/plan/installmentCards";
 import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
-import { type PlanIds, useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
+import { PlanErrorView } from "@/features/pay/plan/PlanErrorView";
+import { type PlanIds, useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { Box } from "@/shared/components/box/Box";
-import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -38,14 +37,7 @@ interface Props {
 /** Whether a plan's instalments are paid by themselves, and with which card. */
 export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Props) {
   const { brokerId, orderId, payOrderId, affirmPurchaseId } = params;
-  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails({
-    orderId,
-    payOrderId,
-    affirmPurchaseId,
-  });
-  const plan = useDataOnError(answer.installmentsDetails, error);
-  const order = useDataOnError(answer.installmentsOrder, error);
-  const retry = () => void refetch().catch(() => undefined);
+  const { plan, order, loading, error, retry } = useShownPlan({ orderId, payOrderId, affirmPurchaseId });
 
   return (
     <ScrollableLayout
@@ -64,13 +56,7 @@ export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Pr
           refetchPlan={retry}
         />
       ) : (
-        <QueryErrorView
-          {...(!error && {
-            title: t("Pay.InstallmentsDetails.Error.Title"),
-            description: t("Pay.InstallmentsDetails.Error.Description"),
-          })}
-          refetch={retry}
-        />
+        <PlanErrorView error={error} refetch={retry} />
       )}
     </ScrollableLayout>
   );
@@ -93,8 +79,8 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
   const { disclaimerRef, getEvidence } = useDisclaimerEvidence();
   const { enableAutopay, disableAutopay } = useInstallmentPaymentOptions();
   const isInterestBearing = getIsInterestBearing(plan.financingType);
-  const { payPaymentCards, supportedCards, paymentCardsDisabled, paymentCardsDataLoading } =
-    useGetInstallmentPayment({ isInterestBearing });
+  const cards = useGetInstallmentPayment({ isInterestBearing });
+  const { payPaymentCards, supportedCards, paymentCardsDisabled } = cards;
 
   const [chosenCardId, setCardId] = useState<string>();
   const selectedCard =
@@ -104,7 +90,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
   const isRunning = useRef(false);
   const [isChanging, setChanging] = useState(false);
   // Only to begin with does autopay need a card.
-  const lacksCards = !plan.autopayEnabled && (paymentCardsDataLoading || paymentCardsDisabled);
+  const lacksCards = !plan.autopayEnabled && (cards.paymentCardsDataLoading || paymentCardsDisabled);
 
   const { send } = useActions(() => ({
     async toggle(isOn: boolean) {
@@ -176,17 +162,19 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       {paymentCardsDisabled && (
         <RedErrorBanner text={t("Pay.InstallmentsPaymentSettings.DisableActionsBanner")} />
       )}
-      <PayPaymentCardsListSection
-        payPaymentCards={payPaymentCards}
-        supportedCards={supportedCards}
-        selectedCardId={selectedCard?.id}
-        onPaymentCardSelect={(cardId) => void send.selectCard(cardId)}
-        onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard", { fromInstallments: true })}
-        showCardsListPlaceholder={paymentCardsDataLoading}
-        isInterestBearing={isInterestBearing}
-        country={country}
-        disabled={paymentCardsDisabled || isChanging}
-      />
+      {!cards.arePaymentCardsMissing && (
+        <PayPaymentCardsListSection
+          payPaymentCards={payPaymentCards}
+          supportedCards={supportedCards}
+          selectedCardId={selectedCard?.id}
+          onPaymentCardSelect={(cardId) => void send.selectCard(cardId)}
+          onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard", { fromInstallments: true })}
+          showCardsListPlaceholder={cards.paymentCardsDataLoading}
+          isInterestBearing={isInterestBearing}
+          country={country}
+          disabled={paymentCardsDisabled || isChanging}
+        />
+      )}
       <Disclaimer
         ref={disclaimerRef}
         texts="Pay.InstallmentsPaymentSettings.Disclaimer"

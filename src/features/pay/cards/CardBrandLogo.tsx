@@ -39,6 +39,7 @@ const marks = {
     ),
   },
   elo: { plate: "#221A3A", drawing: word("elo", "#FFFFFF", 14) },
+  unionpay: { plate: "#FFFFFF", drawing: word("UnionPay", "#0A6A72", 7, "italic") },
   diners_club: {
     plate: "#FFFFFF",
     drawing: (
@@ -58,6 +59,12 @@ const marks = {
       </G>
     ),
   },
+  // Other ways to pay.
+  apple_pay: { plate: "#FFFFFF", drawing: word("Apple Pay", "#1A1A1A", 7) },
+  facebook_pay: { plate: "#FFFFFF", drawing: word("Facebook", "#1A5FD0", 7) },
+  google_pay: { plate: "#FFFFFF", drawing: word("Google Pay", "#4A4F55", 6.4) },
+  paypal: { plate: "#FFFFFF", drawing: word("PayPal", "#14307F", 9, "italic") },
+  usdc: { plate: "#2A6FC4", drawing: word("USDC", "#FFFFFF", 10.5) },
 };
 
 export const hasCardBrandLogo = (brand: string | null | undefined): brand is keyof typeof marks =>
@@ -69,7 +76,7 @@ interface Props {
   size?: number;
 }
 
-/** The mark by which a card's brand is known. Nothing for brands without one. */
+/** The mark by which a card's brand, or another way to pay, is known. Nothing for brands without one. */
 export function CardBrandLogo({ brand, size = 46 }: Props) {
   if (!hasCardBrandLogo(brand)) return null;
   const { plate, drawing } = marks[brand];

@@ -4,7 +4,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, type MoneyV2 } from "@/core/money";
 import { ClosableHeader } from "@/features/pay/ClosableHeader";
-import type { PaymentMethod } from "@/features/pay/plan/installmentCards";
+import { formatShortCard, type PaymentMethod } from "@/features/pay/plan/installmentCards";
 import type { InstallmentMessage } from "@/features/pay/plan/installmentMessages";
 import { PaymentStatus } from "@/features/pay/plan/PaymentStatus";
 import { useMakePaymentStatus } from "@/features/pay/plan/useMakePaymentStatus";
@@ -48,9 +48,6 @@ export function InstallmentPaymentSuccessfulView({
     paidRatio,
     initialPaidRatio,
   });
-  const card = [paymentCard?.brand?.replace(/_/g, " ").toUpperCase(), paymentCard?.lastDigits]
-    .filter(Boolean)
-    .join(" ");
   return (
     <Box flex={1} backgroundColor="bg-fill" testID="InstallmentPaymentSuccessfulView">
       <ClosableHeader onClose={onModalClose} />
@@ -62,7 +59,7 @@ export function InstallmentPaymentSuccessfulView({
         <Text variant="bodyLarge">
           {t("Pay.InstallmentPaymentStatus.InstallmentsPaidWithCard", {
             amount: formatMoneyV2(paymentAmount),
-            card: card || t("Pay.InstallmentCard.Unknown"),
+            card: formatShortCard(paymentCard) || t("Pay.InstallmentCard.Unknown"),
           })}
         </Text>
         {!!message && <Text variant="bodyLarge">{message}</Text>}

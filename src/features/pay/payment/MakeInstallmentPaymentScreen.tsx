@@ -7,15 +7,14 @@ import { ClosableHeader } from "@/features/pay/ClosableHeader";
 import { getIsInterestBearing, type PaymentMethod } from "@/features/pay/plan/installmentCards";
 import { getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
 import { successfulPaymentMessage } from "@/features/pay/plan/installmentMessages";
-import { planIn, useGetInstallmentsDetails } from "@/features/pay/plan/useGetInstallmentsDetails";
+import { PlanErrorView } from "@/features/pay/plan/PlanErrorView";
+import { planIn, useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ratioOf } from "@/features/pay/plan/useMakePaymentStatus";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
-import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { InstallmentPaymentSuccessfulView } from "./InstallmentPaymentSuccessfulView";
 import { MakeInstallmentPaymentView } from "./MakeInstallmentPaymentView";
@@ -35,10 +34,7 @@ interface Paid {
 export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) {
   const { orderId, payOrderId } = params;
   const { goBack } = useTovoNavigation();
-  const { loading, error, refetch, ...answer } = useGetInstallmentsDetails({ orderId, payOrderId });
-  // A lender that doesn't answer must not take the form from under the user, nor what is known of a payment.
-  const plan = useDataOnError(answer.installmentsDetails, error);
-  const order = useDataOnError(answer.installmentsOrder, error);
+  const { plan, order, loading, error, refetch, retry } = useShownPlan({ orderId, payOrderId });
   const [paid, setPaid] = useState<Paid>();
   const [isPlanFresh, setPlanFresh] = useState(false);
 
@@ -113,13 +109,7 @@ export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) 
         {loading ? (
           <FullscreenSpinner backgroundColor="bg-fill" />
         ) : (
-          <QueryErrorView
-            {...(!error && {
-              title: t("Pay.InstallmentsDetails.Error.Title"),
-              description: t("Pay.InstallmentsDetails.Error.Description"),
-            })}
-            refetch={() => void refetch().catch(() => undefined)}
-          />
+          <PlanErrorView error={error} refetch={retry} />
         )}
       </Closable>
     );

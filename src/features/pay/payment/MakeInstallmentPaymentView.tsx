@@ -55,8 +55,8 @@ export function MakeInstallmentPaymentView(props: Props) {
   const isRunning = useRef(false);
   const [isPaying, setPaying] = useState(false);
 
-  const { payPaymentCards, supportedCards, paymentCardsDisabled, paymentCardsDataLoading } =
-    useGetInstallmentPayment({ isInterestBearing });
+  const cards = useGetInstallmentPayment({ isInterestBearing });
+  const { payPaymentCards, supportedCards, paymentCardsDisabled } = cards;
   const selectedCard =
     supportedCards.find(({ id }) => id === chosenCardId) ??
     supportedCards.find(({ id }) => id === plan.autopayPaymentCard?.id) ??
@@ -200,22 +200,24 @@ export function MakeInstallmentPaymentView(props: Props) {
               isInvalidAmount={selectedOption?.id === "Custom" && !!customAmount && !amount}
             />
           </Box>
-          <PayPaymentCardsListSection
-            payPaymentCards={payPaymentCards}
-            supportedCards={supportedCards}
-            selectedCardId={selectedCard?.id}
-            onPaymentCardSelect={setCardId}
-            onAddPaymentCardPress={() =>
-              navigation.navigate("InstallmentsModal", {
-                screen: "PayAddPaymentCard",
-                params: { fromInstallments: true },
-              })
-            }
-            showCardsListPlaceholder={paymentCardsDataLoading}
-            isInterestBearing={isInterestBearing}
-            country={country}
-            disabled={paymentCardsDisabled}
-          />
+          {!cards.arePaymentCardsMissing && (
+            <PayPaymentCardsListSection
+              payPaymentCards={payPaymentCards}
+              supportedCards={supportedCards}
+              selectedCardId={selectedCard?.id}
+              onPaymentCardSelect={setCardId}
+              onAddPaymentCardPress={() =>
+                navigation.navigate("InstallmentsModal", {
+                  screen: "PayAddPaymentCard",
+                  params: { fromInstallments: true },
+                })
+              }
+              showCardsListPlaceholder={cards.paymentCardsDataLoading}
+              isInterestBearing={isInterestBearing}
+              country={country}
+              disabled={paymentCardsDisabled}
+            />
+          )}
         </Box>
         {footerMode === "scrolling" && footer}
       </ScrollView>

@@ -43,14 +43,24 @@ const lost = () => {
 };
 
 /** Opens the form; `pay` answers each payment that is sent, `plan` each question for the plan. */
-async function open({ pay, plan = () => planWith("25.00") }: { pay: () => unknown; plan?: () => unknown }) {
+const cards = { payPaymentCards: { nodes: [card("a", "4242"), card("b", "4444")] } };
+
+async function open({
+  pay,
+  plan = () => planWith("25.00"),
+  wallet = () => cards,
+}: {
+  pay: () => unknown;
+  plan?: () => unknown;
+  wallet?: () => unknown;
+}) {
   jest.spyOn(console, "warn").mockImplementation();
   jest.mocked(captureRef).mockResolvedValue("picture");
   const payments: SentRequest["sent"][] = [];
   const app = await renderNavigation(undefined, {
     network: {
       InstallmentsPlanOfOrder: plan,
-      InstallmentsPaymentCards: { payPaymentCards: { nodes: [card("a", "4242"), card("b", "4444")] } },
+      InstallmentsPaymentCards: wallet,
       InstallmentsDisclosure: { installmentsDisclosure: "<p>Terms</p>" },
       InstallmentsPaymentCreate: async (sent: SentRequest["sent"]) => {
         payments.push(sent);
@@ -190,4 +200,14 @@ test("a plan that doesn't load can be asked for again", async () => {
   await open({ plan, pay: () => made });
   await fireEvent.press(await screen.findByTestId("error-view-cta"));
   expect(await screen.findByText("How much")).toBeOnTheScreen();
+});
+
+test("cards that don't load are asked for as often as the user likes; who gives up is told why they can't pay", async () => {
+  const wallet = jest.fn(() => new Error("Down"));
+  await open({ pay: () => made, wallet });
+  await fireEvent.press(await screen.findByText("Try again"));
+  await waitFor(() => expect(wallet).toHaveBeenCalledTimes(2));
+  await fireEvent.press(await screen.findByText("Not now"));
+  expect(await screen.findByText(/Your cards couldn’t be loaded/)).toBeOnTheScreen();
+  expect(screen.queryByText(/has no card yet/)).toBeNull();
 });

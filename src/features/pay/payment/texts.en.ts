@@ -24,7 +24,7 @@ export default {
       ThankYou: "Thank you!",
     },
     MakeInstallmentPayment: {
-      Title: "Make a payment",
+      Title: "Payment",
       AmountTitle: "How much",
       Pay: "Pay %{amount}",
       PayAnyAmount: "Pay",

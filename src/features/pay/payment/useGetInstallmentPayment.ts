@@ -28,6 +28,8 @@ export function useGetInstallmentPayment({ isInterestBearing }: { isInterestBear
   const query = useQuery(InstallmentsPaymentCardsDocument, {
     fetchPolicy: "network-only",
     useDefaultErrorHandling: false,
+    // Else the same failure after another try would be no news, and nobody would be asked again.
+    notifyOnNetworkStatusChange: true,
     onError: () => send.askForAnotherTry(),
   });
   const data = useDataOnError(query.data, query.error);
@@ -52,5 +54,11 @@ export function useGetInstallmentPayment({ isInterestBearing }: { isInterestBear
     const canPay = isInterestBearing ? canSupportInstallmentsInterestLoan : canSupportInstallments;
     return { payPaymentCards, supportedCards: payPaymentCards.filter(canPay) };
   }, [data, isInterestBearing]);
-  return { ...cards, paymentCardsDisabled, paymentCardsDataLoading: !data && !paymentCardsDisabled };
+  return {
+    ...cards,
+    paymentCardsDisabled,
+    paymentCardsDataLoading: !data && !paymentCardsDisabled,
+    /** Nobody knows whether there are any. */
+    arePaymentCardsMissing: !data && paymentCardsDisabled,
+  };
 }

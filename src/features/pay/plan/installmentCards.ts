@@ -35,6 +35,10 @@ export function formatCard({ brand, lastDigits }: PlainCard = {}): string {
   });
 }
 
+/** A card in few letters, such as "VISA 4242". Empty when nothing is known of it. */
+export const formatShortCard = ({ brand, lastDigits }: PlainCard = {}): string =>
+  [formatCardBrand(brand, true)?.toUpperCase(), lastDigits].filter(Boolean).join(" ");
+
 interface SupportOfCard {
   installmentsNotSupportedReason?: Maybe<PaymentCardInstallmentsNotSupportedReason>;
   installmentsInterestLoanNotSupportedReason?: Maybe<PaymentCardInstallmentsInterestLoanNotSupportedReason>;

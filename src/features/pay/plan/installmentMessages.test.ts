@@ -94,6 +94,13 @@ test("every text that is put together from parts exists", () => {
   }
 });
 
+test("a payment without a card has its date alone, unless it failed", () => {
+  const said = (type: InstallmentEventEnum) =>
+    installmentEventToMessage({ installmentEvent: event(type, "2026-05-10"), autoPaymentEnabled: false });
+  expect(said("payment_paid")).toEqual({ message: "", formattedDate: "May 10, 2026" });
+  expect(said("payment_failed")).toMatchObject({ message: "Payment failed", iconType: "warning" });
+});
+
 test("an event that the app doesn't know has its date", () => {
   const installmentEvent = event("invented" as InstallmentEventEnum, "2026-05-10");
   expect(installmentEventToMessage({ installmentEvent, autoPaymentEnabled: false })).toEqual({

@@ -120,6 +120,15 @@ const named =
     iconType,
   });
 
+/** Never without a word: it would look like a payment that was made. */
+const failed: EventMessage = (input) => {
+  const iconType = InstallmentIconType.Warning;
+  const told = mapEventToSharedMessage(iconType)(input);
+  return told.message
+    ? told
+    : { ...told, message: t("Pay.InstallmentEvents.payment_failed.withoutCard"), iconType };
+};
+
 const nextDue: EventMessage = ({ installmentEvent, formattedDate, ...autopay }) => ({
   formattedDate,
   message:
@@ -129,7 +138,7 @@ const nextDue: EventMessage = ({ installmentEvent, formattedDate, ...autopay }) 
   iconType: InstallmentIconType.Upcoming,
 });
 
-const { Success, Warning, Attention, Upcoming } = InstallmentIconType;
+const { Success, Attention, Upcoming } = InstallmentIconType;
 
 const eventMessages: Record<InstallmentEventEnum, EventMessage> = {
   charge_off: named(InstallmentIconType.Error),
@@ -138,7 +147,7 @@ const eventMessages: Record<InstallmentEventEnum, EventMessage> = {
   chargeback_overturned: named(),
   invoice_due: nextDue,
   invoice_overdue: named(InstallmentIconType.Error),
-  payment_failed: mapEventToSharedMessage(Warning),
+  payment_failed: failed,
   payment_paid: mapEventToSharedMessage(Success),
   payment_processing: mapEventToSharedMessage(Upcoming),
   purchase_processed: named(),

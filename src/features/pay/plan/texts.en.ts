@@ -43,6 +43,7 @@ export default {
       payment_failed: {
         event: "Failed with %{card}",
         status: "%{amount} couldn’t be paid. Try again, or use another card.",
+        withoutCard: "Payment failed",
       },
       payment_paid: "Paid with %{card}",
       payment_processing: "On its way from %{card}",

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { currentLanguageTag } from "@/core/i18n/translator";
 import { filterDefined } from "@/core/lib/defined";
+import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { getIsInterestBearing } from "./installmentCards";
 import {
@@ -70,6 +71,20 @@ export function useGetInstallmentsDetails({ orderId, payOrderId, affirmPurchaseI
     };
   }, [data]);
   return { loading, refetch, error, networkStatus, ...found };
+}
+
+/** The same for the plan's own screens: a lender that doesn't answer takes away nothing that is shown already. */
+export function useShownPlan(ids: PlanIds) {
+  const { installmentsDetails, installmentsOrder, loading, error, refetch } = useGetInstallmentsDetails(ids);
+  return {
+    plan: useDataOnError(installmentsDetails, error),
+    order: useDataOnError(installmentsOrder, error),
+    loading,
+    error,
+    refetch,
+    // A failure comes back as the error.
+    retry: () => void refetch().catch(() => undefined),
+  };
 }
 
 type Answer =

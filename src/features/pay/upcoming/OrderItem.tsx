@@ -1,4 +1,4 @@
-import { formatCardBrand } from "@/features/pay/cards/formatCardBrand";
+import { formatShortCard } from "@/features/pay/plan/installmentCards";
 import { Box } from "@/shared/components/box/Box";
 import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { Text } from "@/shared/components/text/Text";
@@ -22,9 +22,10 @@ interface Props {
 /** A plan with its next payment. */
 export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin" }: Props) {
   const { title, statusLine, amount, orderLabelStatus, productImageUrls, repaymentProgressLabel } = payment;
-  const { isAccessibleFontScale } = useTextScaleSettings();
-  const progress = `${repaymentProgressLabel}${cardOf(payment)}`;
-  const price = !!amount && <Text variant="bodyTitleSmall">{amount}</Text>;
+  const { flexDirection } = useTextScaleSettings();
+  const { creditCardBrand: brand, creditCardLastDigits: lastDigits } = payment;
+  const card = brand && formatShortCard({ brand, lastDigits });
+  const progress = [repaymentProgressLabel, card].filter(Boolean).join(" · ");
   return (
     <Touchable
       isListItem
@@ -44,10 +45,13 @@ export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin
           cardWidth={60}
           aspectRatio={1}
         />
-        <Box flex={1} marginLeft="space-16" marginRight="space-8" marginBottom="space-4">
-          <Text variant="bodyTitleSmall" color={colors[orderLabelStatus]}>
-            {statusLine}
-          </Text>
+        <Box flex={1} marginLeft="space-16" marginBottom="space-4">
+          <Box flexDirection={flexDirection} justifyContent="space-between" columnGap="space-16">
+            <Text variant="bodyTitleSmall" color={colors[orderLabelStatus]} flexShrink={1}>
+              {statusLine}
+            </Text>
+            {!!amount && <Text variant="bodyTitleSmall">{amount}</Text>}
+          </Box>
           <Text variant="bodySmall" color="text-tertiary">
             {title}
           </Text>
@@ -56,16 +60,8 @@ export function OrderItem({ payment, onPress, paddingHorizontal = "screen-margin
               {progress}
             </Text>
           )}
-          {isAccessibleFontScale && price}
         </Box>
-        {!isAccessibleFontScale && price}
       </Box>
     </Touchable>
   );
-}
-
-function cardOf({ creditCardBrand, creditCardLastDigits }: UpcomingPayment) {
-  if (!creditCardBrand) return "";
-  const card = [formatCardBrand(creditCardBrand, true)?.toUpperCase(), creditCardLastDigits].filter(Boolean);
-  return ` · ${card.join(" ")}`;
 }

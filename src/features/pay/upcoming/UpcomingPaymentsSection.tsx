@@ -1,11 +1,13 @@
+import { useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { cardLook } from "@/features/orders/cards/cardLook";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
+import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Button } from "@/shared/components/buttons/Button";
-import { Card } from "@/shared/components/small-views/Card";
 import { Text } from "@/shared/components/text/Text";
 import { CardBottomActionStrip } from "./CardBottomActionStrip";
 import { OrderItem } from "./OrderItem";
@@ -27,9 +29,7 @@ export function UpcomingPaymentsSection() {
         <PaymentsCard {...upcomingPaymentsCard} />
       ) : (
         <ErrorCard
-          onRetry={
-            upcomingPaymentsCard.kind === "error" ? () => void refetchUpcomingPaymentsCard() : undefined
-          }
+          onRetry={upcomingPaymentsCard.kind === "error" ? refetchUpcomingPaymentsCard : undefined}
         />
       )}
     </Box>
@@ -55,7 +55,7 @@ function PaymentsCard({ payments, showViewAll }: Extract<UpcomingPaymentsCard, {
     navigation.navigate("UpcomingPayments");
   };
   return (
-    <Card padding="space-0">
+    <ElevatedBox {...cardLook}>
       <Box paddingTop="space-16" paddingHorizontal="space-16" paddingBottom="space-4">
         <Title />
       </Box>
@@ -64,22 +64,35 @@ function PaymentsCard({ payments, showViewAll }: Extract<UpcomingPaymentsCard, {
       ))}
       <CardBottomActionStrip
         size="s"
+        borderRadius={cardLook.borderRadius}
         actions={[
           showViewAll ? { text: t("Account.UpcomingPayments.ViewAll"), onPress: viewAll } : undefined,
         ]}
       />
-    </Card>
+    </ElevatedBox>
   );
 }
 
-const ErrorCard = ({ onRetry }: { onRetry?: () => void }) => (
-  <Card gap="space-8">
-    <Title />
-    <Text variant="bodySmall" color="text-secondary">
-      {t(`Account.UpcomingPayments.${onRetry ? "Error" : "Unavailable"}`)}
-    </Text>
-    {onRetry && (
-      <Button variant="secondary" size="s" text={t("Account.UpcomingPayments.Retry")} onPress={onRetry} />
-    )}
-  </Card>
-);
+function ErrorCard({ onRetry }: { onRetry?: () => Promise<void> }) {
+  const [isRetrying, setRetrying] = useState(false);
+  return (
+    <ElevatedBox {...cardLook} padding="space-16" gap="space-8">
+      <Title />
+      <Text variant="bodySmall" color="text-secondary">
+        {t(`Account.UpcomingPayments.${onRetry ? "Error" : "Unavailable"}`)}
+      </Text>
+      {onRetry && (
+        <Button
+          variant="secondary"
+          size="s"
+          text={t("Account.UpcomingPayments.Retry")}
+          loading={isRetrying}
+          onPress={() => {
+            setRetrying(true);
+            void onRetry().finally(() => setRetrying(false));
+          }}
+        />
+      )}
+    </ElevatedBox>
+  );
+}

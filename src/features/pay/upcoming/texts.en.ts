@@ -15,7 +15,7 @@ export default {
       Unavailable: "Your payments can’t be shown right now. Your plans go on as agreed.",
       Retry: "Try again",
       Empty: { Title: "Nothing to pay", Description: "Orders that you pay in instalments appear here." },
-      repayment_progress: "%{current} of %{total}",
+      repayment_progress: "Payment %{current} of %{total}",
       Manual: { due },
       Automatic: {
         due: {

@@ -1,6 +1,6 @@
-import { PaymentCardBrand } from "@app/schema";
+import { InstallmentsDetailsStatus, PaymentCardBrand } from "@app/schema";
 import { t } from "@/core/i18n/translator";
-import { filterDefined } from "@/core/lib/defined";
+import { filterDefined, isDefined } from "@/core/lib/defined";
 import { formatMoneyV2 } from "@/core/money";
 import { getDateKey } from "@/features/pay/plan/installmentDates";
 import { autopayKey } from "@/features/pay/plan/installmentMessages";
@@ -20,9 +20,11 @@ export function getOrderLabelStatus({ status, nextDueDate }: Subject): Installme
   return days >= 6 ? "upcoming" : "due";
 }
 
+/** Empty for a status that the app doesn't know yet. */
 export function getUpcomingPaymentStatusLine({ status, nextDueDate, autopayEnabled }: Subject): string {
+  if (!status || !Object.values(InstallmentsDetailsStatus).includes(status)) return "";
   const { dateKey, daysLeft, formattedDate } = getDateKey(nextDueDate);
-  if (status !== "due" || !formattedDate) return t(`Account.UpcomingPayments.${status ?? "pending"}`);
+  if (status !== "due" || !formattedDate) return t(`Account.UpcomingPayments.${status}`);
   return t(`Account.UpcomingPayments.${autopayKey(autopayEnabled)}.${status}.${dateKey}`, {
     count: daysLeft,
     date: formattedDate,
@@ -30,7 +32,7 @@ export function getUpcomingPaymentStatusLine({ status, nextDueDate, autopayEnabl
 }
 
 export const getRepaymentProgressLabel = ({ currentInstallment, totalInstallments }: Subject) =>
-  currentInstallment && totalInstallments
+  isDefined(currentInstallment) && isDefined(totalInstallments)
     ? t("Account.UpcomingPayments.repayment_progress", {
         current: currentInstallment,
         total: totalInstallments,

@@ -26,6 +26,7 @@ test.each([
   [{}, 20 * 24, "Due on May 30", "upcoming"],
   [{}, undefined, "Due", "due"],
   [{ status: "pending_payment" }, 24, "Payment on its way", "due"],
+  [{ status: "invented" }, 24, "", "due"],
 ])("a payment %j that is due in %s hours", (rest, hours, line, label) => {
   jest.useFakeTimers({ now: new Date(2026, 4, 10, 12) });
   const nextDueDate = hours === undefined ? null : new Date(Date.now() + hours * HOUR).toISOString();

@@ -25,10 +25,12 @@ const entityType = OrderEntityType.ReturnDetails;
 export function ReturnDetailsLineItems({ order, returnRequest }: Props) {
   const { id: orderId, orderNumber, reze } = order;
   const date = formatReturnDate(returnRequest.createdAt);
+  // Some stores' numbers begin with the sign, others' don't.
+  const number = orderNumber && `#${orderNumber.replace(/^#/, "")}`;
   return (
     <StoreLookCard
       reze={reze}
-      caption={[orderNumber, date && t("ReturnDetails.LineItemsRequestedAt", { date })]
+      caption={[number, date && t("ReturnDetails.LineItemsRequestedAt", { date })]
         .filter(Boolean)
         .join(" · ")}
       look={cardLook}
@@ -71,7 +73,7 @@ function LineItem({ item: { quantity, lineItem, returnReason } }: LineItemProps)
       <Box>
         <LineItemImage image={lineItem?.image} imageSize={64} />
         {quantity > 1 && (
-          <Box position="absolute" right={4} bottom={4}>
+          <Box position="absolute" right={8} bottom={8}>
             <LineItemQuantity quantity={quantity} />
           </Box>
         )}

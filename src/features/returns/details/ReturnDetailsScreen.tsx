@@ -10,6 +10,7 @@ import {
 } from "@/features/returns/returnTexts";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useQuery } from "@/network/hooks/useQuery";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
@@ -33,16 +34,18 @@ type Return = NonNullable<Order["return"]>;
 /** One return: how far it is, what happens next, and what is in it. */
 export function ReturnDetailsScreen({ route: { params } }: Props) {
   const { orderId, returnId } = params;
-  const { data, error, refetch } = useQuery(ReturnDetailsDocument, {
+  const { data, error, networkStatus, refetch } = useQuery(ReturnDetailsDocument, {
     variables: { orderId, returnId, first: SECTIONS_OF_AN_ORDER, locale: currentLanguageTag },
     fetchPolicy: "cache-and-network",
   });
+  const measured = usePerformanceMeasureProps({ interactiveData: data, networkStatus, error });
   const order = data?.order;
   const contents = () => {
     if (order?.return) return <ReturnDetails order={order} returnRequest={order.return} />;
     if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
     return (
       <ErrorView
+        flexGrow={1}
         title={t("ReturnDetails.NotFound.Title")}
         description={t("ReturnDetails.NotFound.Description")}
       />
@@ -51,6 +54,7 @@ export function ReturnDetailsScreen({ route: { params } }: Props) {
   return (
     <ScrollableLayout
       screenName={PageType.ReturnDetails}
+      performanceMeasureProps={measured}
       headerOptions={headerOptions}
       loading={!data && !error}
       LoadingComponent={<ReturnDetailsScreenPlaceholder />}

@@ -3,7 +3,12 @@ import { Box } from "@/shared/components/box/Box";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 
 export const ReturnDetailsScreenPlaceholder = () => (
-  <Box accessible accessibilityLabel={t("OrderManagement.LoadingSkeletonLabel")} gap="space-16">
+  <Box
+    accessible
+    accessibilityLabel={t("OrderManagement.LoadingSkeletonLabel")}
+    marginHorizontal="screen-margin"
+    gap="space-16"
+  >
     <Box gap="space-8">
       <PlaceholderBox isText width="40%" height={14} />
       <PlaceholderBox isText width="60%" height={24} />

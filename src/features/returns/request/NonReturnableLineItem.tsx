@@ -1,25 +1,41 @@
+import { formatMoneyV2 } from "@/core/money";
 import { getNonReturnableReason } from "@/features/returns/returnTexts";
+import { Box } from "@/shared/components/box/Box";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
-import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { NonReturnableItemFragment } from "./requestReturn.generated";
 
 /** Something that stays with the buyer, and why. */
-export const NonReturnableLineItem = ({ item }: { item: NonReturnableItemFragment }) => (
-  <HStack gap="space-12" alignItems="center" opacity={0.6}>
-    <LineItemImage image={item.lineItem?.image} imageSize={64} />
-    <VStack flex={1}>
-      <Text variant="bodyTitleSmall">{item.lineItem?.title}</Text>
-      {item.quantityDetails?.map(({ quantity, reason }) => {
-        const text = getNonReturnableReason(reason);
-        return (
-          text && (
-            <Text key={reason} variant="bodySmall" color="text-secondary">
-              {quantity > 1 ? `${quantity} × ${text}` : text}
-            </Text>
-          )
-        );
-      })}
-    </VStack>
-  </HStack>
-);
+export function NonReturnableLineItem({
+  item: { lineItem, quantityDetails },
+}: {
+  item: NonReturnableItemFragment;
+}) {
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
+  return (
+    <Box
+      flexDirection={flexDirection}
+      gap="space-12"
+      alignItems={isAccessibleFontScale ? "flex-start" : "center"}
+      opacity={0.6}
+    >
+      <LineItemImage image={lineItem?.image} imageSize={64} />
+      <VStack flex={isAccessibleFontScale ? undefined : 1}>
+        <Text variant="bodyTitleSmall">{lineItem?.title}</Text>
+        {quantityDetails?.map(({ quantity, reason }) => {
+          const text = getNonReturnableReason(reason);
+          return (
+            text && (
+              <Text key={reason} variant="bodySmall" color="text-secondary">
+                {quantity > 1 ? `${quantity} × ${text}` : text}
+              </Text>
+            )
+          );
+        })}
+      </VStack>
+      <Text variant="bodySmall">{formatMoneyV2(lineItem?.unitPrice)}</Text>
+    </Box>
+  );
+}

@@ -1,58 +1,55 @@
-import type { ReturnReason } from "@app/schema";
 import { useState } from "react";
 import { t } from "@/core/i18n/translator";
+import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
+import { useToldFormErrors } from "@/shared/components/forms/FormErrors";
 import { VStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
 import { NonReturnableLineItem } from "./NonReturnableLineItem";
 import { ReturnFinancialSummary } from "./ReturnFinancialSummary";
 import { ReturnLineItem } from "./ReturnLineItem";
+import { ReturnSelectTitle } from "./ReturnSelectTitle";
 import type { NonReturnableItemFragment, ReturnableItemFragment } from "./requestReturn.generated";
 import { useRequestReturn } from "./useRequestReturn";
-
-/** Of something that the user wants to return. */
-export interface ReturnWish {
-  quantity: number;
-  reason?: ReturnReason;
-  notes?: string;
-}
+import { useReturnWishes } from "./useReturnWishes";
 
 interface Props {
   orderId: string;
   rezeName: string | null | undefined;
   returnableLineItems: readonly ReturnableItemFragment[];
   nonReturnableLineItems: readonly NonReturnableItemFragment[];
+  returnPolicyUrl: string | null | undefined;
   showFinancialSummary: boolean;
+  /** The store may know of the return all the same. */
+  onFailed: () => void;
 }
 
 /** What goes back, how many and why; and what comes back for it. */
 export function RequestReturn({
   orderId,
+  rezeName,
   returnableLineItems,
   nonReturnableLineItems,
+  returnPolicyUrl,
   showFinancialSummary,
+  onFailed,
 }: Props) {
-  // By the line that the store knows it by.
-  const [wishes, setWishes] = useState<ReadonlyMap<string, ReturnWish>>(new Map());
-  const [showsErrors, setShowsErrors] = useState(false);
-  const { request, isRequesting } = useRequestReturn(orderId);
+  const { wishes, changeWish } = useReturnWishes(returnableLineItems);
+  const [refusals, setRefusals] = useState(0);
+  useToldFormErrors(refusals);
+  const { request, isRequesting } = useRequestReturn(orderId, onFailed);
 
-  const change = (id: string, wish: Partial<ReturnWish> | undefined) =>
-    setWishes((all) => {
-      const next = new Map(all);
-      if (wish) next.set(id, { quantity: 1, ...all.get(id), ...wish });
-      else next.delete(id);
-      return next;
-    });
   const submit = () => {
     if ([...wishes.values()].every(({ reason }) => reason)) void request(wishes);
-    else setShowsErrors(true);
+    else setRefusals(refusals + 1);
   };
   return (
     <VStack gap="space-24" paddingTop="space-16">
-      <Text variant="sectionTitle" accessibilityRole="header">
-        {t("RequestReturn.Choose")}
-      </Text>
+      <ReturnSelectTitle
+        count={[...wishes.values()].reduce((sum, { quantity }) => sum + quantity, 0)}
+        rezeName={rezeName}
+        returnPolicyUrl={returnPolicyUrl}
+        isBusy={isRequesting}
+      />
       <VStack gap="space-24" testID="return-line-items-container">
         {returnableLineItems.map((item) => {
           // The store can't tell it without.
@@ -63,8 +60,8 @@ export function RequestReturn({
                 key={id}
                 item={item}
                 wish={wishes.get(id)}
-                showsErrors={showsErrors}
-                onChange={(wish) => change(id, wish)}
+                showsErrors={refusals > 0}
+                onChange={(wish) => changeWish(id, wish)}
               />
             )
           );
@@ -73,16 +70,16 @@ export function RequestReturn({
           <NonReturnableLineItem key={item.lineItem?.id ?? index} item={item} />
         ))}
       </VStack>
-      {showFinancialSummary && wishes.size > 0 && (
-        <ReturnFinancialSummary orderId={orderId} wishes={wishes} />
-      )}
-      <Button
-        text={t("RequestReturn.Submit")}
-        size="l"
-        disabled={wishes.size === 0}
-        loading={isRequesting}
-        onPress={submit}
-      />
+      <Box>
+        {showFinancialSummary && <ReturnFinancialSummary orderId={orderId} wishes={wishes} />}
+        <Button
+          text={t("RequestReturn.Submit")}
+          size="l"
+          disabled={wishes.size === 0}
+          loading={isRequesting}
+          onPress={submit}
+        />
+      </Box>
     </VStack>
   );
 }

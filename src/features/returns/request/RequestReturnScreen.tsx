@@ -1,17 +1,20 @@
+import { NetworkStatus } from "@apollo/client";
 import { useEffect, useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
-import { t } from "@/core/i18n/translator";
+import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
-import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
+import { SECTIONS_OF_AN_ORDER } from "@/features/orders/order-page/useOrderManagement";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
 import { useToast } from "@/shared/components/toast/useToast";
 import { RequestReturn } from "./RequestReturn";
+import { RequestReturnPlaceholder } from "./RequestReturnPlaceholder";
 import { OrderReturnInformationDocument } from "./requestReturn.generated";
 
 interface Props {
@@ -24,22 +27,31 @@ export function RequestReturnScreen({ route: { params } }: Props) {
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
   const { showError } = useToast();
-  const { data, error, loading, refetch } = useQuery(OrderReturnInformationDocument, {
-    variables: { orderId },
+  const { data, error, networkStatus, refetch } = useQuery(OrderReturnInformationDocument, {
+    variables: { orderId, first: SECTIONS_OF_AN_ORDER, locale: currentLanguageTag },
     fetchPolicy: "cache-and-network",
   });
-  const { reze, returnInformation } = data?.order ?? {};
+  const isLoading = networkStatus === NetworkStatus.loading || (!data && !error);
+  const measured = usePerformanceMeasureProps({ interactiveData: !isLoading, networkStatus, error });
+  const order = data?.order;
+  const { reze, returnInformation, orderManagementFeed } = order ?? {};
   const returnable = returnInformation?.returnableLineItems?.nodes ?? [];
   const nonReturnable = returnInformation?.nonReturnableLineItems?.nodes ?? [];
+  const startReturn = orderManagementFeed?.nodes.find(
+    (section) => section.__typename === "StartReturnSection",
+  );
 
   const hasLeft = useRef(false);
-  const isEmpty = !loading && !error && !returnable.length && !nonReturnable.length;
+  const isEmpty = networkStatus === NetworkStatus.ready && !returnable.length && !nonReturnable.length;
+  const hasOrder = !!order;
   useEffect(() => {
     if (!isEmpty || hasLeft.current) return;
     hasLeft.current = true;
     showError(t("RequestReturn.OrderNotFound"));
-    navigation.goBack();
-  }, [isEmpty, navigation, showError]);
+    // Below lies the page of the order, if there is such an order.
+    if (hasOrder && navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate("Orders", { screen: "Orders.Index" });
+  }, [isEmpty, hasOrder, navigation, showError]);
 
   const headerOptions = useConst(() => ({
     title: t("RequestReturn.Title"),
@@ -58,24 +70,29 @@ export function RequestReturnScreen({ route: { params } }: Props) {
       },
     ],
   }));
+  const askAgain = () => void refetch().catch(() => undefined);
   return (
     <KeyboardAvoidingView offset={100}>
       <ScrollableLayout
         screenName={PageType.RequestReturn}
+        performanceMeasureProps={measured}
         headerOptions={headerOptions}
-        loading={!data && !error}
-        LoadingComponent={<FeedPlaceholder />}
+        // What was returned since the last time can't go back again.
+        loading={isLoading}
+        LoadingComponent={<RequestReturnPlaceholder />}
         keyboardShouldPersistTaps="handled"
       >
         {error && !data ? (
-          <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
+          <QueryErrorView refetch={askAgain} />
         ) : (
           <RequestReturn
             orderId={orderId}
             rezeName={reze?.name}
             returnableLineItems={returnable}
             nonReturnableLineItems={nonReturnable}
+            returnPolicyUrl={startReturn?.returnPolicy?.embedUrl}
             showFinancialSummary={returnInformation?.hasReturnPromise === true}
+            onFailed={askAgain}
           />
         )}
       </ScrollableLayout>

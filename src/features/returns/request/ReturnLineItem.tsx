@@ -1,18 +1,15 @@
-import type { ReturnReason } from "@app/schema";
-import { textNameOf } from "@/core/format/textNameOf";
-import { t } from "@/core/i18n/translator";
+import { Easing } from "react-native-reanimated";
 import { formatMoneyV2 } from "@/core/money";
-import { returnReasons } from "@/features/returns/returnTexts";
 import { Box } from "@/shared/components/box/Box";
 import { Checkbox } from "@/shared/components/forms/Checkbox";
-import { Select } from "@/shared/components/forms/Select";
-import { TextField } from "@/shared/components/forms/TextField";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import type { ReturnWish } from "./RequestReturn";
+import { ReturnReasonInput } from "./ReturnReasonInput";
 import type { ReturnableItemFragment } from "./requestReturn.generated";
+import { Unfolding } from "./Unfolding";
+import type { ReturnWish } from "./useReturnWishes";
 
 interface Props {
   item: ReturnableItemFragment;
@@ -23,14 +20,14 @@ interface Props {
   onChange: (wish: Partial<ReturnWish> | undefined) => void;
 }
 
-const NOTES_LENGTH = 300;
+const UNFOLDING = { duration: 320, easing: Easing.out(Easing.exp) };
 
 /** Something that can go back. Once ticked it asks how many and why. */
 export function ReturnLineItem({ item: { quantity, lineItem }, wish, showsErrors, onChange }: Props) {
   const { productTitle, variantTitle, image, unitPrice } = lineItem ?? {};
   const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   return (
-    <VStack gap="space-16">
+    <Box>
       <Checkbox
         checked={!!wish}
         onChange={(isWanted) => onChange(isWanted ? {} : undefined)}
@@ -57,43 +54,16 @@ export function ReturnLineItem({ item: { quantity, lineItem }, wish, showsErrors
           </Box>
         }
       />
-      {wish && (
-        <Box gap="space-16">
-          {quantity > 1 && (
-            <Select
-              testID="quantity-select"
-              label={t("RequestReturn.RequestReturnQuantityLabel")}
-              items={Array.from({ length: quantity }, (_, index) => String(index + 1)).map((count) => ({
-                value: count,
-                label: count,
-              }))}
-              selectedValue={String(wish.quantity)}
-              onSelectValue={(count) => onChange({ quantity: Number(count) })}
-            />
-          )}
-          <Select
-            testID="return-reason-select"
-            label={t("RequestReturn.ReturnReasonLabel")}
-            items={returnReasons.map((reason) => ({
-              value: reason,
-              label: t(`RequestReturn.ReturnReasonOptions.${textNameOf(reason)}`),
-            }))}
-            selectedValue={wish.reason}
-            errorMessage={showsErrors && !wish.reason ? t("RequestReturn.ReturnReasonMissing") : undefined}
-            onSelectValue={(reason) => onChange({ reason: reason as ReturnReason })}
+      <Unfolding isOpen={!!wish} animation={UNFOLDING}>
+        {wish && (
+          <ReturnReasonInput
+            wish={wish}
+            maxQuantity={quantity}
+            showsErrors={showsErrors}
+            onUpdateInfo={onChange}
           />
-          <TextField
-            testID="return-reason-input"
-            label={t("RequestReturn.ReturnNotesLabel")}
-            value={wish.notes ?? ""}
-            onChangeText={(notes) => onChange({ notes })}
-            maxLength={NOTES_LENGTH}
-            showTextCount
-            includeClearButton="never"
-            multiline
-          />
-        </Box>
-      )}
-    </VStack>
+        )}
+      </Unfolding>
+    </Box>
   );
 }

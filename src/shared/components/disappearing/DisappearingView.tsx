@@ -23,13 +23,15 @@ interface DisappearingViewProps extends Omit<ReanimatedBoxProps, "ref" | "style"
   ref?: Ref<DisappearingViewHandle>;
   /** What it shows. When a list reuses its row for another item, that one is there again. */
   itemId?: string;
+  /** How far to the left it moves meanwhile, in points. */
+  slide?: number;
   children?: ReactNode;
 }
 
 const DISAPPEAR = { duration: 300, easing: STANDARD_EASING };
 
 /** For what leaves a list when the user is done with it. */
-export function DisappearingView({ ref, itemId, ...props }: DisappearingViewProps) {
+export function DisappearingView({ ref, itemId, slide = 0, ...props }: DisappearingViewProps) {
   const view = useAnimatedRef<HostInstance>();
   const height = useSharedValue(0);
   const presence = useSharedValue(1);
@@ -53,8 +55,13 @@ export function DisappearingView({ ref, itemId, ...props }: DisappearingViewProp
 
   const style = useAnimatedStyle(() =>
     presence.get() === 1
-      ? { height: "auto", opacity: 1, overflow: "visible" }
-      : { height: height.get() * presence.get(), opacity: presence.get() ** 2, overflow: "hidden" },
+      ? { height: "auto", opacity: 1, overflow: "visible", transform: [] }
+      : {
+          height: height.get() * presence.get(),
+          opacity: presence.get() ** 2,
+          overflow: "hidden",
+          transform: [{ translateX: (presence.get() - 1) * slide }],
+        },
   );
   return <ReanimatedBox {...props} ref={view} style={style} />;
 }

@@ -4,6 +4,7 @@ import { TovoPayLogo } from "@/features/pay/TovoPayLogo";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props extends BoxProps {
@@ -20,7 +21,7 @@ export function InstallmentDetailsWatermark({
   return (
     <Box alignItems="center" {...props}>
       <TovoPayLogo width={103} height={24} />
-      <HStack alignItems="center" paddingTop="space-4">
+      <HStack alignItems="center" justifyContent="center" flexWrap="wrap" paddingTop="space-4">
         <Text variant="caption" color="text-secondary" marginRight="space-4">
           {affirmPartnershipPretext ?? t("Pay.InstallmentsDetails.PartneredWith")}
         </Text>
@@ -32,10 +33,12 @@ export function InstallmentDetailsWatermark({
 
 function LenderLogo({ isMonochrome }: { isMonochrome: boolean }) {
   const { colors } = useTheme();
+  // As large as the text before it.
+  const height = useAccessibleSize(22);
   return (
     <Svg
-      width={40}
-      height={22}
+      width={(height * 40) / 22}
+      height={height}
       viewBox="0 0 40 22"
       accessible
       accessibilityRole="image"

@@ -7,16 +7,13 @@ import { formatCard, getPaymentMethod } from "@/features/pay/plan/installmentCar
 import { getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
 import type { InstallmentsPlanDetailsFragment } from "@/features/pay/plan/installmentsPlan.generated";
 import { PaymentStatus } from "@/features/pay/plan/PaymentStatus";
-import {
-  type InstallmentsOrder,
-  useGetInstallmentsDetails,
-} from "@/features/pay/plan/useGetInstallmentsDetails";
+import { PlanErrorView } from "@/features/pay/plan/PlanErrorView";
+import { type InstallmentsOrder, useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { standingOf, useMakePaymentStatus } from "@/features/pay/plan/useMakePaymentStatus";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { InstallmentDetailsViewPlaceholder } from "./InstallmentDetailsViewPlaceholder";
 import { InstallmentDetailsWatermark } from "./InstallmentDetailsWatermark";
@@ -42,11 +39,7 @@ interface Props {
 /** A plan of instalments: what is paid, what comes next, and on which terms. */
 export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
   const { orderId, payOrderId, showFooter = false, brokerId } = params;
-  const { loading, error, refetch, installmentsDetails, installmentsOrder } = useGetInstallmentsDetails({
-    orderId,
-    payOrderId,
-  });
-  const retry = () => void refetch().catch(() => undefined);
+  const { plan, order, loading, error, retry } = useShownPlan({ orderId, payOrderId });
   // A payment was made, which the server may know by the plan's other id.
   useEventBusConsumer({ eventId: "refetch_upcoming_payments_card", observer: retry });
 
@@ -55,25 +48,19 @@ export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
       screenName={PageType.InstallmentDetails}
       headerOptions={{ title: t("Pay.InstallmentsDetails.Title") }}
       contentContainerStyle={{ paddingTop: Spacing["space-16"] }}
-      loading={loading && !installmentsDetails}
+      loading={loading && !plan}
       LoadingComponent={<InstallmentDetailsViewPlaceholder showOrder={showFooter} />}
     >
-      {installmentsDetails ? (
+      {plan ? (
         <Plan
-          plan={installmentsDetails}
-          order={installmentsOrder}
-          ids={{ orderId: orderId ?? installmentsOrder?.orderId, payOrderId }}
-          brokerId={brokerId ?? installmentsOrder?.rezeId}
+          plan={plan}
+          order={order}
+          ids={{ orderId: orderId ?? order?.orderId, payOrderId }}
+          brokerId={brokerId ?? order?.rezeId}
           showOrder={showFooter}
         />
       ) : (
-        <QueryErrorView
-          {...(!error && {
-            title: t("Pay.InstallmentsDetails.Error.Title"),
-            description: t("Pay.InstallmentsDetails.Error.Description"),
-          })}
-          refetch={retry}
-        />
+        <PlanErrorView error={error} refetch={retry} />
       )}
     </ScrollableLayout>
   );

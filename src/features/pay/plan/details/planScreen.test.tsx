@@ -69,6 +69,18 @@ test("a plan tells what is owed, on which terms, and follows a payment", async (
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ orderId: "7" });
 });
 
+test.each([
+  ["is lost", new Error("Down")],
+  ["is an error", order({ __typename: "InstallmentsDetailsError", code: "installments_service_error" })],
+])("a plan stays on the screen when the next answer %s", async (_, answer) => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await open([order(plan()), answer], { orderId: "7" });
+  await screen.findByText("$25.00 is overdue since May 7");
+  await act(async () => produceEventBusEvent("refetch_upcoming_payments_card", {}));
+  await expect(screen.findByTestId("query-error", {}, { timeout: 500 })).rejects.toThrow();
+  expect(screen.getByText("$25.00 is overdue since May 7")).toBeOnTheScreen();
+});
+
 test("a plan that the lender doesn't give can be asked for again", async () => {
   const error = { __typename: "InstallmentsDetailsError", code: "installments_service_error" };
   await open([order(error), order(plan())], { orderId: "7" });

@@ -14,14 +14,16 @@ export function themedDocument(
   html: string,
   { colors, spacing, textVariants, type }: AppTheme,
   customStyles = "",
+  textScale = 1,
 ) {
   const { fontSize, lineHeight } = textVariants.bodySmall;
-  const text = `font-size: ${fontSize.phone}px !important; line-height: ${lineHeight.phone}px !important;`;
+  const size = `font-size: ${fontSize.phone * textScale}px !important;`;
+  const text = `${size} line-height: ${lineHeight.phone * textScale}px !important;`;
   const gap = `${spacing["space-24"]}px`;
   return `<html><head>
 <meta name="viewport" content="width=device-width, initial-scale=1.0, height=device-height, minimum-scale=1.0, user-scalable=0">
 <style>
-* { font-family: -apple-system, Roboto, sans-serif; margin: 0; color: ${colors.text} !important; font-size: ${fontSize.phone}px !important; background-color: ${colors["bg-fill"]} !important; }
+* { font-family: -apple-system, Roboto, sans-serif; margin: 0; color: ${colors.text} !important; ${size} background-color: ${colors["bg-fill"]} !important; }
 html { ${text} margin: ${gap} 0; }
 body { padding: ${gap} !important; -webkit-user-select: none; user-select: none; }
 p, li, ul, h1, h2, h3, h4, h5, h6 { ${text} color: ${colors.text} !important; margin: 0 0 ${gap}; }
