@@ -96,18 +96,18 @@ export function useCartController() {
       const section = "expansion_list";
       const reportMove = () =>
         reports.lineUpdated({ cart, lineItem: cartLineItem, newQuantity: 0, isMoveToFavorite: true });
-      setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, true);
       if (!hasSeveralLists) {
-        // The server takes the line out by itself.
-        const answer = await moveToFavorites({
-          cart,
-          cartLineItem: { productVariant: { ...productVariant, variantImage, product } },
-          section,
-        });
-        setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, false);
-        if (answer !== AddRemoveFavoriteError) reportMove();
+        const moved = { productVariant: { ...productVariant, variantImage, product } };
+        const move = async () => {
+          const answer = await moveToFavorites({ cart, cartLineItem: moved, section });
+          if (answer !== AddRemoveFavoriteError) reportMove();
+          // The server has taken the line out by itself. Until it has gone here, nobody may pay for it.
+          await refetch();
+        };
+        chooseQuantity(cartLineItem.id, 0, move, 0);
         return;
       }
+      setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, true);
       const saved = {
         brokerId: cart.reze.id,
         productId: product.id,

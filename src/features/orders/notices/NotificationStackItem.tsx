@@ -50,6 +50,9 @@ export function NotificationStackItem({
             {
               icon: "delete",
               accessibilityLabel: t("NotificationStack.ClearButtonLabel"),
+              // Sets it off from the notices behind.
+              color: "text-inverse",
+              backgroundColor: "bg-fill-inverse",
               hidesRow: true,
               onPress: () => cleared(true),
             },
