@@ -112,7 +112,14 @@ export function answerOrder(user: User, order: Order) {
     broker: { id: order.storeId },
     shippingMethod: "Standard",
     shippingAddress: order.isPickup
-      ? { address1: "210 Dock Street", city: "Portland", zoneCode: "OR", postalCode: "97205", country: "US" }
+      ? {
+          address1: "210 Dock Street",
+          address2: null,
+          city: "Portland",
+          zoneCode: "OR",
+          postalCode: "97205",
+          country: "US",
+        }
       : preferred,
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
     lineItems: { nodes: order.lines.map(answerLine) },
@@ -224,6 +231,7 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
     productTitle: product?.title,
     variantTitle,
+    sellingPlanName: null,
     image: variant?.image ?? product?.images[0] ?? null,
     quantity,
     unitPrice: price(cents, { currency }),

@@ -113,13 +113,14 @@ export function useCartController() {
         productId: product.id,
         variantId: productVariant.id,
       };
+      const productTitle = product.title ?? "";
       const imageUrl = variantImage?.image.url;
-      const answer = await addFavorite({ ...saved, variantImageUrl: imageUrl, section });
+      const answer = await addFavorite({ ...saved, productTitle, variantImageUrl: imageUrl, section });
       setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, false);
       if (answer === AddRemoveFavoriteError) return;
       showAddToProductListSheet({
         ...saved,
-        productTitle: product.title ?? "",
+        productTitle,
         imageUrl,
         actionIntent: "save",
         onDismiss(isSaved) {

@@ -38,7 +38,6 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
     type: "delivery",
     delivery,
   });
-
   const showContactSheet = useStoreContactSheet(order?.reze?.id, { prefetch: true });
 
   const can = (flag: DeliveryFlag) => !!deliveryFlags?.includes(flag);

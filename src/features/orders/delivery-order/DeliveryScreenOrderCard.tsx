@@ -6,13 +6,14 @@ import { t } from "@/core/i18n/translator";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { DeliveryCardLineItemsList } from "@/features/orders/order-details/DeliveryCardLineItemsList";
 import { packedItems } from "@/features/orders/order-details/packedItems";
+import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { Caption, StoreLookCard } from "@/features/orders/store-look/StoreLookCard";
 import type { DeliveryOrderFragment } from "./deliveryOrder.generated";
 import { countRemainingItems } from "./remainingItems";
 
 /** The order that the package belongs to: whose it is, what of it is in here, and the way to all of it. */
 export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderFragment }) {
-  const { order, deliveryLineItems } = delivery;
+  const { order, deliveryLineItems, status } = delivery;
   const reportSeen = useImpression(
     () =>
       order && {
@@ -62,7 +63,9 @@ export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderF
               )
         }
       >
-        {packed.length > 0 && <DeliveryCardLineItemsList lineItems={packed} order={order} />}
+        {packed.length > 0 && (
+          <DeliveryCardLineItemsList lineItems={packed} order={order} isDelivered={hasArrived(status)} />
+        )}
       </StoreLookCard>
     </TrackingPixel>
   );

@@ -1,8 +1,6 @@
-import { CheckoutStatus } from "@app/schema";
 import { useState } from "react";
 import { useFirebaseAnalytics } from "@/analytics/ads/useFirebaseAnalytics";
 import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
-import { useQuillet } from "@/analytics/useQuillet";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { extractIdFromGID } from "@/core/lib/globalIds";
@@ -42,8 +40,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
   const reporter = useProductDetailsReportingProvider();
   const { addToCartWithCartResponse } = useCarts();
   const { startWithLineItems } = useStartCheckout();
-  const { reportCheckoutEvent } = useCheckoutReporting();
-  const { reportEvent } = useQuillet();
+  const { reportCheckoutCreated } = useCheckoutReporting();
   const { trackEvent } = useFirebaseAnalytics();
   const { rawCustomerEventTrack } = useRawCustomerEventTracking();
   const page = useCurrentPageData();
@@ -157,21 +154,14 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
           method: method.peek()?.checkoutMethod,
           onCreated(checkout, known) {
             cartToken = checkout.cartId ?? undefined;
-            if (known?.flow) {
-              reportEvent({
-                type: "in_app_checkout_flow_type",
-                checkoutId: safeParseInt(checkout.id),
-                flowType: known.flow,
-              });
-              reportCheckoutEvent({
-                checkoutId: checkout.id,
-                brokerId: reze.id,
-                corvaneId: reze.corvaneId,
-                eventType: CheckoutStatus.created,
-                checkoutType: "buy_now",
-                products: [checkoutProduct],
-              });
-            }
+            reportCheckoutCreated({
+              checkout,
+              method: known,
+              brokerId: reze.id,
+              corvaneId: reze.corvaneId,
+              checkoutType: "buy_now",
+              products: [checkoutProduct],
+            });
             const { id: checkoutId, isTovoPay: withTovoPay } = checkout;
             reporter.buyNowButtonCheckout({
               pageType,

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from "react";
+import { useContext, useEffect, useRef } from "react";
 import { useActions } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -27,6 +27,8 @@ interface SwipeActionButtonProps {
 }
 
 const MAX_SCALE = 1.5;
+/** Milliseconds in which the button of a closing row can still be hit. */
+const CLOSING_TIME = 500;
 
 /** One of the actions that `SwipeableActions` uncovers. A press closes the row. */
 export function SwipeActionButton({
@@ -42,8 +44,12 @@ export function SwipeActionButton({
   testID,
 }: SwipeActionButtonProps) {
   const row = useContext(SwipeableRowContext);
+  const pressedAt = useRef(-CLOSING_TIME);
   const { send } = useActions(() => ({
     press() {
+      const now = performance.now();
+      if (now - pressedAt.current < CLOSING_TIME) return;
+      pressedAt.current = now;
       onPress();
       row.close();
     },
