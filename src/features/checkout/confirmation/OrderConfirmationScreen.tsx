@@ -47,7 +47,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
   const measured = usePerformanceMeasureProps({ interactiveData: order, networkStatus, error });
   const hasReferral = useFeatureFlag(FeatureFlag.OrderReferral, { valueIfUninitialized: false });
   const { navigateToStore } = useNavigateToStore();
-  const openProduct = useOpenBoughtProduct(PageType.OrderConfirmation);
+  const openProduct = useOpenBoughtProduct();
   const copyOrderNumber = useCopyToClipboard({
     text: order?.orderNumber,
     pageType: PageType.OrderConfirmation,
