@@ -47,12 +47,12 @@ export async function pollQuery<Data, Variables extends OperationVariables, Fiel
     });
     if (signal?.aborted) return stayOpen();
     const answer = (data as Data | undefined)?.[pollableField];
-    const isMissing = answer == null;
-    if (isMissing && !waitIfMissing) throw new Error(`${nameOf(query)} has no ${String(pollableField)}`);
-    if (!isMissing && !isPollingInfo(answer as MaybePollingInfo)) return answer as Polled<Data[Field]>;
-    const { shouldRetry, waitMillis } = isMissing
-      ? { shouldRetry: true, waitMillis: waitIfMissing ?? 0 }
-      : (answer as unknown as PollingInfo);
+    if (answer != null && !isPollingInfo(answer as MaybePollingInfo)) return answer as Polled<Data[Field]>;
+    if (answer == null && !waitIfMissing) throw new Error(`${nameOf(query)} has no ${String(pollableField)}`);
+    const { shouldRetry, waitMillis } = (answer as unknown as PollingInfo | null) ?? {
+      shouldRetry: true,
+      waitMillis: waitIfMissing ?? 0,
+    };
     if (!shouldRetry || tries === maxTries) {
       throw new PollMaxTriesReachedError(`Reached max number of tries for query ${nameOf(query)}`);
     }
