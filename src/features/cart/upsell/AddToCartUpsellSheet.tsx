@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { ScrollView } from "react-native";
 import type { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
@@ -11,6 +10,7 @@ import { Grid } from "@/features/search/Grid";
 import { randomUUID } from "@/platform/random";
 import { Box } from "@/shared/components/box/Box";
 import { Divider } from "@/shared/components/layout/Divider";
+import type { DismissModal } from "@/shared/components/modal/types";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { CartRecommendedProductCard, type ShownRecommendation } from "./CartRecommendedProductCard";
@@ -46,7 +46,7 @@ interface Props {
   reporter: UpsellReporter;
   /** Where the sheet was opened. */
   pageType: PageType;
-  dismissSheet: () => void;
+  dismissSheet: DismissModal;
 }
 
 /**
@@ -57,15 +57,11 @@ export function AddToCartUpsellSheet({ cart: openedWith, reporter, pageType, dis
   const cart = useCartNow(openedWith);
   const openCart = useOpenCart();
   const { navigateToProductPage } = useNavigateToProductPage();
-  const isLeaving = useRef(false);
 
   const { send } = useActions(() => {
     // Another press while the sheet closes would make a second checkout. Left open, it would cover what comes.
     const leave = (open: () => void) => {
-      if (isLeaving.current) return;
-      isLeaving.current = true;
-      dismissSheet();
-      open();
+      if (dismissSheet()) open();
     };
     return {
       checkOut: () =>
