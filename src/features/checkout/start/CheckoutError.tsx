@@ -48,6 +48,7 @@ function SupportLink() {
   const label = t("LocalizedErrorMessage.ContactSupportLink");
   return (
     <PressableText
+      variant="bodyTitleSmall"
       color="text-fixed-dark"
       textDecorationLine="underline"
       accessibilityLabel={label}

@@ -50,7 +50,7 @@ export function useContinueToCheckout() {
         if (checkout) report(isUpsell ? cartReferrers.upsell : cartReferrers.cart, checkout.id);
       } catch (error) {
         report(cartReferrers.cart, "failed_to_checkout");
-        if (error instanceof LocalizableError) toast.showError(error.localizedString);
+        if (error instanceof LocalizableError) toast.showError(error.toast);
         else toast.showErrorWithNetworkCheck();
       } finally {
         hideBlockingOverlay();
