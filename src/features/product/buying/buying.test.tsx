@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { InteractionType } from "@/analytics/vocabulary";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
 import { ProductDetailsProvider } from "@/features/product/data/ProductDetailsProvider";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
@@ -24,7 +25,10 @@ const soap = {
           __typename: "StorefrontProductVariant",
           id: "70",
           availableForSale: true,
-          sellingPlanAllocations: { nodes: [plan("monthly", "Every month"), plan("weekly", "Every week")] },
+          sellingPlanAllocations: {
+            __typename: "SellingPlanAllocationConnection",
+            nodes: [plan("monthly", "Every month"), plan("weekly", "Every week")],
+          },
         },
       ],
     },
@@ -50,7 +54,7 @@ test("a product is bought once however often it is pressed, with its plan, and a
         ProductDetails: soap,
         CheckoutWithLineItemsCreate: {
           checkoutWithLineItemsCreate: {
-            __typename: "CheckoutWithLineItemsCreatePayload",
+            __typename: "CheckoutPayload",
             userErrors: [{ __typename: "UserError", code: "DEVICE_NOT_ELIGIBLE", message: "No" }],
           },
         },
@@ -58,11 +62,17 @@ test("a product is bought once however often it is pressed, with its plan, and a
     },
   );
   const button = await screen.findByTestId("BUY_NOW_BUTTON");
-  await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  // Both before the page is drawn again.
+  await act(async () => {
+    await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  });
   await screen.findByRole("link", { name: "Contact support" });
   const sent = requests.filter(({ name }) => name === "CheckoutWithLineItemsCreate");
   expect(sent.map((request) => request.sent.lineItems)).toMatchObject([
     [{ variantId: "70", quantity: 1, sellingPlanId: "monthly" }],
   ]);
-  console.log(reported.mock.calls.map(([e]) => JSON.stringify(e).slice(0, 200)).join("\n"));
+  const presses = reported.mock.calls.filter(
+    ([event]) => "interactionType" in event && event.interactionType === InteractionType.BuyNowButtonClicked,
+  );
+  expect(presses).toHaveLength(1);
 });
