@@ -49,7 +49,7 @@ function SupportLink() {
   return (
     <PressableText
       variant="bodyTitleSmall"
-      color="text-fixed-dark"
+      color="text-fixed-light"
       textDecorationLine="underline"
       accessibilityLabel={label}
       onPress={() => void openInAppLink(EXTERNAL_LINKS.CONTACT_SUPPORT_FORM)}
