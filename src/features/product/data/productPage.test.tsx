@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { InteractionType } from "@/analytics/vocabulary";
 import { screens } from "@/app/screens";
@@ -106,6 +106,17 @@ test("a refresh that fails leaves the product, and one without variants takes it
   expect(page.storefrontProductError.value).toMatchObject({ message: "No variants received" });
 });
 
+test("a refresh that would begin with another variant leaves the one on the page", async () => {
+  let answer = boots();
+  const { go } = await open({ ProductDetails: () => answer });
+  await go({});
+  await waitFor(() => expect(size()).toBe("M"));
+  const soldOut = variant("71", "M", { availableForSale: false });
+  answer = boots({ variants: { nodes: [variant("70", "S"), soldOut] } });
+  await act(() => page.actions.refetchStorefrontProduct());
+  expect(page.selectedVariant.value).toMatchObject({ title: "M", availableForSale: false });
+});
+
 /** What a card in the feed has left of the boots. */
 const cacheCard = () =>
   act(async () => {
@@ -136,13 +147,17 @@ const cacheCard = () =>
     });
   });
 
-test("what a card knew stands there while the page loads, and when it can't", async () => {
-  const { go } = await open({ ProductDetails: new Error("Down") }, false);
+test("what a card knew stands there while the page loads, and when it can't until another try", async () => {
+  let answer: unknown = new Error("Down");
+  const { go } = await open({ ProductDetails: () => answer }, false);
   await cacheCard();
   await go({});
   screen.getByText("Boots from the feed");
-  await act(async () => undefined);
-  expect(screen.queryByTestId("query-error")).toBeNull();
+  const retry = await screen.findByTestId("error-view-cta");
+  screen.getByText("Boots from the feed");
+  answer = boots();
+  await fireEvent.press(retry);
+  await screen.findByTestId("ADD_TO_CART_BUTTON");
 });
 
 test.each([

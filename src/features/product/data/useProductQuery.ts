@@ -44,7 +44,8 @@ export function useProductQuery({ productId, initialVariantId, imageWidth }: Opt
       const isAnswered = query.networkStatus.value === NetworkStatus.ready && query.data.value !== undefined;
       return query.error.value ?? (isAnswered && !answer.value ? noVariants : undefined);
     });
-    const loading = computed(() => query.loading.value && !product.value);
+    // Another try after a failure counts, too.
+    const loading = computed(() => query.networkStatus.value < NetworkStatus.ready && !product.value);
     return { product, error, loading };
   });
 
@@ -61,6 +62,7 @@ export function useProductQuery({ productId, initialVariantId, imageWidth }: Opt
       "buy_buttons_add_to_cart_failed",
       "pay_phone_number_confirmed",
       "pay_phone_number_removed",
+      "pay_preferred_address_updated",
       "preferred_address_changed",
       "product_drop_access_granted",
       "product_drop_countdown_end",
