@@ -130,6 +130,7 @@ const cacheCard = () =>
           originalPrice: null,
           referral: null,
           defaultVariantId: null,
+          reviewAnalytics: null,
           reze: null,
         },
         __typename: "DiscoveryProduct",
