@@ -117,6 +117,19 @@ test("a refresh that would begin with another variant leaves the one on the page
   expect(page.selectedVariant.value).toMatchObject({ title: "M", availableForSale: false });
 });
 
+test("the steps of a drop are never shown as they were at another time", async () => {
+  const productDrop = { __typename: "ProductDrop", isActive: true, isGeoGated: true };
+  let answer: unknown = boots({ productDrop });
+  const { go, navigation } = await open({ ProductDetails: () => answer });
+  await go({});
+  await waitFor(() => expect(size()).toBe("M"));
+  await act(async () => navigation.goBack());
+  answer = new Error("Down");
+  await go({});
+  await waitFor(() => expect(page.storefrontProductError.value).toBeDefined());
+  expect(page.product.value).toBeUndefined();
+});
+
 /** What a card in the feed has left of the boots. */
 const cacheCard = () =>
   act(async () => {
