@@ -30,6 +30,7 @@ const variant = (id: string, size: string, more = {}) => ({
   ...more,
 });
 const sizes = ["S", "M", "L"];
+const ofVariants = (...nodes: object[]) => ({ __typename: "StorefrontProductVariantConnection", nodes });
 const boots = (more = {}) => ({
   storefrontProduct: {
     __typename: "StorefrontProduct",
@@ -37,7 +38,7 @@ const boots = (more = {}) => ({
     title: "Boots",
     encodedVariantExistence: "0 1 2",
     options: [{ __typename: "StorefrontProductVariantOption", name: "Size", values: sizes }],
-    variants: { nodes: [variant("70", "S", { availableForSale: false }), variant("71", "M")] },
+    variants: ofVariants(variant("70", "S", { availableForSale: false }), variant("71", "M")),
     ...more,
   },
 });
@@ -100,7 +101,7 @@ test("a refresh that fails leaves the product, and one without variants takes it
   answer = new Error("Down");
   await act(() => page.actions.refetchStorefrontProduct());
   expect(page.product.value?.title).toBe("Boots");
-  answer = boots({ variants: { nodes: [] } });
+  answer = boots({ variants: ofVariants() });
   await act(() => page.actions.refetchStorefrontProduct());
   expect(page.product.value).toBeUndefined();
   expect(page.storefrontProductError.value).toMatchObject({ message: "No variants received" });
@@ -112,7 +113,7 @@ test("a refresh that would begin with another variant leaves the one on the page
   await go({});
   await waitFor(() => expect(size()).toBe("M"));
   const soldOut = variant("71", "M", { availableForSale: false });
-  answer = boots({ variants: { nodes: [variant("70", "S"), soldOut] } });
+  answer = boots({ variants: ofVariants(variant("70", "S"), soldOut) });
   await act(() => page.actions.refetchStorefrontProduct());
   expect(page.selectedVariant.value).toMatchObject({ title: "M", availableForSale: false });
 });
