@@ -4,6 +4,7 @@ import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { FastImage } from "@/shared/components/images/FastImage";
+import { useToast } from "@/shared/components/toast/useToast";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { ControlledVideo } from "@/shared/components/video/ControlledVideo";
 import { useIsInUse } from "@/shared/components/video/useIsInUse";
@@ -66,23 +67,39 @@ interface HostedProps {
 }
 
 function HostedVideoPlayer({ item, paused, onPressPlay, onPressPause }: HostedProps) {
+  const { showErrorWithNetworkCheck } = useToast();
+  const [attempt, setAttempt] = useState(1);
+  const [hasFailed, setFailed] = useState(false);
   const url = mp4VideoSource(item)?.url;
   if (!url) return null;
+  const isPlaying = !paused && !hasFailed;
+  const play = () => {
+    if (hasFailed) setAttempt(attempt + 1);
+    setFailed(false);
+    onPressPlay();
+  };
+  const fail = () => {
+    setFailed(true);
+    // One that nobody waits for is tried again when it is wanted.
+    if (!paused) showErrorWithNetworkCheck();
+  };
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={t(`Products.VideoPlayer.${paused ? "Play" : "Pause"}`)}
-      onPress={paused ? onPressPlay : onPressPause}
+      accessibilityLabel={t(`Products.VideoPlayer.${isPlaying ? "Pause" : "Play"}`)}
+      onPress={isPlaying ? onPressPause : play}
       style={filling}
     >
       {item.previewImage?.url && <FastImage source={{ uri: item.previewImage.url }} style={filling} />}
       <ControlledVideo
+        key={attempt}
         url={url}
-        isPlaying={!paused}
+        isPlaying={isPlaying}
         muted
+        onError={fail}
         accessibilityLabel={item.alt || t("Products.VideoPlayer.AccessibilityLabel")}
       />
-      {paused && <PlayMark />}
+      {!isPlaying && <PlayMark />}
     </Touchable>
   );
 }
