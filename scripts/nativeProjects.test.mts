@@ -36,3 +36,10 @@ test("https links open the app, and Android copies nothing of it to another phon
   assert.match(manifest, /allowBackup="false"/);
   assert.match(manifest, /dataExtractionRules="@xml\/data_extraction_rules"/);
 });
+
+test("iPhones get the native code of our own", () => {
+  const linked = execSync("npx expo-modules-autolinking resolve --platform apple --json", {
+    encoding: "utf8",
+  });
+  assert.match(linked, /"class":"ImmersiveViewModule"/);
+});

@@ -65,7 +65,7 @@ interface ExcerptProps {
 function Excerpt({ text, html, onMore }: ExcerptProps) {
   const body = (
     <>
-      <Text variant="sectionTitle" accessibilityRole="header" marginBottom="space-8">
+      <Text variant="bodyTitleLarge" accessibilityRole="header" marginBottom="space-8">
         {t("Products.Description")}
       </Text>
       <Text color="text-secondary" numberOfLines={LINES}>
