@@ -45,13 +45,7 @@ export function PhoneNumberVerificationScreen({ navigation, route: { params } }:
     <StepLayout step={CheckoutStep.PhoneVerification}>
       <PhoneNumberVerificationView
         phoneNumber={phoneNumber}
-        isVerifyingCode={verification.isVerifyingCode}
-        isSendingCode={verification.isSendingCode}
-        isRemovingNumber={verification.isRemovingNumber}
-        error={verification.verificationError}
-        onCodeChanged={verification.clearVerificationError}
-        onSubmit={verification.submitCode}
-        onResend={verification.resendCode}
+        verification={verification}
         onRemovePhoneNumber={changeNumber}
       />
     </StepLayout>
