@@ -90,6 +90,10 @@ test("who has a wallet gets the address into it once, with their phone number", 
   await search("1 New Road");
   await fireEvent.press(screen.getByText("Enter the address by hand"));
   await fill({ "First name": "Ada", "Last name": "Moreau", City: "Salem", "Postal code": "97301" });
+  await proceed();
+  expect(screen.getAllByText("Please fill this in.")).toHaveLength(1);
+  await fireEvent.press(screen.getByLabelText(/^State or province/));
+  await fireEvent.press(await screen.findByLabelText("Oregon"));
   const { onClick } = screen.getByRole("button", { name: "Continue" }).props;
   await act(async () => [onClick({}), onClick({})]);
   await waitFor(() => expect(route()?.name).toBe("AddPaymentCard"));
@@ -131,6 +135,9 @@ test("a prediction whose address can't be had leaves the search open", async () 
 
 test("a store that doesn't ship to the country says so before the street is asked for", async () => {
   await begin({});
+  await screen.findByLabelText(/^Country/);
+  await proceed();
+  expect(screen.getByText("Please fill this in.")).toBeOnTheScreen();
   await fireEvent.press(await screen.findByLabelText(/^Country/));
   await fireEvent.press(await screen.findByLabelText(/GB$/));
   expect(await screen.findByText("Boots doesn’t ship to this country.")).toBeOnTheScreen();
