@@ -5,7 +5,7 @@ export default {
   },
   Checkout: {
     AutoCompleteAddress: {
-      SearchPlaceholder: "Search for your address",
+      Label: "Search for your address",
       Cancel: "Cancel",
       Nothing: "No address found. You can enter it by hand.",
     },

@@ -97,9 +97,11 @@ export function AddressForm({
             key={field}
             {...common}
             errorMessage={error}
+            testID="CheckoutAddressFormSelect"
             items={(isCountry ? countries : zones).map(({ code, name: place }) => ({
               value: code,
               label: isCountry ? `${getEmojiFlag(code)}  ${place}` : place,
+              selectedLabel: isCountry ? `${place}  ${getEmojiFlag(code)}` : place,
             }))}
             selectedValue={address[field]}
             onSelectValue={(value) => {
@@ -113,6 +115,7 @@ export function AddressForm({
         return (
           <FieldButton
             key={field}
+            testID="CheckoutAddressFormTextField"
             label={label}
             value={address.address1}
             errorMessage={error}
@@ -140,6 +143,7 @@ export function AddressForm({
             key={field}
             {...common}
             {...inputs[field]}
+            testID="CheckoutAddressFormTextField"
             error={error}
             value={address[field] ?? ""}
             onChangeText={(text) => onChange({ [field]: text })}
