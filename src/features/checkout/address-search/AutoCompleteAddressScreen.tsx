@@ -12,11 +12,11 @@ import { useOnboardingContext } from "@/features/checkout/onboarding/OnboardingC
 import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { TextField } from "@/shared/components/forms/TextField";
+import { BackButton } from "@/shared/components/header/BackButton";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Divider } from "@/shared/components/layout/Divider";
 import { HStack } from "@/shared/components/layout/Stack";
 import { ListRow } from "@/shared/components/lists/ListRow";
-import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { PredictedAddressDocument, type PredictedAddressQuery } from "./addressSearch.generated";
@@ -81,10 +81,12 @@ export function AutoCompleteAddressScreen({ navigation, route: { params } }: Pro
       <HStack
         alignItems="center"
         gap="space-8"
-        paddingHorizontal="screen-margin"
+        paddingLeft="space-12"
+        paddingRight="screen-margin"
         paddingBottom="space-8"
         style={{ paddingTop: 8 + top }}
       >
+        <BackButton floating={false} onPress={() => navigation.goBack()} />
         <Box flex={1}>
           <TextField
             autoFocus
@@ -107,9 +109,6 @@ export function AutoCompleteAddressScreen({ navigation, route: { params } }: Pro
             textContentType="streetAddressLine1"
           />
         </Box>
-        <TextButton onPress={() => navigation.goBack()}>
-          {t("Checkout.AutoCompleteAddress.Cancel")}
-        </TextButton>
       </HStack>
       <FlatList
         data={predictions}

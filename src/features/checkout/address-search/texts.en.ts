@@ -6,7 +6,6 @@ export default {
   Checkout: {
     AutoCompleteAddress: {
       Label: "Search for your address",
-      Cancel: "Cancel",
       Nothing: "No address found. You can enter it by hand.",
     },
   },

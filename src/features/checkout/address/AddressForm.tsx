@@ -57,7 +57,10 @@ export function AddressForm({
   onSelectAddress = onChange,
 }: Props) {
   useToldFormErrors(refusals);
-  const { data } = useQuery(CountryNamesDocument, { variables: { locale: SupportedLocale.EN } });
+  const { data, loading, refetch } = useQuery(CountryNamesDocument, {
+    variables: { locale: SupportedLocale.EN },
+    fetchPolicy: "cache-and-network",
+  });
   const countries = data?.countries ?? [];
   const searchAddress = useAddressSearch();
   const { allowAutofocus } = screenReaderMode(useScreenReaderStatus());
@@ -90,6 +93,20 @@ export function AddressForm({
       case "country":
       case "zoneCode": {
         const isCountry = field === "country";
+        if (isCountry && !countries.length) {
+          if (loading) return <FieldPlaceholder key={field} />;
+          return (
+            <FieldButton
+              key={field}
+              label={label}
+              value={address.country}
+              errorMessage={error}
+              trailingIcon="down-chevron"
+              // The query's own error handling tells of a failure.
+              onPress={() => void refetch().catch(() => undefined)}
+            />
+          );
+        }
         // Without an answer nobody knows the zones. The server says when it needs one.
         if (!isCountry && !zones.length) return null;
         return (

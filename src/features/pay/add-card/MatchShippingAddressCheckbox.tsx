@@ -22,6 +22,7 @@ export function MatchShippingAddressCheckbox({
   const preview = Object.values(formatAddress(shippingAddress)).filter(Boolean).join(", ");
   return (
     <Checkbox
+      alignItems="flex-start"
       label={usingShippingAddress ? `${message}, ${preview}` : message}
       CustomLabel={
         <>
