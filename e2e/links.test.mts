@@ -12,17 +12,17 @@ const go = (page: Page, path: string) =>
     dispatchEvent(new PopStateEvent("popstate"));
   }, path);
 
-journey("a link waits for a new user, and opens at once for a known one", "/order/123", async ({ page }) => {
+journey("a link waits for a new user, and opens at once for a known one", "/order/1", async ({ page }) => {
   await start(page);
   await currentTab(page, "Orders").waitFor();
   await go(page, "/browse");
   await currentTab(page, "Categories").waitFor();
 
-  await page.goto(new URL("/order/123", page.url()).href);
+  await page.goto(new URL("/order/1", page.url()).href);
   await currentTab(page, "Orders").waitFor();
 
   // The address changes while the app starts.
-  await page.goto(new URL("/order/123", page.url()).href, { waitUntil: "commit" });
+  await page.goto(new URL("/order/1", page.url()).href, { waitUntil: "commit" });
   await go(page, "/account");
   await currentTab(page, "Account").waitFor();
 });

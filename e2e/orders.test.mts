@@ -144,7 +144,7 @@ journey(
 
 journey("something that was delivered goes back, for a reason", "/order/1", async ({ page }) => {
   await getStarted(page);
-  await page.getByRole("button", { name: "Return something" }).tap();
+  await page.getByRole("button", { name: "Start a return" }).tap();
   await page.getByRole("checkbox").first().tap();
   await page.getByRole("button", { name: "Ask for the return" }).tap();
   await page.getByText("Please say why.").waitFor();
@@ -164,7 +164,7 @@ journey("a delivered order is reviewed, and the product shows it", "/order/1", a
   await page.getByRole("button", { name: "Send review" }).tap();
   await page.getByText("Thank you!").waitFor();
   await page.getByRole("button", { name: "Done" }).tap();
-  await page.getByRole("button", { name: "Edit your review" }).waitFor();
+  await page.getByRole("button", { name: "Edit review" }).waitFor();
 
   await page.goto(new URL("/p/100102", page.url()).href);
   const all = page.getByRole("button", { name: "See all reviews" });

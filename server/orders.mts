@@ -112,10 +112,27 @@ export function answerOrder(user: User, order: Order) {
     broker: { id: order.storeId },
     shippingMethod: "Standard",
     shippingAddress: order.isPickup
-      ? { address1: "210 Dock Street", city: "Portland", zoneCode: "OR", postalCode: "97205", country: "US" }
+      ? {
+          address1: "210 Dock Street",
+          address2: null,
+          city: "Portland",
+          zoneCode: "OR",
+          postalCode: "97205",
+          country: "US",
+        }
       : preferred,
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
     lineItems: { nodes: order.lines.map(answerLine) },
+    fulfillments: packages.map((found) => ({ id: `sent-${found.id}`, trackerId: found.id })),
+    fulfillmentLineItems: {
+      nodes: packages.flatMap((found) =>
+        found.lines.map(({ line, quantity }) => ({
+          fulfillmentId: `sent-${found.id}`,
+          productId: line.id,
+          quantity,
+        })),
+      ),
+    },
     filteredLineItems: {
       nodes: order.lines.map((line) => ({
         id: `all-${line.id}`,
@@ -224,6 +241,7 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
     productTitle: product?.title,
     variantTitle,
+    sellingPlanName: null,
     image: variant?.image ?? product?.images[0] ?? null,
     quantity,
     unitPrice: price(cents, { currency }),

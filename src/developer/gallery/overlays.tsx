@@ -3,7 +3,6 @@ import { ScrollView } from "react-native";
 import { CDN_ORIGIN } from "@/core/endpoints";
 import { AndroidRatingModal } from "@/features/orders/rating/AndroidRatingModal";
 import { ScreenshotShareCard } from "@/features/store/screenshot/ScreenshotShareCard";
-
 import { AlertBox } from "@/shared/components/alert/AlertBox";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";

@@ -8,6 +8,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import { iconsMap } from "@/shared/components/icons/iconsMap";
 import { TovoWordmark } from "@/shared/components/icons/logos";
 import type { IconName } from "@/shared/components/icons/types";
+import { Collage } from "@/shared/components/images/Collage";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
@@ -69,6 +70,11 @@ export default function PicturesGallery() {
         <LineItemImage image={shoe} />
         <LineItemImage image={{ url: missing.uri }} imageSize={44} />
         <LineItemImage />
+      </HStack>
+      <HStack flexWrap="wrap" gap="space-12">
+        {[1, 2, 3, 4, 7].map((count) => (
+          <Collage key={count} images={Array(count).fill(shoe.url).with(-1, missing.uri)} />
+        ))}
       </HStack>
       <HStack flexWrap="wrap" gap="space-12">
         {[0, 1, 2, 3].map((count) => (

@@ -103,17 +103,8 @@ const SearchGallery = () => (
       renderHideTitle={(count) => `Hide ${count}`}
     />
     <VStack gap="space-24" paddingHorizontal="screen-margin">
-      <LineItemContainer lineItem={boots} onPress={nothing} onReviewLineItemPress={nothing} />
-      <LineItemContainer
-        lineItem={{
-          ...boots,
-          id: "2",
-          image: null,
-          quantity: 1,
-          reviewableStatus: ReviewableStatus.REVIEWED,
-        }}
-        onReviewLineItemPress={nothing}
-      />
+      <LineItemContainer lineItem={boots} />
+      <LineItemContainer lineItem={{ ...boots, id: "2", image: null, quantity: 1 }} />
     </VStack>
   </VStack>
 );

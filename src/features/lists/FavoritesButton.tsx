@@ -29,7 +29,9 @@ function ProductHeart({ productTitle, isFavorite, size, variantImageUrl, section
   const { addFavorite, removeFavorite } = useFavorites();
   const { color, backgroundColor } = useTheme().buttonVariants.blurred;
   const { looksSaved, toggle } = useSavedToggle(isFavorite, (isWanted) =>
-    isWanted ? addFavorite({ ...ids, variantImageUrl, section }) : removeFavorite({ ...ids, showUndo }),
+    isWanted
+      ? addFavorite({ ...ids, productTitle, variantImageUrl, section })
+      : removeFavorite({ ...ids, showUndo }),
   );
   return (
     <HeartButton

@@ -212,16 +212,21 @@ function AccountHolder() {
   return <Card />;
 }
 
-test.each<[string, Partial<AddFavoriteOptions>, string[], number]>([
+test.each<[string, Partial<AddFavoriteOptions>, string[], string]>([
   // The last one tells whether it is the first favourite.
-  ["the favourites", {}, ["ProductListsQuery", "StorefrontProductVariantQuery", "ProductListQuery"], 1],
+  [
+    "the favourites",
+    {},
+    ["ProductListsQuery", "StorefrontProductVariantQuery", "ProductListQuery"],
+    "favorites_favorite",
+  ],
   [
     "a list",
     { listId: "l", publicListId: "p" },
     ["ProductListsQuery", "ProductListQuery", "StorefrontProductVariantQuery"],
-    0,
+    "add_to_product_list",
   ],
-])("saving to %s asks for the lists that changed", async (_case, options, asked, reports) => {
+])("saving to %s asks for the lists that changed, and is reported", async (_case, options, asked, action) => {
   const { requests } = await renderApp(<AccountHolder />, { network: server });
   await emptyHeart();
   await waitFor(() => expect(requests.map(({ name }) => name)).toContain("ProductListsQuery"));
@@ -229,7 +234,7 @@ test.each<[string, Partial<AddFavoriteOptions>, string[], number]>([
   await act(() => favorites.addFavorite({ ...ids, ...options }));
   expect(requests.map(({ name }) => name)).toEqual(["FavoriteAdd", ...asked]);
   expect(requests.find(({ name }) => name === "ProductListQuery")?.sent.publicId).toBeUndefined();
-  expect(reportedActions()).toHaveLength(reports);
+  expect(reportedActions()).toEqual([action]);
 });
 
 test.each([

@@ -11,9 +11,13 @@ export interface FavoriteOptions extends ListIds {
   brokerId: string;
   productId: string;
   variantId: string;
+  /** Why it was recommended for the list, if it was. */
+  recommendationFamily?: string;
+  recommendedSourceProductId?: string;
 }
 
 export interface AddFavoriteOptions extends FavoriteOptions {
+  productTitle?: string;
   variantImageUrl?: string;
   disableAnimation?: boolean;
   /** It brings back what was just removed. */

@@ -86,6 +86,7 @@ export default {
       Create: "We couldn't create your collection. Please try again.",
       Invite: "We couldn't get an invite link. Please try again.",
       Leave: "We couldn't take you out of this collection. Please try again.",
+      Load: "We couldn't load your collections.",
       Remove: "We couldn't delete this collection. Please try again.",
       RemoveAllCollaborators: "We couldn't remove everyone. Please try again.",
       RemoveCollaborator: "We couldn't remove this person. Please try again.",
@@ -159,6 +160,7 @@ export default {
       Error: {
         Title: "This collection isn't available",
         Description: "It may be private or no longer exist.",
+        SecondaryDescription: "Whoever shared it with you can send you an invitation.",
       },
       OverflowA11yLabel: "More options",
       ShareA11yLabel: "Share collection",

@@ -28,7 +28,7 @@ export default {
     },
   },
   OrderManagement: {
-    StartReturn: { RequestReturnButton: "Return something", ReturnPolicyButton: "Return policy" },
+    StartReturn: { RequestReturnButton: "Start a return", ReturnPolicyButton: "Return policy" },
   },
   ReturnDetails: {
     LineItemsRequestedAt: "Requested %{date}",

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement, ReactNode, Ref } from "react";
+import { type ComponentType, type ReactElement, type ReactNode, type Ref, useEffect } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { Box } from "@/shared/components/box/Box";
@@ -67,6 +67,12 @@ export function PagedListScreen<Item>({
   ...layout
 }: PagedListScreenProps<Item>) {
   const isEmpty = data.length === 0;
+  // All rows so far have left the list, or don't belong in it: the next ones are still to be seen.
+  const isLookingFurther = isEmpty && hasNextPage;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a further page can be without any, too.
+  useEffect(() => {
+    if (isLookingFurther) onEndReached?.();
+  }, [isLookingFurther, data]);
   const header = headerOptions && <ScreenHeader options={headerOptions} />;
   const contentStyle = useListContentContainerStyle({
     contentHasHeader: ListHeaderComponent !== undefined,
@@ -102,7 +108,9 @@ export function PagedListScreen<Item>({
             onEndReached={onEndReached}
             onEndReachedThreshold={onEndReachedThreshold}
             ListHeaderComponent={ListHeaderComponent}
-            ListEmptyComponent={ListEmptyComponent && <Box flexGrow={1}>{ListEmptyComponent}</Box>}
+            ListEmptyComponent={
+              <Box flexGrow={1}>{isLookingFurther ? draw(LoadingComponent) : ListEmptyComponent}</Box>
+            }
             ListFooterComponent={
               <ListFooter
                 ListFooterComponent={ListFooterComponent}

@@ -72,7 +72,11 @@ export function SectionListLayout<Item, Section extends ListSection<Item>>({
       data={rows}
       keyExtractor={({ key }) => key}
       getItemType={(row) => ("element" in row ? row.key : row.section.key)}
-      renderItem={({ item: row }) => ("element" in row ? row.element : renderItem(row))}
+      renderItem={({ item: row }) => {
+        if ("element" in row) return row.element;
+        const { item, index, section } = row;
+        return renderItem({ item, index, section });
+      }}
       onScroll={scrollEvent && keepScroll}
       ListEmptyComponent={error ? <QueryErrorView refetch={list.onRefresh} /> : ListEmptyComponent}
     />

@@ -67,6 +67,9 @@ const typePolicies: TypePolicies = {
   ReviewedProduct: { keyFields: false },
   Query: {
     fields: {
+      // Lists that grow page by page stay the same ones, whatever their length.
+      buyAgainProducts: { keyArgs: false },
+      deliveriesOrdersList: { keyArgs: ["archived", "past", "searchQuery", "sortBy"] },
       promotions: {
         // Each screen has its own, whatever else it asks for.
         keyArgs: (_, { variables }) =>

@@ -108,6 +108,11 @@ export class QuerySignals<Data, Variables extends OperationVariables> {
     }
   };
 
+  /** What refetches and polls ask with from now on. Only for variables by which the cache doesn't tell answers apart. */
+  askWith(variables: Partial<Variables>) {
+    this.query.applyOptions({ variables: { ...this.query.variables, ...variables } });
+  }
+
   /** Asks anew only for other variables, or when a skipped query is wanted. */
   update(options: WatchOptions<Variables>) {
     const before = this.options;

@@ -1,6 +1,7 @@
-import { OrderDeliveryType } from "@app/schema";
+import { OrderDeliveryType, OrderDisplayStatus } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import { DeliveryPredictionsDetails } from "@/features/orders/promise/DeliveryPredictionsDetails";
+import { isAwaited } from "@/features/orders/status/orderStatus";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -28,11 +29,14 @@ export function OrderConfirmationOrderDetails({
   onShowDetails,
   hasErrorLoadingOrderId,
 }: Props) {
+  const isComing = isAwaited(order?.displayStatus);
+  const isReady = order?.displayStatus === OrderDisplayStatus.ready_for_pickup;
   return (
     <VStack>
-      {order?.deliveryType === OrderDeliveryType.pick_up && (
+      {order?.deliveryType === OrderDeliveryType.pick_up && (isComing || isReady) && (
         <OrderConfirmationPickupInstructions
           title={t("Checkout.OrderConfirmation.OrderDetails.PickUpInstructions.Title")}
+          isReady={isReady}
           pickupLocation={order.shippingAddress && formatAddress(order.shippingAddress).addressLine1}
         />
       )}
@@ -46,7 +50,7 @@ export function OrderConfirmationOrderDetails({
           />
         )
       )}
-      {!hasErrorLoadingOrderId && <DeliveryPredictionsDetails order={order} />}
+      {!hasErrorLoadingOrderId && isComing && <DeliveryPredictionsDetails order={order} />}
       <PriceDetails payment={order} hasErrorLoadingOrderId={hasErrorLoadingOrderId} />
       {!hasErrorLoadingOrderId && onShowDetails && (
         <Button

@@ -13,11 +13,11 @@ interface Instruction {
 }
 
 /** How an order is picked up, step by step. */
-export function getPickupInstructions(pickupLocation?: string | null): Instruction[] {
+export function getPickupInstructions(pickupLocation?: string | null, isReady = false): Instruction[] {
   const text = (key: "NotificationInstruction" | "PickupLocationInstruction" | "QRCodeInstruction") =>
     t(`Checkout.OrderConfirmation.OrderDetails.PickUpInstructions.${key}`, { pickupLocation });
   return [
-    { text: text("NotificationInstruction"), iconName: "bell" },
+    ...(isReady ? [] : [{ text: text("NotificationInstruction"), iconName: "bell" } as const]),
     ...(pickupLocation ? [{ text: text("PickupLocationInstruction"), iconName: "map-pin" } as const] : []),
     { text: text("QRCodeInstruction"), iconName: "tovo-qr-code" },
   ];
@@ -26,9 +26,11 @@ export function getPickupInstructions(pickupLocation?: string | null): Instructi
 interface Props {
   title?: string;
   pickupLocation?: string | null;
+  /** The user knows that it is. */
+  isReady?: boolean;
 }
 
-export const OrderConfirmationPickupInstructions = ({ title, pickupLocation }: Props) => (
+export const OrderConfirmationPickupInstructions = ({ title, pickupLocation, isReady }: Props) => (
   <ElevatedBox
     shadow="xsSurface"
     padding="space-16"
@@ -43,7 +45,7 @@ export const OrderConfirmationPickupInstructions = ({ title, pickupLocation }: P
       </Text>
     )}
     <VStack gap="space-12">
-      {getPickupInstructions(pickupLocation).map((instruction) => (
+      {getPickupInstructions(pickupLocation, isReady).map((instruction) => (
         <OrderConfirmationPickupInstructionLine
           key={instruction.iconName}
           iconColor="text-secondary"

@@ -1,10 +1,11 @@
-import type { CheckoutStatus } from "@app/schema";
+import { CheckoutStatus } from "@app/schema";
 import { type CheckoutInput, shouldSendBuyerCheckoutEvent } from "@/analytics/buyerEvents/purchases";
 import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { useQuillet } from "@/analytics/useQuillet";
-import { safeParseIntOrUndefined } from "@/core/lib/integers";
+import { safeParseInt, safeParseIntOrUndefined } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
+import type { CheckoutMethodFragment, CreatedCheckoutFragment } from "./checkout.generated";
 
 interface CheckoutReport {
   eventType: CheckoutStatus | "in_progress";
@@ -24,6 +25,11 @@ interface CheckoutReport {
   products?: CheckoutInput["products"];
 }
 
+interface Creation extends Pick<CheckoutReport, "checkoutType" | "brokerId" | "corvaneId" | "products"> {
+  checkout: CreatedCheckoutFragment;
+  method: CheckoutMethodFragment | undefined;
+}
+
 /** 0 for what is no number. */
 const numberOf = (value: string | null | undefined) => Number(value) || 0;
 
@@ -33,6 +39,17 @@ export function useCheckoutReporting() {
   const buyer = useBuyerEvent();
   const { pageViewUuid } = usePageViewUuid();
   const { send } = useActions(() => ({
+    /** Of a checkout without a cart. Those on a store's own page are the store's to count. */
+    reportCheckoutCreated({ checkout: { id: checkoutId }, method, ...report }: Creation) {
+      if (!method?.flow) return;
+      reportEvent({
+        type: "in_app_checkout_flow_type",
+        checkoutId: safeParseInt(checkoutId),
+        flowType: method.flow,
+      });
+      send.reportCheckoutEvent({ ...report, checkoutId, eventType: CheckoutStatus.created });
+    },
+
     reportCheckoutEvent({
       eventType,
       checkoutType,

@@ -1,12 +1,11 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { WEB_SITES } from "@/core/endpoints";
 import { decodeVariantId } from "@/core/lib/globalIds";
 import { useActions } from "@/core/state/hooks";
 import { addQueryString } from "@/core/url";
-import { observeAppActivity } from "@/platform/appState";
-import { shareLink } from "@/platform/share";
+import { openShareSheet } from "./openShareSheet";
 import { ShareLinkGenerateDocument, type ShareLinkGenerateMutationVariables } from "./shareLink.generated";
 
 export interface ShareRequest {
@@ -76,23 +75,3 @@ function localLink(request: ShareRequest) {
 
 const describe = ({ type, id, variantId = "none" }: ShareRequest, idName = "id") =>
   `type: ${type}, ${idName}: ${id}, variantId: ${variantId}`;
-
-/** In milliseconds. Not every phone tells when its sheet has closed. */
-const COOL_DOWN = 3000;
-let endSharing: (() => void) | undefined;
-
-/** Does nothing while a sheet is open: a second press would put another one over it. */
-function openShareSheet(url: string) {
-  if (endSharing) return;
-  const end = () => {
-    clearTimeout(coolDown);
-    stopObserving();
-    if (endSharing === end) endSharing = undefined;
-  };
-  const coolDown = setTimeout(end, COOL_DOWN);
-  const stopObserving = observeAppActivity((state) => state === "active" && end());
-  endSharing = end;
-  safeFireAndForget(async () => {
-    if ((await shareLink(url)) === "closed") end();
-  });
-}

@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { allImagesFrom } from "@/features/lists/covers/productImagesFrom";
 import { ProductListDetailsError } from "@/features/lists/details/ProductListDetailsError";
 import { FavoriteScreenEmpty } from "@/features/lists/favorites/FavoriteScreenEmpty";
 import { ProductGrid } from "@/features/lists/list/ProductGrid";
@@ -11,8 +12,8 @@ import {
 } from "@/features/lists/list/useFetchProductList";
 import { RECOMMENDATIONS_FETCH_SIZE } from "@/features/lists/listQueries";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { EmptyState } from "@/shared/components/small-views/EmptyState";
 import { AnimatedImageStack } from "./AnimatedImageStack";
 
 interface Props {
@@ -56,7 +57,7 @@ export function AddRecommendationsToProductListScreen({ route: { params } }: Pro
     if (!list) return <ProductListDetailsError />;
     if (!isOfIdeas) return <FavoriteScreenEmpty />;
     return (
-      <ErrorView
+      <EmptyState
         title={t("ProductLists.AddRecommendationsToProductListScreen.Empty.Title")}
         description={t("ProductLists.AddRecommendationsToProductListScreen.Empty.Description")}
       />
@@ -102,9 +103,6 @@ function useAddedImages(items: readonly ListItem[] | null | undefined) {
     if (!items || !idsBefore) return [];
     // What stands behind one that was there before came with a later page.
     const end = items.findIndex(({ id }) => idsBefore.has(id));
-    return items
-      .slice(0, end < 0 ? undefined : end)
-      .flatMap(({ variant }) => variant?.image?.url ?? [])
-      .reverse();
+    return allImagesFrom(items.slice(0, end < 0 ? undefined : end)).reverse();
   }, [items, idsBefore]);
 }

@@ -5,8 +5,13 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useCreateProductListSheet } from "@/features/lists/create/useCreateProductListSheet";
-import { AddRemoveFavoriteError, useFavorites } from "@/features/lists/favorites";
-import { type AddToListRequest, type ListOfProducts, useProductLists } from "@/features/lists/productLists";
+import { useFavorites } from "@/features/lists/favorites";
+import {
+  type AddToListRequest,
+  isProductListAddItem,
+  type ListOfProducts,
+  useProductLists,
+} from "@/features/lists/productLists";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { StorefrontProductVariantQueryDocument } from "@/features/lists/saving/favorites.generated";
 import { refetchSavedState } from "@/features/lists/saving/refetches";
@@ -51,17 +56,12 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
   const { send } = useActions(() => ({
     change: (list: ListOfProducts, isWanted: boolean) =>
       inTurn(async () => {
-        const product = { brokerId, productId, variantId };
-        const options = { ...product, listId: list.default ? undefined : list.id };
+        const options = { brokerId, productId, variantId, listId: list.default ? undefined : list.id };
         const answer = await (isWanted
-          ? addFavorite({ ...options, variantImageUrl: imageUrl })
+          ? addFavorite({ ...options, productTitle: request.productTitle, variantImageUrl: imageUrl })
           : removeFavorite(options));
-        if (answer !== AddRemoveFavoriteError && !list.default) {
-          onChanged(list, isWanted);
-          const change = { ...product, listIds: [list.id] };
-          if (isWanted) reports.reportAddToProductList(change);
-          else reports.reportRemoveFromProductList(change);
-        }
+        const isDone = isWanted ? isProductListAddItem(answer) : typeof answer !== "symbol";
+        if (isDone && !list.default) onChanged(list, isWanted);
         return answer;
       }),
     create() {

@@ -15,6 +15,7 @@ import { CARD_HEIGHT, generateImagePositions, getImageSize } from "./coverLayout
 import { listNameOf } from "./listNameOf";
 import { PrivacyBadge } from "./PrivacyBadge";
 import { ProductListItemImage } from "./ProductListItemImage";
+import { productImagesFrom } from "./productImagesFrom";
 
 export const CARD_WIDTH = 168;
 const NAME_HEIGHT = 56;
@@ -33,7 +34,7 @@ export function ProductListCard({ list, xPos, pageType, onPress }: Props) {
   const reports = useFavoritesEventReporting();
   const eventData = { item: list, xPos, yPos: 0 };
   const isPressed = useSharedValue(false);
-  const images = list.listItems?.nodes.flatMap(({ variant }) => variant?.image?.url ?? []) ?? [];
+  const images = productImagesFrom(list.listItems?.nodes);
   const positions = useMemo(() => generateImagePositions(images.length), [images.length]);
   const nameHeight = useAccessibleSize(NAME_HEIGHT);
   const members = list.members?.nodes ?? [];

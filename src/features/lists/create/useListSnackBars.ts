@@ -41,11 +41,12 @@ export function useListSnackBars() {
         ctaAccessibilityLabel: t("ProductLists.CreateCollectionPill.SnackBar.CTAA11yLabel", namesOf(list)),
         onCtaPress: () => open(list),
       }),
-    showFirstSave: ({ imageUrl }: { imageUrl?: string }) =>
+    showFirstSave: ({ productTitle, imageUrl }: { productTitle?: string; imageUrl?: string }) =>
       showSnackBar({
         title: t("ProductLists.FirstSaveSnackBar.Title"),
         body: t("ProductLists.FirstSaveSnackBar.Body"),
         productImageUri: imageUrl,
+        productImageAltText: productTitle,
         ctaText: t("ProductLists.FirstSaveSnackBar.CTA"),
         ctaAccessibilityLabel: t("ProductLists.FirstSaveSnackBar.CTAA11yLabel"),
         onCtaPress: () => navigation.navigate("Favorites"),

@@ -3,6 +3,7 @@ import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ProductImageButton } from "@/features/lists/covers/ProductImageButton";
+import { productImagesFrom } from "@/features/lists/covers/productImagesFrom";
 import type { ListItem, ProductList } from "@/features/lists/list/useFetchProductList";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -10,7 +11,6 @@ import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { productImagesFrom } from "./productImagesFrom";
 
 const IMAGE_LAYOUT = [
   { x: 0.01, y: 0.69 },

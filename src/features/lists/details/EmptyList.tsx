@@ -3,6 +3,7 @@ import { type ProductList, useFetchProductList } from "@/features/lists/list/use
 import { useGoShopping } from "@/features/lists/useGoShopping";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Icon } from "@/shared/components/icons/Icon";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
@@ -10,7 +11,7 @@ import { AddProductsButton } from "./AddProductsButton";
 
 /** A list without products: who may change it can put some in. */
 export function ProductListDetailsEmpty({ list }: { list: ProductList }) {
-  const { items: saved, isLoading } = useFetchProductList({}, { skip: !list.editableByMe });
+  const { items: saved, isLoading, error, refetch } = useFetchProductList({}, { skip: !list.editableByMe });
   if (!list.editableByMe)
     return (
       <Text
@@ -24,6 +25,7 @@ export function ProductListDetailsEmpty({ list }: { list: ProductList }) {
       </Text>
     );
   if (isLoading) return null;
+  if (!saved.length && error) return <QueryErrorView refetch={() => void refetch()} />;
   if (!saved.length) return <EmptyStateForEditableNoSaved />;
   return (
     <VStack gap="space-24" paddingTop="space-24">

@@ -7,6 +7,7 @@ import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
 import { useGenerateShareLink } from "@/features/feed/actions/useGenerateShareLink";
 import { listNameOf } from "@/features/lists/covers/listNameOf";
+import { productImagesFrom } from "@/features/lists/covers/productImagesFrom";
 import { ProductGrid } from "@/features/lists/list/ProductGrid";
 import {
   type ProductList,
@@ -26,7 +27,6 @@ import { AddFromSaved, ProductListDetailsEmpty } from "./EmptyList";
 import { FeaturedBrands } from "./FeaturedBrands";
 import { ProductListDetailsError } from "./ProductListDetailsError";
 import { ProductListHeader } from "./ProductListHeader";
-import { productImagesFrom } from "./productImagesFrom";
 import { useListMenu } from "./useListMenu";
 
 interface Props {

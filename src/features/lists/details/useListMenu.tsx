@@ -30,7 +30,7 @@ export function useListMenu({ list, productImages, userHandle }: Props) {
   const showSheet = useSheet();
   const showListSheet = useListSheet();
   const { showConfirmationSheet } = useConfirmationSheet();
-  const { reportOverflowButtonClicked } = useFavoritesEventReporting();
+  const { reportOverflowButtonClicked, reportProductListRename } = useFavoritesEventReporting();
   const privacyStatus = shown.privacyStatus ?? DEFAULT_PRIVACY_STATUS;
   const isPublic = privacyStatus === PUBLIC;
 
@@ -69,9 +69,11 @@ export function useListMenu({ list, productImages, userHandle }: Props) {
             productImages={productImages}
             initial={{ name: shown.name ?? "", privacyStatus }}
             onSave={async (named) => {
-              const isSaved = await actions.update(named);
-              if (isSaved) dismiss();
-              return isSaved;
+              if (!(await actions.update(named))) return false;
+              const oldListName = shown.name ?? "";
+              reportProductListRename({ listId: shown.id, listName: named.name, oldListName });
+              dismiss();
+              return true;
             }}
           />
         ),

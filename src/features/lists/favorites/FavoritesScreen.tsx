@@ -1,3 +1,4 @@
+import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { PageType } from "@/core/currentPage/pageType";
@@ -13,6 +14,7 @@ import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProd
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { Box } from "@/shared/components/box/Box";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -24,6 +26,10 @@ export function FavoritesScreen() {
   const { items, error, refetch, ...favorites } = useFetchProductList();
   const products = useListProducts(items);
   const { actions } = useProductLists();
+  const refetchAll = () => {
+    void refetch();
+    actions.refetchProductLists().catch(showQueryError);
+  };
   const hasSeveralLists = useMultipleProductListsEnabled();
   const { showCreateProductListSheet } = useCreateProductListSheet();
   const { reportCreateNewProductListButtonTapped } = useFavoritesEventReporting();
@@ -52,31 +58,42 @@ export function FavoritesScreen() {
       pageType={PageType.FavoritesTab}
       headerOptions={headerOptions}
       products={products}
-      refetch={() => {
-        void refetch();
-        actions.refetchProductLists().catch(showQueryError);
-      }}
+      refetch={refetchAll}
       ListHeaderComponent={
         <>
-          <ProductListsShelf />
+          <ProductListsShelf showsFailure={!error || products.length > 0} />
           {items.length > 0 && <FavoritesNotificationUpsell />}
         </>
       }
-      ListEmptyComponent={error ? <QueryErrorView refetch={() => void refetch()} /> : <FavoriteScreenEmpty />}
+      ListEmptyComponent={error ? <QueryErrorView refetch={refetchAll} /> : <FavoriteScreenEmpty />}
     />
   );
 }
 
-function ProductListsShelf() {
-  const { productLists, hasNextPage, interactive, loading, actions } = useProductLists();
+interface ShelfProps {
+  /** False where the screen already says that something failed. */
+  showsFailure: boolean;
+}
+
+function ProductListsShelf({ showsFailure }: ShelfProps) {
+  const { productLists, hasNextPage, interactive, networkStatus, error, actions } = useProductLists();
   const navigation = useTovoNavigation();
   const { reportProductListShelfViewed } = useFavoritesEventReporting();
   const lists = productLists.value.filter((list) => !list.default);
-  if (!interactive.value && loading.value)
+  if (!interactive.value && networkStatus.value < NetworkStatus.ready)
     return (
       <Box paddingBottom="space-24">
         <ProductListsShelfPlaceholder cardWidth={CARD_WIDTH} />
       </Box>
+    );
+  if (!interactive.value && error.value && showsFailure)
+    return (
+      <ErrorView
+        hideDescription
+        title={t("ProductLists.Errors.Load")}
+        callToAction={{ onPress: () => actions.refetchProductLists().catch(showQueryError) }}
+        paddingBottom="space-24"
+      />
     );
   if (!lists.length) return null;
   return (

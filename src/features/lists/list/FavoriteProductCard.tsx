@@ -15,7 +15,7 @@ interface Props {
 export const FavoriteProductCard = ({ product, onPress, onView }: Props) => (
   <ProductCard
     product={product}
-    trackingId={`favorites-${product.id}-${product.variantId}`}
+    trackingId={`favorites-${product.id}-${product.eventData.xPos}-${product.eventData.yPos}`}
     // What is only in another list is no favourite.
     longPressActionKeys={product.isFavorite ? FAVORITED_LONG_PRESS_ACTIONS : DEFAULT_LONG_PRESS_ACTIONS}
     onPress={onPress}

@@ -1,5 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
+import { t } from "@/core/i18n/translator";
+import { calculateGridItemPosition } from "@/core/lib/gridPosition";
 import { useActions } from "@/core/state/hooks";
 import { ADD_TO_PRODUCT_LIST_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
 import { toProduct } from "@/features/feed/products/toProduct";
@@ -19,6 +21,7 @@ import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
+import { useItemsPerRow } from "@/shared/components/grid/useItemsPerRow";
 
 export type ProductList = NonNullable<ProductListQueryQuery["productList"]>;
 export type ListItem = NonNullable<ProductList["listItems"]>["nodes"][number];
@@ -44,6 +47,8 @@ export function useFetchProductList(
     skip: skip || !isLoggedIn.value,
     fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
+    // Whoever shows the list says so in its place.
+    useDefaultErrorHandling: false,
   });
   const list = query.data?.productList;
   const { pageInfo } = list?.listItems ?? {};
@@ -103,39 +108,49 @@ interface CardOptions {
   isForAdding?: boolean;
 }
 
+/** Who has no name yet gets the initial that they have among the list's people. */
+const named = (user: NonNullable<ListItem["addedByUser"]>) => ({
+  ...user,
+  displayName: user.displayName ?? t("ProductLists.CollaboratorsSheet.AwaitingProfileLabel"),
+});
+
 /** The list's products as cards draw them. What is no longer sold drops out. */
 export function useListProducts(
   items: readonly Listed[],
   { list, showsWhoAdded = false, isForAdding = false }: CardOptions = {},
 ): ProductModel[] {
   const { cardWidth } = useCardWidth("GRID");
+  const itemsPerRow = useItemsPerRow({});
   const id = list?.id;
   const publicId = list?.publicId ?? undefined;
   return useMemo(
     () =>
-      items.flatMap(({ variant, addedByUser, family, sourceCorvaneProductId }) =>
-        variant?.product
-          ? toProduct({
-              product: variant.product,
-              variant,
-              imageWidth: cardWidth,
-              addedByUser: showsWhoAdded ? (addedByUser ?? undefined) : undefined,
-              productListSubject: id ? { id, publicId } : undefined,
-              recommendationEventData: {
-                recommendationFamily: family ?? undefined,
-                recommendedSourceProductId: sourceCorvaneProductId ?? undefined,
-              },
-              overlayItems: isForAdding
-                ? {
-                    bottomRight: {
-                      ...ADD_TO_PRODUCT_LIST_OVERLAY_ITEM,
-                      isAdded: variant.productLists?.some((holder) => holder.id === id),
-                    },
-                  }
-                : undefined,
-            })
-          : [],
-      ),
-    [items, cardWidth, showsWhoAdded, isForAdding, id, publicId],
+      items
+        .flatMap(({ variant, ...item }) =>
+          variant?.product ? { ...item, variant, product: variant.product } : [],
+        )
+        .map(({ variant, product, addedByUser, family, sourceCorvaneProductId }, index) =>
+          toProduct({
+            product,
+            variant,
+            imageWidth: cardWidth,
+            ...calculateGridItemPosition({ index, itemsPerRow }),
+            addedByUser: showsWhoAdded && addedByUser ? named(addedByUser) : undefined,
+            productListSubject: id ? { id, publicId } : undefined,
+            recommendationEventData: {
+              recommendationFamily: family ?? undefined,
+              recommendedSourceProductId: sourceCorvaneProductId ?? undefined,
+            },
+            overlayItems: isForAdding
+              ? {
+                  bottomRight: {
+                    ...ADD_TO_PRODUCT_LIST_OVERLAY_ITEM,
+                    isAdded: variant.productLists?.some((holder) => holder.id === id),
+                  },
+                }
+              : undefined,
+          }),
+        ),
+    [items, cardWidth, itemsPerRow, showsWhoAdded, isForAdding, id, publicId],
   );
 }

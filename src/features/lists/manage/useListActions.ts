@@ -4,13 +4,13 @@ import { ProductListPrivacyStatusEnum } from "@app/schema";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { openShareSheet } from "@/features/feed/actions/openShareSheet";
 import type { NamedList } from "@/features/lists/create/ProductListNameSheet";
 import type { ProductList } from "@/features/lists/list/useFetchProductList";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
-import { refetchUserLists } from "@/features/lists/saving/refetches";
+import { refetchLists, refetchUserLists } from "@/features/lists/saving/refetches";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { useAuthentication } from "@/network/session/authentication";
-import { shareLink } from "@/platform/share";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
   ProductListCollaboratorRemoveDocument,
@@ -85,13 +85,12 @@ export function useListActions(list: List, userHandle?: string) {
         },
       });
       if (!isUpdated) return false;
-      if (newName !== listName)
-        reports.reportProductListRename({ listId: id, listName: newName, oldListName: listName });
       if (privacyStatus !== list.privacyStatus) {
         reports.reportProductListPrivacyUpdate({ listId: id, listName: newName, newStatus: privacyStatus });
         const { PUBLIC } = ProductListPrivacyStatusEnum;
         showInfo(t(`ProductLists.PrivacyToast.${privacyStatus === PUBLIC ? "Public" : "Private"}`));
       }
+      void refetchUserLists(client);
       refetchProfile();
       return true;
     },
@@ -109,7 +108,7 @@ export function useListActions(list: List, userHandle?: string) {
       const names = { collaboratorName, collectionName: listName };
       showInfo(t("ProductLists.RemoveCollaboratorSheet.SuccessToast", names));
       hasLeft(whose);
-      refetchShown(client, "ProductListQuery", "ProductListShops");
+      refetchLists(client, { listId: id });
       return true;
     },
     async removeAllCollaborators() {
@@ -117,7 +116,7 @@ export function useListActions(list: List, userHandle?: string) {
       if (!(await run(ProductListRemoveAllCollaboratorsDocument, { publicId }, "RemoveAllCollaborators")))
         return false;
       showInfo(t("ProductLists.RemoveAllCollaboratorsSheet.SuccessToast", { collectionName: listName }));
-      refetchShown(client, "ProductListQuery");
+      refetchLists(client, { listId: id });
       return true;
     },
     async resetInviteLink() {
@@ -145,7 +144,7 @@ export function useListActions(list: List, userHandle?: string) {
         });
         const url = data?.productList?.inviteUrl;
         if (!url) throw new Error("The list has no invitation");
-        await shareLink(url);
+        openShareSheet(url);
         return true;
       } catch {
         showError(t("ProductLists.Errors.Invite"));

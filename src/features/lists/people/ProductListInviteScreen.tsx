@@ -26,7 +26,7 @@ export function ProductListInviteScreen({ route: { params } }: { route: { params
     publicId,
     token,
   });
-  const { imageSources = [], title, description, isJoining, joinError, acceptInvite } = invitation;
+  const { imageSources, title, description, isJoining, joinError, acceptInvite } = invitation;
   const navigation = useTovoNavigation();
   const { send } = useActions(() => ({
     async accept() {

@@ -1,5 +1,6 @@
+import { type ReadonlySignal, signal } from "@preact/signals-react";
 import { t } from "@/core/i18n/translator";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useConst } from "@/core/state/hooks";
 import type { List, ListActions } from "@/features/lists/manage/useListActions";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { ListRow } from "@/shared/components/lists/ListRow";
@@ -13,24 +14,23 @@ interface Props {
   isShared: boolean;
 }
 
+const textOf = (name: string) => t(`ProductLists.ManageInvitationsSheet.${name}`);
+
 /** Gives what lets a list's owner take its invitations back. */
 export function useManageInvitationsSheet({ list, actions, isShared }: Props) {
   const showSheet = useSheet();
   const { showConfirmationSheet } = useConfirmationSheet();
   const reports = useFavoritesEventReporting();
-  const textOf = (name: string) => t(`ProductLists.ManageInvitationsSheet.${name}`);
+  // The sheet can be opened again before the server has answered.
+  const isResetting = useConst(() => signal(false));
 
   const { send } = useActions(() => ({
     show: () =>
       showSheet(
         (dismiss) => (
           <>
-            <ListRow
-              accessibilityRole="menuitem"
-              iconName="link"
-              iconSize="xl"
-              text={textOf("ResetInviteLink.Title")}
-              subtext={textOf("ResetInviteLink.Subtext")}
+            <ResetInviteLinkRow
+              isResetting={isResetting}
               onPress={() => {
                 dismiss();
                 send.reset();
@@ -60,7 +60,11 @@ export function useManageInvitationsSheet({ list, actions, isShared }: Props) {
         confirmText: t("ProductLists.ResetInviteSheet.ResetButton"),
         cancelText: t("ProductLists.ResetInviteSheet.CancelButton"),
         destructive: true,
-        onConfirm: () => void actions.resetInviteLink(),
+        async onConfirm() {
+          isResetting.value = true;
+          await actions.resetInviteLink();
+          isResetting.value = false;
+        },
         onCancel: () => reports.reportResetInviteLinkCancelled(list.id),
       });
     },
@@ -75,3 +79,20 @@ export function useManageInvitationsSheet({ list, actions, isShared }: Props) {
   }));
   return send.show;
 }
+
+interface ResetProps {
+  isResetting: ReadonlySignal<boolean>;
+  onPress: () => void;
+}
+
+const ResetInviteLinkRow = ({ isResetting, onPress }: ResetProps) => (
+  <ListRow
+    accessibilityRole="menuitem"
+    iconName="link"
+    iconSize="xl"
+    text={textOf("ResetInviteLink.Title")}
+    subtext={textOf("ResetInviteLink.Subtext")}
+    disabled={isResetting.value}
+    onPress={onPress}
+  />
+);

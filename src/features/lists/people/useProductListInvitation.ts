@@ -4,6 +4,7 @@ import { useState } from "react";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { listNameOf } from "@/features/lists/covers/listNameOf";
+import { productImagesFrom } from "@/features/lists/covers/productImagesFrom";
 import { refetchUserLists } from "@/features/lists/saving/refetches";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ProductListInvitationDocument, ProductListJoinDocument } from "./invitation.generated";
@@ -67,9 +68,7 @@ export function useProductListInvitation(invitation: Invitation) {
     productList,
     isLoading: !data && !error,
     error,
-    imageSources: productList?.listItems?.nodes.flatMap(({ variant }) =>
-      variant?.image ? { uri: variant.image.url } : [],
-    ),
+    imageSources: productImagesFrom(productList?.listItems?.nodes).map((uri) => ({ uri })),
     title: t("ProductLists.InviteScreen.Title", { name: productList ? listNameOf(productList) : "" }),
     description: inviterName
       ? t("ProductLists.InviteScreen.DescriptionFrom", { inviterName })

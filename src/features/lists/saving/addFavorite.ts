@@ -8,13 +8,14 @@ import { refetchShown } from "@/network/hooks/refetchShown";
 import { FavoriteAddDocument, type FavoriteAddMutation } from "./favorites.generated";
 import { putFirstInList } from "./putFirstInList";
 import { refetchLists, refetchSavedState } from "./refetches";
-import { dataOf, type Tools } from "./tools";
+import { dataOf, listChangeOf, type Tools } from "./tools";
 
 export async function addFavorite(
   { client, toast, reports, showFirstSave, hasSeveralLists, miniId }: Tools,
   options: AddFavoriteOptions,
 ) {
-  const { brokerId, productId, variantId, variantImageUrl, listId, section, userHandle } = options;
+  const { brokerId, productId, variantId, productTitle, variantImageUrl, listId, section, userHandle } =
+    options;
   const { disableAnimation = false, isUndo = false, suppressDefaultListRefetch = false } = options;
   const announced = { variantId, variantImageUrl, disableAnimation };
   produceEventBusEvent("favorite_added_optimistic", announced);
@@ -39,7 +40,9 @@ export async function addFavorite(
   if (isSaved) {
     produceEventBusEvent("favorite_added", { ...announced, productListItemId: item.id });
     if (!listId && !isUndo) {
-      void isOnlyFavorite(client).then((isOnly) => isOnly && showFirstSave({ imageUrl: variantImageUrl }));
+      void isOnlyFavorite(client).then(
+        (isOnly) => isOnly && showFirstSave({ productTitle, imageUrl: variantImageUrl }),
+      );
     }
   } else {
     produceEventBusEvent("favorite_added_error", { variantId });
@@ -47,6 +50,8 @@ export async function addFavorite(
   }
   if (!listId) {
     reports.reportFavoritesFavorite({ variantId, brokerId, productId, section, isUndo, miniId });
+  } else if (isSaved) {
+    reports.reportAddToProductList(listChangeOf(options, listId));
   }
   return isSaved ? data?.productListAddItem : AddRemoveFavoriteError;
 }

@@ -8,7 +8,7 @@ import {
 } from "@/features/lists/favorites";
 import { FavoriteRemoveDocument, type FavoriteRemoveMutation } from "./favorites.generated";
 import { refetchLists, refetchSavedState } from "./refetches";
-import { dataOf, type Tools } from "./tools";
+import { dataOf, listChangeOf, type Tools } from "./tools";
 
 const UNDO_TOAST_DURATION = 2250;
 
@@ -32,6 +32,7 @@ export async function removeFavorite(
   const isRemoved = !!removedItem(data);
   if (isRemoved) {
     if (hasSeveralLists) refetchLists(client, options);
+    if (listId) reports.reportRemoveFromProductList(listChangeOf(options, listId));
     produceEventBusEvent("favorite_removed");
     if (showUndo) {
       toast.showCta({

@@ -1,5 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import type { useListSnackBars } from "@/features/lists/create/useListSnackBars";
+import type { FavoriteOptions } from "@/features/lists/favorites";
 import type { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import type { useToast } from "@/shared/components/toast/useToast";
 
@@ -21,3 +22,10 @@ export const dataOf = <Data>(request: Promise<{ data?: Data }>) =>
     ({ data }) => data,
     () => undefined,
   );
+
+/** What is reported of a product that came into a named list, or left it. */
+export function listChangeOf(options: FavoriteOptions, listId: string) {
+  const { variantId, brokerId, productId, recommendationFamily, recommendedSourceProductId } = options;
+  const product = { variantId, brokerId, productId };
+  return { ...product, listIds: [listId], recommendationFamily, recommendedSourceProductId };
+}

@@ -6,10 +6,7 @@ import type { BoxProps } from "@/shared/components/box/Box";
 import { useConnectEmailBannerState } from "./useConnectEmailBannerState";
 import { useConnectEmailSheet } from "./useConnectEmailSheet";
 
-/**
- * The header of the orders list, for who has no mailbox connected and didn't want to on home. Nothing for all others:
- * a list that has measured an empty header scrolls past what comes into it.
- */
+/** The header of the orders list, for who has no mailbox connected and didn't want to on home. Nothing for all others. */
 export function useConnectEmailBanner() {
   const { accounts } = useAuthentication();
   const { getShowConnectEmailOnOrders, dismissOnOrder } = useConnectEmailBannerState();

@@ -31,7 +31,8 @@ export function BuyAgainSection({ sectionId, sectionYPos }: Props) {
   const { reportImpression, reportInteraction } = useOrderEntityReporting();
   const buyAgain = useBuyAgainProducts();
   const products = buyAgain.nodes.value;
-  const isLoading = buyAgain.isLoading.value;
+  // A shelf that was empty would only come up to go again.
+  const isLoading = buyAgain.isLoading.value && !buyAgain.isKnown.value;
   if (!isLoading && !products.length) return null;
 
   const section = { sectionId, sectionYPos };

@@ -16,6 +16,7 @@ export function useBuyAgainProducts({ pageSize = 10 } = {}) {
     useDefaultErrorHandling: false,
   });
   const list = usePagedList(query, "buyAgainProducts", {
+    sizeVariable: "first",
     nextPage: (after) => ({ first: pageSize, after }),
   });
   useEventBusConsumer({

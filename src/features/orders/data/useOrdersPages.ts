@@ -46,6 +46,7 @@ export function useOrdersPages(
     useDefaultErrorHandling: false,
   });
   const list = usePagedList(query, "deliveriesOrdersList", {
+    sizeVariable: "pageSize",
     nextPage: (after) => createQueryVariables(after, wanted),
   });
   return { ...list, query };

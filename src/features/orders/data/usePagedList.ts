@@ -1,5 +1,7 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
-import { computed } from "@preact/signals-react";
+import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
+import { once } from "es-toolkit/function/once";
+import { useEffect } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
@@ -11,6 +13,8 @@ interface List {
 }
 
 interface Options<Variables> {
+  /** The variable that says how many are wanted. The cache must not tell lists apart by it. */
+  sizeVariable: keyof Variables;
   /** What the page after this cursor is asked for with. */
   nextPage: (after: string | null) => Partial<Variables>;
   /** Default: the user is told as of any other query. */
@@ -25,38 +29,88 @@ export function usePagedList<
 >(
   query: QuerySignals<Data, Variables>,
   name: Name,
-  { nextPage, onNextPageError = showQueryError }: Options<Variables>,
+  { sizeVariable, nextPage, onNextPageError = showQueryError }: Options<Variables>,
 ) {
   type Nodes = NonNullable<Data[Name]>["nodes"];
   const state = useConst(() => {
     const list = computed(() => query.data.value?.[name]);
     const none: Nodes = [];
+    const nodes = computed((): Nodes => list.value?.nodes ?? none);
+    const isAnswered = signal(false);
+    // An empty list that the app remembers can be that of the guest whom the user was before.
+    const isUnknown = computed(() => !isAnswered.value && nodes.value.length === 0);
     return {
+      isFetchingMore: false,
+      isAnswered,
       pageInfo: computed(() => list.value?.pageInfo),
       shown: {
-        nodes: computed((): Nodes => list.value?.nodes ?? none),
+        nodes,
         hasNextPage: computed(() => list.value?.pageInfo.hasNextPage ?? false),
+        /** There has been an answer, if only an old one. */
+        isKnown: query.interactive,
         /** There is nothing to show yet. */
-        isLoading: computed(() => !query.interactive.value && !query.error.value),
+        isLoading: computed(() => isUnknown.value && !query.error.value),
         /** There is nothing to show, and why. */
-        hasFailed: computed(() => !query.interactive.value && !!query.error.value),
+        hasFailed: computed(() => isUnknown.value && !!query.error.value),
         refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
       },
     };
   });
+  useEffect(
+    () =>
+      query.networkStatus.subscribe((status) => {
+        if (status === NetworkStatus.ready) state.isAnswered.value = query.interactive.peek();
+        else if (status === NetworkStatus.setVariables) state.isAnswered.value = false;
+      }),
+    [query, state],
+  );
   const { send } = useActions(() => ({
     async fetchMore() {
+      if (state.isFetchingMore || !state.pageInfo.peek()?.hasNextPage) return;
+      state.isFetchingMore = true;
+      // As soon as the page is there: its rows can already want the next one.
+      const end = once(() => {
+        state.isFetchingMore = false;
+      });
+      // What is on its way can change where the next page begins.
+      await settled(query.networkStatus);
       const pageInfo = state.pageInfo.peek();
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      const variables = nextPage(pageInfo.endCursor);
-      await query
-        .fetchMore({ variables, updateQuery: updatePaginatedQuery(name) })
-        .catch((error) => onNextPageError(error, variables));
+      if (pageInfo?.hasNextPage) await send.fetchPage(pageInfo.endCursor, end);
+      end();
+    },
+    async fetchPage(after: string | null, onArrival: () => void) {
+      const variables = nextPage(after);
+      const merge = updatePaginatedQuery(name);
+      try {
+        await query.fetchMore({
+          variables,
+          updateQuery(shown, next) {
+            onArrival();
+            return merge(shown, next);
+          },
+        });
+        // Or the next answer, with the first page alone, would take the other rows from under the user.
+        query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
+      } catch (error) {
+        onNextPageError(error, variables);
+      }
     },
     /** For a user who asks for it: says when that fails. */
     async refresh() {
       await query.refetch().catch(showQueryError);
     },
   }));
-  return { ...state.shown, ...send };
+  const { fetchMore, refresh } = send;
+  return { ...state.shown, fetchMore, refresh };
 }
+
+/** Resolves once no request is under way. */
+const settled = (networkStatus: ReadonlySignal<NetworkStatus>) =>
+  new Promise<void>((resolve) => {
+    const stop = networkStatus.subscribe((status) => {
+      if (status < NetworkStatus.ready) return;
+      resolve();
+      // Not yet known while the first value is told.
+      queueMicrotask(() => stop());
+    });
+  });

@@ -3,6 +3,7 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useEvictOnLeave } from "@/network/hooks/useEvictOnLeave";
 import { log } from "@/observability/metrics";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -14,6 +15,7 @@ const textOf = (name: string) => t(`DeliveryScreen.Header.OverflowMenu.Items.Del
 export function useDeleteDelivery({ id, deliveryFlags, order }: DeliveryHeaderFragment) {
   const client = useApolloClient();
   const navigation = useTovoNavigation();
+  const evictOnLeave = useEvictOnLeave("Delivery");
   const { showAlert } = useAlert();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
   const rezeId = order?.reze?.id;
@@ -40,18 +42,20 @@ export function useDeleteDelivery({ id, deliveryFlags, order }: DeliveryHeaderFr
       }
       showInfo(t("Toasts.Package.Deleted"));
       produceEventBusEvent("tracker_deleted", { trackerId: id, rezeId });
+      evictOnLeave(id);
       // The user may have gone on meanwhile: what they opened since stays.
       if (navigation.isFocused()) navigation.goBack();
-      // Last: taken away under its own screen, the package would be asked for again.
-      client.cache.evict({ id: client.cache.identify({ __typename: "Delivery", id }) });
     },
-    ask: () =>
+    ask: (onConfirmed: () => void) =>
       showAlert({
         title: textOf("Title"),
         message: textOf("Body"),
         cancelText: textOf("Cancel"),
         destructiveText: textOf("Destructive"),
-        onDestructive: () => void send.remove(),
+        onDestructive() {
+          onConfirmed();
+          void send.remove();
+        },
       }),
   }));
   return send.ask;

@@ -82,6 +82,23 @@ test("an older page that doesn't come is reported, leaves the rows, and is asked
   await screen.findByText("1 2 2 3");
 });
 
+test("a history that has grown keeps its length when it is asked for anew", async () => {
+  const orders = ["1", "2", "3"].map((id) => order(id));
+  await renderApp(<History />, {
+    network: {
+      OrderHistory: ({ after, pageSize }: { after?: string; pageSize: number }) => {
+        if (after) return page(orders.slice(2), null);
+        return pageSize === 3 ? page(orders, null) : page(orders.slice(0, 2), "a");
+      },
+    },
+  });
+  await screen.findByText("1 2");
+  await act(() => history.fetchMore());
+  await screen.findByText("1 2 3");
+  await act(() => history.refresh());
+  screen.getByText("1 2 3");
+});
+
 test("a history that could not be loaded isn't an empty one", async () => {
   let times = 0;
   await renderScreen(<OrderHistoryScreenV2 />, {

@@ -22,6 +22,7 @@ export function useOrderHistory() {
     useDefaultErrorHandling: false,
   });
   const list = usePagedList(query, "deliveriesOrdersList", {
+    sizeVariable: "pageSize",
     nextPage: (after) => ({ ...wanted, pageSize: PAGINATION_SIZE, after }),
     onNextPageError(error, variables) {
       toast.showErrorWithNetworkCheck(t("OrderHistory.FetchMore.Error"));

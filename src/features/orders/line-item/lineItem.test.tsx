@@ -5,19 +5,13 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { UserSatisfactionElementReportingContext } from "@/features/orders/survey/satisfactionContext";
 import { renderApp } from "@/testing/renderApp";
 import { ElementValueReportingWrapper } from "./ElementValueReportingWrapper";
-import { LineItemContainer } from "./LineItemContainer";
+import { ReviewButton } from "./ReviewButton";
 import { useReportReviewCTAImpression } from "./useReportReviewCTAImpression";
 
 const { REVIEWABLE, REVIEWED, NOT_REVIEWABLE } = ReviewableStatus;
 const boots = (reviewableStatus: ReviewableStatus) => ({
-  __typename: "LineItem" as const,
   id: "1",
-  productTitle: "Hiking Boot",
-  variantTitle: null,
-  quantity: 1,
   corvaneProductId: "7",
-  image: null,
-  totalPrice: null,
   reviewableStatus,
 });
 
@@ -29,12 +23,11 @@ const page = (params: object, children: React.ReactNode) => (
 
 test.each([
   [REVIEWABLE, "Write a review"],
-  [REVIEWED, "Edit your review"],
+  [REVIEWED, "Edit review"],
   [NOT_REVIEWABLE, undefined],
-])("of what is %s, the line offers: %s", async (status, label) => {
+])("of what is %s, the button says: %s", async (status, label) => {
   const review = jest.fn();
-  await renderApp(page({}, <LineItemContainer lineItem={boots(status)} onReviewLineItemPress={review} />));
-  screen.getByText("Hiking Boot");
+  await renderApp(<ReviewButton lineItem={boots(status)} onReviewLineItemPress={review} />);
   if (!label) return expect(screen.queryByRole("button")).toBeNull();
   await fireEvent.press(screen.getByRole("button", { name: label }));
   expect(review).toHaveBeenCalledTimes(1);

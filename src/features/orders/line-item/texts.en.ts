@@ -1,8 +1,9 @@
 export default {
   OrderManagement: {
     LineItemCard: {
+      BuyAgain: "Buy again",
       WriteReview: "Write a review",
-      EditReview: "Edit your review",
+      EditReview: "Edit review",
       Quantity: "Quantity: %{quantity}",
     },
   },

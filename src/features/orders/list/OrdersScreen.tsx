@@ -8,7 +8,7 @@ import { OrdersTrackingInteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { sleep } from "@/core/lib/sleep";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useOnValueChange } from "@/core/state/hooks";
 import { useConnectEmailBanner } from "@/features/order-import/connect/useConnectEmailBanner";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
 import { useDeliveriesOrdersListFilteredQuery } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
@@ -87,6 +87,8 @@ export function OrdersScreen() {
     refetchNotices,
     reportEvent,
   });
+  // A guest who signs in has other orders, and other notices.
+  useOnValueChange(isGuestUser.value, (isGuest) => !isGuest && void refetch().catch(() => undefined));
 
   const { send } = useActions(() => ({
     handleSearchPress: () => navigation.navigate("OrdersSearch"),
@@ -158,7 +160,7 @@ export function OrdersScreen() {
         estimatedItemSize={96}
         scrollEvent={scrollEvent}
         ListHeaderComponent={
-          // None where there is nothing to say: a list that has measured an empty header scrolls past what comes into it.
+          // None where there is nothing to say: what an empty list says then stands in the middle of the screen.
           hasNotices || connectEmailBanner ? (
             <>
               <OrdersNotifications data={notices} onStackOpenStart={send.handleBeforeOpen} />

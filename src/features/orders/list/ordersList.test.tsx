@@ -1,5 +1,9 @@
+import { useApolloClient } from "@apollo/client/react";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { useConst } from "@/core/state/hooks";
+import { DeliveriesOrdersListFilteredDocument } from "@/features/orders/data/ordersList.generated";
+import { createQueryVariables } from "@/features/orders/data/useOrdersPages";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { OrdersScreen } from "./OrdersScreen";
@@ -87,6 +91,21 @@ test("what was archived or deleted elsewhere leaves the list, and its namesake s
   await waitFor(() => expect(screen.queryByText(/Store 1|Parcel 2/)).toBeNull());
   screen.getByText("Parcel 1");
   screen.getByText("Store 2");
+});
+
+function FormerGuest() {
+  const query = DeliveriesOrdersListFilteredDocument;
+  const { cache } = useApolloClient();
+  useConst(() => cache.writeQuery({ query, variables: createQueryVariables(), data: answer() as never }));
+  return <Buyer />;
+}
+
+test("an empty list that the app remembers isn't taken for the user's", async () => {
+  await renderScreen(<FormerGuest />, {
+    network: { DeliveriesOrdersListFiltered: () => new Error("Down") },
+  });
+  await screen.findByTestId("error-view-cta");
+  expect(screen.queryByText("No orders yet")).toBeNull();
 });
 
 test("a failed request doesn't take the list away", async () => {

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
+import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
+import { TrackDeliveryPrediction } from "@/features/orders/reports/TrackDeliveryPrediction";
 import {
   formatDeliveryHeadline,
   hasArrived,
@@ -8,6 +10,7 @@ import {
 import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -34,6 +37,7 @@ const MAP_HEIGHT = 136;
 /** One package of an order: how far it is, and what is in it. */
 export function DeliveryCard({ delivery, order, badge }: Props) {
   const navigation = useTovoNavigation();
+  const { sectionId } = useLegacySectionContext().trackingValues;
   const { status, deliveryMethodType, tracker } = delivery;
   const headline = formatDeliveryHeadline(delivery);
   const place = placeOf(tracker?.currentLocationDetails?.position);
@@ -41,45 +45,59 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
   const isPickup = PICKUP_ORDER_TYPES.includes(deliveryMethodType);
   const shippingMethod = isPickup ? undefined : getShippingMethod(delivery, order, lineItems);
   return (
-    <ElevatedBox {...cardLook}>
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={headline}
-        accessibilityHint={t("OrderManagement.DeliveryCard.A11yHint")}
-        onPress={() => navigation.navigate("Delivery", { deliveryId: delivery.id, hideOrderCard: true })}
-      >
-        <HStack alignItems="center" gap="space-8" padding="space-16">
-          <Text variant="bodyTitleLarge" flex={1}>
-            {headline}
-          </Text>
-          {badge}
-          <Icon name="bold-right-chevron" color="text" size="m" />
-        </HStack>
-        {place && (
-          <Box height={MAP_HEIGHT} pointerEvents="none">
-            <TrackerMap center={place} />
-          </Box>
-        )}
-      </Touchable>
-      <Divider variant="list_divider" />
-      <VStack padding="space-16">
-        {lineItems.length > 0 ? (
-          <PromisedLineItems lineItems={lineItems} order={order} />
-        ) : (
-          <DeliveryCardEmptyState order={order} hasTracking={hasArrived(status) || !!tracker?.trackingCode} />
-        )}
-      </VStack>
-      {shippingMethod && (
-        <>
-          <Divider variant="list_divider" />
-          <HStack padding="space-16" columnGap="space-8" flexWrap="wrap" justifyContent="space-between">
-            <Text variant="bodySmall" color="text-secondary">
-              {t("OrderDetails.Fulfillment.ShippingMethod")}
+    <TrackDeliveryPrediction
+      metric={AcceptedMetric.DeliveryCardPredictionRendered}
+      brandedPromises={order.brandedPromises}
+    >
+      <ElevatedBox {...cardLook}>
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={headline}
+          accessibilityHint={t("OrderManagement.DeliveryCard.A11yHint")}
+          onPress={() =>
+            navigation.navigate("Delivery", {
+              deliveryId: delivery.id,
+              hideOrderCard: true,
+              referralSectionName: sectionId,
+            })
+          }
+        >
+          <HStack alignItems="center" gap="space-8" padding="space-16">
+            <Text variant="bodyTitleLarge" flex={1}>
+              {headline}
             </Text>
-            <Text variant="bodySmall">{shippingMethod}</Text>
+            {badge}
+            <Icon name="bold-right-chevron" color="text" size="m" />
           </HStack>
-        </>
-      )}
-    </ElevatedBox>
+          {place && (
+            <Box height={MAP_HEIGHT} pointerEvents="none">
+              <TrackerMap center={place} />
+            </Box>
+          )}
+        </Touchable>
+        <Divider variant="list_divider" />
+        <VStack padding="space-16">
+          {lineItems.length > 0 ? (
+            <PromisedLineItems lineItems={lineItems} order={order} isDelivered={hasArrived(status)} />
+          ) : (
+            <DeliveryCardEmptyState
+              order={order}
+              hasTracking={hasArrived(status) || !!tracker?.trackingCode}
+            />
+          )}
+        </VStack>
+        {shippingMethod && (
+          <>
+            <Divider variant="list_divider" />
+            <HStack padding="space-16" columnGap="space-8" flexWrap="wrap" justifyContent="space-between">
+              <Text variant="bodySmall" color="text-secondary">
+                {t("OrderDetails.Fulfillment.ShippingMethod")}
+              </Text>
+              <Text variant="bodySmall">{shippingMethod}</Text>
+            </HStack>
+          </>
+        )}
+      </ElevatedBox>
+    </TrackDeliveryPrediction>
   );
 }

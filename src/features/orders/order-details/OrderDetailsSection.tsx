@@ -33,7 +33,7 @@ export function OrderDetailsSection({ section: { order } }: { section: OrderCont
         ))}
       {order && unsent.length > 0 && (
         <ElevatedBox {...cardLook} padding="space-16" testID="line-items-group">
-          <PromisedLineItems lineItems={unsent} order={order} />
+          <PromisedLineItems lineItems={unsent} order={order} isDelivered={false} />
         </ElevatedBox>
       )}
     </VStack>

@@ -1,7 +1,5 @@
 import { getLineItemsGroups } from "@/features/orders/promise/getLineItemsGroups";
 import { PromiseHeading } from "@/features/orders/promise/PromiseHeading";
-import { TrackDeliveryPrediction } from "@/features/orders/reports/TrackDeliveryPrediction";
-import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
 import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
 import { DeliveryCardLineItemsList } from "./DeliveryCardLineItemsList";
@@ -10,28 +8,26 @@ import type { OrderContentsFragment, OrderPageLineItemFragment } from "./orderCo
 interface Props {
   lineItems: readonly OrderPageLineItemFragment[];
   order: NonNullable<OrderContentsFragment["order"]>;
+  isDelivered: boolean;
 }
 
 /** Items of an order, below what was promised of their arrival. */
-export function PromisedLineItems({ lineItems, order }: Props) {
+export function PromisedLineItems({ lineItems, order, isDelivered }: Props) {
   const groups = getLineItemsGroups(lineItems, order.brandedPromises);
   return (
-    <TrackDeliveryPrediction
-      metric={AcceptedMetric.DeliveryCardPredictionRendered}
-      brandedPromises={groups.flatMap(({ promise }) => promise ?? [])}
-    >
-      <VStack gap="space-16">
-        {groups.map(({ promise, lineItems: covered }, index) => {
-          // Several promises can cover the same items. Drawn below each, they would look bought as often.
-          const isDrawnAbove = groups.findIndex((group) => group.lineItems[0] === covered[0]) < index;
-          return (
-            <Box key={promise?.id ?? ""} gap="space-12">
-              {promise && <PromiseHeading promise={promise} orderId={order.id} brokerId={order.reze?.id} />}
-              {!isDrawnAbove && <DeliveryCardLineItemsList lineItems={covered} order={order} />}
-            </Box>
-          );
-        })}
-      </VStack>
-    </TrackDeliveryPrediction>
+    <VStack gap="space-16">
+      {groups.map(({ promise, lineItems: covered }, index) => {
+        // Several promises can cover the same items. Drawn below each, they would look bought as often.
+        const isDrawnAbove = groups.findIndex((group) => group.lineItems[0] === covered[0]) < index;
+        return (
+          <Box key={promise?.id ?? ""} gap="space-12">
+            {promise && <PromiseHeading promise={promise} orderId={order.id} brokerId={order.reze?.id} />}
+            {!isDrawnAbove && (
+              <DeliveryCardLineItemsList lineItems={covered} order={order} isDelivered={isDelivered} />
+            )}
+          </Box>
+        );
+      })}
+    </VStack>
   );
 }

@@ -38,6 +38,49 @@ test("a package tells how many of an item are in it, once, below each promise fo
 });
 
 const toast = sharedSlot("toastDescription", null);
+
+test("what has come can be bought again, and a refusal is told", async () => {
+  const bought = {
+    ...boots,
+    corvaneVariantId: "71",
+    reviewableStatus: "REVIEWABLE",
+    discoveryProduct: { __typename: "DiscoveryProduct", id: "7", url: null },
+  };
+  const parcel = (id: string, status: string) => ({
+    id,
+    status,
+    deliveryLineItems: [{ id, quantity: 3, lineItem: { ...bought, id } }],
+  });
+  const order = {
+    id: "1",
+    reze: { id: "5", name: "Moss" },
+    deliveries: { nodes: [parcel("8", "DELIVERED"), parcel("9", "IN_TRANSIT")] },
+  };
+  const refusal = { __typename: "CheckoutUserError", code: "CART_PRODUCT_OUT_OF_STOCK", message: "No" };
+  const { requests } = await renderScreen(
+    <OrderDetailsSection section={{ order } as unknown as OrderContentsFragment} />,
+    {
+      network: {
+        CheckoutMethodQuery: {
+          checkoutMethod: { __typename: "CheckoutMethod", name: "pay", flow: "verified" },
+        },
+        CheckoutWithLineItemsCreate: {
+          checkoutWithLineItemsCreate: {
+            __typename: "CheckoutPayload",
+            checkout: null,
+            method: null,
+            userErrors: [refusal],
+          },
+        },
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByRole("button", { name: "Buy again" }));
+  await waitFor(() => expect(toast.value).toMatchObject({ type: "error" }));
+  const checkout = requests.find(({ name }) => name === "CheckoutWithLineItemsCreate");
+  expect(checkout?.sent).toEqual({ rezeId: "5", lineItems: [{ variantId: "71", quantity: 1 }] });
+  screen.getByRole("button", { name: "Write a review" });
+});
 const untold = (id: string, trackingCode: string | null) => ({
   id,
   status: "PREPARING",

@@ -1,6 +1,7 @@
 import { OrderDeliveryStatus, OrderDeliveryType, OrderDisplayStatus, PaymentMethod } from "@app/schema";
 import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
+import { cache } from "@/network/cache/cache";
 import { isPageThere } from "@/platform/webPage";
 import { Button } from "@/shared/components/buttons/Button";
 import { renderScreen } from "@/testing/renderScreen";
@@ -88,13 +89,33 @@ test("a return policy that can't be read isn't offered", async () => {
 });
 
 test("an order that the server keeps stays open, and the user is told", async () => {
-  const refusal = { orderDelete: { userErrors: [{ __typename: "UserError", field: null, message: "No" }] } };
+  const refusal = {
+    orderDelete: {
+      __typename: "OrderPayload",
+      userErrors: [{ __typename: "UserError", field: null, message: "No" }],
+    },
+  };
   const { requests } = await openMenu(order(), { OrderDelete: refusal });
   await fireEvent.press(screen.getByText("Delete"));
   await fireEvent.press(await screen.findByTestId("ALERT_DESTRUCTIVE"));
   await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
   expect(requests.filter(({ name }) => name === "OrderDelete")).toHaveLength(1);
   screen.getByText("Menu");
+});
+
+test("a deleted order stays known until its page has gone", async () => {
+  const done = { orderDelete: { __typename: "OrderPayload", userErrors: [] } };
+  const { cover, unmount } = await openMenu(order(), { OrderDelete: done });
+  cache.restore({ "Order:1": { __typename: "Order", id: "1" } });
+  await fireEvent.press(screen.getByText("Delete"));
+  const confirm = await screen.findByTestId("ALERT_DESTRUCTIVE");
+  // The user has gone on before the answer comes.
+  await cover();
+  await fireEvent.press(confirm);
+  await waitFor(() => expect(toast.peek()).toMatchObject({ text: "Order deleted" }));
+  expect(cache.extract()["Order:1"]).toBeDefined();
+  await unmount();
+  expect(cache.extract()["Order:1"]).toBeUndefined();
 });
 
 test.each([

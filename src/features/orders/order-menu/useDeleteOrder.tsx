@@ -5,6 +5,7 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { refetchShown } from "@/network/hooks/refetchShown";
+import { useEvictOnLeave } from "@/network/hooks/useEvictOnLeave";
 import type { AlertParams } from "@/shared/components/alert/AlertBox";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useModal } from "@/shared/components/modal/useModal";
@@ -16,6 +17,7 @@ import { OrderDeleteDocument, type OrderInMenuFragment } from "./orderMenu.gener
 export function useDeleteOrder(order: OrderInMenuFragment | null | undefined) {
   const client = useApolloClient();
   const navigation = useTovoNavigation();
+  const evictOnLeave = useEvictOnLeave("Order");
   const deleteOrderAlert = useDeleteOrderAlert();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
 
@@ -31,10 +33,9 @@ export function useDeleteOrder(order: OrderInMenuFragment | null | undefined) {
       showInfo(t("Toasts.Order.Deleted"));
       refetchShown(client, "OrdersOrderHistory", "OrderHistory");
       produceEventBusEvent("order_deleted", { orderId: id, rezeId: reze?.id });
+      evictOnLeave(id);
       // The user may have gone on meanwhile: what they opened since stays.
       if (navigation.isFocused()) navigation.goBack();
-      // Last, from every list that is open: taken away under its own page, the order would be asked for again.
-      client.cache.evict({ id: client.cache.identify({ __typename: "Order", id }) });
     },
     ask() {
       if (!order) return;

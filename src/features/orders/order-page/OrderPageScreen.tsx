@@ -1,3 +1,4 @@
+import { NetworkStatus } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useMemo } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
@@ -16,10 +17,12 @@ import { useOrderOverflowMenu } from "@/features/orders/order-menu/useOrderOverf
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { OrderManagementOrderNotFound } from "./OrderManagementOrderNotFound";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
-import { OrderNotFound } from "./OrderNotFound";
 import { OrderPageQuestions } from "./OrderPageQuestions";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
@@ -41,7 +44,9 @@ interface Props {
 /** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
   const { orderId, displayClaimPromiseSheet, ignoreOrderNotFound } = params;
-  const { data, error, networkStatus, orderNotFound, refetch, startPolling } = useOrderManagement(orderId);
+  const { data, error, interactive, networkStatus, orderNotFound, refetch, startPolling } =
+    useOrderManagement(orderId);
+  const measured = useReactivePerformanceMeasurePropsSignal({ interactive, error });
   const { getPageViewUuid } = useCurrentPageData();
   const order = data.value?.order;
   const listed = useListedOrder(orderId);
@@ -93,7 +98,16 @@ export function OrderPageScreen({ route: { params } }: Props) {
       );
     }
     if (error.value) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
-    if (orderNotFound.value) return <OrderNotFound isExpected={ignoreOrderNotFound} />;
+    // Also one that was here a moment ago, and was deleted elsewhere.
+    const isGone = networkStatus.value === NetworkStatus.ready && !!data.value;
+    if (isGone && (ignoreOrderNotFound || !orderNotFound.value)) {
+      return (
+        <ErrorView
+          title={t("OrderManagement.NotFound.Title")}
+          description={t("OrderManagement.NotFound.Description")}
+        />
+      );
+    }
     return (
       <>
         {listed && <OrderManagementHeader order={listed} />}
@@ -105,9 +119,18 @@ export function OrderPageScreen({ route: { params } }: Props) {
   return (
     <FeedContextProvider pageType={PageType.OrderManagement} pageValue={orderId}>
       <VirtualizedTrackingProvider>
-        <ScrollableLayout screenName={PageType.OrderManagement} headerOptions={headerOptions} hideGutters>
+        <ScrollableLayout
+          screenName={PageType.OrderManagement}
+          headerOptions={headerOptions}
+          performanceMeasurePropsSignal={measured}
+          hideGutters
+        >
           {contents()}
         </ScrollableLayout>
+        <OrderManagementOrderNotFound
+          orderNotFound={orderNotFound.value}
+          ignoreOrderNotFound={ignoreOrderNotFound}
+        />
         {shouldShowConfetti && <TrackerScreenConfetti onConfettiFinished={endConfetti} />}
         <OrderPageQuestions
           order={order}

@@ -3,8 +3,7 @@ export default {
     LoadingSkeletonLabel: "Loading your order",
     NotFound: {
       Title: "This order isn’t here",
-      Description: "It may belong to another account, or have been removed.",
-      Import: "Look for it in your mail",
+      Description: "It may still be on its way into the app, or have been deleted.",
     },
   },
 };

@@ -90,7 +90,7 @@ export function ReportParsingProblemSheet({ onSubmit }: Props) {
         size="l"
         text={textOf("SubmitButton")}
         accessibilityLabel={textOf("SubmitButton")}
-        disabled={!chosen.length || isSending}
+        disabled={!chosen.length}
         loading={isSending}
         onPress={() => void submit()}
       />

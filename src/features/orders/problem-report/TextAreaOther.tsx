@@ -2,8 +2,6 @@ import { TextInput, type TextInputProps } from "@/shared/components/text/TextInp
 import { Spacing } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 
-export const TEXT_AREA_HEIGHT = 98;
-
 /** For what none of the given answers says. */
 export function TextAreaOther(
   props: Pick<
@@ -17,7 +15,7 @@ export function TextAreaOther(
       multiline
       maxLength={1000}
       style={{
-        height: TEXT_AREA_HEIGHT,
+        height: 98,
         fontSize: 16,
         lineHeight: 22,
         textAlignVertical: "top",

@@ -32,8 +32,6 @@ export function useReportParsingProblem(subject: Subject) {
 
   const { send } = useActions(() => {
     const { type, order, delivery } = subject;
-    let isSending = false;
-
     async function report(types: readonly Feedback[], otherText: string) {
       const comment = types.includes(Feedback.OTHER) ? otherText : "";
       if (type !== "delivery" || !delivery) {
@@ -61,8 +59,6 @@ export function useReportParsingProblem(subject: Subject) {
           (dismissModal) => (
             <ReportParsingProblemSheet
               onSubmit={async (types, otherText) => {
-                if (isSending) return;
-                isSending = true;
                 try {
                   await report(types, otherText);
                   dismissModal();
@@ -70,8 +66,6 @@ export function useReportParsingProblem(subject: Subject) {
                 } catch {
                   // What was ticked stays, for another try.
                   showErrorWithNetworkCheck();
-                } finally {
-                  isSending = false;
                 }
               }}
             />

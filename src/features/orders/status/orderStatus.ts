@@ -67,6 +67,22 @@ const refunded: readonly Status[] = [
 
 export const isRefunded = (status: Status) => refunded.includes(status);
 
+const settled: readonly Status[] = [
+  OrderDisplayStatus.cancelled,
+  OrderDisplayStatus.delivered,
+  OrderDisplayStatus.expired,
+  OrderDisplayStatus.failure,
+  OrderDisplayStatus.picked_up,
+  OrderDisplayStatus.purchased_in_store,
+  OrderDisplayStatus.ready_for_pickup,
+  OrderDisplayStatus.refunded,
+  OrderDisplayStatus.refunded_in_store,
+  OrderDisplayStatus.returned,
+];
+
+/** Whether the day by which an order should be there still means something. */
+export const isAwaited = (status: Status) => !settled.includes(status);
+
 interface Priced {
   displayStatus: Status;
   effectiveTotalPrice: MoneyV2 | null;

@@ -1,8 +1,6 @@
-import { CheckoutStatus } from "@app/schema";
 import { useState } from "react";
 import { useFirebaseAnalytics } from "@/analytics/ads/useFirebaseAnalytics";
 import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
-import { useQuillet } from "@/analytics/useQuillet";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { extractIdFromGID } from "@/core/lib/globalIds";
@@ -22,10 +20,10 @@ import { ERROR_DEVICE_ATTESTATION_INVALID } from "@/network/attestation/attestat
 import { timeStats } from "@/observability/metrics";
 import { randomUUID } from "@/platform/random";
 import { useAlert } from "@/shared/components/alert/useAlert";
+import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
 import { useToast } from "@/shared/components/toast/useToast";
 
 const TIMER = "BuyNowProcessTime";
-const LONG_TOAST = 4000;
 
 interface Options {
   /** The chosen subscription. */
@@ -42,8 +40,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
   const reporter = useProductDetailsReportingProvider();
   const { addToCartWithCartResponse } = useCarts();
   const { startWithLineItems } = useStartCheckout();
-  const { reportCheckoutEvent } = useCheckoutReporting();
-  const { reportEvent } = useQuillet();
+  const { reportCheckoutCreated } = useCheckoutReporting();
   const { trackEvent } = useFirebaseAnalytics();
   const { rawCustomerEventTrack } = useRawCustomerEventTracking();
   const page = useCurrentPageData();
@@ -121,7 +118,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         reporter.cartLineItemUpdate({ price, cartId, quantity, variantId: variant.id, sellingPlanId });
         const added = cart?.lines.find(({ productVariant }) => productVariant.id === variant.id);
         const warnings = [...(cart?.warnings ?? []), ...warningTexts(added?.warnings)];
-        for (const text of warnings) toast.showFeedback({ text, duration: LONG_TOAST });
+        for (const text of warnings) toast.showFeedback({ text, duration: LONG_TOAST_DURATION });
         return cart;
       } finally {
         setAddToCartLoading(false);
@@ -157,21 +154,14 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
           method: method.peek()?.checkoutMethod,
           onCreated(checkout, known) {
             cartToken = checkout.cartId ?? undefined;
-            if (known?.flow) {
-              reportEvent({
-                type: "in_app_checkout_flow_type",
-                checkoutId: safeParseInt(checkout.id),
-                flowType: known.flow,
-              });
-              reportCheckoutEvent({
-                checkoutId: checkout.id,
-                brokerId: reze.id,
-                corvaneId: reze.corvaneId,
-                eventType: CheckoutStatus.created,
-                checkoutType: "buy_now",
-                products: [checkoutProduct],
-              });
-            }
+            reportCheckoutCreated({
+              checkout,
+              method: known,
+              brokerId: reze.id,
+              corvaneId: reze.corvaneId,
+              checkoutType: "buy_now",
+              products: [checkoutProduct],
+            });
             const { id: checkoutId, isTovoPay: withTovoPay } = checkout;
             reporter.buyNowButtonCheckout({
               pageType,
@@ -208,7 +198,8 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
     tellFailure(error: unknown) {
       if (error instanceof CheckoutError && error.code === ERROR_DEVICE_ATTESTATION_INVALID) return;
       if (error instanceof LocalizableError) {
-        toast.showError({ text: error.localizedString, duration: LONG_TOAST });
+        const { localizedMessage: text, localizedString: a11yAnnouncementText } = error;
+        toast.showError({ text, a11yAnnouncementText, duration: LONG_TOAST_DURATION });
         return;
       }
       showAlert({

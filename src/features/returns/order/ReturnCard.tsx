@@ -11,10 +11,12 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
-import { ProductCollage } from "@/shared/components/images/ProductCollage";
+import { Collage } from "@/shared/components/images/Collage";
+import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { OrderReturnSummaryFragment } from "./orderReturns.generated";
 
 interface Props {
@@ -22,6 +24,9 @@ interface Props {
   orderId: string;
   sectionYPosition: number;
 }
+
+/** In points. */
+const PICTURE_WIDTH = 132;
 
 /** A return of the order, and the way to all there is to know of it. */
 export function ReturnCard({ returnRequest, orderId, sectionYPosition }: Props) {
@@ -36,7 +41,21 @@ export function ReturnCard({ returnRequest, orderId, sectionYPosition }: Props) 
     yPos: sectionYPosition,
   }));
   const items = returnRequest.returnLineItems?.nodes ?? [];
-  const images = items.flatMap(({ lineItem }) => lineItem?.image ?? []);
+  const images = items
+    .flatMap(({ lineItem }) => resizeImageForPixelRatio(lineItem?.image, PICTURE_WIDTH) ?? [])
+    .slice(0, 2);
+  const { isAccessibleFontScale, maxLines } = useTextScaleSettings();
+  const pill = (
+    <Box
+      alignSelf={isAccessibleFontScale ? "flex-start" : "center"}
+      backgroundColor="bg-fill-secondary"
+      borderRadius="radius-4"
+      paddingHorizontal="space-4"
+      paddingVertical="space-2"
+    >
+      <Text variant="badgeBold">{getStatusDescription(status)}</Text>
+    </Box>
+  );
   return (
     <TrackingPixel id={`${returnId}-return-card`} onImpression={reportSeen}>
       <TouchableWithScale
@@ -54,26 +73,18 @@ export function ReturnCard({ returnRequest, orderId, sectionYPosition }: Props) 
       >
         <ElevatedBox {...cardLook} padding="space-16">
           <HStack alignItems="center" gap="space-8">
-            {images.length > 0 && (
-              <ProductCollage title="" images={images.slice(0, 1)} cardWidth={44} aspectRatio={1} />
-            )}
+            {images.length > 0 && <Collage size={44} images={images} />}
             <VStack flex={1}>
-              <Text variant="bodyTitleSmall" numberOfLines={1}>
+              <Text variant="bodyTitleSmall" numberOfLines={maxLines(1)}>
                 {getReturnTitle(status)}
               </Text>
               <Text variant="caption" color="text-secondary" testID="return-card-line-item-subtitle">
                 {subtitleOf(returnRequest)}
               </Text>
+              {isAccessibleFontScale && pill}
             </VStack>
-            <Box
-              backgroundColor="bg-fill-secondary"
-              borderRadius="radius-4"
-              paddingHorizontal="space-4"
-              paddingVertical="space-2"
-            >
-              <Text variant="badgeBold">{getStatusDescription(status)}</Text>
-            </Box>
-            <Icon name="bold-right-chevron" size="m" color="text" />
+            {!isAccessibleFontScale && pill}
+            <Icon name="bold-right-chevron" size="l" color="text" />
           </HStack>
         </ElevatedBox>
       </TouchableWithScale>

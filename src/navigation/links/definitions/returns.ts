@@ -38,8 +38,8 @@ async function openExternalReturn(context: LinkContext, orderId: string) {
   }
   // A page of the app itself shows it, so it has to be a web page.
   if (!/^https?:$/.test(parseUrl(url).protocol)) return false;
-  if (Platform.OS === "android") await context.hooks.openInAppLink(url);
-  else openModal(context, "RequestExternalReturn", { orderId, externalUrl: url });
+  if (Platform.OS === "ios") openModal(context, "RequestExternalReturn", { orderId, externalUrl: url });
+  else await context.hooks.openInAppLink(url);
   return true;
 }
 

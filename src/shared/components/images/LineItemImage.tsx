@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
+import type { RadiusToken } from "@/shared/components/theme/theme";
 import { FastImageWithCachedPreview } from "./FastImageWithCachedPreview";
 import type { ImageRecord } from "./imageRecord";
 import { resizeImageForPixelRatio } from "./imageUrls";
@@ -10,12 +11,13 @@ interface Props {
   image?: ImageRecord | null;
   /** In points. Default 50. */
   imageSize?: number;
+  borderRadius?: RadiusToken;
   onLoad?: () => void;
   onError?: () => void;
 }
 
 /** What was bought or found, as a small square at the start of its line. */
-export function LineItemImage({ image, imageSize = 50, onLoad, onError }: Props) {
+export function LineItemImage({ image, imageSize = 50, borderRadius = "radius-8", onLoad, onError }: Props) {
   const uri = resizeImageForPixelRatio(image, imageSize);
   // The address: in a recycled row another picture comes, which is tried anew.
   const [failedUri, setFailedUri] = useState<string>();
@@ -24,7 +26,7 @@ export function LineItemImage({ image, imageSize = 50, onLoad, onError }: Props)
     <Box
       width={imageSize}
       height={imageSize}
-      borderRadius="radius-8"
+      borderRadius={borderRadius}
       overflow="hidden"
       alignItems="center"
       justifyContent="center"

@@ -1,10 +1,9 @@
-import { memo, useState } from "react";
+import { memo } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
-import { Icon } from "@/shared/components/icons/Icon";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
-import { FastImageWithCachedPreview } from "./FastImageWithCachedPreview";
+import { CollageImage } from "./CollageImage";
 import type { ImageRecord } from "./imageRecord";
 import { resizeImageUrlForPixelRatio } from "./imageUrls";
 
@@ -80,33 +79,3 @@ export const ProductCollage = memo(function ProductCollage({
 });
 
 const styles = StyleSheet.create({ pictures: { flex: 1, flexDirection: "row" } });
-
-interface CollageImageProps {
-  uri?: string | null;
-  thumbhash?: string | null;
-  onImageError?: () => void;
-}
-
-function CollageImage({ uri, thumbhash, onImageError }: CollageImageProps) {
-  // The address: in a recycled card another picture comes, which is tried anew.
-  const [failedUri, setFailedUri] = useState<string>();
-  if (!uri || uri === failedUri) {
-    return (
-      <Box flex={1} alignItems="center" justifyContent="center">
-        <Icon name="no-image" size="l" color="text-tertiary" />
-      </Box>
-    );
-  }
-  return (
-    <FastImageWithCachedPreview
-      testID="COLLAGE_IMAGE"
-      source={{ uri }}
-      thumbhash={thumbhash}
-      onError={() => {
-        setFailedUri(uri);
-        onImageError?.();
-      }}
-      style={StyleSheet.absoluteFill}
-    />
-  );
-}

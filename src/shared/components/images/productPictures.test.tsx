@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { renderApp } from "@/testing/renderApp";
+import { Collage } from "./Collage";
 import { LineItemImage } from "./LineItemImage";
 import { ProductCollage } from "./ProductCollage";
 
@@ -33,4 +34,14 @@ test("a collage shows three pictures, and says when one of them fails", async ()
   expect(onError).toHaveBeenCalledTimes(1);
   await fireEvent.press(screen.getByLabelText("Products from Spring"));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [4, 4, undefined],
+  [7, 3, 4],
+])("of %d pictures a square one shows %d", async (count, shown, others) => {
+  const images = Array.from({ length: count }, (_, index) => `https://a.example/${index}.png`);
+  await renderApp(<Collage images={images} />);
+  expect(screen.getAllByTestId("COLLAGE_IMAGE")).toHaveLength(shown);
+  if (others) screen.getByText(`+${others}`);
 });

@@ -1,12 +1,13 @@
 import { AnimatedLegendList, type AnimatedLegendListProps } from "@legendapp/list/reanimated";
 import { useAnimatedScrollHandler } from "react-native-reanimated";
 import { PullToRefresh } from "./PullToRefresh";
-import { neverWithoutHeight, type RecyclingListProps } from "./types";
+import { emptyHeader, neverWithoutHeight, type RecyclingListProps } from "./types";
 
 /** For long lists of large or varied rows: the views of a row that has left serve the next one of its type. */
 export function RecyclingList<Item>({
   onScroll,
   pullToRefresh,
+  ListHeaderComponent = emptyHeader,
   ListHeaderComponentStyle,
   ...list
 }: RecyclingListProps<Item>) {
@@ -15,6 +16,7 @@ export function RecyclingList<Item>({
     <AnimatedLegendList
       recycleItems
       {...(list as AnimatedLegendListProps<Item>)}
+      ListHeaderComponent={ListHeaderComponent}
       ListHeaderComponentStyle={[neverWithoutHeight, ListHeaderComponentStyle]}
       onScroll={onScroll && (handleScroll as AnimatedLegendListProps<Item>["onScroll"])}
       refreshControl={pullToRefresh && <PullToRefresh {...pullToRefresh} />}

@@ -2,7 +2,7 @@ import { LegendList, type LegendListProps } from "@legendapp/list/react-native";
 import { omit } from "es-toolkit/object/omit";
 import { StyleSheet } from "react-native";
 import { PullToRefresh } from "./PullToRefresh";
-import { neverWithoutHeight, type RecyclingListProps } from "./types";
+import { emptyHeader, neverWithoutHeight, type RecyclingListProps } from "./types";
 
 /** What the browser's element, which gets all else, has no use for. */
 const phoneOnly = ["decelerationRate", "disableIntervalMomentum", "keyboardShouldPersistTaps"] as const;
@@ -12,6 +12,7 @@ export function RecyclingList<Item>({
   pullToRefresh,
   testID,
   style,
+  ListHeaderComponent = emptyHeader,
   ListHeaderComponentStyle,
   ...list
 }: RecyclingListProps<Item>) {
@@ -22,6 +23,7 @@ export function RecyclingList<Item>({
       showsHorizontalScrollIndicator={false}
       {...(omit(list, phoneOnly) as LegendListProps<Item>)}
       {...{ "data-testid": testID }}
+      ListHeaderComponent={ListHeaderComponent}
       ListHeaderComponentStyle={StyleSheet.flatten([neverWithoutHeight, ListHeaderComponentStyle])}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent))}
       refreshControl={pullToRefresh && <PullToRefresh {...pullToRefresh} />}

@@ -1,5 +1,5 @@
 import type { LegendListProps, LegendListRef } from "@legendapp/list/react-native";
-import type { ReactNode, Ref } from "react";
+import { createElement, Fragment, type ReactNode, type Ref } from "react";
 import type { NativeScrollEvent } from "react-native";
 
 export type RecyclingListHandle = LegendListRef;
@@ -29,7 +29,8 @@ export interface RecyclingListProps<Item> extends OtherProps<Item> {
 }
 
 /**
- * A header that is empty at first must have a height all the same: the list takes the place below it for where the user
- * reads, and would scroll past what comes into the header later.
+ * A header that is empty or missing at first must be there and have a height all the same: the list takes the place
+ * below it for where the user reads, and would scroll past what comes into the header later.
  */
 export const neverWithoutHeight = { minHeight: 1 };
+export const emptyHeader = createElement(Fragment);

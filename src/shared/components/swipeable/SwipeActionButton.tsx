@@ -1,4 +1,4 @@
-import { useContext, useEffect } from "react";
+import { useContext, useEffect, useRef } from "react";
 import { useActions } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -17,13 +17,18 @@ interface SwipeActionButtonProps {
   onPress: () => void;
   /** Points; grows with the text. */
   width: number;
+  /** Points. Default 64. */
+  minHeight?: number;
   backgroundColor?: ColorToken;
+  /** Of the text too. */
   iconColor?: ColorToken;
   borderRadius?: RadiusToken;
   testID?: string;
 }
 
 const MAX_SCALE = 1.5;
+/** Milliseconds in which the button of a closing row can still be hit. */
+const CLOSING_TIME = 500;
 
 /** One of the actions that `SwipeableActions` uncovers. A press closes the row. */
 export function SwipeActionButton({
@@ -32,14 +37,19 @@ export function SwipeActionButton({
   accessibilityLabel = text,
   onPress,
   width,
+  minHeight = 64,
   backgroundColor,
   iconColor = "text",
   borderRadius,
   testID,
 }: SwipeActionButtonProps) {
   const row = useContext(SwipeableRowContext);
+  const pressedAt = useRef(-CLOSING_TIME);
   const { send } = useActions(() => ({
     press() {
+      const now = performance.now();
+      if (now - pressedAt.current < CLOSING_TIME) return;
+      pressedAt.current = now;
       onPress();
       row.close();
     },
@@ -52,7 +62,7 @@ export function SwipeActionButton({
     <Touchable testID={testID} accessibilityLabel={accessibilityLabel} onPress={send.press}>
       <Box
         width={useAccessibleSize(width, MAX_SCALE)}
-        minHeight={64}
+        minHeight={minHeight}
         flexGrow={1}
         alignItems="center"
         justifyContent="center"
@@ -62,7 +72,7 @@ export function SwipeActionButton({
       >
         <Icon name={iconName} size="l" color={iconColor} />
         {text && (
-          <Text variant="caption" textAlign="center" maxFontSizeMultiplier={MAX_SCALE}>
+          <Text variant="caption" color={iconColor} textAlign="center" maxFontSizeMultiplier={MAX_SCALE}>
             {text}
           </Text>
         )}

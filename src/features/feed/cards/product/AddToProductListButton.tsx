@@ -31,6 +31,8 @@ function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props)
       brokerId: eventData.brokerId,
       listId: productListSubject.id,
       publicListId: productListSubject.publicId,
+      recommendationFamily: eventData.recommendationFamily,
+      recommendedSourceProductId: eventData.recommendedSourceProductId,
     };
     return isWanted
       ? addFavorite({ ...item, suppressDefaultListRefetch: true, userHandle })

@@ -1,6 +1,6 @@
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
-import { ProductCollage } from "@/shared/components/images/ProductCollage";
+import { Collage } from "@/shared/components/images/Collage";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
@@ -31,9 +31,7 @@ export const InstallmentOrderCard = ({ onViewOrder, imageUrls, orderNumber, reze
           {rezeName}
         </Text>
       </Box>
-      {imageUrls.length > 0 && (
-        <ProductCollage title="" images={imageUrls.map((url) => ({ url }))} cardWidth={54} aspectRatio={1} />
-      )}
+      {imageUrls.length > 0 && <Collage images={imageUrls} size={54} />}
     </Box>
   </Touchable>
 );

@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { extractIdFromGID } from "@/core/lib/globalIds";
+import { safeParseInt } from "@/core/lib/integers";
+import { parseValue } from "@/core/money";
+import { useActions } from "@/core/state/hooks";
+import { LocalizableError } from "@/features/cart/data/LocalizableError";
+import { useStoreCheckoutMethod } from "@/features/checkout/start/useCheckoutMethod";
+import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
+import { useStartCheckout } from "@/features/checkout/start/useStartCheckout";
+import { useToast } from "@/shared/components/toast/useToast";
+import type { BoughtFromFragment, OrderPageLineItemFragment } from "./orderContents.generated";
+
+/** Leads from something bought to the checkout of one more. Without a store nothing can be bought. */
+export function useBuyAgain(item: OrderPageLineItemFragment, reze: BoughtFromFragment | null | undefined) {
+  const { startWithLineItems } = useStartCheckout();
+  const { reportCheckoutCreated } = useCheckoutReporting();
+  const toast = useToast();
+  const [isStarting, setStarting] = useState(false);
+  const { corvaneVariantId: variantId, corvaneProductId, discoveryProduct, unitPrice } = item;
+  // A product without a page is sold no more.
+  const isSold = !!variantId && !!discoveryProduct;
+  const query = useStoreCheckoutMethod(isSold ? reze?.id : undefined);
+  const method = query.data.value?.checkoutMethod;
+
+  const { send } = useActions(() => ({
+    async buyAgain() {
+      if (!variantId || !reze) return;
+      setStarting(true);
+      try {
+        await startWithLineItems({
+          rezeId: reze.id,
+          rezeName: reze.name,
+          referrer: "buy_again",
+          lineItems: [{ variantId, quantity: 1 }],
+          method,
+          onCreated: (checkout, known) =>
+            reportCheckoutCreated({
+              checkout,
+              method: known,
+              brokerId: reze.id,
+              corvaneId: reze.corvaneId,
+              checkoutType: "buy_again",
+              products: [
+                {
+                  productId: safeParseInt(corvaneProductId),
+                  productVariantId: extractIdFromGID(variantId),
+                  variantPrice: unitPrice && parseValue(unitPrice.amount),
+                  currency: unitPrice?.currencyCode,
+                  quantity: 1,
+                },
+              ],
+            }),
+        });
+      } catch (error) {
+        if (error instanceof LocalizableError) toast.showError(error.localizedString);
+        else toast.showErrorWithNetworkCheck();
+      } finally {
+        setStarting(false);
+      }
+    },
+  }));
+  return {
+    canBuyAgain: isSold && !!method,
+    isLoading: isSold && !!reze && !method && query.loading.value,
+    isStarting,
+    buyAgain: send.buyAgain,
+  };
+}

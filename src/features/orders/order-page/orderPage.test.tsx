@@ -1,0 +1,95 @@
+import type { NavigationState } from "@react-navigation/native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { subDays } from "date-fns/subDays";
+import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { Text } from "@/shared/components/text/Text";
+import { renderApp } from "@/testing/renderApp";
+import { renderNavigation } from "@/testing/renderNavigation";
+import type { OrderManagementDeferredQuery, OrderManagementQuery } from "./orderPage.generated";
+import { useDismissedNotificationWinback } from "./useDismissedNotificationWinback";
+import { withDeferred } from "./useOrderManagement";
+import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
+
+async function openOrder(params: object) {
+  const { navigation } = await renderNavigation(null, { network: { OrderManagement: { order: null } } });
+  const target = { screen: "OrderManagement", params: { orderId: "1", ...params } };
+  await act(async () => navigation.navigate("Orders", target));
+  return () => focusedRoutes(navigation.getState() as NavigationState).at(-1)?.name;
+}
+
+test("the page of an order that isn't there leaves for the user's mailboxes", async () => {
+  const here = await openOrder({});
+  await screen.findByText("We couldn’t find that order");
+  await fireEvent.press(screen.getByText("OK"));
+  await screen.findByText("Connect Gmail");
+  expect(here()).toBe("Orders.Index");
+});
+
+test("an order that may be on its way into the app is waited for", async () => {
+  const here = await openOrder({ ignoreOrderNotFound: true });
+  await screen.findByText("This order isn’t here");
+  expect(here()).toBe("OrderManagement");
+});
+
+test("an order that is deleted elsewhere while its page is open says so", async () => {
+  let order: object | null = { __typename: "Order", id: "1", orderNumber: "#7", displayStatus: "paid" };
+  const { navigation } = await renderNavigation(null, { network: { OrderManagement: () => ({ order }) } });
+  const target = { screen: "OrderManagement", params: { orderId: "1" } };
+  await act(async () => navigation.navigate("Orders", target));
+  await screen.findByText("Order #7 · Ordered");
+  order = null;
+  await act(async () => produceEventBusEvent("order_management_refetch", { orderId: "1" }));
+  await screen.findByText("This order isn’t here");
+});
+
+const feed = <Query,>(...nodes: object[]) =>
+  ({ order: { orderManagementFeed: { nodes } } }) as unknown as Query;
+const later = (id: string) => ({ __typename: "PlaceholderSection", id: `p${id}`, deferredSectionId: id });
+
+test.each([
+  ["come into their places, and what nothing came for goes", [{ id: "z" }, { id: "2" }], ["a", "2", "b"]],
+  ["are waited for", [], ["a", "p1", "p2", "b"]],
+])("sections that were put off %s", (_, late, shown) => {
+  const main = feed<OrderManagementQuery>({ id: "a" }, later("1"), later("2"), { id: "b" });
+  const merged = withDeferred(main, feed<OrderManagementDeferredQuery>(...late));
+  expect(merged?.order?.orderManagementFeed?.nodes.map(({ id }) => id)).toEqual(shown);
+});
+
+function Celebration({ days }: { days: number }) {
+  const deliveredAt = subDays(new Date(), days).toISOString();
+  const order = { id: "1", deliveryStatus: "delivered", deliveries: { nodes: [{ id: "2", deliveredAt }] } };
+  const { shouldShowConfetti } = useOrderManagementConfetti(
+    order as unknown as OrderManagementQuery["order"],
+  );
+  return <Text>{shouldShowConfetti ? "Hurray" : "Quiet"}</Text>;
+}
+
+test("an order is celebrated once, on the day that it came", async () => {
+  await renderApp(<Celebration days={1} />);
+  screen.getByText("Quiet");
+  expect(await keyValueStore.getItem("seenOrders")).toBeNull();
+  const { unmount } = await renderApp(<Celebration days={0} />);
+  await screen.findByText("Hurray");
+  await unmount();
+  await renderApp(<Celebration days={0} />);
+  await waitFor(async () => expect(await keyValueStore.getItem("seenOrders")).toBe('["1"]'));
+  expect(screen.queryByText("Hurray")).toBeNull();
+});
+
+function Winback() {
+  const { isDismissed, dismissForKey } = useDismissedNotificationWinback();
+  return <Text onPress={() => dismissForKey("a")}>{["a", "b"].filter(isDismissed).join()}</Text>;
+}
+
+test("what is put away stays away, and for a day so does the rest", async () => {
+  const now = jest.spyOn(Date, "now").mockReturnValue(0);
+  const { rerender } = await renderApp(<Winback />);
+  await fireEvent.press(screen.getByText(""));
+  await screen.findByText("a,b");
+  now.mockReturnValue(86_400_000);
+  await rerender(<Winback />);
+  screen.getByText("a");
+  now.mockRestore();
+});
