@@ -20,8 +20,8 @@ import { ListRow } from "@/shared/components/lists/ListRow";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { PredictedAddressDocument, type PredictedAddressQuery } from "./addressSearch.generated";
-import { useAddressPredictions } from "./useAddressPredictions";
-import type { AddressSearch } from "./useAddressSearch";
+import type { AddressSearch } from "./useAutoComplete";
+import { useAutoCompleteAddress } from "./useAutoCompleteAddress";
 
 interface Props {
   navigation: NavigationProp<ParamListBase>;
@@ -34,7 +34,7 @@ export function AutoCompleteAddressScreen({ navigation, route: { params } }: Pro
   const { top, bottom } = useSafeAreaInsets();
   const client = useApolloClient();
   const { showErrorWithNetworkCheck } = useToast();
-  const { predictions, searchText, onChangeSearchText, hasFoundNothing } = useAddressPredictions({
+  const { predictions, searchText, onChangeSearchText, hasFoundNothing } = useAutoCompleteAddress({
     initialText,
     countryCode,
   });

@@ -3,7 +3,7 @@ import { useRef } from "react";
 import { Platform } from "react-native";
 import { getEmojiFlag } from "@/analytics/rawEvents/countries";
 import { t } from "@/core/i18n/translator";
-import { type AddressSearch, useAddressSearch } from "@/features/checkout/address-search/useAddressSearch";
+import { type AddressSearch, useAutoComplete } from "@/features/checkout/address-search/useAutoComplete";
 import { useQuery } from "@/network/hooks/useQuery";
 import { FieldButton } from "@/shared/components/forms/FieldButton";
 import { useToldFormErrors } from "@/shared/components/forms/FormErrors";
@@ -62,7 +62,7 @@ export function AddressForm({
     fetchPolicy: "cache-and-network",
   });
   const countries = data?.countries ?? [];
-  const searchAddress = useAddressSearch();
+  const searchAddress = useAutoComplete();
   const { allowAutofocus } = screenReaderMode(useScreenReaderStatus());
   const handles = useRef<{ [Field in AddressField]?: FocusableInput | null }>({});
 

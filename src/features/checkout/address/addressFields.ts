@@ -59,7 +59,10 @@ export const missingFields = (address: AddressValues, excluded = excludedAnywher
   );
 
 /** The smallest form that can complete the address. */
-export function formModeFor(address: AddressValues, excluded?: ReadonlySet<AddressField>): AddressFormMode {
+export function addressFormEligibility(
+  address: AddressValues,
+  excluded?: ReadonlySet<AddressField>,
+): AddressFormMode {
   if (!address.country || !address.address1?.trim()) return "initial";
   const missing = missingFields(address, excluded).filter(
     (field) => !(addressFormOrder.short as readonly AddressField[]).includes(field),

@@ -8,8 +8,8 @@ import { AddressForm } from "@/features/checkout/address/AddressForm";
 import {
   type AddressFormMode,
   type AddressValues,
+  addressFormEligibility,
   addressFormOrder,
-  formModeFor,
   widerMode,
 } from "@/features/checkout/address/addressFields";
 import { SaveButton } from "@/features/checkout/address/SaveButton";
@@ -60,7 +60,7 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
       change(found);
       const whole = { ...address, ...found };
       const known = whole.country === address.country ? excluded : undefined;
-      setMode(widerMode(mode, isByHand ? "full" : formModeFor(whole, known)));
+      setMode(widerMode(mode, isByHand ? "full" : addressFormEligibility(whole, known)));
     },
 
     changeField(part: AddressValues) {
@@ -78,7 +78,7 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
       if (mode === "initial")
         return address.address1 ? send.take({}, false) : refuse({ address1: "required" });
       const shippingAddress = check();
-      if (!shippingAddress) return setMode(widerMode(mode, formModeFor(address, excluded)));
+      if (!shippingAddress) return setMode(widerMode(mode, addressFormEligibility(address, excluded)));
       if (isRunning.current) return;
       isRunning.current = true;
       setSaving(true);
@@ -138,6 +138,8 @@ interface SuggestedAddressProps {
 /** What the server knows from earlier purchases. */
 function SuggestedAddress({ isSupported, onSelect }: SuggestedAddressProps) {
   const { data } = useQuery(SuggestedShippingAddressDocument, {
+    // It changes with the phone number that was confirmed.
+    fetchPolicy: "cache-and-network",
     // The address can be entered without.
     useDefaultErrorHandling: false,
   });
