@@ -107,7 +107,13 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
   return (
     <StepLayout
       step={CheckoutStep.ShippingAddress}
-      footer={<SaveButton title={t("Checkout.Address.Continue")} loading={isSaving} onPress={send.proceed} />}
+      footer={
+        <SaveButton
+          title={t("Checkout.Address.Continue")}
+          loading={isSaving || (mode !== "initial" && form.isLoading)}
+          onPress={send.proceed}
+        />
+      }
     >
       {mode === "short" && (
         <AddressPreview address={address} buttonStyle="edit" onPress={() => setMode("full")} />

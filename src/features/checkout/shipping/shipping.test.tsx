@@ -80,6 +80,30 @@ test("an address that is found, refused and corrected goes on to the card, and n
   expect(add).not.toHaveBeenCalled();
 });
 
+test("an address isn't sent before its new country's fields were seen", async () => {
+  let answer = () => undefined as unknown;
+  const canada = { country: countryFields("CA", "{zip}{city}", []) };
+  await begin({
+    "/meta.json": {},
+    CountryNames: { countries: [...names, { ...names[0], code: "CA", name: "CA" }] },
+    CountryAddressFields: ({ countryCode }: { countryCode: string }) =>
+      countryCode === "CA"
+        ? new Promise((resolve) => {
+            answer = () => resolve(canada);
+          })
+        : { country: countryFields("US", "{zip}{city}{province}", [oregon]) },
+  });
+  await search("12 A");
+  await fireEvent.press(await screen.findByText("12 Alder Lane, Portland"));
+  await fill({ "First name": "Ada", "Last name": "Moreau" });
+  await fireEvent.press(screen.getByText("Edit"));
+  await fireEvent.press(screen.getByLabelText(/^Country,/));
+  await fireEvent.press(await screen.findByLabelText(/CA$/));
+  expect(screen.getByRole("button", { name: "Continue" })).toBeBusy();
+  await act(async () => answer());
+  expect(screen.getByRole("button", { name: "Continue" })).not.toBeBusy();
+});
+
 test("who has a wallet gets the address into it once, with their phone number", async () => {
   const payAddress = { __typename: "PayAddress", id: "a" };
   const add = jest.fn((_sent: object) => ({ payAddressAdd: { payAddress, userErrors: [] } }));

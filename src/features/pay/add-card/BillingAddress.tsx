@@ -49,6 +49,6 @@ export const BillingAddress = ({
       />
     )}
     {!chosenId && <AddressForm {...form} />}
-    <SaveButton title={saveText} loading={isSaving} onPress={save} />
+    <SaveButton title={saveText} loading={isSaving || (!chosenId && form.isLoading)} onPress={save} />
   </>
 );
