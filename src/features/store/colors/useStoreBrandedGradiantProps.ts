@@ -1,12 +1,11 @@
 import { colord } from "colord";
 import { useMemo } from "react";
-import { Easing } from "react-native-reanimated";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useStoreScreenColors } from "./context";
 
 const STOPS = 14;
 const LOCATIONS = Array.from({ length: STOPS }, (_, index) => index / (STOPS - 1));
-const easeInOut = Easing.bezierFn(0.42, 0, 0.58, 1);
+const easeInOut = (x: number) => x * x * (3 - 2 * x);
 
 /** For a `LinearGradient` from the store's colour down to nothing. */
 export function useStoreBrandedGradiantProps() {
