@@ -15,7 +15,13 @@ const option = (label: string | null, value: unknown, checked: boolean | null = 
       ? null
       : { __typename: "FilterOptionConfiguration", checked, hex: null, type: null, border: null },
 });
-const filter = (key: string, filterKind: string, title: string, options: object[], row: object = {}) => {
+const filter = (
+  key: string,
+  filterKind: string,
+  title: string,
+  options: object[] | null,
+  row: object = {},
+) => {
   const shown = { filterKind, title, options, position: 1 };
   const refreshes = { refreshOnUpdate: false, refreshOptionsOnUpdate: false, ...row };
   return {
@@ -38,7 +44,11 @@ const all = filter("all", "ALL", "All filters", []);
 all.configurations.shift();
 
 /** Opens a search. Gives the filters that it was asked for last. */
-async function search(filtersState: FiltersState, network: Record<string, unknown> = {}) {
+async function search(
+  filtersState: FiltersState,
+  network: Record<string, unknown> = {},
+  productFilters: object[] = [all, gender, price, sizes],
+) {
   let asked: Record<string, unknown> = {};
   const productSearchModular = ({ filter: filters }: { filter: { key: string; value: unknown }[] }) => {
     asked = Object.fromEntries(filters.map(({ key, value }) => [key, value]));
@@ -47,7 +57,7 @@ async function search(filtersState: FiltersState, network: Record<string, unknow
         __typename: "ProductSearchModularConnection",
         nodes: [],
         pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
-        productFilters: [all, gender, price, sizes],
+        productFilters,
         inferredCategoryFilters: [],
       },
     };
@@ -108,6 +118,36 @@ test("a price range has no upper end where the slider has none", async () => {
   await screen.findByText("Over $5");
   await press("Show results");
   await waitFor(() => expect(asked()).toEqual({ inStock: true, price: { min: 5 } }));
+});
+
+test("stars, a switch and a country are chosen, and a switch in no known position goes back to its own", async () => {
+  const positions = [option(null, true, true), option(null, null, false)];
+  const offered = [
+    all,
+    filter("ratings", "RATINGS", "Stars", null),
+    filter("onSale", "TOGGLE", "On sale", positions),
+    { ...filter("inStock", "TOGGLE", "In stock", positions), defaultValue: true },
+    filter("shipsTo", "SHIPS_TO", "Country", null),
+  ];
+  const canada = { code: "CA", name: "Canada" };
+  const network = {
+    CountryNames: { countries: [{ __typename: "Country", ...canada, phoneNumberPrefix: 1 }] },
+    UserDefaultLocation: {
+      userDefaultLocation: { address: { country: "US", formatted: ["United States"] } },
+    },
+  };
+  const asked = await search({ query: "boots", inStock: "perhaps" as never }, network, offered);
+  await press("All filters");
+  await press("On sale");
+  await press("Rating");
+  await press("3 out of 5 stars & up");
+  await press("Back");
+  await screen.findByLabelText("Rating, 3");
+  await press("Ships to, 🇺🇸  United States");
+  await press("🇨🇦  Canada");
+  await press("Show results");
+  const shipsTo = { useDefault: false, address: { country: "CA" } };
+  await waitFor(() => expect(asked()).toEqual({ inStock: true, onSale: true, ratings: 3, shipsTo }));
 });
 
 test("the sheet starts with what the server has applied by itself", () => {
