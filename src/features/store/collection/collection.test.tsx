@@ -38,7 +38,10 @@ test("a collection has the name that the store's menu gives it, and holds only i
   await screen.findAllByText("New in");
   expect(search).toMatchObject({
     searchKind: "COLLECTION_PAGE_SEARCH",
-    filter: [{ key: "collection", value: 12 }],
+    filter: expect.arrayContaining([
+      { key: "collection", value: 12 },
+      { key: "inStock", value: true },
+    ]),
   });
   await screen.findByText("Nothing here yet");
 });
