@@ -8,6 +8,7 @@ import { useCloseOnBack } from "@/features/search/bars/useCloseOnBack";
 import { RezeSearchSheetContent } from "@/features/search/in-store/RezeSearchSheetContent";
 import { useRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { useNavigateToProductListing } from "@/features/store/listing/useNavigateToProductListing";
+import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
 import { Box } from "@/shared/components/box/Box";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
@@ -24,7 +25,7 @@ interface Props {
 /** Covers a store's screen while the user types what to look for in the store. */
 export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = "", onClose }: Props) {
   const { top } = useSafeAreaInsets();
-  const { barStyle } = useTheme();
+  const { barStyle, colors } = useTheme();
   const [query, setQuery] = useState(initialQuery);
   const { navigateToProductListing } = useNavigateToProductListing();
   const { addRecentRezeSearch } = useRezeRecentSearches({ rezeId });
@@ -46,6 +47,7 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
   return (
     <Box backgroundColor="bg-fill" zIndex={10} style={StyleSheet.absoluteFill}>
       <FocusAwareStatusBar animated barStyle={barStyle} />
+      <BottomTabBarBackgroundColorSetter backgroundColor={colors["bg-fill"]} />
       <SearchBar insetTop={top} onCancel={onClose}>
         <SearchInput
           autoFocus
