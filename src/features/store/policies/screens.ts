@@ -7,7 +7,7 @@ export default [
   {
     name: "Store.Policies",
     getComponent: lazyScreen(() => import("./StorePoliciesScreen"), "StorePoliciesScreen"),
-    initialParams: { pageType: PageType.Store },
+    initialParams: { pageType: PageType.Store, autoReportPageView: false },
   },
   {
     name: "Store.Policy",
