@@ -6,6 +6,8 @@ import { SelectorRow } from "./SelectorRow";
 export interface SelectItem {
   value: string;
   label: string;
+  /** A second line. */
+  subLabel?: string;
 }
 
 export interface Selection {
@@ -23,11 +25,12 @@ export function useSelectSheet() {
     showSheet(
       (dismiss) => (
         <ScrollView>
-          <Box paddingHorizontal="screen-margin">
-            {items.map(({ value, label: text }) => (
+          <Box accessibilityRole="radiogroup" paddingHorizontal="screen-margin">
+            {items.map(({ value, label: text, subLabel }) => (
               <SelectorRow
                 key={value}
                 label={text}
+                subLabel={subLabel}
                 selected={value === selectedValue}
                 onPress={() => {
                   dismiss();
