@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { FadeIn } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
@@ -9,8 +10,10 @@ import { RezeSearchSheetContent } from "@/features/search/in-store/RezeSearchShe
 import { useRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { useNavigateToProductListing } from "@/features/store/listing/useNavigateToProductListing";
 import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
+import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {
@@ -44,7 +47,12 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
   useCloseOnBack(true, onClose);
 
   return (
-    <Box backgroundColor="bg-fill" zIndex={10} style={StyleSheet.absoluteFill}>
+    <ReanimatedBox
+      entering={FadeIn.duration(ANIMATION_DURATION_SHORT)}
+      backgroundColor="bg-fill"
+      zIndex={10}
+      style={StyleSheet.absoluteFill}
+    >
       <FocusAwareStatusBar animated barStyle={barStyle} />
       <SearchBar insetTop={top} onCancel={onClose}>
         <SearchInput
@@ -65,6 +73,6 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
           onDone={send.close}
         />
       </Box>
-    </Box>
+    </ReanimatedBox>
   );
 }
