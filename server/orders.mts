@@ -123,6 +123,16 @@ export function answerOrder(user: User, order: Order) {
       : preferred,
     totalItemCount: order.lines.reduce((sum, { quantity }) => sum + quantity, 0),
     lineItems: { nodes: order.lines.map(answerLine) },
+    fulfillments: packages.map((found) => ({ id: `sent-${found.id}`, trackerId: found.id })),
+    fulfillmentLineItems: {
+      nodes: packages.flatMap((found) =>
+        found.lines.map(({ line, quantity }) => ({
+          fulfillmentId: `sent-${found.id}`,
+          productId: line.id,
+          quantity,
+        })),
+      ),
+    },
     filteredLineItems: {
       nodes: order.lines.map((line) => ({
         id: `all-${line.id}`,

@@ -1,5 +1,6 @@
 // Packages on their way to the users: those of their orders, and those that they follow by number.
 import { answerLine, answerOrder, type Order, type OrderLine, orderById, storeOf } from "./orders.mts";
+import { walletOf } from "./payWallet.mts";
 import type { Picture } from "./samples/pictures.mts";
 import { samplePackages } from "./samples/purchases.mts";
 import type { User } from "./sessions.mts";
@@ -23,6 +24,8 @@ export type Package = {
   carrier: Carrier;
   trackingCode: string | null;
   exceptions: { type: string; subType?: string; actionUrl?: string }[];
+  /** What the carrier asks of whoever takes it. */
+  attributes?: { signatureRequirement?: string; insured?: boolean };
   /** How the carrier brings it, where that was paid for. */
   service?: {
     mailClass: string;
@@ -115,6 +118,11 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
     location: place(city),
     status: reached,
   }));
+  const address = walletOf(user).addresses.find(({ userPreferred }) => userPreferred)?.address;
+  const coming =
+    status === "IN_TRANSIT" && expectedAt && address
+      ? [{ __typename: "FutureDeliveryEvent", message: null, status: null, shippingAddress: address }]
+      : [];
   const isPickup = method === "PICK_UP";
   const carrierInfo = isPickup ? null : { __typename: "Carrier", ...carrier };
   const isManual = !order;
@@ -156,8 +164,8 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
         quantity,
         lineItem: answerLine(line),
       })),
-      summaryEvents: events.slice(0, 3),
-      events: { nodes: events },
+      summaryEvents: [...coming, ...events.slice(0, 3)],
+      events: { nodes: [...coming, ...events] },
       exceptions: hasArrived(found)
         ? []
         : found.exceptions.map((exception, index) => ({
@@ -166,7 +174,17 @@ export function answerPackage(user: User, found: Package): { __typename: "Delive
             actionUrl: null,
             ...exception,
           })),
-      attributes: null,
+      attributes: found.attributes
+        ? {
+            signatureRequirement: null,
+            proofOfAge: null,
+            noNeighborDelivery: false,
+            namedRecipient: false,
+            insured: false,
+            idRequired: false,
+            ...found.attributes,
+          }
+        : null,
       ...(found.service ?? { mailClass: null, timeService: null, carrierActions: [] }),
     },
   );

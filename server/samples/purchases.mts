@@ -184,6 +184,8 @@ export function samplePackages(user: User): Package[] {
       lines: [],
       carrier: pigeon,
       trackingCode: "PG-220-8841",
+      exceptions: [{ type: "DELAYED", subType: "WEATHER_DELAY" }],
+      attributes: { signatureRequirement: "SIGNATURE_REQUIRED", insured: true },
       events: [["On its way", 1, "Reno", "in_transit"]].map(event),
     },
     {

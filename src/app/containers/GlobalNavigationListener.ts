@@ -1,7 +1,9 @@
 import { useEffect } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useHandoff } from "@/features/checkout/useHandoff";
+import { shownRoutes } from "@/navigation/pageViews/shownRoutes";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
+import { useAppState } from "@/navigation/underCart/appState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { onBrowserBack } from "@/platform/incomingLinks";
 import { getHandoffActivityConfig } from "./handoffActivities";
@@ -9,12 +11,13 @@ import { getHandoffActivityConfig } from "./handoffActivities";
 /** Follows the user from page to page. Stands inside the navigation container. */
 export function GlobalNavigationListener() {
   usePageViews();
-  const { getCurrentRoute, canGoBack, goBack } = useTovoNavigation();
+  const { getState, canGoBack, goBack } = useTovoNavigation();
+  const { underCartState } = useAppState();
   const { startHandoffActivity } = useHandoff();
   useEventBusConsumer({
     eventId: "navigation_state_change",
     observer() {
-      const route = getCurrentRoute();
+      const route = shownRoutes(getState(), underCartState.peek().open).at(-1);
       const activity = route && getHandoffActivityConfig(route.name, route.params);
       if (activity) startHandoffActivity(activity);
     },

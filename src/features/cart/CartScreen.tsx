@@ -40,6 +40,8 @@ export function CartScreen() {
     [continueToCheckout],
   );
   const isEmpty = carts.value.length === 0;
+  // TODO(rewards): the promotion for the carts, above them.
+  // TODO(minis): in a mini the carts have a header with their title and a way back.
   return (
     <SnowflakeDecorator color="bg-fill-tertiary">
       <PagedListScreen
@@ -129,13 +131,15 @@ function CartRow({ cart, cartIndex, onCheckout }: CartRowProps) {
         return (
           <TrackingPixel
             key={cartLineItem.id}
-            id={cartLineItem.id}
+            id={cartLineItem.productVariant.id}
             onImpression={() => reports.lineViewed(shown, cartLineItem, { listPos: cartIndex, linePos })}
           >
             <CartLineItem
               item={cartLineItem}
               onPress={() => controller.handleNavigateToProductPage(target)}
-              onQuantityChange={(quantity) => controller.handleQuantityChosen(target, quantity)}
+              onQuantityChange={(quantity, userInitiated) =>
+                controller.handleQuantityChosen(target, quantity, userInitiated)
+              }
               onRemoveFromCart={() => controller.handleRemoveItemFromCart(target)}
               onMoveToFavorites={() => void controller.handleMoveLineItemToFavorites(target)}
               onMoreOptionsSelected={() => send.openOptions(target)}
@@ -158,7 +162,7 @@ function CartRow({ cart, cartIndex, onCheckout }: CartRowProps) {
 }
 
 const CartPlaceholder = () => (
-  <Box padding="screen-margin" gap="space-16">
+  <Box paddingHorizontal="screen-margin" gap="space-16">
     <PlaceholderBox height={360} borderRadius="radius-20" />
     <PlaceholderBox height={220} borderRadius="radius-20" />
   </Box>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { renderScreen } from "@/testing/renderScreen";
@@ -73,10 +74,13 @@ test("presses in a row go out as one, and nobody pays before the last of them ha
   const { network, sent } = store();
   await renderScreen(<Shopper />, { network });
   await screen.findByText("$20.00");
+  jest.useFakeTimers();
   await press("One more");
   await press("One more");
   screen.getByText("4");
   expect(pay()).toBeBusy();
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
   await screen.findByText("$40.00");
   expect(sent).toEqual([4]);
   await waitFor(() => expect(pay()).not.toBeBusy());
@@ -109,4 +113,20 @@ test("the last line's removal leaves an empty cart", async () => {
   await screen.findByText("Your cart is empty");
   expect(removed).toHaveBeenCalledTimes(1);
   stop();
+});
+
+test("what couldn't be saved for later stays in the cart, and isn't reported as moved", async () => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent");
+  const { network } = store("out_of_stock");
+  await renderScreen(<Shopper />, { network: { ...network, FavoriteAddFromCart: new Error("No") } });
+  await screen.findByText("$20.00");
+  await act(async () => press("Save Boots for later"));
+  await waitFor(() =>
+    expect(sharedSlot("toastDescription", null).value).toMatchObject({
+      text: expect.stringMatching(/move this/),
+    }),
+  );
+  await waitFor(() => expect(pay()).not.toBeBusy());
+  screen.getByText("Boots");
+  expect(reported.mock.calls.map(([{ type }]) => type)).not.toContain("cart_line_item_update");
 });

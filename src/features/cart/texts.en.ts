@@ -4,6 +4,7 @@ export default {
     CartCTAA11yLabel: "Continue to checkout at %{rezeName}, %{subtotal}",
     DiscountAmountLabel: "Discount",
     DiscountCodeWillApply: "%{discountCode} will be applied at checkout",
+    DiscountsApplied: "Discounts",
     Empty: { Title: "Your cart is empty", Subtitle: "What you add from any store waits for you here." },
     ExclusiveOfferAmountLabel: "Tovo Cash offer",
     LineItem: {

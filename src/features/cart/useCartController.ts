@@ -37,13 +37,15 @@ export function useCartController() {
 
   const { send } = useActions(() => ({
     /** Shows the quantity at once. Presses in a row go out as one. */
-    handleQuantityChosen({ cart, cartLineItem }: LineTarget, quantity: number) {
+    handleQuantityChosen({ cart, cartLineItem }: LineTarget, quantity: number, userInitiated = true) {
       const kind =
         quantity > cartLineItem.quantity
           ? InteractionType.CartLineItemQuantityIncrement
           : InteractionType.CartLineItemQuantityDecrement;
       const sellingPlanId = cartLineItem.sellingPlanAllocation?.sellingPlan?.id ?? "";
-      reports.interaction(cart, kind, cartLineItem.productVariant.id, { sellingPlanId });
+      if (userInitiated) {
+        reports.interaction(cart, kind, cartLineItem.productVariant.id, { sellingPlanId });
+      }
       chooseQuantity(cartLineItem.id, quantity, (newest) => send.setQuantity({ cart, cartLineItem }, newest));
     },
 
@@ -94,18 +96,18 @@ export function useCartController() {
       const section = "expansion_list";
       const reportMove = () =>
         reports.lineUpdated({ cart, lineItem: cartLineItem, newQuantity: 0, isMoveToFavorite: true });
-      setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, true);
       if (!hasSeveralLists) {
-        // The server takes the line out by itself.
-        await moveToFavorites({
-          cart,
-          cartLineItem: { productVariant: { ...productVariant, variantImage, product } },
-          section,
-        });
-        setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, false);
-        reportMove();
+        const moved = { productVariant: { ...productVariant, variantImage, product } };
+        const move = async () => {
+          const answer = await moveToFavorites({ cart, cartLineItem: moved, section });
+          if (answer !== AddRemoveFavoriteError) reportMove();
+          // The server has taken the line out by itself. Until it has gone here, nobody may pay for it.
+          await refetch();
+        };
+        chooseQuantity(cartLineItem.id, 0, move, 0);
         return;
       }
+      setBrokerLineItemLoading(cart.reze.id, cartLineItem.id, true);
       const saved = {
         brokerId: cart.reze.id,
         productId: product.id,

@@ -69,17 +69,22 @@ test("each page that the user reaches is one page view, which knows where the us
 
   await act(async () => cart.openUnderCart());
   expect(page.getPageType()).toBe(PageType.CartList);
+  // What is paid from the cart lies over it.
+  await go("PayVerificationFullScreen");
+  expect(page.getPageType()).toBe(PageType.Unknown);
+  await act(async () => navigation.goBack());
+  expect(page.getPageType()).toBe(PageType.CartList);
   await act(async () => cart.closeUnderCart());
   expect(page.getPageType()).toBe(PageType.TovoHome);
-  expect(uuids).toHaveLength(5);
+  expect(uuids).toHaveLength(7);
 
   // The orders list reports by itself, once it is seen.
   reported.mockClear();
   await go("Orders", { screen: "Orders.Index" });
-  expect(uuids).toHaveLength(6);
+  expect(uuids).toHaveLength(8);
   const pageLoads = () => reported.mock.calls.flatMap(([event]) => (event.type === "page_load" ? event : []));
   await waitFor(() =>
-    expect(pageLoads()).toMatchObject([{ pageType: PageType.OrdersList, pageViewUuid: uuids[5] }]),
+    expect(pageLoads()).toMatchObject([{ pageType: PageType.OrdersList, pageViewUuid: uuids[7] }]),
   );
 });
 

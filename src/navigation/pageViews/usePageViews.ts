@@ -1,12 +1,12 @@
 import { NavigationContainerRefContext } from "@react-navigation/native";
 import { useContext, useEffect, useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
-import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
-import { UNDERCART_ROUTE, useAppState } from "../underCart/appState";
+import { useAppState } from "../underCart/appState";
 import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
+import { shownRoutes } from "./shownRoutes";
 
 interface PageRoute {
   key: string;
@@ -25,10 +25,7 @@ export function usePageViews() {
 
   const { send } = useActions(() => ({
     follow() {
-      // The cart lies under the tabs and is in no stack.
-      const routes = underCartState.peek().open
-        ? [UNDERCART_ROUTE]
-        : (focusedRoutes(container?.getRootState()) as PageRoute[]);
+      const routes = shownRoutes(container?.getRootState(), underCartState.peek().open) as PageRoute[];
       const route = routes.at(-1);
       if (route && route.key !== shown.current?.key) begin(route, routes);
       shown.current = route;

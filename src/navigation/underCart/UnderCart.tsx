@@ -3,6 +3,7 @@ import { useMemo } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
+import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
 import { useAnyStackScreens } from "../stacks/registry";
 import { ScreenBoundary } from "../stacks/ScreenBoundary";
@@ -22,10 +23,12 @@ export function UnderCart() {
       <NavigationRouteContext value={UNDERCART_ROUTE}>
         <SafeAreaInsetsContext value={useMemo(() => ({ ...insets, top: 0 }), [insets])}>
           <OutsideTabBar>
-            <Box paddingTop="space-24" backgroundColor="bg-fill">
-              <LargeTitle title={t("MainNavigationTabs.Cart")} />
-            </Box>
-            <ScreenBoundary>{Cart && <Cart />}</ScreenBoundary>
+            <KeyboardAvoidingView>
+              <Box paddingTop="space-24" backgroundColor="bg-fill">
+                <LargeTitle title={t("MainNavigationTabs.Cart")} />
+              </Box>
+              <ScreenBoundary>{Cart && <Cart />}</ScreenBoundary>
+            </KeyboardAvoidingView>
           </OutsideTabBar>
         </SafeAreaInsetsContext>
       </NavigationRouteContext>

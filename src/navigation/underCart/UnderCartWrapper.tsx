@@ -5,6 +5,7 @@ import { GestureDetector } from "react-native-gesture-handler";
 import type { SharedValue } from "react-native-reanimated";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
+import { IntersectionOverridesProvider } from "@/platform/visibility/IntersectionObserver";
 import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -35,7 +36,8 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
   if (isOpen && !wasOpened) setWasOpened(true);
 
   const stripHeight = useSafeAreaInsets().top + STRIP_HEIGHT;
-  const openPosition = stripHeight - useSafeAreaFrame().height;
+  const { height } = useSafeAreaFrame();
+  const openPosition = stripHeight - height;
   const closeByHand = useCallback(() => closeUnderCart(true), [closeUnderCart]);
   const { drag, pressToClose, pageStyle, stripStyle } = usePageLift({
     translateY,
@@ -65,7 +67,10 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
           backgroundColor="bg"
           style={[StyleSheet.absoluteFill, { paddingTop: stripHeight }]}
         >
-          <UnderCart />
+          {/* Nobody sees it through the page. */}
+          <IntersectionOverridesProvider bottomScreenInset={isOpen ? 0 : height}>
+            <UnderCart />
+          </IntersectionOverridesProvider>
         </Appearing>
       )}
       <ReanimatedElevatedBox flex={1} shadow="l" overflow="hidden" style={pageStyle}>

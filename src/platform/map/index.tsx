@@ -5,7 +5,14 @@ import type { PlatformMapProps } from "./types";
 const MIDDLE = { x: 0.5, y: 0.5 };
 
 /** A map that fills its parent, with views at places. */
-export const PlatformMap = ({ center, span, markers, isDark, isInteractive }: PlatformMapProps) => (
+export const PlatformMap = ({
+  center,
+  span,
+  markers,
+  isDark,
+  isInteractive,
+  onSpanChange,
+}: PlatformMapProps) => (
   <MapView
     provider={PROVIDER_GOOGLE}
     style={{ flex: 1 }}
@@ -16,6 +23,7 @@ export const PlatformMap = ({ center, span, markers, isDark, isInteractive }: Pl
     zoomEnabled={isInteractive}
     scrollEnabled={isInteractive}
     toolbarEnabled={false}
+    onRegionChange={isInteractive ? ({ longitudeDelta }) => onSpanChange?.(longitudeDelta) : undefined}
   >
     {markers.map(({ id, place, view, width, height, anchor = MIDDLE, onPress, accessibilityLabel }) => (
       <Marker

@@ -26,4 +26,6 @@ export interface PlatformMapProps {
   isDark: boolean;
   /** Lets the user move and zoom it. */
   isInteractive: boolean;
+  /** Hears of the span while the user zooms. */
+  onSpanChange?: (span: number) => void;
 }

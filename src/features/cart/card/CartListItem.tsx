@@ -14,7 +14,7 @@ import { Text } from "@/shared/components/text/Text";
 import { CartBundles } from "./CartBundles";
 import { CartSyncTag } from "./CartSyncTag";
 import { ContinueToCheckoutButton } from "./ContinueToCheckoutButton";
-import { DiscountCodeWillApplyNotice, StoreLevelDiscountLine } from "./discounts";
+import { StoreLevelDiscountLine } from "./discounts";
 import { MerchantLockup } from "./MerchantLockup";
 
 interface Props {
@@ -24,7 +24,6 @@ interface Props {
   onCheckout: (request: { cart: Cart }) => void;
   /** A quantity is on its way: paying now would pay another one. */
   cartUpdating: boolean;
-  discountCode?: string;
   onRezePress: (cart: Cart) => void;
   onUpsellRowViewed: (cart: Cart, offer: CartOffer) => void;
 }
@@ -35,7 +34,6 @@ export const CartListItem = memo(function CartListItem({
   renderLines,
   onCheckout,
   cartUpdating,
-  discountCode,
   onRezePress,
   onUpsellRowViewed,
 }: Props) {
@@ -96,7 +94,6 @@ export const CartListItem = memo(function CartListItem({
           // biome-ignore lint/suspicious/noArrayIndexKey: reductions have no ids.
           <StoreLevelDiscountLine key={index} discount={discount} />
         ))}
-        {discountCode && <DiscountCodeWillApplyNotice discountCode={discountCode} />}
         {total && (
           <HStack justifyContent="space-between" alignItems="baseline" gap="space-12">
             <Text variant="bodyLargeBold">{t("Cart.Subtotal")}</Text>

@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { formatMoneyV2 } from "@/core/money";
+import { formatMoneyV2, parseValue } from "@/core/money";
 import type { CartNodeFragment } from "@/features/cart/data/cart.generated";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -22,10 +22,13 @@ export function discountLabelText({ __typename }: { __typename: string }) {
   }
 }
 
-/** What is taken off the whole cart. */
+/** What is taken off the whole cart. A code that takes nothing off, such as for free shipping, counts at the checkout. */
 export function StoreLevelDiscountLine({ discount }: { discount: Discount }) {
   const { discountedAmount } = discount;
-  if (!discountedAmount) return null;
+  if (!discountedAmount || parseValue(discountedAmount.amount) === 0) {
+    const code = discount.__typename === "CartCodeDiscountAllocation" && discount.code;
+    return code ? <DiscountCodeWillApplyNotice discountCode={code} /> : null;
+  }
   return (
     <HStack justifyContent="space-between" gap="space-12">
       <Text variant="bodySmall" color="text-secondary" flexShrink={1}>

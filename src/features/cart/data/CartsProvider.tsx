@@ -1,11 +1,12 @@
 import { NetworkStatus } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { computed, effect, signal } from "@preact/signals-react";
+import { computed, effect, type ReadonlySignal, signal } from "@preact/signals-react";
 import { uniqBy } from "es-toolkit/array/uniqBy";
 import { type ReactNode, useEffect } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
+import { sleep } from "@/core/lib/sleep";
 import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
@@ -46,7 +47,6 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       busy.value = isBusy ? [...keys, key] : keys.filter((_, index) => index !== keys.indexOf(key));
     };
     const toCart = cartsOnce(() => busy.value);
-    const isAdding = signal(false);
     const carts = computed(() => {
       const nodes = uniqBy(query.data.value?.carts?.nodes ?? [], ({ id }) => id);
       return nodes.flatMap((node) => (node.lines?.nodes.length ? (toCart(node) ?? []) : []));
@@ -54,19 +54,24 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     return {
       setBusy,
       toCart,
-      isAdding,
       carts,
-      hasActiveCarts: computed(() => isAdding.value || carts.value.length > 0),
+      hasActiveCarts: computed(() => busy.value.length > 0 || carts.value.length > 0),
       refreshing: computed(() => query.networkStatus.value === NetworkStatus.refetch),
       hasNextPage: computed(() => query.data.value?.carts?.pageInfo.hasNextPage ?? false),
     };
   });
-  const { carts, isAdding, hasActiveCarts, toCart, setBusy, refreshing, hasNextPage } = state;
+  const { carts, hasActiveCarts, toCart, setBusy, refreshing, hasNextPage } = state;
 
   const { send } = useActions(() => ({
     async refetch() {
+      // That one may be from before a change, and the client doesn't ask a second time beside it.
+      await answered(query.networkStatus);
       if (!isLoggedIn.peek()) return;
       await query.refetch().catch(() => undefined);
+    },
+    /** After a change: the list may not have been loaded, or be on its way from before. */
+    async refetchOutdated() {
+      if (!query.data.peek() || query.networkStatus.peek() < NetworkStatus.ready) await send.refetch();
     },
     async fetchMore() {
       const pageInfo = query.data.peek()?.carts?.pageInfo;
@@ -77,24 +82,23 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     },
 
     async add({ brokerId, variantId, variantImageUrl, disableAnimation = false, ...line }: AddToCartRequest) {
-      isAdding.value = true;
       // Who pays now would pay without it.
       setBusy(brokerId, true);
       const { quantity = 1, attribution, attributes, sellingPlanId } = line;
       const mailingAddress = preferredAddress?.address && mapAddressToAddressInput(preferredAddress.address);
+      const release = () => setBusy(brokerId, false);
       try {
-        return await addLine(
+        const cart = await addLine(
           client,
           { rezeId: brokerId, variantId, quantity, attribution, attributes, sellingPlanId, mailingAddress },
           { variantImageUrl: variantImageUrl ?? undefined, disableAnimation },
         );
+        void send.refetchOutdated().finally(release);
+        return cart;
       } catch (error) {
         // The server may have taken it all the same.
-        void send.refetch();
+        void send.refetch().finally(release);
         throw error;
-      } finally {
-        isAdding.value = false;
-        setBusy(brokerId, false);
       }
     },
     addToCart: async (request: AddToCartRequest) => (await send.add(request)).id,
@@ -168,10 +172,27 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       addToCart: send.addToCart,
       addToCartWithCartResponse: send.addToCartWithCartResponse,
       setBrokerLoading: setBusy,
-      setBrokerLineItemLoading: (rezeId, lineItemId, loading) => setBusy(`${rezeId}/${lineItemId}`, loading),
+      setBrokerLineItemLoading(rezeId, lineItemId, loading) {
+        setBusy(`${rezeId}/${lineItemId}`, loading);
+        if (!loading) void send.refetchOutdated();
+      },
     }),
   );
   return <CartsContext value={value}>{children}</CartsContext>;
+}
+
+/** Resolves when no answer is on its way. */
+async function answered(status: ReadonlySignal<NetworkStatus>) {
+  if (status.peek() >= NetworkStatus.ready) return;
+  await new Promise<void>((resolve) => {
+    const stop = status.subscribe((now) => {
+      if (now < NetworkStatus.ready) return;
+      stop();
+      resolve();
+    });
+  });
+  // Until then the client would give the same answer again.
+  await sleep(0);
 }
 
 /** A cart stays the same object while neither it nor what is under way with it changes, so that its card needn't draw. */

@@ -95,6 +95,30 @@ test("an add whose answer was lost shows once the carts are asked anew", async (
   await waitFor(() => expect(stores()).toEqual(["boots"]));
 });
 
+test("what is added shows also when the carts couldn't be loaded before", async () => {
+  let answer: object = new Error("No");
+  await renderApp(<Shopper />, {
+    network: { Carts: () => answer, CartLineItemAdd: added(cart("boots", [1])) },
+  });
+  await waitFor(() => expect(carts.error.value).toBeTruthy());
+  answer = listed(cart("boots", [1]));
+  await act(() => add(boots));
+  expect(stores()).toEqual(["boots"]);
+});
+
+test("a list that was on its way during an add doesn't take the product out again", async () => {
+  let answerOld: (answer: object) => void = () => undefined;
+  const before = [new Promise<object>((resolve) => (answerOld = resolve))];
+  const now = cart("boots", [1]);
+  await renderApp(<Shopper />, {
+    network: { Carts: () => before.pop() ?? listed(now), CartLineItemAdd: added(now) },
+  });
+  await waitFor(() => expect(before).toEqual([]));
+  await act(() => add(boots));
+  await act(async () => answerOld(listed()));
+  await waitFor(() => expect(stores()).toEqual(["boots"]));
+});
+
 test("a discount code that fails leaves the line in the cart, with a warning", async () => {
   const known = [{ __typename: "CartCodeDiscountAllocation", code: "OLD" }];
   const { requests } = await renderApp(<Shopper />, {

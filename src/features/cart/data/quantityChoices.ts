@@ -1,4 +1,5 @@
-import { signal } from "@preact/signals-react";
+import { computed, signal } from "@preact/signals-react";
+import { useMemo } from "react";
 
 // What the user has chosen for a line and the server hasn't confirmed yet. It stands here, not in the line's view: a
 // list reuses its rows, and the button that pays must know that a choice waits.
@@ -15,6 +16,10 @@ const lines = new Map<string, Line>();
 export const QUANTITY_CHANGE_DEBOUNCE_DURATION = 400;
 
 export const chosenQuantity = (lineId: string) => choices.value.get(lineId);
+
+/** True from the press on "remove" until the server has taken the line out, or refused to. */
+export const useIsBeingRemoved = (lineId: string) =>
+  useMemo(() => computed(() => choices.value.get(lineId) === 0), [lineId]).value;
 
 export const hasWaitingChoice = (cartLines: readonly { id: string }[]) =>
   cartLines.some(({ id }) => choices.value.has(id));

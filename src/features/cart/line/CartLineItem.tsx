@@ -1,31 +1,31 @@
 import { t } from "@/core/i18n/translator";
-import { formatMoneyV2 } from "@/core/money";
-import type { CartLine } from "@/features/cart/data/cart";
-import { chosenQuantity } from "@/features/cart/data/quantityChoices";
+import { formatMoneyV2, parseValue } from "@/core/money";
+import { CART_ITEM_IMAGE_WIDTH, type CartLine } from "@/features/cart/data/cart";
+import { chosenQuantity, useIsBeingRemoved } from "@/features/cart/data/quantityChoices";
 import { warningTexts } from "@/features/cart/data/warnings";
 import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice";
 import { determineMaxQuantity } from "@/features/product/maxQuantity";
 import { VariantAvailability } from "@/features/product/variantAvailability";
 import { Box } from "@/shared/components/box/Box";
-import { IconButton } from "@/shared/components/buttons/IconButton";
 import { HStack } from "@/shared/components/layout/Stack";
 import { QuantityPicker } from "@/shared/components/quantity-picker/QuantityPicker";
 import { type SwipeAction, SwipeableActionRow } from "@/shared/components/swipeable/SwipeableActionRow";
 import { PressableText } from "@/shared/components/text/PressableText";
-import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import { Touchable } from "@/shared/components/touchable/Touchable";
 import { mapStatusToVariantAvailability } from "./availability";
+import { CartLineItemActionButton } from "./CartLineItemActionButton";
 import { CartLineItemImage } from "./CartLineItemImage";
+import { CartLineItemTitle } from "./CartLineItemTitle";
 import { CartOutOfStockButtons } from "./CartOutOfStockButtons";
 import { CartWarnings } from "./CartWarnings";
+import { DiscountAppliedLabel } from "./DiscountAppliedLabel";
 import { useCartSubscriptionSheet } from "./useCartSubscriptionSheet";
 
 interface Props {
   item: CartLine;
   onPress: () => void;
-  /** The line shows the new quantity by itself. */
-  onQuantityChange: (quantity: number) => void;
+  /** The line shows the new quantity by itself. The user has not chosen one that only follows the stock. */
+  onQuantityChange: (quantity: number, userInitiated: boolean) => void;
   onRemoveFromCart: () => void;
   onMoveToFavorites: () => void;
   onMoreOptionsSelected: () => void;
@@ -41,8 +41,9 @@ export function CartLineItem({
   onMoreOptionsSelected,
 }: Props) {
   const { isAccessibleFontScale } = useTextScaleSettings();
-  const { productVariant, sellingPlanAllocation, metadata } = item;
-  const { product, variantImage, title: variantTitle } = productVariant;
+  const isBeingRemoved = useIsBeingRemoved(item.id);
+  const { productVariant, sellingPlanAllocation, metadata, cost } = item;
+  const { product, variantImage } = productVariant;
   const productTitle = product?.title ?? "";
   const picture = variantImage?.image ?? product?.images?.[0];
   const availability = mapStatusToVariantAvailability(item.status);
@@ -72,39 +73,27 @@ export function CartLineItem({
         paddingVertical="space-12"
         paddingHorizontal="card-padding"
         backgroundColor="bg-fill"
+        opacity={isBeingRemoved ? 0.4 : 1}
+        pointerEvents={isBeingRemoved ? "none" : "auto"}
       >
-        <CartLineItemImage
-          imageUrl={picture?.url}
-          imageAltText={picture?.altText}
-          soldOut={isGone}
-          onPress={onPress}
-          pressAccessibilityLabel={productTitle}
-        />
+        <Box width={isAccessibleFontScale ? 1.5 * CART_ITEM_IMAGE_WIDTH : undefined}>
+          <CartLineItemImage
+            imageUrl={picture?.url}
+            imageAltText={picture?.altText}
+            soldOut={isGone}
+            onPress={onPress}
+            pressAccessibilityLabel={productTitle}
+          />
+        </Box>
         <Box flex={isAccessibleFontScale ? undefined : 1} gap="space-8">
-          <HStack gap="space-8" justifyContent="space-between" alignItems="flex-start">
-            <Box flex={1} gap="space-2">
-              <Touchable onPress={onPress} accessibilityLabel={productTitle}>
-                <Text variant="bodySmall" numberOfLines={2}>
-                  {productTitle}
-                </Text>
-              </Touchable>
-              {!!variantTitle && variantTitle !== "Default" && (
-                <Text variant="caption" color="text-secondary" numberOfLines={2}>
-                  {variantTitle}
-                </Text>
-              )}
-              <LinePrice item={item} />
-              {sellingPlanAllocation && <SubscriptionNote item={item} />}
-            </Box>
-            <IconButton
-              inline
-              name="overflow"
-              size="m"
-              variant="tertiary"
-              accessibilityLabel={t("Cart.LineItem.Options.ShowA11yLabel", { productTitle })}
-              onPress={onMoreOptionsSelected}
-            />
-          </HStack>
+          <Box gap="space-2">
+            <CartLineItemTitle productVariant={productVariant} onPress={onPress} />
+            <LinePrice item={item} />
+            {cost?.discountAmount && parseValue(cost.discountAmount.amount) > 0 && (
+              <DiscountAppliedLabel discountAmount={cost.discountAmount} />
+            )}
+            {sellingPlanAllocation && <SubscriptionNote item={item} />}
+          </Box>
           <CartWarnings warnings={warningTexts(item.warnings)} />
           {isGone ? (
             <CartOutOfStockButtons
@@ -114,7 +103,15 @@ export function CartLineItem({
               onMoveToFavorites={onMoveToFavorites}
             />
           ) : (
-            <LineQuantity item={item} onQuantityChange={onQuantityChange} onDelete={onRemoveFromCart} />
+            // The signs, not the room around them, stand at the ends.
+            <HStack alignItems="center" justifyContent="space-between" marginHorizontal="-space-4">
+              <LineQuantity item={item} onQuantityChange={onQuantityChange} onDelete={onRemoveFromCart} />
+              <CartLineItemActionButton
+                iconName="overflow"
+                accessibilityLabel={t("Cart.LineItem.Options.ShowA11yLabel", { productTitle })}
+                onPress={onMoreOptionsSelected}
+              />
+            </HStack>
           )}
         </Box>
       </Box>
@@ -124,32 +121,31 @@ export function CartLineItem({
 
 interface QuantityProps {
   item: CartLine;
-  onQuantityChange: (quantity: number) => void;
+  onQuantityChange: Props["onQuantityChange"];
   onDelete: () => void;
 }
 
 /** On its own, since it draws with every press. */
 function LineQuantity({ item, onQuantityChange, onDelete }: QuantityProps) {
   return (
-    <HStack>
-      <QuantityPicker
-        // A line that is being removed keeps its number: the picker would correct 0 and keep the line.
-        quantity={chosenQuantity(item.id) || item.quantity}
-        maxQuantity={determineMaxQuantity(item.productVariant)}
-        onDelete={onDelete}
-        onQuantityChange={(quantity) => {
-          // An emptied field is on its way to another number.
-          if (quantity > 0) onQuantityChange(quantity);
-        }}
-      />
-    </HStack>
+    <QuantityPicker
+      // A line that is being removed keeps its number: the picker would correct 0 and keep the line.
+      quantity={chosenQuantity(item.id) || item.quantity}
+      maxQuantity={determineMaxQuantity(item.productVariant)}
+      onDelete={onDelete}
+      onQuantityChange={(quantity, userInitiated) => {
+        // An emptied field is on its way to another number.
+        if (quantity > 0) onQuantityChange(quantity, userInitiated);
+      }}
+    />
   );
 }
 
 function LinePrice({ item: { cost, productVariant } }: { item: CartLine }) {
   const price = cost?.pricePerQuantity;
   if (!price) return null;
-  const before = productVariant.compareAtPrice;
+  // A subscription can cost less than a single purchase.
+  const before = productVariant.compareAtPrice ?? productVariant.price;
   return (
     <ProductCardPrice
       price={formatMoneyV2(price)}

@@ -61,7 +61,7 @@ export function CartLineItemImage({
       accessibilityLabel={pressAccessibilityLabel}
       accessibilityHint={imageAltText || undefined}
       onPress={onPress}
-      style={{ alignSelf: "flex-start" }}
+      style={{ alignSelf: isAccessibleFontScale ? "stretch" : "flex-start" }}
     >
       {picture}
       <Box

@@ -17,7 +17,7 @@ export const CartOutOfStockButtons = ({
   onRemoveFromCart,
   onMoveToFavorites,
 }: Props) => (
-  <HStack gap="space-8">
+  <HStack alignItems="center" gap="space-8">
     <Button
       size="m"
       variant="secondary"

@@ -43,7 +43,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
   const order = data?.order;
   const hasReferral = useFeatureFlag(FeatureFlag.OrderReferral, { valueIfUninitialized: false });
   const { navigateToStore } = useNavigateToStore();
-  const openProduct = useOpenBoughtProduct(PageType.OrderConfirmation);
+  const openProduct = useOpenBoughtProduct();
   const toast = useToast();
   const navigation = useTovoNavigation();
   useCheckoutCompletedEvent(params, order);

@@ -48,7 +48,8 @@ function SupportLink() {
   const label = t("LocalizedErrorMessage.ContactSupportLink");
   return (
     <PressableText
-      color="text-fixed-dark"
+      variant="bodyTitleSmall"
+      color="text-fixed-light"
       textDecorationLine="underline"
       accessibilityLabel={label}
       onPress={() => void openInAppLink(EXTERNAL_LINKS.CONTACT_SUPPORT_FORM)}

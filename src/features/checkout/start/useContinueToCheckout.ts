@@ -7,6 +7,7 @@ import type { Cart } from "@/features/cart/data/cart";
 import { useCarts } from "@/features/cart/data/carts";
 import { LocalizableError } from "@/features/cart/data/LocalizableError";
 import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
+import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
 import { useToast } from "@/shared/components/toast/useToast";
 import { type CartReferrer, cartReferrers, isCheckoutUnderWay, useStartCheckout } from "./useStartCheckout";
 
@@ -18,7 +19,7 @@ interface Request {
 /** Goes on from a cart to its payment, and tells the user when that fails. */
 export function useContinueToCheckout() {
   const { startWithCart } = useStartCheckout();
-  const { setBrokerLoading } = useCarts();
+  const { setBrokerLoading, refetch } = useCarts();
   const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
   const { reportEvent, page } = useQuillet();
   const { pageViewUuid } = usePageViewUuid();
@@ -50,8 +51,12 @@ export function useContinueToCheckout() {
         if (checkout) report(isUpsell ? cartReferrers.upsell : cartReferrers.cart, checkout.id);
       } catch (error) {
         report(cartReferrers.cart, "failed_to_checkout");
-        if (error instanceof LocalizableError) toast.showError(error.localizedString);
-        else toast.showErrorWithNetworkCheck();
+        if (error instanceof LocalizableError) {
+          const { localizedMessage: text, localizedString: a11yAnnouncementText } = error;
+          toast.showError({ text, a11yAnnouncementText, duration: LONG_TOAST_DURATION });
+          // The cart shows what has sold out meanwhile.
+          void refetch();
+        } else toast.showErrorWithNetworkCheck();
       } finally {
         hideBlockingOverlay();
         setBrokerLoading(reze.id, false);

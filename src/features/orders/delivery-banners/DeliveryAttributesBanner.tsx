@@ -1,10 +1,10 @@
 import { t } from "@/core/i18n/translator";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { Box } from "@/shared/components/box/Box";
-import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { DeliveryBannerIcon } from "./DeliveryBannerIcon";
 import type { DeliveryNoticesFragment } from "./deliveryBanners.generated";
 
 type Demand = [icon: IconName, text: string];
@@ -46,9 +46,7 @@ export function DeliveryAttributesBanner({
     <Box {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-12" testID="DeliveryAttributesBanner">
       {demands.map(([icon, label]) => (
         <HStack key={label} alignItems="center" gap="space-12">
-          <Box padding="space-8" borderRadius="radius-max" backgroundColor="bg-fill-secondary">
-            <Icon name={icon} size="m" color="text" />
-          </Box>
+          <DeliveryBannerIcon name={icon} />
           <Text variant="bodySmall" flexShrink={1}>
             {label}
           </Text>

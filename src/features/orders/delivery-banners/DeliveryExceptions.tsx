@@ -1,32 +1,42 @@
+import { StyleSheet } from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useImpression } from "@/analytics/impressions/useImpression";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType, UiComponentType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
+import { SnowflakeOverlay } from "@/features/feed/section/SnowflakeOverlay";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { Icon } from "@/shared/components/icons/Icon";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { DeliveryBannerIcon } from "./DeliveryBannerIcon";
 import type { DeliveryNoticesFragment } from "./deliveryBanners.generated";
-import { exceptionBanner } from "./exceptionBanners";
+import { type ExceptionBanner, exceptionBanner } from "./exceptionBanners";
 
 /** What happened to the package on its way, such as a delay, and what the user can do about it. */
 export function DeliveryExceptions({ delivery }: { delivery: DeliveryNoticesFragment }) {
-  return delivery.exceptions?.map((exception, index) => (
-    <ExceptionBanner key={exception.id} deliveryId={delivery.id} exception={exception} index={index} />
-  ));
+  return delivery.exceptions
+    ?.flatMap((exception) => {
+      const banner = exceptionBanner(exception);
+      return banner ? { exception, banner } : [];
+    })
+    .map((shown, index) => (
+      <InformativeBanner key={shown.exception.id} deliveryId={delivery.id} index={index} {...shown} />
+    ));
 }
+
+const buttonText = (name: string) => t(`DeliveryScreen.DeliveryExceptions.InformativeBannerButton.${name}`);
 
 interface BannerProps {
   deliveryId: string;
   exception: NonNullable<DeliveryNoticesFragment["exceptions"]>[number];
+  banner: ExceptionBanner;
   index: number;
 }
 
-function ExceptionBanner({ deliveryId, exception, index }: BannerProps) {
+function InformativeBanner({ deliveryId, exception, banner, index }: BannerProps) {
   const { reportEvent } = useQuillet();
   const openInAppLink = useOpenInAppLink();
   const reportSeen = useImpression(() => ({
@@ -37,12 +47,9 @@ function ExceptionBanner({ deliveryId, exception, index }: BannerProps) {
     entityFeatures: exception.id,
     yPos: index,
   }));
-  const banner = exceptionBanner(exception);
-  if (!banner) return null;
-
-  const { name, title = name, button } = banner;
+  const { name, title = name, button, isWeather } = banner;
   const { actionUrl } = exception;
-  const isWeather = exception.subType === "WEATHER_DELAY";
+  const textColor = isWeather ? "text-fixed-light" : "text";
   const manage = (url: string) => {
     reportEvent({
       type: "order_entity_interaction",
@@ -59,14 +66,30 @@ function ExceptionBanner({ deliveryId, exception, index }: BannerProps) {
   };
   return (
     <TrackingPixel id={`exception-banner-${deliveryId}-${exception.id}`} onImpression={reportSeen}>
-      <Box {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-12" testID={`${name}Banner`}>
+      <Box
+        {...DELIVERY_CARD_LOOK}
+        borderWidth={1}
+        overflow="hidden"
+        padding="space-16"
+        gap="space-12"
+        testID={isWeather ? name : `${name}Banner`}
+      >
+        {isWeather && <Weather />}
         <HStack alignItems="center" gap="space-12">
-          <Box padding="space-8" borderRadius="radius-max" backgroundColor="bg-fill-secondary">
-            <Icon name={isWeather ? "cloud" : "exclamation-circle"} size="m" color="text" />
-          </Box>
+          {isWeather ? (
+            <DeliveryBannerIcon
+              name="cloud"
+              iconColor="text-fixed-light"
+              containerColor="bg-overlay-fixed-dark-20"
+            />
+          ) : (
+            <DeliveryBannerIcon name="exclamation-circle" />
+          )}
           <VStack flex={1}>
-            <Text variant="bodyTitleSmall">{t(`DeliveryScreen.DeliveryExceptions.${title}.Title`)}</Text>
-            <Text variant="bodySmall" color="text-secondary">
+            <Text variant="bodyTitleSmall" color={textColor}>
+              {t(`DeliveryScreen.DeliveryExceptions.${title}.Title`)}
+            </Text>
+            <Text variant="bodySmall" color={textColor} opacity={0.7}>
               {t(`DeliveryScreen.DeliveryExceptions.${name}.Description`)}
             </Text>
           </VStack>
@@ -74,9 +97,8 @@ function ExceptionBanner({ deliveryId, exception, index }: BannerProps) {
         {button && actionUrl && (
           <Button
             variant="secondary"
-            text={t(
-              `DeliveryScreen.DeliveryExceptions.InformativeBannerButton.${button === "carrier" ? "VisitCarrier" : "Text"}`,
-            )}
+            text={buttonText(button === "carrier" ? "VisitCarrier" : "Text")}
+            accessibilityLabel={buttonText("Text")}
             onPress={() => manage(actionUrl)}
           />
         )}
@@ -84,3 +106,9 @@ function ExceptionBanner({ deliveryId, exception, index }: BannerProps) {
     </TrackingPixel>
   );
 }
+
+const Weather = () => (
+  <Box style={StyleSheet.absoluteFill} overflow="hidden" backgroundColor="bg-fill-fixed-dusk">
+    <SnowflakeOverlay color="bg-overlay-fixed-light-20" />
+  </Box>
+);

@@ -1,11 +1,13 @@
 import type { DeliveryExceptionSubType, DeliveryExceptionType } from "@app/schema";
 
-interface ExceptionBanner {
+export interface ExceptionBanner {
   /** Of its texts. Those that tell where a package was left share a title. */
   name: string;
   title?: string;
   /** What its button leads to. Without one the user can't do anything. */
   button?: "manage" | "carrier";
+  /** It shows the weather. */
+  isWeather?: boolean;
 }
 
 const only = (name: string, button?: ExceptionBanner["button"]): ExceptionBanner => ({ name, button });
@@ -37,7 +39,7 @@ const bySubType: Partial<Record<DeliveryExceptionSubType, ExceptionBanner>> = {
   NO_REASON_PROVIDED: only("DelayNoReasonProvided"),
   PROCESSING_AND_CLEARANCE_DELAY: only("DelayProcessingAndClearance"),
   RECIPIENT_AND_OR_SCHEDULING_ISSUES_DELAY: only("DelaySchedulingIssues"),
-  WEATHER_DELAY: only("WeatherExceptionBanner"),
+  WEATHER_DELAY: { name: "WeatherExceptionBanner", isWeather: true },
 };
 
 interface Exception {
@@ -46,5 +48,10 @@ interface Exception {
 }
 
 /** What to say of something that happened to a package. Nothing for kinds that the app doesn't know. */
-export const exceptionBanner = ({ type, subType }: Exception) =>
-  (type && byType[type]) ?? (subType ? bySubType[subType] : undefined);
+export function exceptionBanner({ type, subType }: Exception): ExceptionBanner | undefined {
+  // Nobody has to pay again.
+  if (subType === "PAYMENT_RECEIVED") return undefined;
+  const banner = (type && byType[type]) ?? (subType ? bySubType[subType] : undefined);
+  // For whatever reason, the package comes later.
+  return banner ?? (type === "DELAYED" ? bySubType.NO_REASON_PROVIDED : undefined);
+}

@@ -4,6 +4,7 @@ import { formatDeliveryHeadline, formatDeliveryStatus } from "@/features/orders/
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { ListSheet } from "@/shared/components/sheets/ListSheet";
 import { Text } from "@/shared/components/text/Text";
 import type { DeliveryHeaderFragment } from "./deliveryMenu.generated";
 import { useDeliveryMenu } from "./useDeliveryMenu";
@@ -11,7 +12,7 @@ import { useDeliveryMenu } from "./useDeliveryMenu";
 /** Whose package it is, how far it has come, and the menu of what can be done with it. */
 export function DeliveryScreenHeader({ delivery }: { delivery: DeliveryHeaderFragment }) {
   const { status, deliveryMethodType, order } = delivery;
-  const openMenu = useDeliveryMenu(delivery);
+  const { toggleSheet, sheet } = useDeliveryMenu(delivery);
   const merchant = merchantOf(delivery);
   const headline = formatDeliveryHeadline(delivery);
   const statusText = formatDeliveryStatus(status, deliveryMethodType);
@@ -34,8 +35,9 @@ export function DeliveryScreenHeader({ delivery }: { delivery: DeliveryHeaderFra
           size="m"
           color="text"
           accessibilityLabel={t("DeliveryScreen.Header.OverflowMenu.ButtonA11yLabel")}
-          onPress={openMenu}
+          onPress={toggleSheet}
         />
+        <ListSheet {...sheet} />
       </HStack>
       <DeliveryProgressBar status={status} mode={order?.deliveryType ?? deliveryMethodType} />
       {statusText && statusText !== headline && (
@@ -54,9 +56,17 @@ const merchantOf = ({ customName, sellerName, name, order, carrierInfo, tracker 
 
 export const DeliveryScreenHeaderSkeleton = () => (
   <VStack gap="space-8" testID="DeliveryScreenHeaderSkeleton">
-    <PlaceholderBox isText width={100} height={24} />
-    <PlaceholderBox isText width={160} height={32} />
+    <HStack gap="space-4" justifyContent="space-between">
+      <VStack gap="space-4" flexShrink={1}>
+        <PlaceholderBox isText width={100} height={24} />
+        <PlaceholderBox isText width={160} height={32} />
+      </VStack>
+      <PlaceholderBox width={32} height={32} borderRadius="radius-max" />
+    </HStack>
     <PlaceholderBox height={8} />
-    <PlaceholderBox isText width={120} height={20} />
+    <HStack justifyContent="space-between">
+      <PlaceholderBox isText width={100} height={20} />
+      <PlaceholderBox isText width={120} height={20} />
+    </HStack>
   </VStack>
 );

@@ -46,13 +46,16 @@ export function useDeleteDelivery({ id, deliveryFlags, order }: DeliveryHeaderFr
       // The user may have gone on meanwhile: what they opened since stays.
       if (navigation.isFocused()) navigation.goBack();
     },
-    ask: () =>
+    ask: (onConfirmed: () => void) =>
       showAlert({
         title: textOf("Title"),
         message: textOf("Body"),
         cancelText: textOf("Cancel"),
         destructiveText: textOf("Destructive"),
-        onDestructive: () => void send.remove(),
+        onDestructive() {
+          onConfirmed();
+          void send.remove();
+        },
       }),
   }));
   return send.ask;

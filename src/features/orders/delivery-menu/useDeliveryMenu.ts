@@ -1,8 +1,10 @@
 import { DeliveryFlag, DeliveryMethodType, DeliveryState } from "@app/schema";
+import { useRef, useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
 import { useDeliveryArchivedStateUpdate } from "@/features/feed/swipe/useDeliveryArchivedStateUpdate";
 import { useReportParsingProblem } from "@/features/orders/problem-report/useReportParsingProblem";
 import {
@@ -12,24 +14,26 @@ import {
 import { useStoreContactSheet } from "@/features/store/contact/useStoreContactSheet";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { ListSheetRow } from "@/shared/components/sheets/ListSheetRows";
-import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useToast } from "@/shared/components/toast/useToast";
 import { callPhoneNumber } from "./callPhoneNumber";
 import type { DeliveryHeaderFragment } from "./deliveryMenu.generated";
 import { useDeleteDelivery } from "./useDeleteDelivery";
 
-type Item = ListSheetRow & { event: InteractionType };
+interface Item extends ListSheetRow {
+  event: InteractionType;
+  /** The user comes back to the menu. */
+  staysOpen?: boolean;
+}
 
 const textOf = (name: string) => t(`DeliveryScreen.Header.OverflowMenu.Items.${name}`);
 
-/** Gives what opens the menu of a package: the actions that the server allows on it now. */
+/** The menu of a package, for a `ListSheet`: the actions that the server allows on it now. */
 export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
   const { id, deliveryFlags, state, deliveryMethodType, order, tracker } = delivery;
   const page = useCurrentPageData();
   const { reportEvent } = useQuillet();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
   const navigation = useTovoNavigation();
-  const showListSheet = useListSheet();
   const updateArchivedState = useDeliveryArchivedStateUpdate();
   const markAsDelivered = useMarkDeliveryAsDelivered();
   const undoMark = useMarkDeliveryAsDeliveredUndo();
@@ -45,6 +49,22 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
   const isPickup = deliveryMethodType === DeliveryMethodType.PICK_UP;
   const phone = tracker?.carrierInfo?.phone?.trim();
 
+  const [isVisible, setVisible] = useState(false);
+  const isOpen = useRef(false);
+  const { send } = useActions(() => ({
+    toggleSheet() {
+      isOpen.current = !isOpen.current;
+      reportEvent({
+        type: "interaction",
+        interactionType: isOpen.current
+          ? InteractionType.DeliveryScreenOverflowMenuButtonPressed
+          : InteractionType.DeliveryScreenOverflowMenuClose,
+        pageType: page.getPageType(),
+      });
+      setVisible(isOpen.current);
+    },
+  }));
+
   const archive = async () => {
     // At once: it nearly always works, and the screen stays as it is.
     showInfo(t(isArchived ? "Toasts.Package.Unarchived" : "Toasts.Package.Archived"));
@@ -56,7 +76,7 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
       reportEvent({ type: "interaction", interactionType: InteractionType.CallCarrier });
   };
 
-  const items = (): Item[] => [
+  const items: Item[] = [
     ...when(!!order?.reze?.id, {
       event: InteractionType.DeliveryScreenOverflowMenuStoreContactButtonPressed,
       iconName: "reze-chat",
@@ -100,12 +120,14 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
       event: InteractionType.DeliveryScreenOverflowMenuReportProblemButtonPressed,
       iconName: "exclamation-circle",
       text: textOf("ReportingIncorrectInformation"),
+      staysOpen: true,
       onPress: reportParsingProblem,
     }),
     ...when(!!phone, {
       event: InteractionType.DeliveryScreenOverflowMenuCarrierContactPhoneButtonPressed,
       iconName: "phone",
       text: textOf("ContactCarrier"),
+      staysOpen: true,
       onPress: () => void call(phone ?? ""),
     }),
     ...when(can(DeliveryFlag.CAN_DELETE), {
@@ -114,32 +136,34 @@ export function useDeliveryMenu(delivery: DeliveryHeaderFragment) {
       iconColor: "text-critical",
       color: "text-critical",
       text: textOf("Delete.Text"),
-      onPress: askToDelete,
+      staysOpen: true,
+      onPress: () => askToDelete(send.toggleSheet),
     }),
   ];
 
-  const reportMenu = (interactionType: InteractionType) =>
-    reportEvent({ type: "interaction", interactionType, pageType: page.getPageType() });
-
-  return () => {
-    reportMenu(InteractionType.DeliveryScreenOverflowMenuButtonPressed);
-    const rows = items().map(({ event, ...row }) => ({
-      ...row,
-      onPress: () => {
-        reportEvent({
-          type: "order_entity_interaction",
-          entityType: EntityType.Delivery,
-          entityId: id,
-          interactionType: event,
-          yPos: -1,
-        });
-        row.onPress();
-      },
-    }));
-    showListSheet(rows, {
+  return {
+    toggleSheet: send.toggleSheet,
+    sheet: {
+      isVisible,
+      closeSheet: send.toggleSheet,
       header: { title: t("DeliveryScreen.Header.OverflowMenu.Header") },
-      onDismiss: () => reportMenu(InteractionType.DeliveryScreenOverflowMenuClose),
-    });
+      listData: items.map(({ event, staysOpen, ...row }) => ({
+        ...row,
+        onPress: () => {
+          // A second press, while the sheet is on its way out.
+          if (!isOpen.current) return;
+          reportEvent({
+            type: "order_entity_interaction",
+            entityType: EntityType.Delivery,
+            entityId: id,
+            interactionType: event,
+            yPos: -1,
+          });
+          if (!staysOpen) send.toggleSheet();
+          row.onPress();
+        },
+      })),
+    },
   };
 }
 

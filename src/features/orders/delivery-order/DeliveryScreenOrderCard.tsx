@@ -5,15 +5,16 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { DeliveryCardLineItemsList } from "@/features/orders/order-details/DeliveryCardLineItemsList";
-import { packedItems } from "@/features/orders/order-details/packedItems";
 import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { Caption, StoreLookCard } from "@/features/orders/store-look/StoreLookCard";
+import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { countRemainingItems, getDeliveryItems } from "./deliveryItems";
 import type { DeliveryOrderFragment } from "./deliveryOrder.generated";
-import { countRemainingItems } from "./remainingItems";
 
 /** The order that the package belongs to: whose it is, what of it is in here, and the way to all of it. */
 export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderFragment }) {
-  const { order, deliveryLineItems, status } = delivery;
+  const { order, status } = delivery;
   const reportSeen = useImpression(
     () =>
       order && {
@@ -27,7 +28,7 @@ export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderF
   if (!order) return null;
 
   const { id: orderId, reze, lineItems } = order;
-  const packed = packedItems(deliveryLineItems);
+  const packed = getDeliveryItems(delivery);
   const remaining = countRemainingItems(lineItems?.nodes, packed);
   const ordered = lineItems?.nodes.length ?? 0;
   return (
@@ -70,3 +71,20 @@ export function DeliveryScreenOrderCard({ delivery }: { delivery: DeliveryOrderF
     </TrackingPixel>
   );
 }
+
+/** While nothing is known of the package. */
+export const DeliveryScreenOrderCardSkeleton = () => (
+  <VStack {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-16" testID="DeliveryScreenOrderCardSkeleton">
+    <HStack gap="space-12" alignItems="center">
+      <PlaceholderBox width={42} height={42} borderRadius="radius-12" />
+      <VStack gap="space-4" flexShrink={1}>
+        <PlaceholderBox isText width={80} height={20} />
+        <PlaceholderBox isText width={160} height={20} />
+      </VStack>
+    </HStack>
+    <VStack gap="space-8">
+      <PlaceholderBox height={36} borderRadius="radius-8" />
+      <PlaceholderBox height={36} borderRadius="radius-8" />
+    </VStack>
+  </VStack>
+);

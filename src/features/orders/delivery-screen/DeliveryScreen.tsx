@@ -17,9 +17,15 @@ import {
   DeliveryScreenHeaderSkeleton,
 } from "@/features/orders/delivery-menu/DeliveryScreenHeader";
 import { DeliveryScreenMoreOptions } from "@/features/orders/delivery-menu/DeliveryScreenMoreOptions";
-import { DeliveryScreenOrderCard } from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
-import type { DeliveryOrderFragment } from "@/features/orders/delivery-order/deliveryOrder.generated";
-import { DeliveryProgressCard } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
+import {
+  DeliveryScreenOrderCard,
+  DeliveryScreenOrderCardSkeleton,
+} from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
+import { getDeliveryItems } from "@/features/orders/delivery-order/deliveryItems";
+import {
+  DeliveryProgressCard,
+  DeliveryProgressCardSkeleton,
+} from "@/features/orders/delivery-timeline/DeliveryProgressCard";
 import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
 import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { useUserSatisfactionElementReportingContext } from "@/features/orders/survey/satisfactionContext";
@@ -96,6 +102,8 @@ export function DeliveryScreen({ route: { params } }: Props) {
       <OverMap map={<TrackerMap center={undefined} />}>
         <DeliveryScreenHeaderSkeleton />
         <DeliveryCarrierCardSkeleton />
+        {!opened.hideOrderCard && <DeliveryScreenOrderCardSkeleton />}
+        <DeliveryProgressCardSkeleton />
       </OverMap>
     );
   };
@@ -132,9 +140,7 @@ interface PackageProps extends Omit<Props["route"]["params"], "deliveryId"> {
 }
 
 function PackageOnMap({ delivery, hideOrderCard = false, referralSectionName }: PackageProps) {
-  const { id, status, deliveredAt, order, tracker } = delivery;
-  // Of the fragments that ask for them, the one that knows most.
-  const { deliveryLineItems }: DeliveryOrderFragment = delivery;
+  const { id, status, deliveredAt, order, tracker, events } = delivery;
   const delivered = hasArrived(status);
   const { showsConfetti } = useShouldShowConfetti({ deliveryId: id, delivered, deliveredAt });
   useRememberDelivery(delivered ? deliveredAt : null);
@@ -142,7 +148,7 @@ function PackageOnMap({ delivery, hideOrderCard = false, referralSectionName }: 
   const isCelebrating = showsConfetti && !isOver;
   const { orderTrackingCSATUserSamplingStatus } = useOrderTrackingCSATSampling();
   useOrderTrackingCSAT("order_tracking", orderTrackingCSATUserSamplingStatus === "sampled");
-  const products = deliveryLineItems?.flatMap(({ lineItem }) => lineItem ?? []) ?? [];
+  const products = getDeliveryItems(delivery);
   const openProducts = useOnMapMarkerPress({
     deliveryId: id,
     orderId: order?.id,
@@ -161,7 +167,9 @@ function PackageOnMap({ delivery, hideOrderCard = false, referralSectionName }: 
     <OverMap
       map={
         <TrackerMap
+          isInteractive
           center={placeOf(tracker?.currentLocationDetails?.position)}
+          positions={events?.nodes.map((event) => event?.location?.position ?? null).toReversed()}
           productImages={products.flatMap(({ image }) => image?.url ?? [])}
           onProductPress={products.length ? openProducts : undefined}
         />

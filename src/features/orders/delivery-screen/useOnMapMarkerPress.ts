@@ -1,6 +1,5 @@
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
-import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import type { OrderPageLineItemFragment } from "@/features/orders/order-details/orderContents.generated";
@@ -19,7 +18,7 @@ interface Marker {
 export function useOnMapMarkerPress({ deliveryId, products, ...purchase }: Marker) {
   const { reportEvent } = useQuillet();
   const showListSheet = useListSheet();
-  const openProduct = useOpenBoughtProduct(PageType.Delivery);
+  const openProduct = useOpenBoughtProduct();
 
   const open = (product: OrderPageLineItemFragment) => {
     const { discoveryProduct } = product;

@@ -1,3 +1,4 @@
+import { useFragment } from "@apollo/client/react";
 import { DeliveryMethodType, DeliveryStatus } from "@app/schema";
 import { ScrollView, useWindowDimensions } from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
@@ -8,11 +9,12 @@ import { t } from "@/core/i18n/translator";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { VStack } from "@/shared/components/layout/Stack";
+import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { DeliveryProgressEventItem, EVENT_GAP } from "./DeliveryProgressEventItem";
-import type { DeliveryTimelineFragment } from "./deliveryTimeline.generated";
+import { type DeliveryTimelineFragment, DeliveryTimelineFragmentDoc } from "./deliveryTimeline.generated";
 import { progressEvents } from "./progressEvents";
 
 interface Props {
@@ -84,8 +86,15 @@ export function DeliveryProgressCard({ delivery }: Props) {
   );
 }
 
-function DeliveryProgressSheet({ delivery }: Props) {
+/** All that has happened, and what happens while it is open. */
+function DeliveryProgressSheet({ delivery: opened }: Props) {
   const { height } = useWindowDimensions();
+  const { data, complete } = useFragment({
+    fragment: DeliveryTimelineFragmentDoc,
+    fragmentName: "DeliveryTimeline",
+    from: opened,
+  });
+  const delivery = complete ? data : opened;
   const reportSeen = useImpression(() => ({
     type: "order_entity_impression",
     entityId: delivery.id,
@@ -114,3 +123,22 @@ function DeliveryProgressSheet({ delivery }: Props) {
     </TrackingPixel>
   );
 }
+
+/** While nothing is known of the package. */
+export const DeliveryProgressCardSkeleton = () => (
+  <VStack {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-20" testID="DeliveryProgressCardSkeleton">
+    <PlaceholderBox isText width={160} height={20} />
+    <VStack gap={EVENT_GAP}>
+      {["latest", "before", "first"].map((event) => (
+        <HStack key={event} gap="space-12">
+          <PlaceholderBox width={32} height={32} borderRadius="radius-max" />
+          <VStack gap="space-4" flexShrink={1}>
+            <PlaceholderBox isText width={140} height={12} />
+            <PlaceholderBox isText width={200} height={16} />
+          </VStack>
+        </HStack>
+      ))}
+    </VStack>
+    <PlaceholderBox height={48} borderRadius="radius-8" />
+  </VStack>
+);

@@ -83,8 +83,8 @@ function EventMarker({ event: { marker, isCompleted } }: { event: ProgressEvent 
       ) : (
         <Icon
           name={marker.type === "package" ? "order" : "map-pin-filled"}
-          size="m"
-          color={isCompleted ? "text-brand" : "text-tertiary"}
+          size="l"
+          color={isCompleted ? "text-brand" : "text-secondary-inverse"}
         />
       )}
     </Box>

@@ -1,7 +1,7 @@
 export default {
   DeliveryScreen: {
     DeliveryProgress: {
-      Header: "On its way to you",
+      Header: "Its journey",
       FutureDelivery: "Expected delivery",
       ViewAllActivity: "See everything",
       Empty: "The carrier hasn’t told us anything yet. It will show here.",

@@ -1,4 +1,4 @@
-import type { PageType } from "@/core/currentPage/pageType";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { addQueryString } from "@/core/url";
 import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import type { BoughtProductFragment } from "./useOpenBoughtProduct.generated";
@@ -12,11 +12,13 @@ interface Purchase {
 }
 
 /** Gives the function that leads from something bought to its page, so that it can be bought again. */
-export function useOpenBoughtProduct(referralPageType: PageType) {
+export function useOpenBoughtProduct() {
+  const { getPageType } = useCurrentPageData();
   const { navigateToProductPage } = useNavigateToProductPage();
   return (item: BoughtProductFragment, { orderId, reze, referralSectionName }: Purchase) => {
     const { corvaneProductId, corvaneVariantId, productTitle, discoveryProduct } = item;
     if (!corvaneProductId) return;
+    const referralPageType = getPageType();
     const url = discoveryProduct?.url;
     navigateToProductPage({
       productId: corvaneProductId,

@@ -3,8 +3,7 @@ import { t } from "@/core/i18n/translator";
 import { Banner } from "@/shared/components/banner/Banner";
 import type { DisappearingManager } from "@/shared/components/disappearing/DisappearingManager";
 import { DisappearingViewProvider } from "@/shared/components/disappearing/DisappearingViewProvider";
-import { SwipeActionButton } from "@/shared/components/swipeable/SwipeActionButton";
-import { SwipeableActions } from "@/shared/components/swipeable/SwipeableActions";
+import { SwipeableActionRow } from "@/shared/components/swipeable/SwipeableActionRow";
 import type { StackNotification } from "./NotificationStack";
 
 interface Props {
@@ -29,11 +28,12 @@ export function NotificationStackItem({
 }: Props) {
   const { id, title, text, iconName, iconColor, onPress, onClear, onImpression } = notification;
 
+  const cleared = (dismissed: boolean) => {
+    onCleared();
+    onClear?.(dismissed);
+  };
   const clear = (manager: DisappearingManager, dismissed: boolean) =>
-    manager.disappear(() => {
-      onCleared();
-      onClear?.(dismissed);
-    });
+    manager.disappear(() => cleared(dismissed));
   const press = async (manager: DisappearingManager) => {
     beforePress?.();
     const result = await onPress?.();
@@ -43,17 +43,20 @@ export function NotificationStackItem({
   return (
     <DisappearingViewProvider itemId={id} slide={CLEARED_SLIDE}>
       {({ manager }) => (
-        <SwipeableActions
-          namespace="notices"
+        <SwipeableActionRow
+          groupId="notices"
           id={id}
-          rightNode={
-            <SwipeActionButton
-              iconName="delete"
-              text={t("NotificationStack.ClearButtonLabel")}
-              width={80}
-              onPress={() => clear(manager, true)}
-            />
-          }
+          actions={[
+            {
+              icon: "delete",
+              accessibilityLabel: t("NotificationStack.ClearButtonLabel"),
+              // Sets it off from the notices behind.
+              color: "text-inverse",
+              backgroundColor: "bg-fill-inverse",
+              hidesRow: true,
+              onPress: () => cleared(true),
+            },
+          ]}
         >
           <TrackingPixel id={id} onImpression={onImpression}>
             <Banner
@@ -67,7 +70,7 @@ export function NotificationStackItem({
               onClose={() => clear(manager, true)}
             />
           </TrackingPixel>
-        </SwipeableActions>
+        </SwipeableActionRow>
       )}
     </DisappearingViewProvider>
   );

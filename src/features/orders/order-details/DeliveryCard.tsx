@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
+import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
 import { TrackDeliveryPrediction } from "@/features/orders/reports/TrackDeliveryPrediction";
 import {
   formatDeliveryHeadline,
@@ -36,6 +37,7 @@ const MAP_HEIGHT = 136;
 /** One package of an order: how far it is, and what is in it. */
 export function DeliveryCard({ delivery, order, badge }: Props) {
   const navigation = useTovoNavigation();
+  const { sectionId } = useLegacySectionContext().trackingValues;
   const { status, deliveryMethodType, tracker } = delivery;
   const headline = formatDeliveryHeadline(delivery);
   const place = placeOf(tracker?.currentLocationDetails?.position);
@@ -52,7 +54,13 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
           accessibilityRole="button"
           accessibilityLabel={headline}
           accessibilityHint={t("OrderManagement.DeliveryCard.A11yHint")}
-          onPress={() => navigation.navigate("Delivery", { deliveryId: delivery.id, hideOrderCard: true })}
+          onPress={() =>
+            navigation.navigate("Delivery", {
+              deliveryId: delivery.id,
+              hideOrderCard: true,
+              referralSectionName: sectionId,
+            })
+          }
         >
           <HStack alignItems="center" gap="space-8" padding="space-16">
             <Text variant="bodyTitleLarge" flex={1}>

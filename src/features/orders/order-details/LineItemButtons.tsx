@@ -1,6 +1,6 @@
 import { ReviewableStatus } from "@app/schema";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
-import { PageType } from "@/core/currentPage/pageType";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { ReviewButton } from "@/features/orders/line-item/ReviewButton";
 import { useReportReviewCTAImpression } from "@/features/orders/line-item/useReportReviewCTAImpression";
@@ -22,6 +22,7 @@ interface Props {
 /** What can be done with something that has come: buy it again, and review it. */
 export function LineItemButtons({ lineItem, orderId, reze }: Props) {
   const navigation = useTovoNavigation();
+  const { getPageType } = useCurrentPageData();
   const reportReviewCTAImpression = useReportReviewCTAImpression();
   const { flexDirection } = useResponsiveValues();
   const { canBuyAgain, isLoading, isStarting, buyAgain } = useBuyAgain(lineItem, reze);
@@ -33,7 +34,7 @@ export function LineItemButtons({ lineItem, orderId, reze }: Props) {
   const review = () =>
     navigation.navigate("Modals", {
       screen: "ReviewLineItem",
-      params: { orderId, lineItemId, entryPointType: "organic", referralType: PageType.OrderManagement },
+      params: { orderId, lineItemId, entryPointType: "organic", referralType: getPageType() },
     });
   // Beside each other both are as wide.
   const place = flexDirection === "row" ? { flex: 1 } : undefined;

@@ -1,4 +1,3 @@
-import { PageType } from "@/core/currentPage/pageType";
 import { formatMoneyV2 } from "@/core/money";
 import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import { Box } from "@/shared/components/box/Box";
@@ -18,7 +17,7 @@ interface Props {
 
 /** One thing of an order: what it is, what it cost, and once it has come, what can be done with it. */
 export function OrderDeliveryLineItem({ lineItem, order: { id: orderId, reze }, isDelivered }: Props) {
-  const openProduct = useOpenBoughtProduct(PageType.OrderManagement);
+  const openProduct = useOpenBoughtProduct();
   const { isTextBelowImage, numberOfLines } = useResponsiveValues();
   const { image, quantity, productTitle, variantTitle, sellingPlanName, totalPrice } = lineItem;
   const open = () => openProduct(lineItem, { orderId, reze });

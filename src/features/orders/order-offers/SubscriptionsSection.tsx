@@ -27,7 +27,14 @@ export function SubscriptionsSection({ section }: { section: OrderSubscriptionsF
 
   const text = t("OrderFirstOrderDetails.SubscriptionMerchant.CTAText", { storeUrl: host });
   return (
-    <ElevatedBox {...cardLook} marginHorizontal="screen-margin" marginTop="section-gap" padding="space-16">
+    <ElevatedBox
+      {...cardLook}
+      marginHorizontal="screen-margin"
+      marginTop="section-gap"
+      padding="space-16"
+      role="group"
+      accessibilityLabel={t("OrderManagement.SubscriptionsSection.A11yLabel", { rezeName })}
+    >
       <VStack gap="space-16">
         <Text variant="bodyTitleLarge">
           {t("OrderFirstOrderDetails.SubscriptionMerchant.Title", { storeName: rezeName })}

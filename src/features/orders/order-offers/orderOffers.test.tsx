@@ -44,13 +44,14 @@ const offer = {
 } as OrderCashOfferFragment;
 
 test("cash can be claimed again after a refusal, and its card goes with the claim", async () => {
-  const refusals = [{ message: "Not yet" }];
+  const refusals = [{ __typename: "UserError", field: null, message: "Not yet" }];
   const { requests } = await renderScreen(<TovoCashOfferCardSection section={offer} />, {
     network: {
       async ClaimTovoCashCampaign() {
         // Long enough for an impatient finger.
         await new Promise((resolve) => setTimeout(resolve, 50));
-        return { tovoCashRewardVoucherCampaignClaim: { userErrors: refusals.splice(0) } };
+        const claim = { __typename: "ClaimPayload", userErrors: refusals.splice(0) };
+        return { tovoCashRewardVoucherCampaignClaim: claim };
       },
     },
   });

@@ -14,6 +14,7 @@ export default {
         Retry: "Try again",
       },
     },
+    SubscriptionsSection: { A11yLabel: "Your subscription with %{rezeName}" },
     OfferCard: { Code: "Code %{code}", Button: "Shop now" },
   },
   OrderFirstOrderDetails: {

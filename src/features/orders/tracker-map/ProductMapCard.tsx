@@ -1,4 +1,5 @@
 import { Box } from "@/shared/components/box/Box";
+import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Collage } from "@/shared/components/images/Collage";
 
@@ -9,7 +10,7 @@ const PICTURE_SIZE = PRODUCT_MAP_MARKER_SIZE - 8;
 /** What is in the package, in a card that points at its place. */
 export const ProductMapCard = ({ productImages = [] }: { productImages?: readonly string[] }) => (
   <Box alignItems="center" pointerEvents="none">
-    <Box padding="space-4" borderRadius="radius-16" backgroundColor="bg-fill-fixed-light">
+    <ElevatedBox shadow="s" padding="space-4" borderRadius="radius-16" backgroundColor="bg-fill-fixed-light">
       {productImages.length ? (
         <Collage images={productImages} size={PICTURE_SIZE} />
       ) : (
@@ -24,7 +25,7 @@ export const ProductMapCard = ({ productImages = [] }: { productImages?: readonl
           <Icon name="order" size="xl" color="text-fixed-dark" />
         </Box>
       )}
-    </Box>
+    </ElevatedBox>
     <Box height={TICK_SIZE / Math.SQRT2} overflow="hidden">
       <Box
         width={TICK_SIZE}

@@ -20,10 +20,10 @@ import { ERROR_DEVICE_ATTESTATION_INVALID } from "@/network/attestation/attestat
 import { timeStats } from "@/observability/metrics";
 import { randomUUID } from "@/platform/random";
 import { useAlert } from "@/shared/components/alert/useAlert";
+import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
 import { useToast } from "@/shared/components/toast/useToast";
 
 const TIMER = "BuyNowProcessTime";
-const LONG_TOAST = 4000;
 
 interface Options {
   /** The chosen subscription. */
@@ -118,7 +118,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         reporter.cartLineItemUpdate({ price, cartId, quantity, variantId: variant.id, sellingPlanId });
         const added = cart?.lines.find(({ productVariant }) => productVariant.id === variant.id);
         const warnings = [...(cart?.warnings ?? []), ...warningTexts(added?.warnings)];
-        for (const text of warnings) toast.showFeedback({ text, duration: LONG_TOAST });
+        for (const text of warnings) toast.showFeedback({ text, duration: LONG_TOAST_DURATION });
         return cart;
       } finally {
         setAddToCartLoading(false);
@@ -198,7 +198,8 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
     tellFailure(error: unknown) {
       if (error instanceof CheckoutError && error.code === ERROR_DEVICE_ATTESTATION_INVALID) return;
       if (error instanceof LocalizableError) {
-        toast.showError({ text: error.localizedString, duration: LONG_TOAST });
+        const { localizedMessage: text, localizedString: a11yAnnouncementText } = error;
+        toast.showError({ text, a11yAnnouncementText, duration: LONG_TOAST_DURATION });
         return;
       }
       showAlert({

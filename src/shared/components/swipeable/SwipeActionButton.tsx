@@ -17,7 +17,10 @@ interface SwipeActionButtonProps {
   onPress: () => void;
   /** Points; grows with the text. */
   width: number;
+  /** Points. Default 64. */
+  minHeight?: number;
   backgroundColor?: ColorToken;
+  /** Of the text too. */
   iconColor?: ColorToken;
   borderRadius?: RadiusToken;
   testID?: string;
@@ -34,6 +37,7 @@ export function SwipeActionButton({
   accessibilityLabel = text,
   onPress,
   width,
+  minHeight = 64,
   backgroundColor,
   iconColor = "text",
   borderRadius,
@@ -58,7 +62,7 @@ export function SwipeActionButton({
     <Touchable testID={testID} accessibilityLabel={accessibilityLabel} onPress={send.press}>
       <Box
         width={useAccessibleSize(width, MAX_SCALE)}
-        minHeight={64}
+        minHeight={minHeight}
         flexGrow={1}
         alignItems="center"
         justifyContent="center"
@@ -68,7 +72,7 @@ export function SwipeActionButton({
       >
         <Icon name={iconName} size="l" color={iconColor} />
         {text && (
-          <Text variant="caption" textAlign="center" maxFontSizeMultiplier={MAX_SCALE}>
+          <Text variant="caption" color={iconColor} textAlign="center" maxFontSizeMultiplier={MAX_SCALE}>
             {text}
           </Text>
         )}

@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useMemo } from "react";
 import { Dimensions } from "react-native";
 import { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useInert } from "@/shared/components/modal/coverage";
+import { SwipeContext } from "./swipeableRow";
 
 export type Edge = "left" | "right";
 
@@ -35,7 +36,9 @@ export function SwipeableSide({ edge, isOpen, translation, children }: Swipeable
       style={style}
       onLayout={(event) => width.set(event.nativeEvent.layout.width)}
     >
-      {children}
+      <SwipeContext value={useMemo(() => ({ translation, width }), [translation, width])}>
+        {children}
+      </SwipeContext>
     </ReanimatedBox>
   );
 }

@@ -1,4 +1,5 @@
 import { createContext } from "react";
+import type { SharedValue } from "react-native-reanimated";
 import type { RowAction } from "@/shared/components/accessibility/rowActions";
 
 interface SwipeableRow {
@@ -6,6 +7,11 @@ interface SwipeableRow {
   /** Lets screen readers do it without the swipe. Gives the function that takes it back. */
   offer: (action: RowAction) => () => void;
 }
+
+/** For buttons that move with the row: how far it is swiped aside, and how far it can be. */
+export const SwipeContext = createContext<
+  { translation: SharedValue<number>; width: SharedValue<number> } | undefined
+>(undefined);
 
 /** The row that the buttons belong to. */
 export const SwipeableRowContext = createContext<SwipeableRow>({

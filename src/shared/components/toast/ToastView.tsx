@@ -41,7 +41,9 @@ const looks: Record<Exclude<ToastType, "hide">, Look> = {
 /** One toast. The toast host places it, moves it and decides how long it stays. */
 export function ToastView({ toast, onActedOn }: ToastViewProps) {
   const { flexDirection } = useTextScaleSettings();
-  const said = toast.a11yAnnouncementText ?? [toast.text, toast.subtext].filter(Boolean).join(". ");
+  const said =
+    toast.a11yAnnouncementText ??
+    [toast.text, toast.subtext].filter((part) => part && typeof part === "string").join(". ");
   // Two toasts with the same words are said twice.
   useEffect(() => {
     if (toast.type !== "hide" && said) announce(said);

@@ -4,7 +4,8 @@ export type ToastType = "info" | "feedback" | "error" | "cta" | "cta-error" | "c
 
 /** What a caller says of its toast; the texts are translated already. */
 export interface ToastContent {
-  text: string;
+  /** With views in it, such as a link, it needs an `a11yAnnouncementText`. */
+  text: ReactNode;
   subtext?: string;
   /** Milliseconds; "persist" stays until the toast is replaced, hidden or acted on. */
   duration?: number | "persist";

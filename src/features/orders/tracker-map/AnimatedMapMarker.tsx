@@ -11,19 +11,38 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { Box } from "@/shared/components/box/Box";
+import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useDeliveryBrandContext } from "./DeliveryBrandProvider";
 
+export const STATIC_MARKER_SIZE = 10;
 const DOT_SIZE = 24;
-export const MARKER_RING_SIZE = DOT_SIZE * 3.5;
+const MARKER_RING_SIZE = DOT_SIZE * 3.5;
 
-const RISE = { duration: 1500, easing: Easing.out(Easing.cubic) };
+const FADE_OUT = { duration: 250 };
+const FADE_IN = { duration: 600 };
+const RISE = { duration: 1500, easing: Easing.out(Easing.ease) };
 const REST = { duration: 500 };
 
-/** Where a package is: a dot in a ring that keeps spreading. */
-export function PulsingMarker() {
+/** Where a package has been. */
+export const StaticMarker = () => (
+  <ElevatedBox
+    testID="StaticMarker"
+    shadow="s"
+    width={STATIC_MARKER_SIZE}
+    height={STATIC_MARKER_SIZE}
+    borderRadius="radius-max"
+    backgroundColor="text"
+  />
+);
+
+/** Where a package is: a dot in a ring that keeps spreading. It can make room for something larger. */
+export function AnimatedMapMarker({ fadeOut = false }: { fadeOut?: boolean }) {
+  const opacity = useSharedValue(1);
+  useEffect(() => opacity.set(withTiming(fadeOut ? 0 : 1, fadeOut ? FADE_OUT : FADE_IN)), [fadeOut, opacity]);
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
   const isStill = useReducedMotion();
-  const { pulseColor } = useDeliveryBrandContext();
   const progress = useSharedValue(0);
   useEffect(() => {
     if (isStill) return;
@@ -33,14 +52,20 @@ export function PulsingMarker() {
   }, [progress, isStill]);
   const ring = useAnimatedStyle(() => ({
     opacity: isStill ? 1 : 1 - progress.get(),
-    transform: [{ scale: isStill ? 1 : interpolate(progress.get(), [0, 0.2, 1], [0, 0, 1.45]) }],
+    transform: [{ scale: isStill ? 1 : interpolate(progress.get(), [0, 0.2, 0.75], [0, 0, 1]) }],
   }));
   const dot = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(progress.get(), [0, 0.25, 1], [1, 0.85, 1]) }],
   }));
+  const { pulseColor } = useDeliveryBrandContext();
   return (
-    <Box width={MARKER_RING_SIZE} height={MARKER_RING_SIZE} alignItems="center" justifyContent="center">
-      <ReanimatedBox style={[StyleSheet.absoluteFill, ring]}>
+    <ReanimatedBox
+      style={[StyleSheet.absoluteFill, fading]}
+      alignItems="center"
+      justifyContent="center"
+      pointerEvents="none"
+    >
+      <ReanimatedBox width={MARKER_RING_SIZE} height={MARKER_RING_SIZE} style={ring}>
         <Box
           flex={1}
           borderRadius="radius-max"
@@ -49,8 +74,9 @@ export function PulsingMarker() {
           style={pulseColor && { backgroundColor: pulseColor }}
         />
       </ReanimatedBox>
-      <ReanimatedBox style={dot}>
-        <Box
+      <ReanimatedBox position="absolute" style={dot}>
+        <ElevatedBox
+          shadow="s"
           width={DOT_SIZE}
           height={DOT_SIZE}
           borderRadius="radius-max"
@@ -59,6 +85,6 @@ export function PulsingMarker() {
           backgroundColor="bg-fill"
         />
       </ReanimatedBox>
-    </Box>
+    </ReanimatedBox>
   );
 }
