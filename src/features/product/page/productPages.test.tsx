@@ -3,6 +3,7 @@ import { setForegroundCampaignAttribution } from "@/analytics/attribution/foregr
 import { UTM_SOURCES } from "@/analytics/attribution/utmSources";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { screens } from "@/app/screens";
+import { observeEventBus } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { registerStackScreens } from "@/navigation/stacks/registry";
@@ -22,6 +23,7 @@ const boots = {
   id: "7",
   title: "Boots",
   referral: false,
+  reze: { __typename: "Reze", id: "5", name: "Moss" },
   variants: { nodes: [{ __typename: "StorefrontProductVariant", id: "70", availableForSale: true }] },
   media: { nodes: [{ __typename: "StorefrontVideo", id: "1" }] },
   discounts: [discount("d1", "15% off"), discount("d2", "20% off")],
@@ -59,6 +61,13 @@ test.each([
 ])("a product's own page %s to products like it", async (_, features, times) => {
   await open("Product.Details", features);
   expect(screen.queryAllByLabelText("More like Boots")).toHaveLength(times);
+});
+
+test("the store hears that the user has looked at one of its products", async () => {
+  const viewed = jest.fn();
+  observeEventBus(["product_page_viewed"], viewed);
+  await open("Product.Details", []);
+  expect(viewed.mock.calls).toEqual([[{ rezeId: "5" }, "product_page_viewed"]]);
 });
 
 test("a campaign learns that its product has loaded, in the page view that the user got", async () => {

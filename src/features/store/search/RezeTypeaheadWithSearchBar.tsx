@@ -1,6 +1,6 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { FadeIn } from "react-native-reanimated";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
@@ -13,7 +13,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
-import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
+import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {
@@ -46,13 +46,13 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
   }));
   useCloseOnBack(true, onClose);
 
+  // A layout animation would begin with a hidden view, which browsers don't let take the focus.
+  const opacity = useSharedValue(0);
+  useEffect(() => opacity.set(withTiming(1, FADE_ANIMATION)), [opacity]);
+  const appearing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
   return (
-    <ReanimatedBox
-      entering={FadeIn.duration(ANIMATION_DURATION_SHORT)}
-      backgroundColor="bg-fill"
-      zIndex={10}
-      style={StyleSheet.absoluteFill}
-    >
+    <ReanimatedBox backgroundColor="bg-fill" zIndex={10} style={[StyleSheet.absoluteFill, appearing]}>
       <FocusAwareStatusBar animated barStyle={barStyle} />
       <SearchBar insetTop={top} onCancel={onClose}>
         <SearchInput
