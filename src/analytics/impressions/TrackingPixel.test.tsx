@@ -6,7 +6,7 @@ import { TrackingPixel } from "./TrackingPixel";
 import { VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
 
 // Stands for the browser's observer: everything watched is as visible as the test says.
-const observers = new Set<{ report: (ratio: number) => void }>();
+const observers = new Set<{ report: (ratio: number, height: number) => void }>();
 class Observer {
   targets = new Set<unknown>();
   constructor(readonly callback: (entries: unknown[]) => void) {
