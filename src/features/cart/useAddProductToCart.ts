@@ -39,7 +39,7 @@ export function useAddProductToCart({
         if (cart && showUpsellOnSuccess) handleShowUpsellProductsPressed?.({ cart });
       } catch (error) {
         produceEventBusEvent("buy_again_add_to_cart_failed");
-        if (error instanceof LocalizableError) toast.showError(error.localizedString);
+        if (error instanceof LocalizableError) toast.showError(error.toast);
         else toast.showErrorWithNetworkCheck(t("LocalizedErrorMessage.Default"));
       }
     },

@@ -76,7 +76,7 @@ export function useCartController() {
           status: isRefusal && error.isExpected ? "expected_failure" : "failure",
           reason: isRefusal ? error.code : String((error as Error).message),
         });
-        if (isRefusal) toast.showError(error.localizedString);
+        if (isRefusal) toast.showError(error.toast);
         else {
           toast.showErrorWithNetworkCheck();
           // The server may have taken it all the same.

@@ -13,4 +13,9 @@ export class LocalizableError extends Error {
   localizedMessage: ReactNode = t("LocalizedErrorMessage.Default");
   /** Where only plain text fits. */
   localizedString: string = t("LocalizedErrorMessage.Default");
+
+  /** What a toast shows and says of it. */
+  get toast() {
+    return { text: this.localizedMessage, a11yAnnouncementText: this.localizedString };
+  }
 }

@@ -52,8 +52,7 @@ export function useContinueToCheckout() {
       } catch (error) {
         report(cartReferrers.cart, "failed_to_checkout");
         if (error instanceof LocalizableError) {
-          const { localizedMessage: text, localizedString: a11yAnnouncementText } = error;
-          toast.showError({ text, a11yAnnouncementText, duration: LONG_TOAST_DURATION });
+          toast.showError({ ...error.toast, duration: LONG_TOAST_DURATION });
           // The cart shows what has sold out meanwhile.
           void refetch();
         } else toast.showErrorWithNetworkCheck();

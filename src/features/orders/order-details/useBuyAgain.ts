@@ -52,7 +52,7 @@ export function useBuyAgain(item: OrderPageLineItemFragment, reze: BoughtFromFra
             }),
         });
       } catch (error) {
-        if (error instanceof LocalizableError) toast.showError(error.localizedString);
+        if (error instanceof LocalizableError) toast.showError(error.toast);
         else toast.showErrorWithNetworkCheck();
       } finally {
         setStarting(false);

@@ -35,7 +35,14 @@ export function TovoPromiseLogo({ src, size, ...given }: TovoPromiseLogoProps) {
     color: colors["text-brand"],
   };
   return (
-    <Box accessible accessibilityRole="image" accessibilityLabel={t("Promise.TovoPromiseA11yLabel")}>
+    <Box
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={t("Promise.TovoPromiseA11yLabel")}
+      // It keeps its place until it is drawn.
+      minWidth={drawing.width}
+      minHeight={drawing.height}
+    >
       {src ? (
         <SvgUriWithCache uri={src} {...drawing} />
       ) : (

@@ -147,7 +147,7 @@ function useAddToCartWithOffer(handleAddToCart: ReturnType<typeof useBuyButtonHa
         });
       } catch (error) {
         produceEventBusEvent("buy_buttons_add_to_cart_failed");
-        if (error instanceof LocalizableError) toast.showError(error.localizedString);
+        if (error instanceof LocalizableError) toast.showError(error.toast);
         else toast.showErrorWithNetworkCheck();
       }
     },

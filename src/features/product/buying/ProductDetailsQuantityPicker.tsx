@@ -28,9 +28,10 @@ export function ProductDetailsQuantityPicker() {
         maxQuantity={remaining ?? determineMaxQuantity(variant)}
         disabled={!variant.availableForSale}
         onQuantityChange={(chosen, userInitiated) => {
-          if (userInitiated) quantityInteraction(quantity.peek(), chosen);
           // An emptied field is on its way to another number.
-          if (chosen > 0) quantity.value = chosen;
+          if (chosen < 1 || chosen === quantity.peek()) return;
+          if (userInitiated) quantityInteraction(quantity.peek(), chosen);
+          quantity.value = chosen;
         }}
       />
     </Box>

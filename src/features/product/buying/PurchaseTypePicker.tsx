@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
-import type { MoneyV2 } from "@/core/money";
+import { formatMoneyV2, type MoneyV2 } from "@/core/money";
 import { useProductDetails } from "@/features/product/context";
 import type { ProductSellingPlanFragment } from "@/features/product/data/product.generated";
 import { Box } from "@/shared/components/box/Box";
-import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { useSelectSheet } from "@/shared/components/forms/useSelectSheet";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HIT_SLOP_5 } from "@/shared/components/layout/metrics";
 import { HStack } from "@/shared/components/layout/Stack";
-import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { NonNativeSubscriptionView } from "./NonNativeSubscriptionView";
@@ -52,7 +51,11 @@ export function PurchaseTypePicker({ showHorizontalButtons }: { showHorizontalBu
   }
   return (
     <SubscriptionSelector
-      displayText={plan?.sellingPlan?.name ?? t("Products.Subscriptions.OneTime")}
+      displayText={
+        plan
+          ? [plan.sellingPlan?.name, formatMoneyV2(plan.price)].filter(Boolean).join(" · ")
+          : t("Products.Subscriptions.OneTime")
+      }
       show={show}
       sellingPlanId={sellingPlanId}
     />
@@ -135,46 +138,39 @@ interface SheetOptions {
   isRequired?: boolean;
 }
 
+/** In the list of the ways to buy. */
+const ONE_TIME = "";
+
 /** Gives the function that lists the ways to buy. */
 export function usePurchaseTypePickerSheet({
   sellingPlans,
   onSellingPlanChange,
-  selectedSellingPlanId,
+  selectedSellingPlanId = ONE_TIME,
   originalPrice,
   isRequired = false,
 }: SheetOptions) {
-  const showSheet = useSheet();
+  const showSelectSheet = useSelectSheet();
   const show = () => {
     if (!sellingPlans || !onSellingPlanChange) return;
-    showSheet(
-      (dismiss) => {
-        const choose = (id: string | undefined) => {
-          dismiss();
-          onSellingPlanChange(id);
-        };
-        return (
-          <Box accessibilityRole="radiogroup" gap="space-8" paddingVertical="space-16">
-            {!isRequired && (
-              <SelectorRow
-                label={t("Products.Subscriptions.OneTime")}
-                selected={!selectedSellingPlanId}
-                onPress={() => choose(undefined)}
-              />
-            )}
-            {sellingPlans.map((plan) => (
-              <SelectorRow
-                key={plan.sellingPlan?.id}
-                label={plan.sellingPlan?.name ?? ""}
-                subLabel={pricingOf(plan, originalPrice).badgeText}
-                selected={plan.sellingPlan?.id === selectedSellingPlanId}
-                onPress={() => choose(plan.sellingPlan?.id)}
-              />
-            ))}
-          </Box>
-        );
-      },
-      { header: { title: t("Products.Subscriptions.SheetTitle") } },
-    );
+    const oneTime = {
+      value: ONE_TIME,
+      label: t("Products.Subscriptions.OneTime"),
+      subLabel: formatMoneyV2(originalPrice),
+    };
+    const plans = sellingPlans.map((plan) => {
+      const { price, badgeText } = pricingOf(plan, originalPrice);
+      return {
+        value: plan.sellingPlan?.id ?? "",
+        label: plan.sellingPlan?.name ?? "",
+        subLabel: [formatMoneyV2(price), badgeText].filter(Boolean).join(" · "),
+      };
+    });
+    showSelectSheet({
+      label: t("Products.Subscriptions.SheetTitle"),
+      items: isRequired ? plans : [oneTime, ...plans],
+      selectedValue: selectedSellingPlanId,
+      onSelectValue: (id) => onSellingPlanChange(id || undefined),
+    });
   };
   return { show };
 }

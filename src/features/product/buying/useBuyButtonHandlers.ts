@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useFirebaseAnalytics } from "@/analytics/ads/useFirebaseAnalytics";
 import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
 import { useCurrentPageData } from "@/core/currentPage/context";
@@ -50,6 +50,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
   const method = useCheckoutMethod({ productId: product?.id, brokerId: product?.reze?.id });
   const [addToCartLoading, setAddToCartLoading] = useState(false);
   const [buyNowLoading, setBuyNowLoading] = useState(false);
+  const isBuying = useRef(false);
 
   /** The purchase in the words of those who hear of it. */
   const purchase = () => {
@@ -93,6 +94,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         products: [{ product_id: safeParseInt(product.id), product_title: product.title, ...entry }],
         totalPrice: amount * quantity,
         currency,
+        tovoCashCampaignValue: reze.tovoCashCampaignValue,
       },
     };
   };
@@ -135,7 +137,8 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
 
     async handleBuyNow({ referrerSection }: PressOptions = {}) {
       const bought = purchase();
-      if (!bought || buyNowLoading) return;
+      if (!bought || isBuying.current) return;
+      isBuying.current = true;
       const { reze, quantity, discountCodes, line, adEvent, checkoutProduct, rawEvent } = bought;
       const pageType = page.getPageType();
       let cartToken: string | undefined;
@@ -182,6 +185,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         });
         send.tellFailure(error);
       } finally {
+        isBuying.current = false;
         setBuyNowLoading(false);
         for (const eventName of ["product_added_to_cart", "checkout_started"]) {
           void rawCustomerEventTrack({
@@ -198,8 +202,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
     tellFailure(error: unknown) {
       if (error instanceof CheckoutError && error.code === ERROR_DEVICE_ATTESTATION_INVALID) return;
       if (error instanceof LocalizableError) {
-        const { localizedMessage: text, localizedString: a11yAnnouncementText } = error;
-        toast.showError({ text, a11yAnnouncementText, duration: LONG_TOAST_DURATION });
+        toast.showError({ ...error.toast, duration: LONG_TOAST_DURATION });
         return;
       }
       showAlert({

@@ -4,6 +4,8 @@ import { DropEnterButton } from "@/features/product/registration/DropEnterButton
 import { DropRegistration } from "@/features/product/registration/DropRegistration";
 import { DropRegistrationClosed } from "@/features/product/registration/DropRegistrationClosed";
 import type { DropConsent } from "@/features/product/registration/useDropConsent";
+import { buttonSizeVariants } from "@/shared/components/buttons/buttonSizes";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { DropNotificationsStep } from "./DropNotificationsStep";
 import { DropSignInStep } from "./DropSignInStep";
 import type { DropFlowStep } from "./dropFlow";
@@ -33,6 +35,11 @@ export function DropsSectionInner({
 }: Props) {
   const { productDrop, rezeName } = enterButton;
   switch (state) {
+    // Many ask when a drop opens, and the answer can take a while.
+    case "notReady":
+      return (
+        <PlaceholderBox height={buttonSizeVariants.m.minHeight} borderRadius="radius-10" startTransparent />
+      );
     case "enterButton":
       return <DropEnterButton {...enterButton} onPress={() => onPassChallenge("enterButton")} />;
     case "signIn":

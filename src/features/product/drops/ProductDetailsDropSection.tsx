@@ -1,7 +1,8 @@
 import type { SharedValue } from "react-native-reanimated";
 import { useProductDetails } from "@/features/product/context";
+import { getNavigationParams } from "@/features/store/policies/getNavigationParams";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
-import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { DropsSection } from "./DropsSection";
 
 interface Props {
@@ -12,11 +13,11 @@ interface Props {
 /** The way into a drop, in the place of buying until the server lets the user in. */
 export function ProductDetailsDropSection({ dropMediaShrinkValue }: Props) {
   const { product, reze, showDropSection, route } = useProductDetails();
-  const openPage = useOpenInAppLink();
+  const { navigate } = useTovoNavigation();
   const productDrop = product.value?.productDrop;
-  const { name, policies } = reze.value ?? {};
-  if (!name || !productDrop || !showDropSection.value) return null;
-  const privacyPolicyUrl = policies?.privacyPolicy?.embedUrl;
+  const { id: rezeId, name, policies } = reze.value ?? {};
+  if (!rezeId || !name || !productDrop || !showDropSection.value) return null;
+  const url = policies?.privacyPolicy?.embedUrl;
   return (
     <Box paddingHorizontal="screen-margin">
       <DropsSection
@@ -25,7 +26,12 @@ export function ProductDetailsDropSection({ dropMediaShrinkValue }: Props) {
         rezeName={name}
         registrationToken={route.value.params?.dropRegistrationToken}
         dropMediaShrinkPercent={dropMediaShrinkValue}
-        onPressPrivacy={privacyPolicyUrl ? () => void openPage(privacyPolicyUrl) : undefined}
+        onPressPrivacy={
+          url
+            ? () =>
+                navigate("Store.Policy", getNavigationParams({ type: "privacy", rezeId, content: { url } }))
+            : undefined
+        }
       />
     </Box>
   );

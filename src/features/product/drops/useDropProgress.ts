@@ -68,10 +68,7 @@ export function useDropProgress(productDrop: ProductDropFragment) {
       if (!next) produceEventBusEvent("product_drop_countdown_end");
     },
 
-    refetchDrop() {
-      report(InteractionType.ProductDropsSectionRefetch);
-      return queryDrop(id);
-    },
+    refetchDrop: () => queryDrop(id),
 
     start() {
       report(InteractionType.ProductDropsSectionInitiate);

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { ScrollView } from "react-native";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { APIError } from "@/core/lib/APIError";
@@ -86,38 +87,41 @@ export function DropGeoGate({
   }));
 
   return (
-    <VStack
-      alignItems="center"
-      gap="space-24"
-      paddingHorizontal="screen-margin"
-      paddingTop="space-8"
-      paddingBottom="space-24"
-    >
-      <IconContainer name={icons[view]} motion={motions[view]} />
-      {(view === "checkLocation" || view === "checkingLocation") && (
-        <DropGeoGateCheckLocation
-          state={view}
-          customTitle={displayCustomizations?.checkLocationTitle}
-          customDescription={displayCustomizations?.checkLocationDescription}
-          onPress={send.check}
-        />
-      )}
-      {view === "notInZone" && (
-        <DropGeoGateNotInZone
-          customTitle={displayCustomizations?.notInZoneTitle}
-          customDescription={displayCustomizations?.notInZoneDescription}
-          onPress={send.check}
-        />
-      )}
-      {view === "locationDisabled" && <DropGeoGateLocationDisabled onOpenSettings={send.startOver} />}
-      {view === "comeBackLater" && <DropGeoGateComeBackLater />}
-      {__DEV__ && (
-        <DropGeoGateDebugView
-          location={location}
-          beaconsToMonitor={beaconsToMonitor}
-          foundBeacons={foundBeacons}
-        />
-      )}
-    </VStack>
+    // A store's own words can be long.
+    <ScrollView bounces={false} style={{ flexGrow: 0, flexShrink: 1 }}>
+      <VStack
+        alignItems="center"
+        gap="space-24"
+        paddingHorizontal="screen-margin"
+        paddingTop="space-8"
+        paddingBottom="space-24"
+      >
+        <IconContainer name={icons[view]} motion={motions[view]} />
+        {(view === "checkLocation" || view === "checkingLocation") && (
+          <DropGeoGateCheckLocation
+            state={view}
+            customTitle={displayCustomizations?.checkLocationTitle}
+            customDescription={displayCustomizations?.checkLocationDescription}
+            onPress={send.check}
+          />
+        )}
+        {view === "notInZone" && (
+          <DropGeoGateNotInZone
+            customTitle={displayCustomizations?.notInZoneTitle}
+            customDescription={displayCustomizations?.notInZoneDescription}
+            onPress={send.check}
+          />
+        )}
+        {view === "locationDisabled" && <DropGeoGateLocationDisabled onOpenSettings={send.startOver} />}
+        {view === "comeBackLater" && <DropGeoGateComeBackLater />}
+        {__DEV__ && (
+          <DropGeoGateDebugView
+            location={location}
+            beaconsToMonitor={beaconsToMonitor}
+            foundBeacons={foundBeacons}
+          />
+        )}
+      </VStack>
+    </ScrollView>
   );
 }

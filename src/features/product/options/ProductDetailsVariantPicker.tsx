@@ -3,6 +3,8 @@ import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { VariantSelectionMethod } from "@/features/product/reports/variantSelectionMethod";
 import { Box } from "@/shared/components/box/Box";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { TextVariants } from "@/shared/components/theme/textVariants";
 import { ProductDetailsExposedOptionPicker } from "./PillPicker";
 import { type PickerOption, type ProductOption, pickerOptionsOf, variantForValue } from "./pickerOptions";
 import { ProductDetailsImageSwatchPicker } from "./SwatchPicker";
@@ -10,7 +12,8 @@ import { useOptionPickerSheet } from "./useOptionPickerSheet";
 
 /** The sizes, colours and other options of the product. */
 export function ProductDetailsVariantPicker() {
-  const { product, showVariantPicker } = useProductDetails();
+  const { product, storefrontProductLoading, showVariantPicker } = useProductDetails();
+  if (storefrontProductLoading.value) return <ProductDetailsVariantPickerPlaceholder />;
   if (!showVariantPicker.value) return null;
   return (
     <Box paddingHorizontal="screen-margin" testID="variant-picker">
@@ -22,6 +25,20 @@ export function ProductDetailsVariantPicker() {
     </Box>
   );
 }
+
+const ProductDetailsVariantPickerPlaceholder = () => (
+  <Box
+    marginTop="space-16"
+    marginHorizontal="screen-margin"
+    paddingVertical="space-16"
+    borderTopWidth={1}
+    borderColor="border-secondary"
+  >
+    <Box paddingVertical="space-4">
+      <PlaceholderBox isText height={TextVariants.bodyTitleLarge.fontSize.phone} width="20%" />
+    </Box>
+  </Box>
+);
 
 function OptionPicker({ option }: { option: ProductOption }) {
   const { optionsTree, selectedVariant, actions } = useProductDetails();

@@ -6,6 +6,7 @@ import { VariantAvailability } from "@/features/product/variantAvailability";
 import { Box } from "@/shared/components/box/Box";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { Spacing } from "@/shared/components/theme/sizes";
 import type { PickerOption } from "./pickerOptions";
 
 interface Request {
@@ -56,6 +57,7 @@ export function OptionPickerSheet({
       bounces={false}
       showsVerticalScrollIndicator={false}
       style={{ maxHeight: 0.7 * height }}
+      contentContainerStyle={{ paddingHorizontal: Spacing["screen-margin"] }}
     >
       {data.map((option, index) => (
         <Box key={option.value} marginBottom={index < data.length - 1 ? "space-8" : undefined}>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { setForegroundCampaignAttribution } from "@/analytics/attribution/foregroundCampaign";
 import { UTM_SOURCES } from "@/analytics/attribution/utmSources";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
@@ -7,6 +7,7 @@ import { observeEventBus } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { registerStackScreens } from "@/navigation/stacks/registry";
+import { timeStats } from "@/observability/metrics";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const discount = (id: string, shortDescription: string) => ({
@@ -23,7 +24,7 @@ const boots = {
   id: "7",
   title: "Boots",
   referral: false,
-  reze: { __typename: "Reze", id: "5", name: "Moss" },
+  reze: { __typename: "Reze", id: "42", name: "Cobbler" },
   variants: { nodes: [{ __typename: "StorefrontProductVariant", id: "70", availableForSale: true }] },
   media: { nodes: [{ __typename: "StorefrontVideo", id: "1" }] },
   discounts: [discount("d1", "15% off"), discount("d2", "20% off")],
@@ -35,6 +36,7 @@ async function open(name: "Product.Details" | "Product.Universal", features: Fea
   const network = {
     ProductDetails: { storefrontProduct: boots },
     productSearchModular: () => new Promise(() => undefined),
+    Store: () => new Promise(() => undefined),
   };
   const app = await renderNavigation(undefined, { network });
   await act(async () => app.navigation.navigate(name, { productId: "7" }));
@@ -63,11 +65,15 @@ test.each([
   expect(screen.queryAllByLabelText("More like Boots")).toHaveLength(times);
 });
 
-test("the store hears that the user has looked at one of its products", async () => {
+test("a product that has loaded tells its store's page, and loads that ahead", async () => {
   const viewed = jest.fn();
-  observeEventBus(["product_page_viewed"], viewed);
-  await open("Product.Details", []);
-  expect(viewed.mock.calls).toEqual([[{ rezeId: "5" }, "product_page_viewed"]]);
+  const stop = observeEventBus(["product_page_viewed"], viewed);
+  const times = jest.spyOn(timeStats, "reportRecording");
+  const { requests } = await open("Product.Details", []);
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("Store"));
+  expect(viewed).toHaveBeenCalledTimes(1);
+  expect(times).toHaveBeenCalledWith("ProductScreenLoadTime", { success: true });
+  stop();
 });
 
 test("a campaign learns that its product has loaded, in the page view that the user got", async () => {

@@ -1,10 +1,13 @@
 import { ProductDropRegisterUserErrorErrorCode } from "@app/schema";
 import { useEffect, useState } from "react";
+import { useQuillet } from "@/analytics/useQuillet";
+import { InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { getRegistrationChallenge } from "@/features/product/drops/challenges";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
+import { useOnAppActivate } from "@/platform/appState";
 import { useToast } from "@/shared/components/toast/useToast";
 import { DropEnterButton, type DropEnterButtonProps } from "./DropEnterButton";
 import { DropRegistrationInfoRedesign } from "./DropRegistrationInfoRedesign";
@@ -34,6 +37,7 @@ export function DropRegistration({ registrationToken, refetchDrop, onResetFlow, 
   const { register } = useProductDropRegister({ id: productDrop.id, registrationToken, consent });
   const { fetchExponentially } = useFetchExponentially();
   const { showError, showErrorWithNetworkCheck } = useToast();
+  const { reportEvent } = useQuillet();
   // Who gets here has pressed the button to enter.
   const hasEntered = registration?.state === "notStarted";
   const [isChecking, setChecking] = useState(hasEntered);
@@ -59,8 +63,15 @@ export function DropRegistration({ registrationToken, refetchDrop, onResetFlow, 
       }
       setChecking(false);
     },
-    isDecided: async () => getRegistrationChallenge(await refetchDrop())?.state !== "pending",
+    async isDecided() {
+      reportEvent({ type: "interaction", interactionType: InteractionType.ProductDropsSectionRefetch });
+      return getRegistrationChallenge(await refetchDrop())?.state !== "pending";
+    },
   }));
+  // The store can take hours to decide.
+  useOnAppActivate(() => {
+    if (registration?.state === "pending" && !isChecking) onResetFlow();
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure the buyer decides whether to try again.
   useEffect(() => {
     if (hasEntered) void send.register();

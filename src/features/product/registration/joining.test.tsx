@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
 import type { Answers } from "@/testing/fakeNetwork";
@@ -84,6 +85,18 @@ test("the card waits until the store has decided, also when it doesn't hear ever
   await waitFor(() => expect(onResetFlow).toHaveBeenCalledTimes(1));
   expect(refetched).toEqual([]);
   expect(sent().map((request) => request.sent.marketingConsentState)).toEqual(["OPTED_OUT"]);
+});
+
+test("a decision that took its time is asked for when the buyer comes back to the app", async () => {
+  const { onResetFlow, sent } = await register(drop("InProgress"), accepted);
+  screen.getByTestId("DROP_REGISTRATION_INFO_PENDING");
+  await act(async () => {
+    const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+    for (const state of ["background", "active"] as const) {
+      for (const [event, listener] of listeners) if (event === "change") listener(state);
+    }
+  });
+  expect([onResetFlow.mock.calls.length, sent().length]).toEqual([1, 0]);
 });
 
 test("a buyer who couldn't register hears why, and tries again only by themselves", async () => {

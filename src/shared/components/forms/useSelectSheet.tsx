@@ -6,6 +6,10 @@ import { SelectorRow } from "./SelectorRow";
 export interface SelectItem {
   value: string;
   label: string;
+  /** Of the chosen one, in the closed field. */
+  selectedLabel?: string;
+  /** A second line. */
+  subLabel?: string;
 }
 
 export interface Selection {
@@ -23,11 +27,12 @@ export function useSelectSheet() {
     showSheet(
       (dismiss) => (
         <ScrollView>
-          <Box paddingHorizontal="screen-margin">
-            {items.map(({ value, label: text }) => (
+          <Box accessibilityRole="radiogroup" paddingHorizontal="screen-margin">
+            {items.map(({ value, label: text, subLabel }) => (
               <SelectorRow
                 key={value}
                 label={text}
+                subLabel={subLabel}
                 selected={value === selectedValue}
                 onPress={() => {
                   dismiss();

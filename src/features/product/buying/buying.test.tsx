@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { InteractionType } from "@/analytics/vocabulary";
+import { ToastContainer } from "@/app/toasts/ToastContainer";
+import { ProductDetailsProvider } from "@/features/product/data/ProductDetailsProvider";
+import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { renderApp } from "@/testing/renderApp";
+import { ProductDetailsPurchaseType } from "./ProductDetailsPurchaseType";
+
+const plan = (id: string, name: string) => ({
+  __typename: "SellingPlanAllocation",
+  sellingPlan: { __typename: "SellingPlan", id, name },
+});
+const soap = {
+  storefrontProduct: {
+    __typename: "StorefrontProduct",
+    id: "7",
+    title: "Soap",
+    requiresSellingPlan: true,
+    reze: { __typename: "Reze", id: "1", name: "Skipstone" },
+    variants: {
+      __typename: "StorefrontProductVariantConnection",
+      nodes: [
+        {
+          __typename: "StorefrontProductVariant",
+          id: "70",
+          availableForSale: true,
+          sellingPlanAllocations: {
+            __typename: "SellingPlanAllocationConnection",
+            nodes: [plan("monthly", "Every month"), plan("weekly", "Every week")],
+          },
+        },
+      ],
+    },
+  },
+};
+
+const Page = () => (
+  <ProductDetailsProvider>
+    <ProductDetailsPurchaseType />
+    <ToastContainer />
+  </ProductDetailsProvider>
+);
+const Stack = createExtendedNativeStackNavigator();
+
+test("a product is bought once however often it is pressed, with its plan, and a refusal says what to do", async () => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  const { requests } = await renderApp(
+    <Stack.Navigator>
+      <Stack.Screen name="Product.Details" component={Page} initialParams={{ productId: "7" }} />
+    </Stack.Navigator>,
+    {
+      network: {
+        ProductDetails: soap,
+        CheckoutWithLineItemsCreate: {
+          checkoutWithLineItemsCreate: {
+            __typename: "CheckoutPayload",
+            userErrors: [{ __typename: "UserError", code: "DEVICE_NOT_ELIGIBLE", message: "No" }],
+          },
+        },
+      },
+    },
+  );
+  const button = await screen.findByTestId("BUY_NOW_BUTTON");
+  // Both before the page is drawn again.
+  await act(async () => {
+    await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  });
+  await screen.findByRole("link", { name: "Contact support" });
+  const sent = requests.filter(({ name }) => name === "CheckoutWithLineItemsCreate");
+  expect(sent.map((request) => request.sent.lineItems)).toMatchObject([
+    [{ variantId: "70", quantity: 1, sellingPlanId: "monthly" }],
+  ]);
+  const presses = reported.mock.calls.filter(
+    ([event]) => "interactionType" in event && event.interactionType === InteractionType.BuyNowButtonClicked,
+  );
+  expect(presses).toHaveLength(1);
+});
