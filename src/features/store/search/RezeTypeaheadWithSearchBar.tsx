@@ -1,5 +1,6 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
@@ -10,8 +11,10 @@ import { useRezeRecentSearches } from "@/features/search/in-store/useRezeRecentS
 import { useNavigateToProductListing } from "@/features/store/listing/useNavigateToProductListing";
 import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
 import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
+import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {
@@ -44,8 +47,13 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
   }));
   useCloseOnBack(true, onClose);
 
+  // A layout animation would begin with a hidden view, which browsers don't let take the focus.
+  const opacity = useSharedValue(0);
+  useEffect(() => opacity.set(withTiming(1, FADE_ANIMATION)), [opacity]);
+  const appearing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
   return (
-    <Box backgroundColor="bg-fill" zIndex={10} style={StyleSheet.absoluteFill}>
+    <ReanimatedBox backgroundColor="bg-fill" zIndex={10} style={[StyleSheet.absoluteFill, appearing]}>
       <FocusAwareStatusBar animated barStyle={barStyle} />
       <BottomTabBarBackgroundColorSetter backgroundColor={colors["bg-fill"]} />
       <SearchBar insetTop={top} onCancel={onClose}>
@@ -67,6 +75,6 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
           onDone={send.close}
         />
       </Box>
-    </Box>
+    </ReanimatedBox>
   );
 }
