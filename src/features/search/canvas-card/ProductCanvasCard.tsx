@@ -58,7 +58,7 @@ function useProducts(query: string) {
     variables: { query, first: CELLS },
     useDefaultErrorHandling: false,
   });
-  const nodes = answer.data.value?.productSearchModular?.nodes;
+  const data = answer.data.value;
   const products = useMemo(() => {
     const layout = {
       cardWidth: PICTURE_WIDTH,
@@ -67,10 +67,12 @@ function useProducts(query: string) {
       showsStores: false,
     };
     return (
-      nodes &&
-      toSearchModules(nodes, layout).flatMap((row) => (row.type === "ProductRow" ? row.products : []))
+      data &&
+      toSearchModules(data.productSearchModular?.nodes ?? [], layout).flatMap((row) =>
+        row.type === "ProductRow" ? row.products : [],
+      )
     );
-  }, [nodes]);
+  }, [data]);
   return {
     products,
     error: products ? undefined : answer.error.value,
