@@ -117,3 +117,22 @@ journey(
     await page.getByRole("button", { name: "Add to cart" }).waitFor();
   },
 );
+
+journey(
+  "a product's video stands still while the page is scrolled past it",
+  "/p/100106",
+  async ({ page, expectErrors }) => {
+    // The next video lies with YouTube, which can't be reached from everywhere.
+    expectErrors(/youtube/);
+    await getStarted(page);
+    const pictures = page.getByTestId("MediaCarouselItemImage").filter({ visible: true });
+    await pictures.nth(1).waitFor({ state: "attached" });
+    await swipe(page, pictures.first(), { from: 300, to: 40 });
+    await page.getByLabel("Play the video").tap();
+    await page.getByLabel("Pause the video").waitFor();
+    await page.getByText("See all reviews").scrollIntoViewIfNeeded();
+    await page.getByLabel("Play the video").waitFor({ state: "attached" });
+    await page.getByRole("heading", { name: "Milo Cotton Blouse" }).scrollIntoViewIfNeeded();
+    await page.getByLabel("Pause the video").waitFor();
+  },
+);

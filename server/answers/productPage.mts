@@ -146,5 +146,7 @@ const answers: Answers = {
     bundleComponents: (variant: SampleVariant) => ({ nodes: bundleComponentsOf(variant) }),
     bundledBy: (variant: SampleVariant) => ({ nodes: bundlesWith(variant) }),
   },
+  StorefrontModel3dSource: { url: ({ url }, _, { origin }) => origin + url },
+  StorefrontVideoSource: { url: ({ url }, _, { origin }) => origin + url },
 };
 export default answers;

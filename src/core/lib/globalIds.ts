@@ -6,8 +6,11 @@ export const isGid = (text: string) => text.startsWith("gid://");
 
 export const createVariantGidFromId = (id: string | number) => `gid://corvane/ProductVariant/${id}`;
 
-/** Older screens pass the global id of a variant as Base64. */
-export const decodeVariantId = (id: string) => (isGid(id) ? id : atob(id));
+/** The global id of a variant. Older screens pass it as Base64, and products have its number alone. */
+export function decodeVariantId(id: string) {
+  if (isGid(id)) return id;
+  return /^\d+$/.test(id) ? createVariantGidFromId(id) : atob(id);
+}
 
 /** The number at the end of a global id, or of a bare id. */
 export function extractIdFromGID(text: string): number {

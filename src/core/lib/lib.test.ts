@@ -22,9 +22,9 @@ test.each([
   expect(extractIdFromGID(id)).toBe(number);
 });
 
-test("variant ids in Base64", () => {
+test("variant ids in Base64, and as a number alone", () => {
   const gid = "gid://corvane/ProductVariant/5";
-  expect([decodeVariantId(btoa(gid)), decodeVariantId(gid)]).toEqual([gid, gid]);
+  expect([btoa(gid), gid, "5"].map(decodeVariantId)).toEqual([gid, gid, gid]);
 });
 
 test("user errors stand at their fields, and one without a field is not lost", () => {

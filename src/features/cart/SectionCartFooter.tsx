@@ -10,6 +10,7 @@ import { isCartSubject } from "@/features/feed/vocabulary/sections";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { cartNodeToCart } from "./data/cart";
 import { CartInfo } from "./upsell/CartInfo";
 
@@ -20,6 +21,7 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
   const { subject } = useFeedSectionContext().trackingValues;
   const { sectionFooterPressed } = useFeedTracking();
   const { continueToCheckout } = useContinueToCheckout();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   const node = isCartSubject(subject) ? subject.cart : undefined;
   // It has no lines any more once it is paid or emptied.
   const cart = useMemo(() => (node?.lines?.nodes.length ? cartNodeToCart(node, idle) : undefined), [node]);
@@ -45,7 +47,13 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
       />
       {!!subtitle && (
         <Box alignItems="center" testID="SECTION_CART_FOOTER_SUBTITLE">
-          <Text variant="caption" color="text-secondary" numberOfLines={1} ellipsizeMode="tail">
+          <Text
+            variant="caption"
+            color="text-secondary"
+            textAlign="center"
+            numberOfLines={isAccessibleFontScale ? undefined : 1}
+            ellipsizeMode="tail"
+          >
             {subtitle}
           </Text>
         </Box>

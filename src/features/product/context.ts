@@ -7,7 +7,11 @@ import type { NormalizedIncentive } from "@/features/feed/types";
 import type { StorefrontWebViewParams } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import type { OptionsTree, SelectedOption } from "./data/optionsTree";
 import type { PartialProduct } from "./data/partialProduct";
-import type { ProductDetailsQuery, ProductVariantFragment } from "./data/product.generated";
+import type {
+  ProductDetailsQuery,
+  ProductReviewNumbersFragment,
+  ProductVariantFragment,
+} from "./data/product.generated";
 import type { MediaImage, ShownMediaItem } from "./media/mediaItems";
 import type { ProductShippingFactsQuery, ShippingFactsFragment } from "./shipping/shippingFacts.generated";
 
@@ -63,7 +67,8 @@ export interface ProductDetails {
   storefrontProductLoading: ReadonlySignal<boolean>;
   storefrontProductError: ReadonlySignal<unknown>;
   reze: ReadonlySignal<StorefrontProduct["reze"] | undefined>;
-  reviews: ReadonlySignal<StorefrontProduct["reviewAnalytics"] | undefined>;
+  /** Until the product has loaded, the few numbers that its card had. */
+  reviews: ReadonlySignal<Partial<ProductReviewNumbersFragment> | undefined>;
   productDiscount: ReadonlySignal<NonNullable<StorefrontProduct["discounts"]>[number] | undefined>;
   /** Of the store; null when it gives none. */
   incentive: ReadonlySignal<NormalizedIncentive | null | undefined>;

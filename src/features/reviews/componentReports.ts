@@ -30,14 +30,14 @@ export interface ReviewedEntity {
   entityId: string;
 }
 
-/** Gives what tells that the reviews of a product or a store were seen, and where. */
+/** Gives what tells that the reviews of a product or a store were seen, and where: in a part, or on a page as such. */
 export function useReportProductReviewData() {
   const { reportEvent } = useQuillet();
   return useActions(() => ({
     report(
       { entityType, entityId, averageRating, ...summary }: ReviewedEntity,
       pageType: PageType | undefined,
-      uiComponentType: ReviewsUIComponent,
+      uiComponentType?: ReviewsUIComponent,
     ) {
       reportEvent({
         type: "reviews_product_impression",

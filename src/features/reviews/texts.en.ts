@@ -3,7 +3,8 @@ export default {
     DisplayRating: {
       RatedStars: "%{stars} out of %{total} stars",
       AvgRatingMerchantProducts: "The products of %{rezeName} have %{stars} out of %{total} stars",
-      Counts: "%{ratings} ratings · %{reviews} reviews",
+      Ratings: { one: "%{total} rating", other: "%{total} ratings" },
+      Reviews: { one: "%{total} review", other: "%{total} reviews" },
       Thousands: "%{total}K",
       Millions: "%{total}M",
       Billions: "%{total}B",
@@ -20,6 +21,10 @@ export default {
       titleWithCount: "Reviews (%{totalReviews})",
       headerTitle: "Reviews",
       ratingsTitle: "Ratings",
+      RatingA11yLabel: {
+        one: "Rated %{rating} out of 5 by %{count} shopper",
+        other: "Rated %{rating} out of 5 by %{count} shoppers",
+      },
       SearchPlaceholder: "Search reviews",
       moreOptions: "This review",
       reportReview: "Report this review",

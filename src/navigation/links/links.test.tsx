@@ -90,7 +90,11 @@ test.each<[url: string, path: string, params?: object]>([
     { returnId: "gid://corvane/Return/4", orderId: "1" },
   ],
   // Products and stores
-  ["https://tovo.test/p/5?variantId=6", "App > Home > Product.Details", { productId: "5", variantId: "6" }],
+  [
+    "https://tovo.test/p/5?variantId=6&discountCode=WELCOME",
+    "App > Home > Product.Details",
+    { productId: "5", variantId: "6", discountCode: "WELCOME" },
+  ],
   [
     "https://tovo.test/products/5?utm_source=google_display",
     "App > Home > Product.Details",

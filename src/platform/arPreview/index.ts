@@ -1,19 +1,15 @@
-import { NativeModules, Platform } from "react-native";
+import { requireOptionalNativeModule } from "expo";
+import { Platform } from "react-native";
 import { openInAppBrowser } from "@/platform/inAppBrowser";
 import { openInOtherApp } from "@/platform/otherApps";
 import type { ARPreview } from "./types";
 
-/** Only builds with its native half have one. */
-const immersiveView: { isArSupported: (answer: (isSupported: boolean) => void) => void } | undefined =
-  NativeModules.ImmersiveView;
+/** Its native half is in `modules/immersive-view`. Android needs none. */
+const immersiveView = requireOptionalNativeModule<{ isArSupported: () => Promise<boolean> }>("ImmersiveView");
 
 /** Whether the phone can show a model in the room around it. */
-export const isArSupported = () =>
-  Platform.OS === "android"
-    ? Promise.resolve(true)
-    : new Promise<boolean>((resolve) =>
-        immersiveView ? immersiveView.isArSupported(resolve) : resolve(false),
-      );
+export const isArSupported = async () =>
+  Platform.OS === "android" || ((await immersiveView?.isArSupported()) ?? false);
 
 /** Resolves once the phone's own viewer opens. */
 export async function launchARPreview({ android, urls }: ARPreview): Promise<void> {

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { ScrollView } from "react-native";
 import type { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
@@ -11,7 +10,9 @@ import { Grid } from "@/features/search/Grid";
 import { randomUUID } from "@/platform/random";
 import { Box } from "@/shared/components/box/Box";
 import { Divider } from "@/shared/components/layout/Divider";
+import type { DismissModal } from "@/shared/components/modal/types";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { CartRecommendedProductCard, type ShownRecommendation } from "./CartRecommendedProductCard";
 import { cartSheetHeader } from "./cartSheetHeader";
 import { OfferProgressBar } from "./OfferProgressBar";
@@ -27,10 +28,12 @@ function useCartNow(cart: Cart) {
 /** What more would earn, else what the sheet is about. */
 export function UpsellSheetTitle({ cart }: { cart: Cart }) {
   const [offer] = useCartNow(cart).offers ?? [];
+  const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Text
       variant={cartSheetHeader.titleTextVariant}
-      numberOfLines={cartSheetHeader.titleNumLines}
+      // In very large text two lines would leave out what there is to gain.
+      numberOfLines={isAccessibleFontScale ? undefined : cartSheetHeader.titleNumLines}
       accessibilityRole="header"
     >
       {offer?.discountSummary ?? t("Products.AddToCartUpsellSheet.DiscoverMore")}
@@ -43,7 +46,7 @@ interface Props {
   reporter: UpsellReporter;
   /** Where the sheet was opened. */
   pageType: PageType;
-  dismissSheet: () => void;
+  dismissSheet: DismissModal;
 }
 
 /**
@@ -54,15 +57,11 @@ export function AddToCartUpsellSheet({ cart: openedWith, reporter, pageType, dis
   const cart = useCartNow(openedWith);
   const openCart = useOpenCart();
   const { navigateToProductPage } = useNavigateToProductPage();
-  const isLeaving = useRef(false);
 
   const { send } = useActions(() => {
     // Another press while the sheet closes would make a second checkout. Left open, it would cover what comes.
     const leave = (open: () => void) => {
-      if (isLeaving.current) return;
-      isLeaving.current = true;
-      dismissSheet();
-      open();
+      if (dismissSheet()) open();
     };
     return {
       checkOut: () =>

@@ -107,7 +107,7 @@ async function open(which: "products" | "offer", offer?: object) {
       ? actions.handleUpsellRowClicked(cart)
       : actions.handleShowUpsellProductsPressed({ cart }),
   );
-  return { create, path: () => focusedRoutes(navigation.getState()).map(({ name }) => name) };
+  return { create, navigation, path: () => focusedRoutes(navigation.getState()).map(({ name }) => name) };
 }
 
 test("what is added in the sheet counts there, and is paid in one checkout", async () => {
@@ -134,13 +134,17 @@ test.each([
   ["sale", { bar: null, expiry: false, leadsOn: true }],
   ["cash", { bar: "10% of the way", expiry: false, leadsOn: false }],
 ] as const)("the offer of %s is explained", async (kind, { bar, expiry, leadsOn }) => {
-  const { path } = await open("offer", offers[kind]);
+  const { path, navigation } = await open("offer", offers[kind]);
   screen.getByText(offers[kind].description);
   expect(screen.queryByRole("progressbar")?.props.accessibilityLabel ?? null).toBe(bar);
   expect(screen.queryByText(/^Ends Mar 5 at /) !== null).toBe(expiry);
   const items = screen.queryByText("See these items");
   expect(items !== null).toBe(leadsOn);
   if (!items) return;
-  await fireEvent.press(items);
+  await act(async () => {
+    void fireEvent.press(items);
+    void fireEvent.press(items);
+  });
   await waitFor(() => expect(path()).toEqual(["App", "Home", "Store.ProductListing"]));
+  expect(JSON.stringify(navigation.getState()).match(/"name":"Store.ProductListing"/g)).toHaveLength(1);
 });

@@ -18,7 +18,7 @@ export function useDefaultCartOfferSheet() {
           <CartOfferSheet
             offer={offer}
             onViewItemsPressed={() => {
-              dismiss();
+              if (!dismiss()) return;
               navigateToProductListing({
                 rezeId: reze.id,
                 inStock: true,

@@ -3,11 +3,9 @@ import { t } from "@/core/i18n/translator";
 import { useCheckoutScreenLeftButton } from "@/features/checkout/onboarding/useCheckoutScreenLeftButton";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
-import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { HStack, VStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
-import { Touchable } from "@/shared/components/touchable/Touchable";
+import { OrderConfirmationDetailRow } from "./OrderConfirmationDetailRow";
+import { OrderConfirmationHeader } from "./OrderConfirmationHeader";
 import { OrderConfirmationProductImageStack } from "./OrderConfirmationProductImageStack";
 import type { OrderConfirmationParams } from "./OrderConfirmationScreen";
 import { OrderConfirmationPriceDetails, RightElementPlaceholder } from "./PriceDetails";
@@ -20,59 +18,54 @@ interface Props {
 /** Confirms what was paid while its order can't be found. */
 export function OrderConfirmationFallbackScreen({ route: { params } }: Props) {
   const { checkout, brokerId, rezeName } = params;
-  const { checkoutReceipt, hasError } = useCheckoutReceiptFromCartId(checkout?.cartId);
+  const { checkoutReceipt, hasError, retry } = useCheckoutReceiptFromCartId(checkout?.cartId);
   const { navigateToStore } = useNavigateToStore();
   const leftButton = useCheckoutScreenLeftButton({
-    backBehavior: "dismiss",
+    backBehavior: "back",
     pageType: PageType.OrderConfirmationFallback,
     brokerId,
     checkout,
   });
   const reze = checkoutReceipt?.reze;
-  const lineItems = checkoutReceipt?.productsData?.map(({ corvaneVariantId, title, image }, index) => ({
-    id: corvaneVariantId ?? String(index),
-    productTitle: title,
-    image,
-  }));
+  const lineItems = (checkoutReceipt?.productsData ?? []).map(
+    ({ corvaneVariantId, title, image }, index) => ({
+      id: corvaneVariantId ?? String(index),
+      productTitle: title,
+      image,
+    }),
+  );
 
   return (
     <ScrollableLayout
       screenName={PageType.OrderConfirmationFallback}
+      renderAfterInteraction={false}
       headerOptions={{ leftButtonProps: [leftButton] }}
     >
+      <OrderConfirmationHeader
+        rezeName={rezeName ?? reze?.name}
+        rezeLogo={reze?.visualTheme?.logoImage ?? (checkoutReceipt || hasError ? null : undefined)}
+        orderNumber={null}
+        handleMerchantLogoPress={() =>
+          brokerId && navigateToStore({ source: PageType.OrderConfirmation, params: { rezeId: brokerId } })
+        }
+      />
       {hasError ? (
         <QueryErrorView
           title={t("Checkout.OrderConfirmation.Fallback.ErrorTitle")}
           description={t("Checkout.OrderConfirmation.Fallback.ErrorMessage")}
+          refetch={retry}
         />
+      ) : checkoutReceipt ? (
+        <>
+          <OrderConfirmationDetailRow
+            subtitle={rezeName ?? reze?.name}
+            rightElement={<OrderConfirmationProductImageStack lineItems={lineItems} />}
+            showBottomDivider
+          />
+          <OrderConfirmationPriceDetails displayedTotalPrice={checkoutReceipt.totalPrice} />
+        </>
       ) : (
-        <VStack gap="space-24" paddingVertical="space-24">
-          <HStack justifyContent="space-between" gap="space-16">
-            <Text variant="headerNormal" accessibilityRole="header" flex={1}>
-              {t("Checkout.OrderConfirmation.Header.Title")}
-            </Text>
-            <Touchable
-              accessibilityRole="imagebutton"
-              accessibilityLabel={rezeName ?? reze?.name ?? undefined}
-              disabled={!brokerId}
-              onPress={() =>
-                brokerId &&
-                navigateToStore({ source: PageType.OrderConfirmation, params: { rezeId: brokerId } })
-              }
-            >
-              <MerchantAvatar size="l" image={reze?.visualTheme?.logoImage} rezeName={rezeName} />
-            </Touchable>
-          </HStack>
-          {lineItems && <OrderConfirmationProductImageStack lineItems={lineItems} />}
-          {checkoutReceipt ? (
-            <OrderConfirmationPriceDetails
-              displayedTotalPrice={checkoutReceipt.totalPrice}
-              hasErrorLoadingOrderId
-            />
-          ) : (
-            <RightElementPlaceholder />
-          )}
-        </VStack>
+        <RightElementPlaceholder />
       )}
     </ScrollableLayout>
   );

@@ -8,16 +8,16 @@ import { PressableText } from "@/shared/components/text/PressableText";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
+/** What may still come is undefined, and what doesn't is null. */
 interface Props {
   rezeName?: string | null;
-  rezeLogo?: ImageRecord | null;
+  rezeLogo: ImageRecord | null | undefined;
   rezeWebsiteUrl?: string | null;
   /** The store's own page took the order. */
   referral?: boolean;
-  orderNumber?: string | null;
-  onCopyOrderNumber: () => void;
+  orderNumber: string | null | undefined;
+  onCopyOrderNumber?: () => void;
   handleMerchantLogoPress: () => void;
-  hasErrorLoadingOrderId: boolean;
 }
 
 /** Whose order it is, and what the buyer knows it by. */
@@ -29,7 +29,6 @@ export function OrderConfirmationHeader({
   orderNumber,
   onCopyOrderNumber,
   handleMerchantLogoPress,
-  hasErrorLoadingOrderId,
 }: Props) {
   // With hyphens that the line doesn't break at.
   const rezeDomain = getHostname(rezeWebsiteUrl)?.replaceAll("-", "\u2011");
@@ -39,7 +38,7 @@ export function OrderConfirmationHeader({
         <Text variant="headerNormal" accessibilityRole="header">
           {t("Checkout.OrderConfirmation.Header.Title")}
         </Text>
-        {!hasErrorLoadingOrderId &&
+        {orderNumber !== null &&
           (orderNumber ? (
             <PressableText
               variant="bodySmall"
@@ -64,7 +63,7 @@ export function OrderConfirmationHeader({
           </Text>
         )}
       </VStack>
-      {rezeLogo ? (
+      {rezeLogo !== undefined ? (
         <Touchable
           accessibilityRole="imagebutton"
           accessibilityLabel={rezeName ?? undefined}

@@ -19,7 +19,8 @@ interface Props {
   onLineItemPress?: (lineItem: ConfirmedLineItemFragment) => void;
   /** Opens the order's receipt. */
   onShowDetails?: () => void;
-  hasErrorLoadingOrderId: boolean;
+  /** The order is still being filled in. */
+  isLoading?: boolean;
 }
 
 /** What comes, where to, and what it cost. */
@@ -27,7 +28,7 @@ export function OrderConfirmationOrderDetails({
   order,
   onLineItemPress,
   onShowDetails,
-  hasErrorLoadingOrderId,
+  isLoading = false,
 }: Props) {
   const isComing = isAwaited(order?.displayStatus);
   const isReady = order?.displayStatus === OrderDisplayStatus.ready_for_pickup;
@@ -43,16 +44,14 @@ export function OrderConfirmationOrderDetails({
       {order ? (
         <ShippingRow order={order} onLineItemPress={onLineItemPress} onShowDetails={onShowDetails} />
       ) : (
-        !hasErrorLoadingOrderId && (
-          <OrderConfirmationDetailRow
-            subtitle={<PlaceholderBox isText height={50} borderRadius="radius-12" />}
-            showBottomDivider
-          />
-        )
+        <OrderConfirmationDetailRow
+          subtitle={<PlaceholderBox isText height={50} borderRadius="radius-12" />}
+          showBottomDivider
+        />
       )}
-      {!hasErrorLoadingOrderId && isComing && <DeliveryPredictionsDetails order={order} />}
-      <PriceDetails payment={order} hasErrorLoadingOrderId={hasErrorLoadingOrderId} />
-      {!hasErrorLoadingOrderId && onShowDetails && (
+      {isComing && <DeliveryPredictionsDetails order={order} />}
+      <PriceDetails payment={order} isLoading={isLoading} />
+      {onShowDetails && (
         <Button
           variant="tertiary"
           size="m"

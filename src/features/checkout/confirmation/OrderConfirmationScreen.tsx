@@ -9,11 +9,12 @@ import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
 import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
+import { useCopyToClipboard } from "@/features/orders/survey/useCopyToClipboard";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { clipboard } from "@/platform/clipboard";
-import { useToast } from "@/shared/components/toast/useToast";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import type { ConfirmedLineItemFragment } from "./confirmation.generated";
 import { OrderConfirmationHeader } from "./OrderConfirmationHeader";
 import { OrderConfirmationOrderDetails } from "./OrderConfirmationOrderDetails";
@@ -38,22 +39,25 @@ interface Props {
 /** "Thank you": what was bought, where it goes, and what was paid. */
 export function OrderConfirmationScreen({ route: { params } }: Props) {
   const { brokerId, rezeName } = params;
-  const { orderId, hasErrorLoadingOrderId } = useOrderId(params);
-  const { data } = useOrderDetailsQuery(orderId);
+  const orderId = useOrderId(params);
+  const { data, error, networkStatus, refetch, isLoading } = useOrderDetailsQuery(orderId);
   const order = data?.order;
+  const isSettled = !isLoading && !!(data || error);
+  const missing = isSettled ? null : undefined;
+  const measured = usePerformanceMeasureProps({ interactiveData: order, networkStatus, error });
   const hasReferral = useFeatureFlag(FeatureFlag.OrderReferral, { valueIfUninitialized: false });
   const { navigateToStore } = useNavigateToStore();
   const openProduct = useOpenBoughtProduct();
-  const toast = useToast();
+  const copyOrderNumber = useCopyToClipboard({
+    text: order?.orderNumber,
+    pageType: PageType.OrderConfirmation,
+    toastMsg: t("Checkout.OrderConfirmation.Header.Copied"),
+    orderId,
+  });
   const navigation = useTovoNavigation();
   useCheckoutCompletedEvent(params, order);
 
   const { send } = useActions(() => ({
-    async copyOrderNumber() {
-      if (!order?.orderNumber) return;
-      await clipboard.setText(order.orderNumber);
-      toast.showInfo(t("Checkout.OrderConfirmation.Header.Copied"));
-    },
     openStore() {
       const rezeId = order?.reze?.id ?? brokerId;
       if (rezeId) navigateToStore({ source: PageType.OrderConfirmation, params: { rezeId } });
@@ -62,23 +66,36 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
   }));
 
   return (
-    <ScrollableLayout screenName={PageType.OrderConfirmation} headerOptions={headerOptions}>
+    <ScrollableLayout
+      screenName={PageType.OrderConfirmation}
+      headerOptions={headerOptions}
+      performanceMeasureProps={measured}
+      // Who has just paid is told at once.
+      renderAfterInteraction={false}
+    >
       <OrderConfirmationHeader
         rezeName={rezeName ?? order?.reze?.name}
-        rezeLogo={order?.reze?.visualTheme?.logoImage}
+        rezeLogo={order?.reze?.visualTheme?.logoImage ?? missing}
         rezeWebsiteUrl={order?.reze?.websiteUrl}
         referral={hasReferral && !!order?.referral}
-        orderNumber={order?.orderNumber}
-        onCopyOrderNumber={send.copyOrderNumber}
+        orderNumber={order?.orderNumber ?? missing}
+        onCopyOrderNumber={() => void copyOrderNumber()}
         handleMerchantLogoPress={send.openStore}
-        hasErrorLoadingOrderId={hasErrorLoadingOrderId}
       />
-      <OrderConfirmationOrderDetails
-        order={order}
-        onLineItemPress={send.openProduct}
-        onShowDetails={order ? () => navigation.navigate("OrderReceipt", { orderId: order.id }) : undefined}
-        hasErrorLoadingOrderId={hasErrorLoadingOrderId}
-      />
+      {isSettled && !order ? (
+        <QueryErrorView
+          title={t("Checkout.OrderConfirmation.Fallback.ErrorTitle")}
+          description={t("Checkout.OrderConfirmation.Fallback.ErrorMessage")}
+          refetch={() => void refetch().catch(() => undefined)}
+        />
+      ) : (
+        <OrderConfirmationOrderDetails
+          order={order}
+          onLineItemPress={send.openProduct}
+          onShowDetails={order ? () => navigation.navigate("OrderReceipt", { orderId: order.id }) : undefined}
+          isLoading={isLoading}
+        />
+      )}
       {/* TODO(rewards): the banner for the cash earned. */}
       {/* TODO(minis): the store's offer, and what its minis add to an order. */}
     </ScrollableLayout>
@@ -104,10 +121,8 @@ function useOrderId(params: OrderConfirmationParams) {
         brokerId,
         discountCode,
       });
-      // The receipt of what was paid is there all the same.
-      if (hasFailed && checkout?.cartId) {
-        navigation.replace("OrderConfirmationFallback", { checkout, brokerId, rezeName });
-      }
+      // The receipt of what was paid may be there all the same.
+      if (hasFailed) navigation.replace("OrderConfirmationFallback", { checkout, brokerId, rezeName });
     },
   }));
   const isSettled = !!order || hasFailed;
@@ -115,7 +130,7 @@ function useOrderId(params: OrderConfirmationParams) {
     if (isSettled) send.announce();
   }, [isSettled, send]);
 
-  return { orderId: orderId ?? order?.id, hasErrorLoadingOrderId: hasFailed };
+  return orderId ?? order?.id;
 }
 
 /** Tells the merchant's own analytics, once an order. */

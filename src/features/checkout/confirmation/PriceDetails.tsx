@@ -1,5 +1,7 @@
-import { PaymentMethod, RedemptionTypeEnum } from "@app/schema";
+import { PaymentMethod } from "@app/schema";
 import { t } from "@/core/i18n/translator";
+import { isEssentiallyZeroOrLess } from "@/core/money";
+import { sumSourceAmount } from "@/features/orders/receipt/redemptionSums";
 import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
@@ -12,18 +14,19 @@ type Payment = Pick<ConfirmedOrder, "totalPriceAfterOfferApplied" | "orderPaymen
 
 interface Props {
   payment: Payment | null | undefined;
-  hasErrorLoadingOrderId?: boolean;
+  /** The order is still being filled in. */
+  isLoading: boolean;
 }
 
 /** What was paid, and how. */
-export function PriceDetails({ payment, hasErrorLoadingOrderId }: Props) {
+export function PriceDetails({ payment, isLoading }: Props) {
   if (!payment) return <RightElementPlaceholder />;
   return (
     <OrderConfirmationPriceDetails
       displayedTotalPrice={payment.totalPriceAfterOfferApplied}
       orderPayments={payment.orderPayments ?? []}
       tovoCashRedemptions={payment.tovoCashRedemptions ?? []}
-      hasErrorLoadingOrderId={hasErrorLoadingOrderId}
+      isLoading={isLoading}
     />
   );
 }
@@ -32,21 +35,20 @@ interface PriceLinesProps {
   displayedTotalPrice: Payment["totalPriceAfterOfferApplied"];
   orderPayments?: readonly ConfirmedPaymentFragment[];
   tovoCashRedemptions?: readonly ConfirmedRedemptionFragment[];
-  /** Nothing more is awaited. */
-  hasErrorLoadingOrderId?: boolean;
+  /** What it was paid with may still come. */
+  isLoading?: boolean;
 }
 
 export function OrderConfirmationPriceDetails({
   displayedTotalPrice,
   orderPayments = [],
   tovoCashRedemptions = [],
-  hasErrorLoadingOrderId = false,
+  isLoading = false,
 }: PriceLinesProps) {
   const payments = orderPayments.filter(({ paymentMethod }) => paymentMethod !== PaymentMethod.tovo_cash);
-  const cash = tovoCashRedemptions.filter(
-    ({ redemptionType }) => redemptionType === RedemptionTypeEnum.STANDARD_TOVO_CASH,
-  );
-  const isAwaiting = payments.length + cash.length === 0 && !hasErrorLoadingOrderId;
+  // What an offer added to the cash is off the total already.
+  const cash = sumSourceAmount(tovoCashRedemptions);
+  const hasSpentCash = !!cash && !isEssentiallyZeroOrLess(cash);
   return (
     <VStack testID="order-confirmation-price-details" gap="space-8">
       <OrderPricingContainer
@@ -64,16 +66,17 @@ export function OrderConfirmationPriceDetails({
           priceColor="text-secondary"
         />
       ))}
-      {cash.map(({ id, destinationAmount }) => (
+      {hasSpentCash && (
         <OrderPricingContainer
-          key={id}
           description={t("Checkout.OrderConfirmation.PriceDetails.TovoCashTitle")}
-          price={destinationAmount}
+          price={cash}
           descriptionColor="text-secondary"
           priceColor="text-secondary"
         />
-      ))}
-      {isAwaiting && <PlaceholderBox isText height={20} borderRadius="radius-12" />}
+      )}
+      {isLoading && !payments.length && !hasSpentCash && (
+        <PlaceholderBox isText height={20} borderRadius="radius-12" />
+      )}
     </VStack>
   );
 }

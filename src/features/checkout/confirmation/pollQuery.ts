@@ -21,6 +21,8 @@ interface Options<Data, Variables extends OperationVariables, Field extends keyo
   pollableField: Field;
   /** Default: as often as the server says. */
   maxTries?: number;
+  /** For a field that is null until the object is there: milliseconds to wait then. Else null is a failure. */
+  waitIfMissing?: number;
   /** Ends the waiting; the promise then stays open. */
   signal?: AbortSignal;
 }
@@ -35,6 +37,7 @@ export async function pollQuery<Data, Variables extends OperationVariables, Fiel
   pollableField,
   signal,
   maxTries = Number.POSITIVE_INFINITY,
+  waitIfMissing,
 }: Options<Data, Variables, Field>): Promise<Polled<Data[Field]>> {
   for (let tries = 1; ; tries++) {
     const { data } = await client.query({
@@ -44,9 +47,12 @@ export async function pollQuery<Data, Variables extends OperationVariables, Fiel
     });
     if (signal?.aborted) return stayOpen();
     const answer = (data as Data | undefined)?.[pollableField];
-    if (answer == null) throw new Error(`${nameOf(query)} has no ${String(pollableField)}`);
-    if (!isPollingInfo(answer as MaybePollingInfo)) return answer as Polled<Data[Field]>;
-    const { shouldRetry, waitMillis } = answer as unknown as PollingInfo;
+    if (answer != null && !isPollingInfo(answer as MaybePollingInfo)) return answer as Polled<Data[Field]>;
+    if (answer == null && !waitIfMissing) throw new Error(`${nameOf(query)} has no ${String(pollableField)}`);
+    const { shouldRetry, waitMillis } = (answer as unknown as PollingInfo | null) ?? {
+      shouldRetry: true,
+      waitMillis: waitIfMissing ?? 0,
+    };
     if (!shouldRetry || tries === maxTries) {
       throw new PollMaxTriesReachedError(`Reached max number of tries for query ${nameOf(query)}`);
     }

@@ -5,12 +5,16 @@ const MAX_TRIES = 10;
 
 /** What a paid cart came to, for when its order can't be found. */
 export function useCheckoutReceiptFromCartId(cartId: string | null | undefined) {
-  const { data: checkoutReceipt, error } = usePollableQuery({
+  const {
+    data: checkoutReceipt,
+    error,
+    retry,
+  } = usePollableQuery({
     query: CheckoutReceiptDocument,
     variables: { cartUuid: cartId ?? "" },
     pollableField: "checkoutReceipt",
     skip: !cartId,
     maxTries: MAX_TRIES,
   });
-  return { checkoutReceipt, hasError: !cartId || !!error };
+  return { checkoutReceipt, hasError: !cartId || !!error, retry: cartId ? retry : undefined };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ConfirmedOrderDetailsDocument, type ConfirmedOrderFragment } from "./confirmation.generated";
 
@@ -13,20 +13,28 @@ export function useOrderDetailsQuery(id: string | undefined) {
     variables: { id: id ?? "" },
     skip: !id,
     fetchPolicy: "cache-and-network",
+    // The screen tells. A toast that says "try again" would make some pay again.
+    useDefaultErrorHandling: false,
   });
   const { data, error, refetch } = answer;
-  const isIncomplete = !error && data?.order?.loading === true;
+  const isIncomplete = !error && !!data && (!data.order || data.order.loading === true);
+  const [hasGivenUp, setGivenUp] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each order is waited for anew.
   useEffect(() => {
     if (!isIncomplete) return;
+    setGivenUp(false);
     let polls = 0;
-    const timer = setInterval(() => {
+    const timer = setInterval(async () => {
       polls += 1;
-      if (polls === MAX_POLLS) clearInterval(timer);
-      // The query shows its failure.
-      refetch().catch(() => undefined);
+      const isLast = polls === MAX_POLLS;
+      if (isLast) clearInterval(timer);
+      // The answer has the failure too.
+      await refetch().catch(() => undefined);
+      if (isLast) setGivenUp(true);
     }, POLL_INTERVAL);
     return () => clearInterval(timer);
   }, [id, isIncomplete, refetch]);
-  return answer;
+  /** More of it may still come. */
+  const isLoading = isIncomplete && !hasGivenUp;
+  return { ...answer, isLoading };
 }

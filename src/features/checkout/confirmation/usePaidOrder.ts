@@ -1,6 +1,6 @@
-import { useQuery } from "@/network/hooks/useQuery";
 import { PaidOrderDocument } from "./confirmation.generated";
 import { useCartOrderFromCartId } from "./useCartOrderFromCartId";
+import { usePollableQuery } from "./usePollableQuery";
 
 interface Options {
   cartId?: string | null;
@@ -11,17 +11,21 @@ interface Options {
 
 /** Waits for the order that a paid checkout becomes. */
 export function usePaidOrder({ cartId, corvaneOrderId, skip }: Options) {
-  const fromCart = useCartOrderFromCartId(cartId, skip);
-  const hasId = !cartId && !!corvaneOrderId;
-  const { data, error, loading } = useQuery(PaidOrderDocument, {
+  const byCart = useCartOrderFromCartId(cartId, skip);
+  const byId = usePollableQuery({
+    query: PaidOrderDocument,
     variables: { corvaneOrderId: corvaneOrderId ?? "" },
-    skip: skip || !hasId,
-    useDefaultErrorHandling: false,
+    pollableField: "orderByCorvaneOrderId",
+    skip: skip || !!cartId || !corvaneOrderId,
+    waitIfMissing: 500,
+    maxTries: 10,
   });
-  const order = cartId ? fromCart.cartOrder : data?.orderByCorvaneOrderId;
+  const order = cartId ? byCart.cartOrder : byId.data;
+  const error = cartId ? byCart.error : byId.error;
+  const canBeFound = !!(cartId || corvaneOrderId);
   return {
-    order: skip ? undefined : (order ?? undefined),
+    order: skip ? undefined : order,
     /** There is no order to wait for any more, though it may have been placed. */
-    hasFailed: !skip && !order && !(cartId ? !fromCart.error : loading && !error),
+    hasFailed: !skip && !order && (!canBeFound || !!error),
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { useQuillet } from "@/analytics/useQuillet";
 import { CheckoutEventValue, EntityType, InteractionType } from "@/analytics/vocabulary";
@@ -20,6 +20,7 @@ import { useAlert } from "@/shared/components/alert/useAlert";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Header } from "@/shared/components/header/Header";
+import { useDismissAllModals } from "@/shared/components/modal/useModal";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { createSource } from "./createSource";
 import { ReviewAndPayView } from "./ReviewAndPayView";
@@ -48,7 +49,8 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
   const { isCompleted, staysOnPage, setCompletion, finish } = useFinishCheckout(params);
   const { modalOverlay, processUiMessage } = useCheckoutUiMessage();
   const { showAlert } = useAlert();
-  const { reportEvent } = useQuillet();
+  const dismissAllModals = useDismissAllModals();
+  const { reportEvent, page } = useQuillet();
   const { pageViewUuid } = usePageViewUuid();
   const { reportCheckoutEvent } = useCheckoutReporting();
   const { preferredAddress } = useUserPayAddresses();
@@ -99,6 +101,8 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
           brokerId,
           corvaneId: cartForStore(brokerId)?.reze.corvaneId,
           checkoutType: referrer,
+          referralType: page.getReferralPageType(),
+          referralValue: page.getReferralPageValue(),
           shippingAddressCountry: country,
           shippingAddressProvince: zoneCode,
           shippingAddressCity: city,
@@ -126,6 +130,13 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
       });
     },
 
+    loaded() {
+      if (status !== "loading") return;
+      setStatus("ready");
+      // Nothing is being paid on a page that has just come, also after one that broke down over it.
+      setPaying(false);
+    },
+
     /** A page that was paid says so again when it is opened anew. */
     retry() {
       setStatus("loading");
@@ -141,6 +152,10 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
     referrer: isCompleted ? undefined : referrer,
     onPress: send.leave,
   });
+
+  const asksFirst = isPaying && !isCompleted;
+  // A question that is still open when the payment has ended has no answer any more.
+  useEffect(() => (asksFirst ? dismissAllModals : undefined), [asksFirst, dismissAllModals]);
 
   return (
     <BaseLayout
@@ -161,7 +176,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
               key={attempt}
               source={source}
               onMessage={send.hear}
-              onLoad={() => setStatus((last) => (last === "loading" ? "ready" : last))}
+              onLoad={send.loaded}
               onHttpError={() => setStatus("error")}
               onError={() => setStatus("error")}
             />

@@ -9,6 +9,7 @@ import { createSource } from "./createSource";
 const view = jest.mocked(WebView as unknown as (props: Record<string, unknown>) => null);
 const order = { __typename: "Order", id: "o", corvaneOrderId: "70" };
 const noOrder = { __typename: "PollingInfo", waitMillis: 1, shouldRetry: false };
+const later = [null, null, order];
 const heard: [EventId, unknown][] = [];
 let stop: () => void;
 
@@ -37,7 +38,13 @@ async function pay({ cartId = "c" as string | null, network = {} } = {}) {
 
 test.each([
   ["is found by its cart", "c", { CartOrder: () => ({ cartOrder: order }) }, "o", "OrderConfirmation"],
-  ["has no cart", null, { PaidOrder: () => ({ orderByCorvaneOrderId: order }) }, "o", "OrderConfirmation"],
+  [
+    "has no cart, and takes a moment",
+    null,
+    { PaidOrder: () => ({ orderByCorvaneOrderId: later.shift() }) },
+    "o",
+    "OrderConfirmation",
+  ],
   [
     "can't be found",
     "c",

@@ -12,7 +12,8 @@ const EASING = Easing.bezier(0.3, 0.5, 0.5, 1);
 /** Dims the app's own parts of the screen with the page's modal, which then seems to cover them too. */
 export function useCheckoutUiMessage() {
   const { type: theme } = useTheme();
-  const [isModalOpen, setModalOpen] = useState(false);
+  /** Unknown until the page first has one: only then the blur is worth drawing. */
+  const [isModalOpen, setModalOpen] = useState<boolean>();
   const opacity = useSharedValue(0);
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
@@ -33,12 +34,12 @@ export function useCheckoutUiMessage() {
       pointerEvents={isModalOpen ? "auto" : "none"}
       style={[styles.overlay, style]}
     >
-      {Platform.OS === "ios" && (
+      {Platform.OS === "ios" && isModalOpen !== undefined && (
         <BlurOverlay isBlurred={isModalOpen} blurAmount={6} blurType={theme === "dark" ? "dark" : "light"} />
       )}
     </ReanimatedBox>
   );
-  return { isModalOpen, modalOverlay, processUiMessage: send.processUiMessage };
+  return { modalOverlay, processUiMessage: send.processUiMessage };
 }
 
 const styles = StyleSheet.create({

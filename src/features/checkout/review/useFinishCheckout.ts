@@ -40,7 +40,8 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
   });
   const discountCode = postPurchaseOffer?.discount?.code ?? undefined;
   const { cartId } = checkout;
-  const waitsForOrder = !staysOnPage && !(isImmediate && cartId);
+  // A mini has no confirmation that would find the order.
+  const waitsForOrder = !staysOnPage && !(isImmediate && cartId && !isRenderedInMini);
   const { order, hasFailed } = usePaidOrder({
     cartId,
     corvaneOrderId: completion?.corvaneOrderId,
@@ -58,19 +59,20 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
         produceEventBusEvent("order_confirmed", { brokerId, orderId: "" });
         return;
       }
-      if (order) {
-        const { id: orderId, corvaneOrderId } = order;
+      if (order || isRenderedInMini) {
         produceEventBusEvent("order_confirmed", {
-          orderId,
-          corvaneOrderId: corvaneOrderId ?? undefined,
+          orderId: order?.id ?? "",
+          corvaneOrderId: order?.corvaneOrderId ?? undefined,
           brokerId,
           discountCode,
         });
+      }
+      if (order) {
         reportCheckoutEvent({
           eventType: CheckoutStatus.completed,
           checkoutId: checkout.id,
-          orderId,
-          corvaneOrderId,
+          orderId: order.id,
+          corvaneOrderId: order.corvaneOrderId,
           brokerId,
           corvaneId: cart?.reze.corvaneId,
           checkoutType: referrer,

@@ -92,7 +92,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
             rezeId={order.reze?.id}
           />
           <Box marginHorizontal="screen-margin" marginTop="section-gap">
-            <OrderConfirmationOrderDetails order={order} hasErrorLoadingOrderId={false} />
+            <OrderConfirmationOrderDetails order={order} />
           </Box>
         </>
       );

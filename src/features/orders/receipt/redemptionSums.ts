@@ -26,8 +26,9 @@ function sumOf(amounts: readonly (MoneyV2 | null)[]): MoneyV2 | undefined {
 }
 
 /** The cash that the user spent. */
-export const sumSourceAmount = (redemptions: Redemptions) =>
-  sumOf(redemptions?.map(({ sourceAmount }) => sourceAmount) ?? []);
+export const sumSourceAmount = (
+  redemptions: readonly Pick<Redemption, "sourceAmount">[] | null | undefined,
+) => sumOf(redemptions?.map(({ sourceAmount }) => sourceAmount) ?? []);
 
 /** The cash that refunds gave back. What goes beyond the cash that was spent was a discount. */
 export function reversedSourceAmount(redemptions: Redemptions) {

@@ -5,7 +5,7 @@ import {
   formatRecurringPayment,
   hasMultiplePriceAdjustments,
 } from "@/features/cart/sellingPlans";
-import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice";
+import { ProductPriceLine } from "@/features/cart/upsell/ProductPriceLine";
 import type { ProductSellingPlanFragment } from "@/features/product/data/product.generated";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -30,7 +30,6 @@ export function RowDetails({
 }: PlanPricing & { pickerType: string }) {
   const { interval, intervalCount } = sellingPlan?.billingPolicy ?? {};
   const adjustments = sellingPlan?.priceAdjustments;
-  const isReduced = !!price && !!originalPrice && Number(originalPrice.amount) > Number(price.amount);
   return (
     <Box gap="space-2">
       <HStack alignItems="center" gap="space-4" flexWrap="wrap">
@@ -50,11 +49,11 @@ export function RowDetails({
         )}
       </HStack>
       {price && (
-        <ProductCardPrice
-          price={formatMoneyV2(price)}
-          originalPrice={originalPrice && formatMoneyV2(originalPrice)}
-          discounted={isReduced}
-          textVariant="bodySmall"
+        <ProductPriceLine
+          price={price}
+          originalPrice={originalPrice}
+          textVariant="bodyTitleSmall"
+          textColor="text-secondary"
         />
       )}
       {prepaidPrice && (

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { InteractionType } from "@/analytics/vocabulary";
 import { screens } from "@/app/screens";
@@ -30,6 +30,7 @@ const variant = (id: string, size: string, more = {}) => ({
   ...more,
 });
 const sizes = ["S", "M", "L"];
+const ofVariants = (...nodes: object[]) => ({ __typename: "StorefrontProductVariantConnection", nodes });
 const boots = (more = {}) => ({
   storefrontProduct: {
     __typename: "StorefrontProduct",
@@ -37,7 +38,7 @@ const boots = (more = {}) => ({
     title: "Boots",
     encodedVariantExistence: "0 1 2",
     options: [{ __typename: "StorefrontProductVariantOption", name: "Size", values: sizes }],
-    variants: { nodes: [variant("70", "S", { availableForSale: false }), variant("71", "M")] },
+    variants: ofVariants(variant("70", "S", { availableForSale: false }), variant("71", "M")),
     ...more,
   },
 });
@@ -100,10 +101,34 @@ test("a refresh that fails leaves the product, and one without variants takes it
   answer = new Error("Down");
   await act(() => page.actions.refetchStorefrontProduct());
   expect(page.product.value?.title).toBe("Boots");
-  answer = boots({ variants: { nodes: [] } });
+  answer = boots({ variants: ofVariants() });
   await act(() => page.actions.refetchStorefrontProduct());
   expect(page.product.value).toBeUndefined();
   expect(page.storefrontProductError.value).toMatchObject({ message: "No variants received" });
+});
+
+test("a refresh that would begin with another variant leaves the one on the page", async () => {
+  let answer = boots();
+  const { go } = await open({ ProductDetails: () => answer });
+  await go({});
+  await waitFor(() => expect(size()).toBe("M"));
+  const soldOut = variant("71", "M", { availableForSale: false });
+  answer = boots({ variants: ofVariants(variant("70", "S"), soldOut) });
+  await act(() => page.actions.refetchStorefrontProduct());
+  expect(page.selectedVariant.value).toMatchObject({ title: "M", availableForSale: false });
+});
+
+test("the steps of a drop are never shown as they were at another time", async () => {
+  const productDrop = { __typename: "ProductDrop", isActive: true, isGeoGated: true };
+  let answer: unknown = boots({ productDrop });
+  const { go, navigation } = await open({ ProductDetails: () => answer });
+  await go({});
+  await waitFor(() => expect(size()).toBe("M"));
+  await act(async () => navigation.goBack());
+  answer = new Error("Down");
+  await go({});
+  await waitFor(() => expect(page.storefrontProductError.value).toBeDefined());
+  expect(page.product.value).toBeUndefined();
 });
 
 /** What a card in the feed has left of the boots. */
@@ -119,6 +144,7 @@ const cacheCard = () =>
           originalPrice: null,
           referral: null,
           defaultVariantId: null,
+          reviewAnalytics: null,
           reze: null,
         },
         __typename: "DiscoveryProduct",
@@ -136,13 +162,17 @@ const cacheCard = () =>
     });
   });
 
-test("what a card knew stands there while the page loads, and when it can't", async () => {
-  const { go } = await open({ ProductDetails: new Error("Down") }, false);
+test("what a card knew stands there while the page loads, and when it can't until another try", async () => {
+  let answer: unknown = new Error("Down");
+  const { go } = await open({ ProductDetails: () => answer }, false);
   await cacheCard();
   await go({});
   screen.getByText("Boots from the feed");
-  await act(async () => undefined);
-  expect(screen.queryByTestId("query-error")).toBeNull();
+  const retry = await screen.findByTestId("error-view-cta");
+  screen.getByText("Boots from the feed");
+  answer = boots();
+  await fireEvent.press(retry);
+  await screen.findByTestId("ADD_TO_CART_BUTTON");
 });
 
 test.each([

@@ -94,7 +94,11 @@ export function useProductPage(): ProductDetails {
       ...query,
       partialProduct,
       reze,
-      reviews: computed(() => product.value?.reviewAnalytics ?? undefined),
+      reviews: computed(() => {
+        if (product.value) return product.value.reviewAnalytics ?? undefined;
+        const { averageRating = null, count = null } = known?.reviewAnalytics ?? {};
+        return { averageRating, totalRatings: count };
+      }),
       productDiscount: computed(() => product.value?.discounts?.[0]),
       interactive,
       nonCriticalProductDetailsDeferred: signal(true),

@@ -1,5 +1,6 @@
 import { NetworkStatus } from "@apollo/client";
-import { computed } from "@preact/signals-react";
+import { computed, signal } from "@preact/signals-react";
+import { useEffect } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { extractIdFromGID } from "@/core/lib/globalIds";
 import { useActions, useConst } from "@/core/state/hooks";
@@ -32,21 +33,32 @@ export function useProductQuery({ productId, initialVariantId, imageWidth }: Opt
     useDefaultErrorHandling: false,
   });
 
+  const hasServerAnswered = useConst(() => signal(false));
   const state = useConst(() => {
     const answer = computed(() => toLoadedProduct(query.data.value?.storefrontProduct, initialVariantId));
     // What a cached answer says of the way into a drop may be long past.
     const isWithheld = computed(() => {
       const drop = answer.value?.productDrop;
-      return Boolean(drop?.isActive && (drop.isGeoGated || drop.challenges?.length) && query.loading.value);
+      return Boolean(
+        drop?.isActive && (drop.isGeoGated || drop.challenges?.length) && !hasServerAnswered.value,
+      );
     });
     const product = computed(() => (isWithheld.value ? undefined : answer.value));
     const error = computed(() => {
       const isAnswered = query.networkStatus.value === NetworkStatus.ready && query.data.value !== undefined;
       return query.error.value ?? (isAnswered && !answer.value ? noVariants : undefined);
     });
-    const loading = computed(() => query.loading.value && !product.value);
+    // Another try after a failure counts, too.
+    const loading = computed(() => query.networkStatus.value < NetworkStatus.ready && !product.value);
     return { product, error, loading };
   });
+  useEffect(
+    () =>
+      query.networkStatus.subscribe((status) => {
+        if (status === NetworkStatus.ready) hasServerAnswered.value = true;
+      }),
+    [query, hasServerAnswered],
+  );
 
   const { send } = useActions(() => ({
     // The page shows a failure where it has nothing else.
@@ -61,6 +73,7 @@ export function useProductQuery({ productId, initialVariantId, imageWidth }: Opt
       "buy_buttons_add_to_cart_failed",
       "pay_phone_number_confirmed",
       "pay_phone_number_removed",
+      "pay_preferred_address_updated",
       "preferred_address_changed",
       "product_drop_access_granted",
       "product_drop_countdown_end",

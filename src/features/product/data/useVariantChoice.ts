@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
@@ -115,7 +115,15 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
       } catch (error) {
         if (isStillWished()) toast.showError(t("Products.Errors.ChangingVariant"));
         increment("FetchVariantByOptionsError");
-        bugsnag.error(error, (report) => report.addMetadata("product", { productId, selectedOptions }));
+        const { reze, encodedVariantExistence } = product.peek() ?? {};
+        bugsnag.error(error, (report) =>
+          report.addMetadata("product", {
+            productId,
+            rezeId: reze?.id,
+            selectedOptions,
+            encodedVariantExistence,
+          }),
+        );
       } finally {
         if (isStillWished()) loadingIndividualVariant.value = false;
       }
@@ -142,8 +150,19 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
     },
   }));
   useOnValueChange(variantId, (id) => {
+    if (!id) return;
     wish.current = undefined;
+    loadingIndividualVariant.value = false;
     chosenId.value = id;
   });
+  // What stands on the page is what is bought: a refresh that would begin with another variant doesn't change it.
+  useEffect(
+    () =>
+      product.subscribe((loaded) => {
+        const id = chosenId.peek();
+        if (loaded && !(id && find(id))) chosenId.value = loaded.initialVariant.id;
+      }),
+    [product, chosenId, find],
+  );
   return { ...state, actions: send };
 }

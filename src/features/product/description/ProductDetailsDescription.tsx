@@ -24,12 +24,10 @@ const RICH = /<(?:a|h\d|img|li|table)\b/i;
 
 /** What the merchant says of the product, and what the store says of its ways. */
 export function ProductDetailsDescription() {
-  const { product, reze, storefrontProductError } = useProductDetails();
+  const { product, reze } = useProductDetails();
   const navigation = useTovoNavigation();
   const showWhole = useDescriptionSheet();
-  if (!product.value) {
-    return storefrontProductError.value ? null : <ProductDetailsDescriptionPlaceholder />;
-  }
+  if (!product.value) return <ProductDetailsDescriptionPlaceholder />;
   const { description: text, descriptionHtml: html } = product.value;
   const { shippingPolicy, returnPolicy, termsOfService, privacyPolicy } = reze.value?.policies ?? {};
   const open = ({ type, content }: StorePolicy) => {
@@ -67,7 +65,7 @@ interface ExcerptProps {
 function Excerpt({ text, html, onMore }: ExcerptProps) {
   const body = (
     <>
-      <Text variant="sectionTitle" accessibilityRole="header" marginBottom="space-8">
+      <Text variant="bodyTitleLarge" accessibilityRole="header" marginBottom="space-8">
         {t("Products.Description")}
       </Text>
       <Text color="text-secondary" numberOfLines={LINES}>

@@ -1,7 +1,10 @@
+import { useState } from "react";
 import { t } from "@/core/i18n/translator";
+import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { FastImage } from "@/shared/components/images/FastImage";
+import { useToast } from "@/shared/components/toast/useToast";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { ControlledVideo } from "@/shared/components/video/ControlledVideo";
 import { useIsInUse } from "@/shared/components/video/useIsInUse";
@@ -25,44 +28,83 @@ export const mp4VideoSource = ({ sources }: MediaVideo) =>
 export function VideoPlayer({ item, productId, brokerId, onPressPlay, onPressPause }: Props) {
   const onAfterInteraction = useProductVideoInteractionReporter({ productId, brokerId });
   const isInUse = useIsInUse();
-  // It would go on unseen below the next screen.
-  const paused = item.state !== VideoPlayerState.PLAYING || !isInUse;
+  const [isOnScreen, setOnScreen] = useState(true);
+  // It would go on unseen below the next screen, or above what the user has scrolled to.
+  const paused = item.state !== VideoPlayerState.PLAYING || !isInUse || !isOnScreen;
   const request: PlayRequest = { id: item.id, invokedBy: "user", onAfterInteraction };
-  const controls = { onPressPlay: () => onPressPlay(request), onPressPause: () => onPressPause(request) };
+  const player = {
+    paused,
+    onPressPlay: () => onPressPlay(request),
+    onPressPause: () => onPressPause(request),
+  };
+  const isExternal = isExternalVideoContentType(item);
+  if (!isExternal && !isVideoContentType(item)) return null;
+  return (
+    <IntersectionObserver
+      onEnter={() => setOnScreen(true)}
+      onLeave={() => setOnScreen(false)}
+      style={!isExternal && filling}
+    >
+      {isExternal ? (
+        <YoutubeVideoPlayer
+          source={item.embeddedUrl ?? ""}
+          previewImageSource={item.previewImage?.url}
+          controls
+          {...player}
+        />
+      ) : (
+        <HostedVideoPlayer item={item} {...player} />
+      )}
+    </IntersectionObserver>
+  );
+}
 
-  if (isExternalVideoContentType(item)) {
-    return (
-      <YoutubeVideoPlayer
-        source={item.embeddedUrl ?? ""}
-        previewImageSource={item.previewImage?.url}
-        controls
-        paused={paused}
-        {...controls}
-      />
-    );
-  }
-  const url = isVideoContentType(item) ? mp4VideoSource(item)?.url : undefined;
-  if (!url || !isVideoContentType(item)) return null;
+interface HostedProps {
+  item: MediaVideo;
+  paused: boolean;
+  onPressPlay: () => void;
+  onPressPause: () => void;
+}
+
+function HostedVideoPlayer({ item, paused, onPressPlay, onPressPause }: HostedProps) {
+  const { showErrorWithNetworkCheck } = useToast();
+  const [attempt, setAttempt] = useState(1);
+  const [hasFailed, setFailed] = useState(false);
+  const url = mp4VideoSource(item)?.url;
+  if (!url) return null;
+  const isPlaying = !paused && !hasFailed;
+  const play = () => {
+    if (hasFailed) setAttempt(attempt + 1);
+    setFailed(false);
+    onPressPlay();
+  };
+  const fail = () => {
+    setFailed(true);
+    // One that nobody waits for is tried again when it is wanted.
+    if (!paused) showErrorWithNetworkCheck();
+  };
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={t(`Products.VideoPlayer.${paused ? "Play" : "Pause"}`)}
-      onPress={paused ? controls.onPressPlay : controls.onPressPause}
-      style={{ width: "100%", height: "100%" }}
+      accessibilityLabel={t(`Products.VideoPlayer.${isPlaying ? "Pause" : "Play"}`)}
+      onPress={isPlaying ? onPressPause : play}
+      style={filling}
     >
-      {item.previewImage?.url && (
-        <FastImage source={{ uri: item.previewImage.url }} style={{ width: "100%", height: "100%" }} />
-      )}
+      {item.previewImage?.url && <FastImage source={{ uri: item.previewImage.url }} style={filling} />}
       <ControlledVideo
+        key={attempt}
         url={url}
-        isPlaying={!paused}
+        isPlaying={isPlaying}
         muted
+        onError={fail}
         accessibilityLabel={item.alt || t("Products.VideoPlayer.AccessibilityLabel")}
       />
-      {paused && <PlayMark />}
+      {!isPlaying && <PlayMark />}
     </Touchable>
   );
 }
+
+const filling = { width: "100%", height: "100%" } as const;
 
 const PlayMark = () => (
   <Box

@@ -85,29 +85,42 @@ function Sections({ purchase, similarProducts, scrollY }: SectionsProps & { scro
     <>
       <ProductDetailsMediaCarousel dropMediaShrinkValue={dropMediaShrinkValue} scrollY={scrollY} />
       <ProductDetailsTitle />
-      <ProductDetailsDropSection dropMediaShrinkValue={dropMediaShrinkValue} />
-      <ProductDetailsDiscounts />
-      <ProductDetailsShipping />
-      <ProductDetailsIncludedInBundleSection />
-      <ProductDetailsVariantPicker />
-      <ProductDetailsQuantityPicker />
-      <ProductDetailsLimitedQuantityInfo />
-      <ProductDetailsPromotionInlineBanner />
-      {purchase}
-      <ProductDetailsViewOrdersButton />
-      <ProductDetailsMinisActionButtonEntrypoint />
-      <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.variants.render-before" />
-      <ProductDetailsDescription />
-      <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.policies.render-after" />
-      <ProductDetailsReviews />
-      <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.block.render" />
-      {similarProducts}
-      <ProductDetailsMinisCollectionEntrypoints />
-      <ProductDetailsMinisCardEntrypoints />
-      <ProductDetailsBundleTogetherSection />
-      <ProductDetailsRezeSummaryCard />
+      <UnlessFailed>
+        <ProductDetailsDropSection dropMediaShrinkValue={dropMediaShrinkValue} />
+        <ProductDetailsDiscounts />
+        <ProductDetailsShipping />
+        <ProductDetailsIncludedInBundleSection />
+        <ProductDetailsVariantPicker />
+        <ProductDetailsQuantityPicker />
+        <ProductDetailsLimitedQuantityInfo />
+        <ProductDetailsPromotionInlineBanner />
+        {purchase}
+        <ProductDetailsViewOrdersButton />
+        <ProductDetailsMinisActionButtonEntrypoint />
+        <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.variants.render-before" />
+        <ProductDetailsDescription />
+        <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.policies.render-after" />
+        <ProductDetailsReviews />
+        <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.block.render" />
+        {similarProducts}
+        <ProductDetailsMinisCollectionEntrypoints />
+        <ProductDetailsMinisCardEntrypoints />
+        <ProductDetailsBundleTogetherSection />
+        <ProductDetailsRezeSummaryCard />
+      </UnlessFailed>
       <RecommendationsTrigger />
     </>
+  );
+}
+
+/** Of a product that didn't load there is only what a card knew of it. */
+function UnlessFailed({ children }: { children: ReactNode }) {
+  const { product, storefrontProductError, actions } = useProductDetails();
+  if (product.value || !storefrontProductError.value) return children;
+  return (
+    <Box paddingVertical="space-32">
+      <QueryErrorView refetch={actions.refetchStorefrontProduct} />
+    </Box>
   );
 }
 

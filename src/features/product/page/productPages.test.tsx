@@ -1,11 +1,13 @@
-import { act, fireEvent, screen, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { setForegroundCampaignAttribution } from "@/analytics/attribution/foregroundCampaign";
 import { UTM_SOURCES } from "@/analytics/attribution/utmSources";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { screens } from "@/app/screens";
+import { observeEventBus } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { registerStackScreens } from "@/navigation/stacks/registry";
+import { timeStats } from "@/observability/metrics";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const discount = (id: string, shortDescription: string) => ({
@@ -22,6 +24,7 @@ const boots = {
   id: "7",
   title: "Boots",
   referral: false,
+  reze: { __typename: "Reze", id: "42", name: "Cobbler" },
   variants: { nodes: [{ __typename: "StorefrontProductVariant", id: "70", availableForSale: true }] },
   media: { nodes: [{ __typename: "StorefrontVideo", id: "1" }] },
   discounts: [discount("d1", "15% off"), discount("d2", "20% off")],
@@ -33,6 +36,7 @@ async function open(name: "Product.Details" | "Product.Universal", features: Fea
   const network = {
     ProductDetails: { storefrontProduct: boots },
     productSearchModular: () => new Promise(() => undefined),
+    Store: () => new Promise(() => undefined),
   };
   const app = await renderNavigation(undefined, { network });
   await act(async () => app.navigation.navigate(name, { productId: "7" }));
@@ -59,6 +63,17 @@ test.each([
 ])("a product's own page %s to products like it", async (_, features, times) => {
   await open("Product.Details", features);
   expect(screen.queryAllByLabelText("More like Boots")).toHaveLength(times);
+});
+
+test("a product that has loaded tells its store's page, and loads that ahead", async () => {
+  const viewed = jest.fn();
+  const stop = observeEventBus(["product_page_viewed"], viewed);
+  const times = jest.spyOn(timeStats, "reportRecording");
+  const { requests } = await open("Product.Details", []);
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("Store"));
+  expect(viewed).toHaveBeenCalledTimes(1);
+  expect(times).toHaveBeenCalledWith("ProductScreenLoadTime", { success: true });
+  stop();
 });
 
 test("a campaign learns that its product has loaded, in the page view that the user got", async () => {

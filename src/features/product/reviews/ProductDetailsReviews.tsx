@@ -1,11 +1,14 @@
+import { useEffect } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
-import { t } from "@/core/i18n/translator";
+import { PageType } from "@/core/currentPage/pageType";
+import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { type LoadedProduct, useProductDetails } from "@/features/product/context";
 import {
   ReviewsUIComponent,
   useReportAndPerformInteraction,
   useReportComponentImpression,
+  useReportProductReviewData,
 } from "@/features/reviews/componentReports";
 import { DEFAULT_SORT_BY_FILTER, type VariantFilter } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
@@ -13,13 +16,15 @@ import type { ProductReviewsParams } from "@/features/reviews/lists/ProductRevie
 import { productReviewsVariables } from "@/features/reviews/lists/productReviewsQuery";
 import { ProductReviewsDocument } from "@/features/reviews/lists/reviewLists.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
+import { normalizeRating } from "@/features/reviews/rating";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { VStack } from "@/shared/components/layout/Stack";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { RatingAggregates } from "./RatingAggregates";
 
 const recommended = { sortBy: DEFAULT_SORT_BY_FILTER };
@@ -37,12 +42,27 @@ function variantFilterOf({ options, variants }: Partial<LoadedProduct> = {}): Va
   return { name: option.name, values: option.values, images };
 }
 
+/** The page tells what buyers think of its product, wherever that stands on it. */
+function useReportReviewsOfPage() {
+  const { product, reviews } = useProductDetails();
+  const report = useReportProductReviewData();
+  const entityId = product.value?.id;
+  const { averageRating, totalReviews } = reviews.value ?? {};
+  useEffect(() => {
+    if (!entityId) return;
+    const sum = { averageRating: averageRating ?? undefined, totalReviews: totalReviews ?? 0 };
+    report({ entityType: EntityType.Product, entityId, ...sum }, PageType.Product);
+  }, [report, entityId, averageRating, totalReviews]);
+}
+
 /** What buyers say of the product. */
 export function ProductDetailsReviews() {
   const { product, reze, reviews, selectedVariant, nonCriticalProductDetailsDeferred } = useProductDetails();
   const navigation = useTovoNavigation();
   const reportImpression = useReportComponentImpression();
   const reportInteraction = useReportAndPerformInteraction();
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
+  useReportReviewsOfPage();
   const productId = product.value?.id;
   const { averageRating, totalRatings, totalReviews, totals } = reviews.value ?? {};
   const isShown = !!productId && !!averageRating && !nonCriticalProductDetailsDeferred.value;
@@ -90,16 +110,25 @@ export function ProductDetailsReviews() {
         <Text variant="bodyTitleLarge" accessibilityRole="header">
           {t(`Reviews.DisplayPage.${totalReviews ? "headerTitle" : "ratingsTitle"}`)}
         </Text>
-        <HStack gap="space-24" alignItems="center">
+        <Box
+          flexDirection={flexDirection}
+          gap="space-24"
+          alignItems={isAccessibleFontScale ? "stretch" : "center"}
+        >
           <RatingSummary
             averageRating={averageRating}
             totalRatings={totalRatings ?? 0}
             totalReviews={totalReviews ?? 0}
+            accessibilityLabel={t("Reviews.DisplayPage.RatingA11yLabel", {
+              rating: normalizeRating(averageRating, currentLanguageTag),
+              count: totalRatings ?? 0,
+            })}
+            onPress={totalReviews ? () => openAll(ReviewsUIComponent.ReviewsSection) : undefined}
           />
-          <Box flex={1}>
+          <Box flexGrow={1} flexShrink={1}>
             <RatingAggregates totals={totals} totalRatings={totalRatings} />
           </Box>
-        </HStack>
+        </Box>
         {samples.length > 0 && (
           <ScreenWidthContainer>
             <ReviewsCarousel

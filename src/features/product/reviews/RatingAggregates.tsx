@@ -3,6 +3,7 @@ import type { ProductReviewNumbersFragment } from "@/features/product/data/produ
 import { Box } from "@/shared/components/box/Box";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 
 const rows = [
   [5, "fiveStars"],
@@ -15,35 +16,38 @@ const rows = [
 type Props = Partial<Pick<ProductReviewNumbersFragment, "totals" | "totalRatings">>;
 
 /** How many gave each number of stars. */
-export const RatingAggregates = ({ totals, totalRatings }: Props) => (
-  <VStack gap="space-2">
-    {rows.map(([stars, field]) => {
-      const percentage = totalRatings && totals ? ((totals[field] ?? 0) / totalRatings) * 100 : 0;
-      return (
-        <HStack
-          key={stars}
-          accessible
-          accessibilityLabel={t("Reviews.DisplayReview.AggregatesBar", {
-            stars,
-            percentage: Math.round(percentage),
-          })}
-          alignItems="center"
-          gap="space-8"
-        >
-          <Text variant="label" textAlign="center" width={12}>
-            {stars}
-          </Text>
-          <Box
-            flex={1}
-            height={8}
-            borderRadius="radius-4"
-            backgroundColor="bg-fill-secondary"
-            overflow="hidden"
+export function RatingAggregates({ totals, totalRatings }: Props) {
+  const { scaledDimension } = useTextScaleSettings();
+  return (
+    <VStack gap="space-2">
+      {rows.map(([stars, field]) => {
+        const percentage = totalRatings && totals ? ((totals[field] ?? 0) / totalRatings) * 100 : 0;
+        return (
+          <HStack
+            key={stars}
+            accessible
+            accessibilityLabel={t("Reviews.DisplayReview.AggregatesBar", {
+              stars,
+              percentage: Math.round(percentage),
+            })}
+            alignItems="center"
+            gap="space-8"
           >
-            <Box width={`${percentage}%`} height="100%" borderRadius="radius-4" backgroundColor="text" />
-          </Box>
-        </HStack>
-      );
-    })}
-  </VStack>
-);
+            <Text variant="label" textAlign="center" width={scaledDimension(12)}>
+              {stars}
+            </Text>
+            <Box
+              flex={1}
+              height={8}
+              borderRadius="radius-4"
+              backgroundColor="bg-fill-secondary"
+              overflow="hidden"
+            >
+              <Box width={`${percentage}%`} height="100%" borderRadius="radius-4" backgroundColor="text" />
+            </Box>
+          </HStack>
+        );
+      })}
+    </VStack>
+  );
+}

@@ -56,17 +56,21 @@ function Rating() {
   const report = useReportProductReviewData();
   const { averageRating, totalRatings, totalReviews } = reviews.value ?? {};
   const entityId = product.value?.id;
-  if (!entityId || !totalRatings || !averageRating) return null;
-  const entity = {
-    entityId,
-    entityType: EntityType.Product,
-    averageRating,
-    totalReviews: totalReviews ?? 0,
-  };
+  if (!totalRatings || !averageRating) return null;
   return (
     <TrackingPixel
       id={`title-rating-${entityId}`}
-      onImpression={() => report(entity, pageType, ReviewsUIComponent.ProductTitleRating)}
+      onImpression={() => {
+        // A card doesn't know all that is reported.
+        if (!entityId) return;
+        const entity = {
+          entityId,
+          entityType: EntityType.Product,
+          averageRating,
+          totalReviews: totalReviews ?? 0,
+        };
+        report(entity, pageType, ReviewsUIComponent.ProductTitleRating);
+      }}
     >
       <ProductCardRating averageRating={averageRating} count={totalRatings} />
     </TrackingPixel>

@@ -42,6 +42,7 @@ const openProductPage = (context: LinkContext, params: object) =>
     webUrl: "",
     referralPageType: PageType.DeepLinkUrl,
     dropRegistrationToken: queryText(context.queryParams, "registrationToken"),
+    discountCode: queryText(context.queryParams, "discountCode"),
     adToken: adTokenOf(context.queryParams) ?? undefined,
     ...params,
   });

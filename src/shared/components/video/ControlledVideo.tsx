@@ -14,6 +14,8 @@ interface ControlledVideoProps {
   onProgress?: (position: number) => void;
   /** It starts over by itself. */
   onEnd?: () => void;
+  /** It can't play, and this view of it never will. */
+  onError?: () => void;
 }
 
 /** Fills its parent with a video that its owner starts and stops. Lay it over a picture: that shows until it can. */
@@ -31,6 +33,7 @@ export function ControlledVideo({
   const { send } = useActions(() => ({
     statusChanged({ status }: { status: string }) {
       if (status === "readyToPlay") listeners.onLoad?.(player.duration);
+      if (status === "error") listeners.onError?.();
     },
     // A player that repeats by itself tells of no end.
     ended() {
