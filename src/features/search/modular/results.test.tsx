@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { toSearchModules } from "./searchModules";
 
 const product = (id: string) => ({
   __typename: "ShoppingFeedProductCard",
@@ -34,4 +35,24 @@ test("a search that fails says so, and can be tried again", async () => {
   isDown = false;
   await act(async () => fireEvent.press(retry));
   await screen.findByText("Boot 1");
+});
+
+test("the next page joins the first one as the end comes near", async () => {
+  await search(({ after }) => (after ? answer([list("b", "2")]) : answer([list("a", "1")], "next")));
+  await screen.findByText("Boot 1");
+  await fireEvent(screen.getByTestId("SEARCH_RESULTS"), "endReached");
+  await screen.findByText("Boot 2");
+  screen.getByText("Boot 1");
+});
+
+test("no two rows have the same key, even if the server gives an id again on the next page", () => {
+  const page = { __typename: "ProductSearchModuleEmptyResult", id: "nothing" } as const;
+  const layout = { cardWidth: 1, thumbnailCardWidth: 1, fullCardWidth: 1, showsStores: false };
+  const [first, second] = toSearchModules([page, page], layout);
+  expect(first?.key).not.toBe(second?.key);
+});
+
+test("an answer without any results says so", async () => {
+  await search(() => ({ productSearchModular: null }));
+  await screen.findByText("Nothing found");
 });

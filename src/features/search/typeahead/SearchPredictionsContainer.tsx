@@ -90,6 +90,8 @@ export function SearchPredictionsContainer({
         <SearchPredictionsPlaceholder />
       ) : (
         <ScrollView
+          // Each tab begins at its top.
+          key={selectedTab}
           ref={list}
           testID="typeahead-predictions"
           keyboardShouldPersistTaps="handled"
@@ -112,7 +114,7 @@ export function SearchPredictionsContainer({
                   iconBox={{ borderRadius: "radius-max", backgroundColor: "bg-fill-secondary" }}
                   onPress={actions.searchOrders}
                 >
-                  <Text variant="bodyLarge" numberOfLines={maxLines(2)}>
+                  <Text variant="bodyLarge" numberOfLines={maxLines(1)}>
                     {t("DiscoverySearch.Predictions.OrderHistorySearch", { query })}
                   </Text>
                 </TypeaheadRow>
