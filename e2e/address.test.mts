@@ -29,7 +29,7 @@ journey(
     await page.getByRole("radio", { name: /Hong Kong/ }).tap();
     await page.getByLabel("City").waitFor({ state: "detached" });
     await page.getByRole("button", { name: "Street address" }).tap();
-    await page.getByTestId("AddressSearchInput").pressSequentially("18 A");
+    await page.getByTestId("AutocompleteTextField").pressSequentially("18 A");
     await page.getByText("18 Alder Path").tap();
     await page.getByLabel(/^Phone number/).fill("+44 7700 900123");
     await page.getByRole("button", { name: /United Kingdom$/ }).waitFor();

@@ -16,7 +16,7 @@ journey(
     await page.getByTestId("PASSCODE_INPUT_CONTAINER").getByRole("textbox").fill("123456");
 
     await page.getByRole("button", { name: "Street address" }).tap();
-    await page.getByTestId("AddressSearchInput").pressSequentially("Ald");
+    await page.getByTestId("AutocompleteTextField").pressSequentially("Ald");
     await page.getByText("12 Alder Lane, Portland").tap();
     await page.getByLabel("First name").fill("Ada");
     const proceed = page.getByRole("button", { name: "Continue", exact: true }).last();
@@ -25,7 +25,13 @@ journey(
     await page.getByLabel("Last name").fill("Moreau");
     await page.getByText("Edit", { exact: true }).tap();
     await page.getByLabel("Postal code").fill("9720");
+    await page.getByLabel("First name").scrollIntoViewIfNeeded();
     await proceed.tap();
+    // The button stays in sight while the field doesn't.
+    await page.waitForFunction(() => {
+      const [field] = document.querySelectorAll('[aria-label="Postal code"]');
+      return field && field.getBoundingClientRect().bottom < innerHeight - 100;
+    });
     await page.getByText("There is no such postal code.").waitFor();
     await page.getByLabel("Postal code").fill("97204");
     await proceed.tap();

@@ -75,7 +75,7 @@ journey(
     await code.fill("123456");
 
     await page.getByRole("button", { name: "Street address" }).tap();
-    await page.getByTestId("AddressSearchInput").pressSequentially("Ald");
+    await page.getByTestId("AutocompleteTextField").pressSequentially("Ald");
     await page.getByText("12 Alder Lane, Portland").tap();
     await page.getByLabel("First name").fill("Ada");
     await page.getByLabel("Last name").fill("Moreau");

@@ -37,9 +37,14 @@ test("https links open the app, and Android copies nothing of it to another phon
   assert.match(manifest, /dataExtractionRules="@xml\/data_extraction_rules"/);
 });
 
-test("iPhones get the native code of our own", () => {
-  const linked = execSync("npx expo-modules-autolinking resolve --platform apple --json", {
-    encoding: "utf8",
-  });
-  assert.match(linked, /"class":"ImmersiveViewModule"/);
+test("both phones get the native code of our own", () => {
+  for (const [platform, modules] of [
+    ["apple", ["ImmersiveViewModule", "BeaconScannerModule"]],
+    ["android", ["app.tovo.beaconscanner.BeaconScannerModule"]],
+  ] as const) {
+    const linked = execSync(`npx expo-modules-autolinking resolve --platform ${platform} --json`, {
+      encoding: "utf8",
+    });
+    for (const module of modules) assert.match(linked, new RegExp(module.replaceAll(".", "\\.")));
+  }
 });

@@ -21,16 +21,16 @@ const chips: (ChipProps & { name: string })[] = [
 ];
 
 const nothing = () => undefined;
-const phoneCode = {
-  phoneNumber: "+1 503 555 0142",
+const verification = {
   isVerifyingCode: false,
   isSendingCode: false,
   isRemovingNumber: false,
-  onCodeChanged: nothing,
-  onSubmit: nothing,
-  onResend: nothing,
-  onRemovePhoneNumber: nothing,
+  verificationError: undefined,
+  clearVerificationError: nothing,
+  submitCode: async () => undefined,
+  resendCode: async () => undefined,
 };
+const phoneCode = { phoneNumber: "+1 503 555 0142", onRemovePhoneNumber: nothing };
 
 const prefix = <Text color="text-secondary">+49</Text>;
 
@@ -61,8 +61,11 @@ const FormsGallery = () => (
     </Group>
     <Group name="One-time code">
       <PasscodeInput />
-      <PhoneNumberVerificationView {...phoneCode} isVerifyingCode />
-      <PhoneNumberVerificationView {...phoneCode} error="invalid_code" />
+      <PhoneNumberVerificationView {...phoneCode} verification={{ ...verification, isVerifyingCode: true }} />
+      <PhoneNumberVerificationView
+        {...phoneCode}
+        verification={{ ...verification, verificationError: "invalid_code" }}
+      />
     </Group>
     <Group name="Marks">
       <Ticked label="Send me news about my orders" />

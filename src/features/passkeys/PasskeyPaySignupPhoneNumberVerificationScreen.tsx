@@ -60,16 +60,7 @@ export function PasskeyPaySignupPhoneNumberVerificationScreen({ route: { params 
           ],
         }}
       >
-        <PhoneNumberVerificationView
-          phoneNumber={phoneNumber}
-          isVerifyingCode={verification.isVerifyingCode}
-          isSendingCode={verification.isSendingCode}
-          isRemovingNumber={verification.isRemovingNumber}
-          error={verification.verificationError}
-          onCodeChanged={verification.clearVerificationError}
-          onSubmit={verification.submitCode}
-          onResend={verification.resendCode}
-        />
+        <PhoneNumberVerificationView phoneNumber={phoneNumber} verification={verification} />
       </ScrollableLayout>
     </KeyboardAvoidingView>
   );

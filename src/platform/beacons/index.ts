@@ -1,43 +1,28 @@
-import { NativeEventEmitter, NativeModules } from "react-native";
+import { type NativeModule, requireOptionalNativeModule } from "expo";
 import { askForBluetooth } from "./askForBluetooth";
 import type { Beacon, BeaconScanner } from "./types";
 
-interface NativeScanner {
-  startScanning: (
-    uuid: string,
-    options: {
-      useForegroundService: boolean;
-      useBackgroundScanning: boolean;
-      foregroundServiceTitle: string;
-      foregroundServiceText: string;
-    },
-  ) => void;
-  stopScanning: () => void;
-  // For the emitter.
-  addListener: (eventType: string) => void;
-  removeListeners: (count: number) => void;
+declare class Scanner extends NativeModule<{
+  BeaconsDetected: (event: { beacons: readonly Beacon[] }) => void;
+}> {
+  startScanning(uuids: readonly string[]): Promise<void>;
+  stopScanning(): Promise<void>;
 }
 
-/** Only builds with its native half have one. */
-const scanner: NativeScanner | undefined = NativeModules.BeaconScanner;
+/** Its native half is in `modules/beacon-scanner`. */
+const scanner = requireOptionalNativeModule<Scanner>("BeaconScanner");
 
-/** Hears the Bluetooth beacons around the phone. */
-export const beaconScanner: BeaconScanner | undefined = scanner && {
-  askForPermissions: askForBluetooth,
-  start({ beaconUuids, notice, onDetected }) {
-    const events = new NativeEventEmitter<{ BeaconsDetected: [readonly Beacon[]] }>(scanner);
-    const subscription = events.addListener("BeaconsDetected", onDetected);
-    for (const uuid of beaconUuids) {
-      scanner.startScanning(uuid, {
-        useForegroundService: true,
-        useBackgroundScanning: false,
-        foregroundServiceTitle: notice.title,
-        foregroundServiceText: notice.text,
-      });
+/** Hears the Bluetooth beacons around the phone while the app is in front. */
+export const beaconScanner: BeaconScanner | undefined = scanner
+  ? {
+      askForPermissions: askForBluetooth,
+      start({ beaconUuids, onDetected }) {
+        const subscription = scanner.addListener("BeaconsDetected", ({ beacons }) => onDetected(beacons));
+        void scanner.startScanning(beaconUuids);
+        return () => {
+          subscription.remove();
+          void scanner.stopScanning();
+        };
+      },
     }
-    return () => {
-      subscription.remove();
-      scanner.stopScanning();
-    };
-  },
-};
+  : undefined;

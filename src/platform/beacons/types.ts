@@ -3,8 +3,6 @@ export type Beacon = Record<string, unknown>;
 
 interface Scan {
   beaconUuids: readonly string[];
-  /** What Android shows for as long as the app listens. */
-  notice: { title: string; text: string };
   /** Called with the beacons that are heard, again and again; there can be none. */
   onDetected: (beacons: readonly Beacon[]) => void;
 }

@@ -11,16 +11,17 @@ import type { AddressValues } from "@/features/checkout/address/addressFields";
 import { useOnboardingContext } from "@/features/checkout/onboarding/OnboardingContext";
 import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
+import { TextField } from "@/shared/components/forms/TextField";
+import { BackButton } from "@/shared/components/header/BackButton";
+import { Icon } from "@/shared/components/icons/Icon";
 import { Divider } from "@/shared/components/layout/Divider";
 import { HStack } from "@/shared/components/layout/Stack";
 import { ListRow } from "@/shared/components/lists/ListRow";
-import { SearchInput } from "@/shared/components/search-input/SearchInput";
-import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { PredictedAddressDocument, type PredictedAddressQuery } from "./addressSearch.generated";
-import { useAddressPredictions } from "./useAddressPredictions";
-import type { AddressSearch } from "./useAddressSearch";
+import type { AddressSearch } from "./useAutoComplete";
+import { useAutoCompleteAddress } from "./useAutoCompleteAddress";
 
 interface Props {
   navigation: NavigationProp<ParamListBase>;
@@ -33,7 +34,7 @@ export function AutoCompleteAddressScreen({ navigation, route: { params } }: Pro
   const { top, bottom } = useSafeAreaInsets();
   const client = useApolloClient();
   const { showErrorWithNetworkCheck } = useToast();
-  const { predictions, searchText, onChangeSearchText, hasFoundNothing } = useAddressPredictions({
+  const { predictions, searchText, onChangeSearchText, hasFoundNothing } = useAutoCompleteAddress({
     initialText,
     countryCode,
   });
@@ -80,25 +81,34 @@ export function AutoCompleteAddressScreen({ navigation, route: { params } }: Pro
       <HStack
         alignItems="center"
         gap="space-8"
-        paddingHorizontal="screen-margin"
+        paddingLeft="space-12"
+        paddingRight="screen-margin"
         paddingBottom="space-8"
         style={{ paddingTop: 8 + top }}
       >
+        <BackButton floating={false} onPress={() => navigation.goBack()} />
         <Box flex={1}>
-          <SearchInput
+          <TextField
             autoFocus
-            testID="AddressSearchInput"
+            testID="AutocompleteTextField"
+            label={t("Checkout.AutoCompleteAddress.Label")}
             value={searchText}
-            onChangeText={onChangeSearchText}
+            // Clearing an empty field closes the search.
+            onChangeText={(text) => (text || searchText ? onChangeSearchText(text) : navigation.goBack())}
             onSubmitEditing={() => !isWholeFormHidden && searchText.trim() && send.enterByHand()}
-            placeholder={t("Checkout.AutoCompleteAddress.SearchPlaceholder")}
+            leadingComponent={{
+              align: "box",
+              generate: (color) => <Icon name="search" size="l" color={color} />,
+            }}
+            includeClearButton="always"
             autoCapitalize="words"
+            // The browser's suggestions would cover the search's own.
+            autoComplete="off"
+            autoCorrect={false}
+            returnKeyType="search"
             textContentType="streetAddressLine1"
           />
         </Box>
-        <TextButton onPress={() => navigation.goBack()}>
-          {t("Checkout.AutoCompleteAddress.Cancel")}
-        </TextButton>
       </HStack>
       <FlatList
         data={predictions}
@@ -110,6 +120,7 @@ export function AutoCompleteAddressScreen({ navigation, route: { params } }: Pro
           byHand ? (
             <>
               <ListRow
+                testID="AUTO_COMPLETE_ADDRESS_ITEM"
                 text={byHand}
                 textColor="text-brand"
                 iconName="edit"

@@ -5,8 +5,7 @@ export default {
   },
   Checkout: {
     AutoCompleteAddress: {
-      SearchPlaceholder: "Search for your address",
-      Cancel: "Cancel",
+      Label: "Search for your address",
       Nothing: "No address found. You can enter it by hand.",
     },
   },

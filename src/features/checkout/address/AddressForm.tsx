@@ -3,7 +3,7 @@ import { useRef } from "react";
 import { Platform } from "react-native";
 import { getEmojiFlag } from "@/analytics/rawEvents/countries";
 import { t } from "@/core/i18n/translator";
-import { type AddressSearch, useAddressSearch } from "@/features/checkout/address-search/useAddressSearch";
+import { type AddressSearch, useAutoComplete } from "@/features/checkout/address-search/useAutoComplete";
 import { useQuery } from "@/network/hooks/useQuery";
 import { FieldButton } from "@/shared/components/forms/FieldButton";
 import { useToldFormErrors } from "@/shared/components/forms/FormErrors";
@@ -57,9 +57,12 @@ export function AddressForm({
   onSelectAddress = onChange,
 }: Props) {
   useToldFormErrors(refusals);
-  const { data } = useQuery(CountryNamesDocument, { variables: { locale: SupportedLocale.EN } });
+  const { data, loading, refetch } = useQuery(CountryNamesDocument, {
+    variables: { locale: SupportedLocale.EN },
+    fetchPolicy: "cache-and-network",
+  });
   const countries = data?.countries ?? [];
-  const searchAddress = useAddressSearch();
+  const searchAddress = useAutoComplete();
   const { allowAutofocus } = screenReaderMode(useScreenReaderStatus());
   const handles = useRef<{ [Field in AddressField]?: FocusableInput | null }>({});
 
@@ -90,6 +93,20 @@ export function AddressForm({
       case "country":
       case "zoneCode": {
         const isCountry = field === "country";
+        if (isCountry && !countries.length) {
+          if (loading) return <FieldPlaceholder key={field} />;
+          return (
+            <FieldButton
+              key={field}
+              label={label}
+              value={address.country}
+              errorMessage={error}
+              trailingIcon="down-chevron"
+              // The query's own error handling tells of a failure.
+              onPress={() => void refetch().catch(() => undefined)}
+            />
+          );
+        }
         // Without an answer nobody knows the zones. The server says when it needs one.
         if (!isCountry && !zones.length) return null;
         return (
@@ -97,9 +114,11 @@ export function AddressForm({
             key={field}
             {...common}
             errorMessage={error}
+            testID="CheckoutAddressFormSelect"
             items={(isCountry ? countries : zones).map(({ code, name: place }) => ({
               value: code,
               label: isCountry ? `${getEmojiFlag(code)}  ${place}` : place,
+              selectedLabel: isCountry ? `${place}  ${getEmojiFlag(code)}` : place,
             }))}
             selectedValue={address[field]}
             onSelectValue={(value) => {
@@ -113,6 +132,7 @@ export function AddressForm({
         return (
           <FieldButton
             key={field}
+            testID="CheckoutAddressFormTextField"
             label={label}
             value={address.address1}
             errorMessage={error}
@@ -140,6 +160,7 @@ export function AddressForm({
             key={field}
             {...common}
             {...inputs[field]}
+            testID="CheckoutAddressFormTextField"
             error={error}
             value={address[field] ?? ""}
             onChangeText={(text) => onChange({ [field]: text })}

@@ -40,6 +40,7 @@ export function PhoneField({ ref, number, addressCountry, countries, onChange, .
     <TextField
       {...field}
       ref={ref}
+      testID="CheckoutAddressFormTextField"
       value={shown}
       onChangeText={(text) => {
         // From the first digit on the number is of the country that the user sees.

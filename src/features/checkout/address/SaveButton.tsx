@@ -3,6 +3,7 @@ import { Button } from "@/shared/components/buttons/Button";
 
 interface Props {
   title: string;
+  /** Also while the country's fields are on their way: nobody has seen them yet. */
   loading: boolean;
   onPress: () => void;
 }

@@ -1,4 +1,11 @@
-import { clearErrors, excludedFields, fieldAfter, formModeFor, missingFields, toSend } from "./addressFields";
+import {
+  addressFormEligibility,
+  clearErrors,
+  excludedFields,
+  fieldAfter,
+  missingFields,
+  toSend,
+} from "./addressFields";
 import type { CountryAddressFieldsFragment } from "./countries.generated";
 
 const country = (code: string, edit: string, zones: string[] = []) =>
@@ -26,7 +33,7 @@ test.each([
   expect([...(excluded ?? [])]).toEqual(expected);
   const isComplete = expected.includes("postalCode");
   expect(missingFields(address, excluded)).toEqual(isComplete ? [] : ["postalCode"]);
-  expect(formModeFor({ ...address, firstName: "" }, excluded)).toBe(isComplete ? "short" : "full");
+  expect(addressFormEligibility({ ...address, firstName: "" }, excluded)).toBe(isComplete ? "short" : "full");
   expect(Object.keys(toSend(address, excluded)).filter((field) => expected.includes(field))).toEqual([]);
 });
 
@@ -40,7 +47,7 @@ test.each([
   [{ country: "US", address1: "1 Road", city: "X", postalCode: "1" }, "full"],
   [{ country: "US", address1: "1 Road", city: "X", postalCode: "1", zoneCode: "OR" }, "short"],
 ])("%j leads to the form %s", (known, expected) => {
-  expect(formModeFor(known, new Set())).toBe(expected);
+  expect(addressFormEligibility(known, new Set())).toBe(expected);
 });
 
 test.each([

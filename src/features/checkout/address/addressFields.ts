@@ -49,21 +49,25 @@ export function excludedFields(
   return new Set(excluded);
 }
 
-/** Those that must be filled in and aren't. The server judges the zone, which not every address needs. */
-export const missingFields = (address: AddressValues, excluded: ReadonlySet<AddressField> = new Set()) =>
+/** Before the country is known there is no zone to choose; all else is asked for in most countries. */
+const excludedAnywhere: ReadonlySet<AddressField> = new Set(["zoneCode"]);
+
+/** Those that must be filled in and aren't. */
+export const missingFields = (address: AddressValues, excluded = excludedAnywhere) =>
   addressFormOrder.full.filter(
-    (field) => !isOptional(field) && field !== "zoneCode" && !excluded.has(field) && !address[field]?.trim(),
+    (field) => !isOptional(field) && !excluded.has(field) && !address[field]?.trim(),
   );
 
 /** The smallest form that can complete the address. */
-export function formModeFor(address: AddressValues, excluded?: ReadonlySet<AddressField>): AddressFormMode {
+export function addressFormEligibility(
+  address: AddressValues,
+  excluded?: ReadonlySet<AddressField>,
+): AddressFormMode {
   if (!address.country || !address.address1?.trim()) return "initial";
   const missing = missingFields(address, excluded).filter(
     (field) => !(addressFormOrder.short as readonly AddressField[]).includes(field),
   );
-  // The short form has no field for the zone, and parcels would go without one.
-  const lacksZone = !address.zoneCode && !excluded?.has("zoneCode");
-  return missing.length || lacksZone ? "full" : "short";
+  return missing.length ? "full" : "short";
 }
 
 /** A form that has grown stays so while the user fills it in. */

@@ -17,12 +17,17 @@ import { CountryAddressFieldsDocument } from "./countries.generated";
 
 /** What a form needs to know of the address's country. */
 function useAddressCountry(countryCode = "") {
-  const { data, loading } = useQuery(CountryAddressFieldsDocument, {
+  const { data, loading, refetch } = useQuery(CountryAddressFieldsDocument, {
     variables: { countryCode, locale: SupportedLocale.EN },
+    fetchPolicy: "cache-and-network",
     skip: !countryCode,
   });
   const excluded = excludedFields(data?.country, countryCode);
-  return { zones: data?.country?.zones ?? [], excluded, isLoading: loading && !excluded };
+  return {
+    country: { zones: data?.country?.zones ?? [], excluded, isLoading: loading && !excluded },
+    // The query's own error handling tells of a failure.
+    refetchCountry: () => void refetch().catch(() => undefined),
+  };
 }
 
 const texts: { [code: string]: string | undefined } = {
@@ -36,7 +41,7 @@ export function useAddressForm(initial: AddressValues) {
   const [address, setAddress] = useState(initial);
   const [errors, setErrors] = useState<AddressErrors>({});
   const [refusals, setRefusals] = useState(0);
-  const country = useAddressCountry(address.country);
+  const { country, refetchCountry } = useAddressCountry(address.country);
 
   const showErrors = (found: AddressErrors) => {
     setErrors(found);
@@ -54,6 +59,8 @@ export function useAddressForm(initial: AddressValues) {
 
     /** The address as it is sent. Undefined while something is missing; the form then says so. */
     check(): MailingAddressInput | undefined {
+      // Without its answer the form may lack a field that the server asks for.
+      if (address.country && !country.excluded && !country.isLoading) refetchCountry();
       const missing = missingFields(address, country.excluded);
       if (!missing.length) return toSend(address, country.excluded);
       showErrors(

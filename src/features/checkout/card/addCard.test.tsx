@@ -93,6 +93,22 @@ test("a card goes to the vault alone, and leads on to the payment once it is in 
   }
 });
 
+test("a card's bills go where the order goes, unless that is unticked", async () => {
+  const add = jest.fn(() => added);
+  await begin({ PayPaymentCardAdd: add });
+  await enterCard();
+  await fireEvent.press(screen.getByLabelText("Same as shipping address, 12 Alder Lane, Portland, US"));
+  await save();
+  expect(screen.getByLabelText(/^Street address.*fill this in/)).toBeOnTheScreen();
+  expect(add).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByLabelText("Same as shipping address"));
+  expect(screen.queryByLabelText(/^Street address/)).toBeNull();
+  await save();
+  await waitFor(() =>
+    expect(add).toHaveBeenCalledWith(expect.objectContaining({ billingAddress: shippingAddress })),
+  );
+});
+
 test("after a lost answer the same card isn't added twice; a refused one is left anew", async () => {
   const add = jest
     .fn()

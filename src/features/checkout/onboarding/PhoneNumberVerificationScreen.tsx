@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { usePrefetchCountries } from "@/features/checkout/address/usePrefetchCountries";
 import { PhoneNumberVerificationView } from "@/features/pay/verification/PhoneNumberVerificationView";
 import { usePhoneVerification } from "@/features/pay/verification/usePhoneVerification";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -13,6 +14,7 @@ type Props = NativeStackScreenProps<OnboardingScreens, "CheckoutPhoneVerificatio
 /** Takes the code that was sent to a new number, or to the one that the wallet holds already. */
 export function PhoneNumberVerificationScreen({ navigation, route: { params } }: Props) {
   useCheckoutOnboardingHeader({ step: CheckoutStep.PhoneVerification });
+  usePrefetchCountries();
   const { phoneNumber, completionToken, progress } = params;
   const isOfWallet = progress.status === "pay account created";
   const { showErrorWithNetworkCheck } = useToast();
@@ -45,13 +47,7 @@ export function PhoneNumberVerificationScreen({ navigation, route: { params } }:
     <StepLayout step={CheckoutStep.PhoneVerification}>
       <PhoneNumberVerificationView
         phoneNumber={phoneNumber}
-        isVerifyingCode={verification.isVerifyingCode}
-        isSendingCode={verification.isSendingCode}
-        isRemovingNumber={verification.isRemovingNumber}
-        error={verification.verificationError}
-        onCodeChanged={verification.clearVerificationError}
-        onSubmit={verification.submitCode}
-        onResend={verification.resendCode}
+        verification={verification}
         onRemovePhoneNumber={changeNumber}
       />
     </StepLayout>

@@ -2,17 +2,20 @@ import type { ReactNode } from "react";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { RenderPassNameState } from "@/observability/screens/renderPass";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
+import { BottomPinned } from "@/shared/components/layout/BottomPinned";
 import { HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { type CheckoutStep, pageTypeOfStep } from "./checkoutSteps";
 
 interface Props {
   step: CheckoutStep;
+  /** Stays in sight below the content, for a step longer than the screen. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** The body of a step with something to enter, under the header that the steps share. */
-export const StepLayout = ({ step, children }: Props) => (
+export const StepLayout = ({ step, footer, children }: Props) => (
   <KeyboardAvoidingView offset={HEADER_HEIGHT_WITH_STATUSBAR}>
     <ScrollableLayout
       screenName={pageTypeOfStep[step]}
@@ -22,5 +25,6 @@ export const StepLayout = ({ step, children }: Props) => (
     >
       {children}
     </ScrollableLayout>
+    {footer && <BottomPinned>{footer}</BottomPinned>}
   </KeyboardAvoidingView>
 );

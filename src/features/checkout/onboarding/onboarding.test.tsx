@@ -54,7 +54,8 @@ const enterCode = (code: string) => fireEvent.changeText(screen.getByLabelText(/
 
 test("a new shopper's number is asked for, confirmed by one message's code, and leads to the address", async () => {
   const { path } = await begin("CheckoutPhoneNumber");
-  await waitFor(() => expect(screen.getByText("+1")).toBeOnTheScreen());
+  await fireEvent(await screen.findByLabelText("Phone number"), "focus");
+  expect(await screen.findByText("+1")).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByLabelText("Phone number"), "(503) 555-0142");
   // Both before anything is drawn anew.
   const { onClick } = screen.getByRole("button", { name: "Continue" }).props;

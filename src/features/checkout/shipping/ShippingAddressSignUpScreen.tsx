@@ -8,8 +8,8 @@ import { AddressForm } from "@/features/checkout/address/AddressForm";
 import {
   type AddressFormMode,
   type AddressValues,
+  addressFormEligibility,
   addressFormOrder,
-  formModeFor,
   widerMode,
 } from "@/features/checkout/address/addressFields";
 import { SaveButton } from "@/features/checkout/address/SaveButton";
@@ -52,13 +52,15 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
   const storeName = rezeName ?? store.name ?? t("Checkout.AddACard.ThisStore");
   const isSupported = (country = "") => !supportedCountries.length || supportedCountries.includes(country);
   const isStreetDisabled = !isSupported(address.country);
+  const notShippedTo = t("Checkout.Address.NotShippedTo", { store: storeName });
 
   const { send } = useActions(() => ({
     /** The form grows to what the address still lacks. */
     take(found: AddressValues, isByHand: boolean) {
       change(found);
-      const needed = isByHand ? "full" : formModeFor({ ...address, ...found }, excluded);
-      setMode(widerMode(mode, needed));
+      const whole = { ...address, ...found };
+      const known = whole.country === address.country ? excluded : undefined;
+      setMode(widerMode(mode, isByHand ? "full" : addressFormEligibility(whole, known)));
     },
 
     changeField(part: AddressValues) {
@@ -69,10 +71,14 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
     },
 
     async proceed() {
-      if (mode === "initial") return send.take({}, false);
-      if (isStreetDisabled) return setMode("full");
+      if (isStreetDisabled) {
+        if (mode === "short") setMode("full");
+        return refuse({ country: notShippedTo });
+      }
+      if (mode === "initial")
+        return address.address1 ? send.take({}, false) : refuse({ address1: "required" });
       const shippingAddress = check();
-      if (!shippingAddress) return setMode(widerMode(mode, formModeFor(address, excluded)));
+      if (!shippingAddress) return setMode(widerMode(mode, addressFormEligibility(address, excluded)));
       if (isRunning.current) return;
       isRunning.current = true;
       setSaving(true);
@@ -99,17 +105,22 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
   }));
 
   return (
-    <StepLayout step={CheckoutStep.ShippingAddress}>
+    <StepLayout
+      step={CheckoutStep.ShippingAddress}
+      footer={
+        <SaveButton
+          title={t("Checkout.Address.Continue")}
+          loading={isSaving || (mode !== "initial" && form.isLoading)}
+          onPress={send.proceed}
+        />
+      }
+    >
       {mode === "short" && (
         <AddressPreview address={address} buttonStyle="edit" onPress={() => setMode("full")} />
       )}
       <AddressForm
         {...form}
-        errors={
-          isStreetDisabled
-            ? { ...errors, country: t("Checkout.Address.NotShippedTo", { store: storeName }) }
-            : errors
-        }
+        errors={isStreetDisabled ? { ...errors, country: notShippedTo } : errors}
         mode={mode}
         isStreetDisabled={isStreetDisabled}
         onChange={send.changeField}
@@ -120,9 +131,6 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
           isSupported={isSupported}
           onSelect={(found) => send.take({ ...found, ...enteredByHand(address) }, false)}
         />
-      )}
-      {(mode !== "initial" || address.address1) && (
-        <SaveButton title={t("Checkout.Address.Continue")} loading={isSaving} onPress={send.proceed} />
       )}
     </StepLayout>
   );
@@ -136,6 +144,8 @@ interface SuggestedAddressProps {
 /** What the server knows from earlier purchases. */
 function SuggestedAddress({ isSupported, onSelect }: SuggestedAddressProps) {
   const { data } = useQuery(SuggestedShippingAddressDocument, {
+    // It changes with the phone number that was confirmed.
+    fetchPolicy: "cache-and-network",
     // The address can be entered without.
     useDefaultErrorHandling: false,
   });

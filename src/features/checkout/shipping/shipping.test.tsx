@@ -80,6 +80,30 @@ test("an address that is found, refused and corrected goes on to the card, and n
   expect(add).not.toHaveBeenCalled();
 });
 
+test("an address isn't sent before its new country's fields were seen", async () => {
+  let answer = () => undefined as unknown;
+  const canada = { country: countryFields("CA", "{zip}{city}", []) };
+  await begin({
+    "/meta.json": {},
+    CountryNames: { countries: [...names, { ...names[0], code: "CA", name: "CA" }] },
+    CountryAddressFields: ({ countryCode }: { countryCode: string }) =>
+      countryCode === "CA"
+        ? new Promise((resolve) => {
+            answer = () => resolve(canada);
+          })
+        : { country: countryFields("US", "{zip}{city}{province}", [oregon]) },
+  });
+  await search("12 A");
+  await fireEvent.press(await screen.findByText("12 Alder Lane, Portland"));
+  await fill({ "First name": "Ada", "Last name": "Moreau" });
+  await fireEvent.press(screen.getByText("Edit"));
+  await fireEvent.press(screen.getByLabelText(/^Country,/));
+  await fireEvent.press(await screen.findByLabelText(/CA$/));
+  expect(screen.getByRole("button", { name: "Continue" })).toBeBusy();
+  await act(async () => answer());
+  expect(screen.getByRole("button", { name: "Continue" })).not.toBeBusy();
+});
+
 test("who has a wallet gets the address into it once, with their phone number", async () => {
   const payAddress = { __typename: "PayAddress", id: "a" };
   const add = jest.fn((_sent: object) => ({ payAddressAdd: { payAddress, userErrors: [] } }));
@@ -90,6 +114,10 @@ test("who has a wallet gets the address into it once, with their phone number", 
   await search("1 New Road");
   await fireEvent.press(screen.getByText("Enter the address by hand"));
   await fill({ "First name": "Ada", "Last name": "Moreau", City: "Salem", "Postal code": "97301" });
+  await proceed();
+  expect(screen.getAllByText("Please fill this in.")).toHaveLength(1);
+  await fireEvent.press(screen.getByLabelText(/^State or province/));
+  await fireEvent.press(await screen.findByLabelText("Oregon"));
   const { onClick } = screen.getByRole("button", { name: "Continue" }).props;
   await act(async () => [onClick({}), onClick({})]);
   await waitFor(() => expect(route()?.name).toBe("AddPaymentCard"));
@@ -131,6 +159,9 @@ test("a prediction whose address can't be had leaves the search open", async () 
 
 test("a store that doesn't ship to the country says so before the street is asked for", async () => {
   await begin({});
+  await screen.findByLabelText(/^Country/);
+  await proceed();
+  expect(screen.getByText("Please fill this in.")).toBeOnTheScreen();
   await fireEvent.press(await screen.findByLabelText(/^Country/));
   await fireEvent.press(await screen.findByLabelText(/GB$/));
   expect(await screen.findByText("Boots doesn’t ship to this country.")).toBeOnTheScreen();

@@ -4,6 +4,7 @@ import { SaveButton } from "@/features/checkout/address/SaveButton";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { Select } from "@/shared/components/forms/Select";
 import { Text } from "@/shared/components/text/Text";
+import { MatchShippingAddressCheckbox } from "./MatchShippingAddressCheckbox";
 import type { useAddCardForm } from "./useAddCardForm";
 
 type Props = ReturnType<typeof useAddCardForm>["billing"] & { saveText: string };
@@ -24,7 +25,16 @@ export const BillingAddress = ({
     <Text variant="subtitle" accessibilityRole="header" marginTop="space-8">
       {t("Pay.AddPaymentCard.BillingAddressTitle")}
     </Text>
-    {addressOptions.length > 0 && (
+    {addressOptions.length === 1 &&
+      addressOptions.map(({ id, address }) => (
+        <MatchShippingAddressCheckbox
+          key={id}
+          shippingAddress={address}
+          usingShippingAddress={chosenId === id}
+          toggleUsingShippingAddress={(usesIt) => choose(usesIt ? id : ANOTHER)}
+        />
+      ))}
+    {addressOptions.length > 1 && (
       <Select
         label={t("Pay.AddPaymentCard.SavedAddress")}
         items={[
@@ -39,6 +49,6 @@ export const BillingAddress = ({
       />
     )}
     {!chosenId && <AddressForm {...form} />}
-    <SaveButton title={saveText} loading={isSaving} onPress={save} />
+    <SaveButton title={saveText} loading={isSaving || (!chosenId && form.isLoading)} onPress={save} />
   </>
 );

@@ -1,4 +1,5 @@
 export default {
+  Checkout: { AddBillingAddress: { SameAsShippingAddress: "Same as shipping address" } },
   Pay: {
     AddPaymentCard: {
       Title: "Add a card",

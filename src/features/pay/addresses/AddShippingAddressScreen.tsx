@@ -75,7 +75,7 @@ export function AddShippingAddressScreen({ navigation, route: { params } }: Prop
       <AddressForm {...form} />
       <SaveButton
         title={t(isSignup ? "BuyerAddress.Add.Continue" : "BuyerAddress.Add.Save")}
-        loading={isSaving}
+        loading={isSaving || form.isLoading}
         onPress={save}
       />
     </WalletFormLayout>

@@ -15,6 +15,7 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
+import { BottomPinned } from "@/shared/components/layout/BottomPinned";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -221,16 +222,7 @@ export function MakeInstallmentPaymentView(props: Props) {
         </Box>
         {footerMode === "scrolling" && footer}
       </ScrollView>
-      {footerMode === "sticky" && (
-        <Box
-          paddingHorizontal="screen-margin"
-          borderTopWidth={1}
-          borderColor="border-secondary"
-          style={{ paddingBottom: bottom }}
-        >
-          {footer}
-        </Box>
-      )}
+      {footerMode === "sticky" && <BottomPinned>{footer}</BottomPinned>}
     </KeyboardAvoidingView>
   );
 }

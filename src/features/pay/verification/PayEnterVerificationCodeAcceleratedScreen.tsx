@@ -70,14 +70,8 @@ export function PayEnterVerificationCodeAcceleratedScreen({ route: { params } }:
     >
       <PhoneNumberVerificationView
         phoneNumber={userPhoneNumber}
-        isVerifyingCode={verification.isVerifyingCode}
-        isSendingCode={verification.isSendingCode}
-        isRemovingNumber={isRemovingNumber}
-        error={verification.verificationError}
+        verification={{ ...verification, isRemovingNumber }}
         shouldShowMenuOnResend
-        onCodeChanged={verification.clearVerificationError}
-        onSubmit={verification.submitCode}
-        onResend={verification.resendCode}
         onDoLater={send.doLater}
         onRemovePhoneNumber={onRemovePhoneNumber && send.removeNumber}
       />

@@ -58,7 +58,11 @@ export function PhoneNumberEntry({ pageType, onCodeSent }: Props) {
         disabled={isSendingCode}
         leadingComponent={
           prefix && !typed.startsWith("+")
-            ? { align: "text", generate: () => <Text color="text-secondary">+{prefix}</Text> }
+            ? {
+                align: "text",
+                onlyShowWhenFocused: true,
+                generate: () => <Text color="text-secondary">+{prefix}</Text>,
+              }
             : undefined
         }
         autoFocus

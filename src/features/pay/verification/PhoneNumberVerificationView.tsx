@@ -6,23 +6,25 @@ import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
 import { CodeDescription } from "./CodeDescription";
 import { ResendCode } from "./ResendCode";
 import { useLateActions } from "./useLateActions";
+import type { usePhoneVerification } from "./usePhoneVerification";
 import { VerifyStatus } from "./VerifyStatus";
 
 interface Props {
   /** Where the code went. */
   phoneNumber: string;
-  isVerifyingCode: boolean;
-  isSendingCode: boolean;
-  isRemovingNumber: boolean;
-  /** Why the last check failed. */
-  error?: unknown;
+  verification: Pick<
+    ReturnType<typeof usePhoneVerification>,
+    | "isVerifyingCode"
+    | "isSendingCode"
+    | "isRemovingNumber"
+    | "verificationError"
+    | "clearVerificationError"
+    | "submitCode"
+    | "resendCode"
+  >;
   resendCodeDescription?: string;
   /** Sending another code asks first. */
   shouldShowMenuOnResend?: boolean;
-  /** Here the error is to be cleared. */
-  onCodeChanged: (code: string) => void;
-  onSubmit: (code: string) => void;
-  onResend: () => void;
   onDoLater?: () => void;
   /** Without it the number can't be changed. */
   onRemovePhoneNumber?: () => void;
@@ -31,15 +33,9 @@ interface Props {
 /** Asks for the code that was sent to the user's phone. */
 export function PhoneNumberVerificationView({
   phoneNumber,
-  isVerifyingCode,
-  isSendingCode,
-  isRemovingNumber,
-  error,
+  verification,
   resendCodeDescription,
   shouldShowMenuOnResend,
-  onCodeChanged,
-  onSubmit,
-  onResend,
   onDoLater,
   onRemovePhoneNumber,
 }: Props) {
@@ -48,15 +44,18 @@ export function PhoneNumberVerificationView({
     <Box gap="space-24">
       <CodeDescription phoneNumber={phoneNumber} />
       <Box height={60} testID="PASSCODE_INPUT_CONTAINER">
-        <PasscodeInput onCodeChanged={onCodeChanged} onCodeFilled={onSubmit} />
+        <PasscodeInput
+          onCodeChanged={verification.clearVerificationError}
+          onCodeFilled={verification.submitCode}
+        />
       </Box>
-      <VerifyStatus isVerifying={isVerifyingCode} error={error} />
+      <VerifyStatus isVerifying={verification.isVerifyingCode} error={verification.verificationError} />
       <ReanimatedBox alignItems="center" gap="space-8" style={actions.style}>
         <ResendCode
-          enabled={actions.areShown && !isSendingCode}
+          enabled={actions.areShown && !verification.isSendingCode}
           shouldShowMenu={shouldShowMenuOnResend}
           resendCodeDescription={resendCodeDescription}
-          onResend={onResend}
+          onResend={verification.resendCode}
           onDoLater={onDoLater}
         />
         {onRemovePhoneNumber && (
@@ -64,7 +63,7 @@ export function PhoneNumberVerificationView({
             testID="REMOVE_PHONE_BUTTON"
             variant="borderless"
             text={t("Checkout.PhoneNumberVerification.ChangePhoneNumber")}
-            disabled={!actions.areShown || isRemovingNumber}
+            disabled={!actions.areShown || verification.isRemovingNumber}
             onPress={onRemovePhoneNumber}
           />
         )}

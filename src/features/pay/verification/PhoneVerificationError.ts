@@ -19,6 +19,8 @@ export function throwRefusal(payload: { userErrors: readonly { message: string }
 }
 
 const texts: Record<string, string> = {
+  invalid_phone: "EnterPhoneNumber.Errors.InvalidPhone",
+  phone_limit_reached: "EnterPhoneNumber.Errors.PhoneLimitReached",
   [PhoneVerificationErrorType.sms_limit_exceeded]: "Pay.VerifyStart.ErrorAlert.DescriptionSmsLimitExceeded",
   [PhoneVerificationErrorType.submit_code_without_token]:
     "Checkout.PhoneNumberVerification.CompletionTokenInvalid",

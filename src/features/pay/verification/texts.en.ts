@@ -29,6 +29,12 @@ export default {
       DoLater: "Later",
     },
   },
+  EnterPhoneNumber: {
+    Errors: {
+      InvalidPhone: "There is no such phone number. Please check it.",
+      PhoneLimitReached: "This number is in use for too many accounts. Please take another one.",
+    },
+  },
   PhoneVerification: { ConfirmPhoneTitle: "Confirm your phone", RemoveLink: "Use another number" },
   Pay: {
     VerifyStart: {

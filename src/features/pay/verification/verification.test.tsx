@@ -6,20 +6,22 @@ afterEach(() => jest.useRealTimers());
 
 test("another code or number is offered after five seconds; another code is asked about first", async () => {
   jest.useFakeTimers();
-  const onResend = jest.fn();
+  const resendCode = jest.fn();
   const onRemovePhoneNumber = jest.fn();
   const nothing = () => undefined;
   await renderApp(
     <PhoneNumberVerificationView
       phoneNumber="+1 503 555 0142"
-      isVerifyingCode={false}
-      isSendingCode={false}
-      isRemovingNumber={false}
-      error="sms_limit_exceeded"
+      verification={{
+        isVerifyingCode: false,
+        isSendingCode: false,
+        isRemovingNumber: false,
+        verificationError: "sms_limit_exceeded",
+        clearVerificationError: nothing,
+        submitCode: async () => undefined,
+        resendCode,
+      }}
       shouldShowMenuOnResend
-      onCodeChanged={nothing}
-      onSubmit={nothing}
-      onResend={onResend}
       onRemovePhoneNumber={onRemovePhoneNumber}
     />,
   );
@@ -36,7 +38,7 @@ test("another code or number is offered after five seconds; another code is aske
   await act(async () => jest.advanceTimersByTime(200));
   await pressBoth();
   expect(onRemovePhoneNumber).toHaveBeenCalledTimes(1);
-  expect(onResend).not.toHaveBeenCalled();
+  expect(resendCode).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText("Resend"));
-  expect(onResend).toHaveBeenCalledTimes(1);
+  expect(resendCode).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,3 @@
-import { t } from "@/core/i18n/translator";
 import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import type { GeoGateChallenge } from "@/features/product/drops/challenges";
@@ -29,7 +28,6 @@ export async function findBeacons({ beaconUuids, scanForMs }: BeaconsToMonitor) 
     const timer = setTimeout(finish, scanForMs || USUAL_SCAN, []);
     const stop = scanner.start({
       beaconUuids,
-      notice: { title: t("Products.Drops.GeoGate.Scan.Title"), text: t("Products.Drops.GeoGate.Scan.Text") },
       onDetected: (beacons) => {
         if (beacons.length) finish(beacons);
       },

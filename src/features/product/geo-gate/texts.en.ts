@@ -32,7 +32,6 @@ export default {
           BeaconsToMonitor: "Beacons to monitor : ",
           FoundBeacons: "Found beacons : ",
         },
-        Scan: { Title: "Tovo App", Text: "Tovo App is verifying your location" },
       },
     },
   },

@@ -35,6 +35,8 @@ export interface StoreScreen {
   cashOffer: ReadonlySignal<StoreCashOfferQuery | undefined>;
   /** There is something to show. */
   interactive: ReadonlySignal<boolean>;
+  /** What the app tells of them. */
+  cashAnnouncements: ReadonlySignal<readonly CashAnnouncement[]>;
   announcements: ReadonlySignal<readonly StoreAnnouncement[] | undefined>;
   shippingWarning: ReadonlySignal<{ title: string } | undefined>;
   error: ReadonlySignal<unknown>;
@@ -68,6 +70,7 @@ const DEFAULT_STORE_SCREEN: StoreScreen = {
   reze: signal(undefined),
   cashOffer: signal(undefined),
   interactive: signal(false),
+  cashAnnouncements: signal([]),
   announcements: signal(undefined),
   shippingWarning: signal(undefined),
   error: signal(undefined),

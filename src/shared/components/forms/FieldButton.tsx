@@ -2,13 +2,14 @@ import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { Text } from "@/shared/components/text/Text";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import {
   FORM_FIELD_BORDER_RADIUS,
-  FORM_FIELD_HEIGHT,
   getFieldBorderWidth,
   getFieldHighlightColor,
   getFieldLabelColor,
+  useFieldHeight,
 } from "./fieldLook";
 import { TextFieldFooter } from "./TextFieldFooter";
 
@@ -35,6 +36,8 @@ export function FieldButton({
   testID,
 }: Props) {
   const hasError = errorMessage !== undefined;
+  const minHeight = useFieldHeight();
+  const border = getFieldBorderWidth(hasError, false);
   return (
     <Box>
       <Touchable
@@ -49,20 +52,27 @@ export function FieldButton({
           flexDirection="row"
           alignItems="center"
           gap="space-8"
-          minHeight={FORM_FIELD_HEIGHT}
-          paddingHorizontal="space-16"
-          paddingVertical="space-8"
+          minHeight={minHeight}
           backgroundColor={disabled ? "bg-fill-secondary" : undefined}
           borderRadius={FORM_FIELD_BORDER_RADIUS}
-          borderWidth={getFieldBorderWidth(hasError, false)}
+          borderWidth={border}
           borderColor={getFieldHighlightColor(hasError, false)}
+          // The border takes its width from the padding, as in text fields.
+          style={{
+            paddingHorizontal: Spacing["space-16"] - border,
+            paddingVertical: Spacing["space-8"] - border,
+          }}
         >
           {leadingIcon && <Icon name={leadingIcon} size="l" color="text-secondary" />}
           <Box flex={1}>
             <Text variant={value ? "caption" : "bodyLarge"} color={getFieldLabelColor(hasError, false)}>
               {label}
             </Text>
-            {!!value && <Text variant="bodyLarge">{value}</Text>}
+            {!!value && (
+              <Text variant="bodyLarge" marginTop="-space-2">
+                {value}
+              </Text>
+            )}
           </Box>
           {trailingIcon && <Icon name={trailingIcon} size="s" color="text-secondary" />}
         </Box>

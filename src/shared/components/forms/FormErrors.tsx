@@ -24,6 +24,9 @@ const FormErrorsContext = createContext<FormErrors>({ add: () => () => undefined
 /** Room above a message, for the field that it speaks of. */
 const FIELD_ROOM = 200;
 
+/** And for the message itself. */
+const MESSAGE_ROOM = 40;
+
 interface Props {
   /** What the form scrolls in. */
   scrollView: RefObject<(HostInstance & { scrollTo: (to: { y: number; animated: boolean }) => void }) | null>;
@@ -52,17 +55,21 @@ export function FormErrorsProvider({ scrollView, contentOffset, children }: Prop
     announceFormError();
     const frame = scrollView.current;
     if (!frame || !shown.size) return;
-    void Promise.all([frame, ...shown].map(topOf)).then(([top = 0, ...errors]) => {
-      const distance = Math.min(...errors) - top - FIELD_ROOM;
-      if (distance < 0) frame.scrollTo({ y: Math.max(0, contentOffset.get() + distance), animated: true });
+    const errors = Promise.all([...shown].map(placeOf));
+    void Promise.all([placeOf(frame), errors]).then(([{ top, height }, messages]) => {
+      const first = Math.min(...messages.map((message) => message.top)) - top;
+      if (first >= FIELD_ROOM && first + MESSAGE_ROOM <= height) return;
+      frame.scrollTo({ y: Math.max(0, contentOffset.get() + first - FIELD_ROOM), animated: true });
     });
   }, [told, shown, scrollView, contentOffset]);
 
   return <FormErrorsContext value={value}>{children}</FormErrorsContext>;
 }
 
-const topOf = (view: HostInstance) =>
-  new Promise<number>((found) => view.measureInWindow((_left, top) => found(top)));
+const placeOf = (view: HostInstance) =>
+  new Promise<{ top: number; height: number }>((found) =>
+    view.measureInWindow((_left, top, _width, height) => found({ top, height })),
+  );
 
 /** Called by a form: tells its errors each time that `refusals`, the number of tries that failed, has grown. */
 export function useToldFormErrors(refusals: number) {

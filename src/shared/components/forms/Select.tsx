@@ -20,11 +20,12 @@ export function Select({ ref, errorMessage, testID, ...selection }: Props) {
   }));
   useImperativeHandle(ref, () => send);
   const { label, items, selectedValue } = selection;
+  const selected = items.find(({ value }) => value === selectedValue);
   return (
     <FieldButton
       testID={testID}
       label={label}
-      value={items.find(({ value }) => value === selectedValue)?.label}
+      value={selected?.selectedLabel ?? selected?.label}
       errorMessage={errorMessage}
       trailingIcon="down-chevron"
       onPress={send.focus}

@@ -4,7 +4,6 @@ import { accessibilityParams } from "@/shared/components/accessibility/hideFromA
 import { Box, type BoxTokenProps } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { TextInput, type TextInputProps } from "@/shared/components/text/TextInput";
-import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { type ColorToken, type SpacingToken, useTheme } from "@/shared/components/theme/theme";
 import { getFieldLabels } from "./fieldLabels";
 import {
@@ -14,6 +13,7 @@ import {
   getFieldBorderWidth,
   getFieldHighlightColor,
   getFieldLabelColor,
+  useFieldHeight,
 } from "./fieldLook";
 import { focusing } from "./focusing";
 import { MaskedTextInput } from "./MaskedTextInput";
@@ -116,10 +116,7 @@ export function TextField({
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => input.current as TextInputInstance);
 
-  const minHeight = multiline ? FORM_FIELD_MULTILINE_HEIGHT : FORM_FIELD_HEIGHT;
-  // The label comes and goes, and at no text size may the field change its height for it.
-  const grownHeight = useAccessibleSize(minHeight - 2 * spacing["space-8"]) + 2 * spacing["space-8"];
-
+  const minHeight = useFieldHeight(multiline ? FORM_FIELD_MULTILINE_HEIGHT : FORM_FIELD_HEIGHT);
   const hasError = !!error;
   const highlightColor = getFieldHighlightColor(hasError, isFocused);
   const border = borderWidth ?? getFieldBorderWidth(hasError, isFocused);
@@ -185,7 +182,7 @@ export function TextField({
         flexDirection="row"
         alignItems="center"
         gap="space-8"
-        minHeight={Math.max(minHeight, grownHeight)}
+        minHeight={minHeight}
         backgroundColor={disabled ? "bg-fill-secondary" : backgroundColor}
         borderRadius={FORM_FIELD_BORDER_RADIUS}
         {...borderRadiusOverrides}

@@ -6,6 +6,8 @@ import { SelectorRow } from "./SelectorRow";
 export interface SelectItem {
   value: string;
   label: string;
+  /** Of the chosen one, in the closed field. */
+  selectedLabel?: string;
   /** A second line. */
   subLabel?: string;
 }

@@ -11,7 +11,7 @@ import { AddressPredictionsDocument, type AddressPredictionsQuery } from "./addr
 const PAUSE = 250;
 
 /** The addresses that what is typed may stand for. */
-export function useAddressPredictions({
+export function useAutoCompleteAddress({
   initialText,
   countryCode,
 }: {

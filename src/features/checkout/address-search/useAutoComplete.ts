@@ -14,7 +14,7 @@ export interface AddressSearch {
 }
 
 /** Gives the function that opens the search for a form's address. */
-export function useAddressSearch() {
+export function useAutoComplete() {
   const { push } = useTovoNavigation();
   return useCallback(
     (search: AddressSearch) => {
