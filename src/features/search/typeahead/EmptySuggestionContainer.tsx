@@ -89,21 +89,24 @@ export function EmptySuggestionContainer({ actions, keyboardDismissMode }: Props
             />
           </Suggestions>
         )}
-        {areTrendsLoading && <CategoryGridListPlaceholder />}
-        {trendingCategories.length > 0 && (
+        {(areTrendsLoading || trendingCategories.length > 0) && (
           <Suggestions title={t("DiscoverySearch.Trending.Categories")}>
-            <CategoryGrid
-              categories={trendingCategories}
-              referrer={SearchReferrer.CategoryBrowsing}
-              handleCategoryPress={({ viewProps: { item } }) =>
-                actions.openCategory(item, {
-                  source: "trending_categories",
-                  position: trendingCategories.findIndex(
-                    ({ categoryGid }) => categoryGid === item.categoryGid,
-                  ),
-                })
-              }
-            />
+            {areTrendsLoading ? (
+              <CategoryGridListPlaceholder />
+            ) : (
+              <CategoryGrid
+                categories={trendingCategories}
+                referrer={SearchReferrer.CategoryBrowsing}
+                handleCategoryPress={({ viewProps: { item } }) =>
+                  actions.openCategory(item, {
+                    source: "trending_categories",
+                    position: trendingCategories.findIndex(
+                      ({ categoryGid }) => categoryGid === item.categoryGid,
+                    ),
+                  })
+                }
+              />
+            )}
           </Suggestions>
         )}
         <WemboButton variant="search-row" onPress={actions.leave} />
