@@ -37,20 +37,22 @@ const price = filter("price", "PRICE", "Price", []);
 const all = filter("all", "ALL", "All filters", []);
 all.configurations.shift();
 
+const found = (...productFilters: object[]) => ({
+  productSearchModular: {
+    __typename: "ProductSearchModularConnection",
+    nodes: [],
+    pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+    productFilters,
+    inferredCategoryFilters: [],
+  },
+});
+
 /** Opens a search. Gives the filters that it was asked for last. */
 async function search(filtersState: FiltersState, network: Record<string, unknown> = {}) {
   let asked: Record<string, unknown> = {};
   const productSearchModular = ({ filter: filters }: { filter: { key: string; value: unknown }[] }) => {
     asked = Object.fromEntries(filters.map(({ key, value }) => [key, value]));
-    return {
-      productSearchModular: {
-        __typename: "ProductSearchModularConnection",
-        nodes: [],
-        pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
-        productFilters: [all, gender, price, sizes],
-        inferredCategoryFilters: [],
-      },
-    };
+    return found(all, gender, price, sizes);
   };
   const { navigation } = await renderNavigation(undefined, { network: { productSearchModular, ...network } });
   await act(async () => navigation.push("DiscoverySearch", { filtersState }));
@@ -93,6 +95,45 @@ test("what a new choice leaves no filter for is unset", async () => {
   await waitFor(() => expect(screen.queryByLabelText("Size, Small")).toBeNull());
   await press("Show results");
   await waitFor(() => expect(asked()).toEqual({ inStock: true, gender: "FEMALE" }));
+});
+
+test("a sheet that opens before the new results are there has what the user chose last", async () => {
+  const women = { ...gender, value: "FEMALE" };
+  const never = new Promise(() => undefined);
+  await search(
+    { query: "boots", gender: "FEMALE" as never },
+    {
+      productSearchModular: ({ filter: filters }: { filter: { key: string }[] }) =>
+        filters.some(({ key }) => key === "gender") ? found(all, women) : never,
+    },
+  );
+  await press("All filters");
+  await press("For, Women");
+  await press("Everybody");
+  await press("Show results");
+  await press("All filters");
+  await screen.findByLabelText("For, Everybody");
+});
+
+test("choices that the server gives back as records have their names", async () => {
+  const inCentimetres = filter("sizes", "CHECKBOX", "Size", [option("Small", { cm: 20 })]);
+  const productSearchModular = () => found(all, { ...inCentimetres, value: [{ cm: 20 }] });
+  await search({ query: "boots" }, { productSearchModular });
+  await press("All filters");
+  await screen.findByLabelText("Size, Small");
+});
+
+test("categories whose ids have a version are listed", async () => {
+  const [root, shoes] = [0, 12].map((id) => `gid://corvane/ProductCategory/${id}?version=2`);
+  const path = [root, shoes].map((categoryGid) => ({ __typename: "ProductCategory", categoryGid }));
+  const value = { __typename: "ProductCategory", categoryGid: shoes, name: "Shoes", path };
+  const category = filter("category", "CATEGORIES", "Category", [option("Shoes", value)]);
+  await search({ query: "boots" }, { productSearchModular: () => found(all, category) });
+  await press("All filters");
+  await press("Category");
+  await press("Shoes");
+  await press("Back");
+  await screen.findByLabelText("Category, Shoes");
 });
 
 test("a price range has no upper end where the slider has none", async () => {

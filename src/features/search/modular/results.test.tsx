@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { toSearchModules } from "./searchModules";
 
 const product = (id: string) => ({
   __typename: "ShoppingFeedProductCard",
@@ -71,4 +72,24 @@ test("a search that finds nothing leads on: without its filters, then to the cat
   await fireEvent.press(await screen.findByText("Clear the filters"));
   await fireEvent.press(await screen.findByText("See all categories"));
   expect(navigation.getCurrentRoute()?.name).toBe("Category");
+});
+
+test("the next page joins the first one as the end comes near", async () => {
+  await search(({ after }) => (after ? answer([list("b", "2")]) : answer([list("a", "1")], "next")));
+  await screen.findByText("Boot 1");
+  await fireEvent(screen.getByTestId("SEARCH_RESULTS"), "endReached");
+  await screen.findByText("Boot 2");
+  screen.getByText("Boot 1");
+});
+
+test("no two rows have the same key, even if the server gives an id again on the next page", () => {
+  const page = { __typename: "ProductSearchModuleEmptyResult", id: "nothing" } as const;
+  const layout = { cardWidth: 1, thumbnailCardWidth: 1, fullCardWidth: 1, showsStores: false };
+  const [first, second] = toSearchModules([page, page], layout);
+  expect(first?.key).not.toBe(second?.key);
+});
+
+test("an answer without any results says so", async () => {
+  await search(() => ({ productSearchModular: null }));
+  await screen.findByText("Nothing found");
 });

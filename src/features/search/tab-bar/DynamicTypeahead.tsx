@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useAgent } from "@/features/agent/agentContext";
-import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { LoweredContent, useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import {
   PAGE_CONTEXT_TYPES_WITH_SCRIM_BEHAVIOUR,
   TYPEAHEAD_CONTENT_Z_INDEX,
@@ -64,7 +64,13 @@ function Typeahead({
   initialFiltersState,
 }: Props & { initialFiltersState: typeof offers | undefined }) {
   const { top } = useSafeAreaInsets();
-  const { typeaheadInputHeight } = useBottomTabBarContext();
+  const { tabBarHeight, typeaheadInputHeight } = useBottomTabBarContext();
+  // Never less than before: lists needn't follow the input while the keyboard moves it.
+  const [coveredHeight, setCoveredHeight] = useState(tabBarHeight);
+  const measureInput = (height: number) => {
+    typeaheadInputHeight.set(height);
+    setCoveredHeight((former) => Math.max(former, height));
+  };
   const page = useCurrentPageData().pageSearchContext.value;
   const target = page?.searchTargetType;
   const isNewThread = !useAgent().conversationToContinueIn.value;
@@ -107,13 +113,16 @@ function Typeahead({
           zIndex={TYPEAHEAD_CONTENT_Z_INDEX}
           style={[StyleSheet.absoluteFill, { paddingTop: top + HEADER_HEIGHT }, fade, aboveKeyboard]}
         >
-          <DynamicTypeaheadContent
-            searchTargetType={target}
-            searchQuery={query}
-            initialFiltersState={initialFiltersState}
-            onSearch={closeAnd(search)}
-            onDone={onClose}
-          />
+          {/* The input is higher than the tab bar that lists end above. */}
+          <LoweredContent by={coveredHeight - tabBarHeight}>
+            <DynamicTypeaheadContent
+              searchTargetType={target}
+              searchQuery={query}
+              initialFiltersState={initialFiltersState}
+              onSearch={closeAnd(search)}
+              onDone={onClose}
+            />
+          </LoweredContent>
           <DynamicTypeaheadHeaderButtons
             topInsets={top + HEADER_MARGIN}
             searchTargetType={target}
@@ -126,7 +135,7 @@ function Typeahead({
           />
         </ReanimatedBox>
       )}
-      <DynamicTypeaheadInput showing={showing} onHeightChange={(height) => typeaheadInputHeight.set(height)}>
+      <DynamicTypeaheadInput showing={showing} onHeightChange={measureInput}>
         <DynamicInputContextualScope />
         <MessageContextPreview />
         <HStack alignItems="center" gap="space-8">

@@ -8,9 +8,9 @@ import { useNativeAgent } from "@/navigation/tabs/switches";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { FiltersState } from "../filters/filtersState";
 import { useRezeRecentSearches } from "../in-store/useRezeRecentSearches";
+import { useNavigateToOrdersSearch } from "../useNavigateToOrdersSearch";
 import { useNavigateToSearch } from "../useNavigateToSearch";
 import { type FrontScreen, isPreviousRouteAgentIndexAndConversationMatches } from "./frontScreen";
-import { useNavigateToOrdersSearch } from "./useNavigateToOrdersSearch";
 
 interface Options {
   front: FrontScreen;

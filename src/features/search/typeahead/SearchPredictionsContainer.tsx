@@ -88,6 +88,8 @@ export function SearchPredictionsContainer({
         <SearchPredictionsPlaceholder />
       ) : (
         <ScrollView
+          // Each tab begins at its top.
+          key={selectedTab}
           ref={list}
           testID="typeahead-predictions"
           keyboardShouldPersistTaps="handled"
@@ -110,7 +112,7 @@ export function SearchPredictionsContainer({
                   iconBox={{ borderRadius: "radius-max", backgroundColor: "bg-fill-secondary" }}
                   onPress={actions.searchOrders}
                 >
-                  <TypeaheadTitle numberOfLines={2}>
+                  <TypeaheadTitle>
                     {t("DiscoverySearch.Predictions.OrderHistorySearch", { query })}
                   </TypeaheadTitle>
                 </TypeaheadRow>
