@@ -76,13 +76,15 @@ function Typeahead({
   const isNewThread = !useAgent().conversationToContinueIn.value;
   const isNativeAgentEnabled = useNativeAgent();
   const navigation = useTovoNavigation();
-  const { submit } = useSubmit({ front, initialFiltersState });
+  const { submit, search } = useSubmit({ front, initialFiltersState });
   const [query, setQuery] = useState(page?.query ?? "");
-  const search = (text: string) => {
-    if (!text.trim()) return;
+  const closeAnd = (go: (text: string) => void) => (text: string) => {
+    const wanted = text.trim();
+    if (!wanted) return;
     onClose();
-    submit(text);
+    go(wanted);
   };
+  const submitTyped = () => closeAnd(submit)(query);
 
   const keyboardOffset = useKeyboardOffset();
   const fade = useAnimatedStyle(() => ({ opacity: showing.get() }), [showing]);
@@ -117,7 +119,7 @@ function Typeahead({
               searchTargetType={target}
               searchQuery={query}
               initialFiltersState={initialFiltersState}
-              onSearch={search}
+              onSearch={closeAnd(search)}
               onDone={onClose}
             />
           </LoweredContent>
@@ -142,7 +144,7 @@ function Typeahead({
               autoFocus
               value={query}
               onChangeText={setQuery}
-              onSubmitEditing={() => search(query)}
+              onSubmitEditing={submitTyped}
               placeholder={useInputPlaceholder()}
             />
           </Box>
@@ -151,7 +153,7 @@ function Typeahead({
             <IconButton
               name="arrow-up"
               accessibilityLabel={t("ContextualSearchTabBar.Submit")}
-              onPress={() => search(query)}
+              onPress={submitTyped}
             />
           )}
         </HStack>

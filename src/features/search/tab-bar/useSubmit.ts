@@ -80,12 +80,10 @@ export function useSubmit({ front, initialFiltersState }: Options) {
     }
 
     return {
-      submit(text: string) {
-        const wanted = text.trim();
-        if (!wanted) return;
-        if (isNativeAgentEnabled) ask(wanted);
-        else search(wanted);
-      },
+      /** For what the user has typed. */
+      submit: isNativeAgentEnabled ? ask : search,
+      /** For a suggestion, which only a search can answer. */
+      search,
     };
   }).send;
 }
