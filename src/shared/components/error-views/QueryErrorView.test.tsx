@@ -1,15 +1,9 @@
-import { addEventListener } from "@react-native-community/netinfo";
-import { act, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { renderApp } from "@/testing/renderApp";
+import { setConnected } from "@/testing/setConnected";
 import { QueryErrorView } from "./QueryErrorView";
 
 test("what failed is tried again by itself once the connection is back", async () => {
-  const setConnected = (isConnected: boolean) =>
-    act(async () => {
-      for (const [listener] of jest.mocked(addEventListener).mock.calls) {
-        listener?.({ isConnected, type: "wifi", details: null } as never);
-      }
-    });
   const refetch = jest.fn();
   await renderApp(<QueryErrorView refetch={refetch} />);
   screen.getByText("Something went wrong");

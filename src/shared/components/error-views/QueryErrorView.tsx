@@ -1,7 +1,6 @@
 import { t } from "@/core/i18n/translator";
-import { useOnValueChange } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
-import { useNetworkContext } from "@/shared/components/toast/networkContext";
+import { useNetworkContext, useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { ErrorView } from "./ErrorView";
 
 interface QueryErrorViewProps {
@@ -16,9 +15,7 @@ interface QueryErrorViewProps {
 /** In the place of what a query did not bring. Blames the connection when there is none. */
 export function QueryErrorView({ title, description, refetch, onRetryPress }: QueryErrorViewProps) {
   const { isConnected } = useNetworkContext();
-  useOnValueChange(isConnected, () => {
-    if (isConnected) refetch?.();
-  });
+  useRetryOnceConnected(true, () => refetch?.());
   const retry = () => {
     onRetryPress?.();
     refetch?.();
