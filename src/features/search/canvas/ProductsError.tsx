@@ -1,6 +1,6 @@
 import { t } from "@/core/i18n/translator";
 import { Button } from "@/shared/components/buttons/Button";
-import { useNetworkContext } from "@/shared/components/toast/networkContext";
+import { useNetworkContext, useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { CanvasNotice } from "./CanvasNotice";
 
 interface Props {
@@ -9,6 +9,7 @@ interface Props {
 }
 
 export function ProductsError({ error, refetch }: Props) {
+  useRetryOnceConnected(true, refetch);
   const texts = useNetworkContext().isConnected
     ? { title: t("ProductCanvas.Error.Title"), description: error.message }
     : { title: t("ErrorScreen.OfflineTitle"), description: t("ErrorScreen.OfflineDescription") };
