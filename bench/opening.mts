@@ -15,17 +15,18 @@ await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => unde
 
 const bell = page.getByRole("button", { name: "Notifications" }).first();
 const times = { empty: [] as number[], product: [] as number[], store: [] as number[] };
-// The first round fetches the screens' files, and doesn't count.
+// The stores come first: further down, where the last products stand, the list has let go of them.
 for (let round = 0; round <= ROUNDS; round++) {
-  const [empty, product, store] = [
-    await timeToOpen(bell),
-    await timeToOpen(page.getByTestId("PRODUCT_CARD").nth(round), PRODUCT_PICTURE),
-    await timeToOpen(page.getByTestId("MERCHANT_CARD_TOUCHABLE").nth(round)),
-  ];
+  const empty = await timeToOpen(bell);
+  const store = await timeToOpen(page.getByTestId("MERCHANT_CARD_TOUCHABLE").nth(round));
+  // The first round fetches the screens' files, and doesn't count.
   if (round === 0) continue;
   times.empty.push(empty);
-  times.product.push(product);
   times.store.push(store);
+}
+for (let round = 0; round <= ROUNDS; round++) {
+  const product = await timeToOpen(page.getByTestId("PRODUCT_CARD").nth(round), PRODUCT_PICTURE);
+  if (round > 0) times.product.push(product);
 }
 await app.stop();
 

@@ -14,16 +14,22 @@ import { OVERLAP } from "./metrics";
 
 /** Where the list has covered it, and what is left of it would look out at the top. */
 const GONE_AT = HEIGHT - 32;
+/** What of the header is still in sight when the name starts to fade, and when it has: it would run into the buttons. */
+const HERO_CONCEAL_START = 170;
+const HERO_CONCEAL_END = 120;
 
 /** Behind the page's list: the merchant's video or picture, with the name as the merchant writes it. */
 export function StoreScreenHeaderAndBackground() {
-  const { reze, scrollY } = useStoreScreenContext();
+  const { presentedReze, scrollY } = useStoreScreenContext();
   const { top } = useSafeAreaInsets();
   const { overlayBackgroundColor } = useStoreScreenColors();
   const header = useHeaderSection();
   const motion = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), [GONE_AT, GONE_AT + 4], [1, 0], "clamp"),
     transform: [{ translateY: interpolate(scrollY.get(), [0, HEIGHT], [0, -HEIGHT / 2], "clamp") }],
+  }));
+  const conceal = useAnimatedStyle(() => ({
+    opacity: interpolate(HEIGHT - scrollY.get(), [HERO_CONCEAL_END, HERO_CONCEAL_START], [0, 1], "clamp"),
   }));
   if (!header) return null;
   const { wordmark, coverImage, thumbnailImage, videoUrl } = header.media;
@@ -40,20 +46,24 @@ export function StoreScreenHeaderAndBackground() {
       {/* The page's sheet stands out from it. */}
       {isPlain && <Box backgroundColor={overlayBackgroundColor.value} style={StyleSheet.absoluteFill} />}
       <HeaderMedia header={header} height={HEIGHT} />
-      <Box
+      <ReanimatedBox
         position="absolute"
         left={0}
         right={0}
         alignItems="center"
         justifyContent="center"
-        style={{ top, bottom: OVERLAP }}
+        style={[{ top, bottom: OVERLAP }, conceal]}
       >
         {wordmark ? (
           <Wordmark title={header.title ?? ""} image={wordmark} maxWidth={260} maxHeight={80} />
         ) : (
-          <MerchantAvatar size="xxl" image={reze.value?.visualTheme?.logoImage} rezeName={header.title} />
+          <MerchantAvatar
+            size="xxl"
+            image={presentedReze.value?.visualTheme?.logoImage}
+            rezeName={header.title}
+          />
         )}
-      </Box>
+      </ReanimatedBox>
     </ReanimatedBox>
   );
 }

@@ -5,6 +5,8 @@ import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
 import { useAnimatedCategoryTabBar } from "@/features/store/category-tabs/useAnimatedCategoryTabBar";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { useStoreScreenContext } from "@/features/store/page/context";
+import { StoreContentsPlaceholder } from "@/features/store/page/StoreContentsPlaceholder";
+import { useShowsContents } from "@/features/store/page/useShowsContents";
 import { useTwinRows } from "@/features/store/page/useTwinRows";
 import { MessageFormatter, ProductCountFormat } from "@/features/store/results/messageFormats";
 import { NoFilterResults } from "@/features/store/results/NoFilterResults";
@@ -44,6 +46,7 @@ export function StoreScreenList() {
     loading,
   });
 
+  const showsContents = useShowsContents();
   const tabs = useTwinRows(showStickyCategoryTabBar);
   return (
     <Box flex={1}>
@@ -52,18 +55,23 @@ export function StoreScreenList() {
         onScroll={onScroll}
         onRefresh={() => void refetch()}
         ListEmptyComponent={<NoFilterResults />}
+        placeholder={showsContents ? undefined : <StoreContentsPlaceholder />}
         ListHeaderComponent={
           <Box>
             <StoreScreenListHeader />
-            <StoreScreenSections />
-            <Box onLayout={({ nativeEvent }) => onCategoryTabBarLayout(nativeEvent.layout)}>
-              <ShownWhile signal={showStickyCategoryTabBar} is={false}>
-                <CategoryTabBar {...tabs.inList} onSelected={resetProductListScrollOffset} />
-              </ShownWhile>
-            </Box>
-            <Box paddingBottom="space-16">
-              <SearchResultsCount formatter={counts} />
-            </Box>
+            {showsContents && (
+              <>
+                <StoreScreenSections />
+                <Box onLayout={({ nativeEvent }) => onCategoryTabBarLayout(nativeEvent.layout)}>
+                  <ShownWhile signal={showStickyCategoryTabBar} is={false}>
+                    <CategoryTabBar {...tabs.inList} onSelected={resetProductListScrollOffset} />
+                  </ShownWhile>
+                </Box>
+                <Box paddingBottom="space-16">
+                  <SearchResultsCount formatter={counts} />
+                </Box>
+              </>
+            )}
           </Box>
         }
       />

@@ -12,12 +12,12 @@ import { StoreScreenNavigationBarExtras } from "./StoreScreenNavigationBarExtras
 
 /** Leaves the store's picture in sight, and says whose page it is. */
 export function StoreScreenListHeader() {
-  const { rezeId, reze, lockupLayoutY } = useStoreScreenContext();
+  const { rezeId, reze, presentedReze, lockupLayoutY } = useStoreScreenContext();
   const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
   const navigation = useTovoNavigation();
-  const store = reze.value;
+  const store = presentedReze.value;
   if (!store) return null;
-  const description = store.visualTheme?.description;
+  const description = reze.value?.visualTheme?.description;
   return (
     <Box paddingBottom="space-24">
       <Box height={HEADER_HEIGHT} />

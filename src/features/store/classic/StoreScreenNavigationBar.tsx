@@ -11,6 +11,7 @@ import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { tovoCashIncentiveDataTransformer } from "@/features/store/cash-offer/cashAnnouncements";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { useStoreScreenContext } from "@/features/store/page/context";
+import { useShowsContents } from "@/features/store/page/useShowsContents";
 import { playImpact } from "@/platform/haptics";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Header } from "@/shared/components/header/Header";
@@ -28,6 +29,7 @@ export function StoreScreenNavigationBar() {
   const { ineligible, scrollY, lockupLayoutY, navigationBarHeight } = useStoreScreenContext();
   const { top } = useSafeAreaInsets();
   const buttons = useStoreButtons();
+  const showsContents = useShowsContents();
 
   /** Nothing else says whose page it is. */
   const isWithoutName = !!ineligible.value;
@@ -57,9 +59,7 @@ export function StoreScreenNavigationBar() {
         zIndex={1}
         onLayout={({ nativeEvent }) => navigationBarHeight.set(nativeEvent.layout.height)}
       >
-        <ReanimatedBox style={sliding}>
-          <Bar />
-        </ReanimatedBox>
+        <ReanimatedBox style={sliding}>{(isWithoutName || showsContents) && <Bar />}</ReanimatedBox>
       </ShownWhile>
       <ShownWhile signal={isRevealed} is={false} animation={REVEAL} pointerEvents="box-none">
         <Header right={buttons} />
@@ -69,9 +69,9 @@ export function StoreScreenNavigationBar() {
 }
 
 function Bar() {
-  const { reze, cashOffer } = useStoreScreenContext();
+  const { presentedReze, cashOffer } = useStoreScreenContext();
   const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
-  const { name, visualTheme, featuredIn, productReviewAnalytics } = reze.value ?? {};
+  const { name, visualTheme, featuredIn, productReviewAnalytics } = presentedReze.value ?? {};
   return (
     <NavigationHeader
       style={{ backgroundColor }}

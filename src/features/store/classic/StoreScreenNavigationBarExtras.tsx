@@ -10,10 +10,10 @@ export const StoreScreenNavigationBarExtras = ({ placement }: { placement: "head
   placement === "header" ? <BesideName /> : <InNavigationBar />;
 
 function BesideName() {
-  const store = useStoreScreenContext().reze.value;
+  const store = useStoreScreenContext().presentedReze.value;
   if (!store) return null;
   return (
-    <HStack alignItems="center" gap="space-8" flexWrap="wrap">
+    <HStack alignItems="center" gap="space-8" flexWrap="wrap" flexShrink={1}>
       <StoreScreenNavigationBarFollowButton
         rezeId={store.id}
         rezeImage={store.visualTheme?.logoImage}

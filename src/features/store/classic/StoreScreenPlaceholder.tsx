@@ -1,5 +1,5 @@
-import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import { HEADER_HEIGHT } from "@/features/store/page/metrics";
+import { StoreContentsPlaceholder } from "@/features/store/page/StoreContentsPlaceholder";
 import { Box } from "@/shared/components/box/Box";
 import { FullScreenPlaceholder } from "@/shared/components/placeholder/FullScreenPlaceholder";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
@@ -11,6 +11,6 @@ export const StoreScreenPlaceholder = () => (
     <Box padding="screen-margin">
       <PlaceholderBox isText width={180} height={24} />
     </Box>
-    <FeedPlaceholder />
+    <StoreContentsPlaceholder />
   </FullScreenPlaceholder>
 );

@@ -10,7 +10,7 @@ const BADGE = 24;
 
 /** Whose collection it is, in a line. */
 export function WordmarkTitle() {
-  const { name, visualTheme } = useStoreScreenContext().reze.value ?? {};
+  const { name, visualTheme } = useStoreScreenContext().presentedReze.value ?? {};
   if (!name) return <PlaceholderBox width={96} height={BADGE} backgroundColor="bg-overlay-highlight" />;
   const { logoDominant, primary } = visualTheme?.brandSettings?.colors ?? {};
   return (

@@ -9,6 +9,8 @@ import { getItemType, rowKeyOf, withRowKeys } from "@/features/feed/sections/lis
 import type { FeedSection, ProductModel } from "@/features/feed/types";
 import { type StoreSectionRecord, useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_PILL_HEIGHT } from "@/features/store/page/metrics";
+import { StoreContentsPlaceholder } from "@/features/store/page/StoreContentsPlaceholder";
+import { useShowsContents } from "@/features/store/page/useShowsContents";
 import { useTwinRows } from "@/features/store/page/useTwinRows";
 import { DynamicStoreNavItemPills } from "@/features/store/pills/DynamicStoreNavItemPills";
 import { ROW_PADDING, TOP_POSITION } from "@/features/store/pills/metrics";
@@ -45,8 +47,10 @@ export function DynamicStoreList() {
   const search = useProductSearch();
   const { rows: productRows, columns } = useProductRows();
 
-  const rows = useMemo(
-    (): Row[] => [
+  const showsContents = useShowsContents();
+  const rows = useMemo((): Row[] => {
+    if (!showsContents) return [];
+    return [
       ...sections.map((section, index) => ({
         type: "StoreSection" as const,
         key: section.id,
@@ -65,9 +69,8 @@ export function DynamicStoreList() {
         products: data,
         index,
       })),
-    ],
-    [sections, feedSections, productRows],
-  );
+    ];
+  }, [showsContents, sections, feedSections, productRows]);
 
   // Only the row in the list lets the finger scroll the page.
   const { stickyTop, isSticky, aside } = useStickyPills();
@@ -102,7 +105,9 @@ export function DynamicStoreList() {
             renderItem={({ item }) => renderRow(item)}
             extraData={model}
             onScroll={onScroll}
-            onEndReached={() => void search.fetchMore()}
+            onEndReached={() => {
+              if (showsContents) void search.fetchMore();
+            }}
             onEndReachedThreshold={1}
             ListHeaderComponent={
               <DynamicStoreListHeader>
@@ -119,12 +124,15 @@ export function DynamicStoreList() {
                 </ShownWhile>
               </DynamicStoreListHeader>
             }
+            ListEmptyComponent={StoreContentsPlaceholder}
             ListFooterComponent={
               <>
-                {productRows.length === 0 && <InPlaceOfProducts whenNothingFound={<NoFilterResults />} />}
+                {showsContents && productRows.length === 0 && (
+                  <InPlaceOfProducts whenNothingFound={<NoFilterResults />} />
+                )}
                 <ListFooter
                   hasNextPage={search.results?.pageInfo.hasNextPage}
-                  isEmpty={productRows.length === 0}
+                  isEmpty={!showsContents || productRows.length === 0}
                 />
               </>
             }
@@ -137,18 +145,22 @@ export function DynamicStoreList() {
               },
             }}
           />
-          <PillsBackdrop height={stickyTop + DYNAMIC_STORE_PILL_HEIGHT + 2 * ROW_PADDING} />
-          <ShownWhile
-            signal={isSticky}
-            is
-            position="absolute"
-            left={0}
-            right={0}
-            top={stickyTop - ROW_PADDING}
-            style={aside}
-          >
-            <DynamicStoreNavItemPills {...pills.sticky} />
-          </ShownWhile>
+          {showsContents && (
+            <>
+              <PillsBackdrop height={stickyTop + DYNAMIC_STORE_PILL_HEIGHT + 2 * ROW_PADDING} />
+              <ShownWhile
+                signal={isSticky}
+                is
+                position="absolute"
+                left={0}
+                right={0}
+                top={stickyTop - ROW_PADDING}
+                style={aside}
+              >
+                <DynamicStoreNavItemPills {...pills.sticky} />
+              </ShownWhile>
+            </>
+          )}
         </VirtualizedTrackingProvider>
       </StoreProductActions>
     </FeedProvider>

@@ -1,13 +1,13 @@
 import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_HEADER_HEIGHT } from "@/features/store/page/metrics";
+import { StoreContentsPlaceholder } from "@/features/store/page/StoreContentsPlaceholder";
 import { StoreScreenFrame } from "@/features/store/page/StoreScreenFrame";
 import { Header } from "@/shared/components/header/Header";
 import { VStack } from "@/shared/components/layout/Stack";
 import { FullScreenPlaceholder } from "@/shared/components/placeholder/FullScreenPlaceholder";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { DynamicStoreList } from "./DynamicStoreList";
-import { DynamicStoreListLoadingPlaceholder } from "./DynamicStoreListLoadingPlaceholder";
 
 /** A store with its menu, search and collections in pills that stay at hand. */
 export const DynamicStoreScreen = () => (
@@ -19,15 +19,15 @@ export const DynamicStoreScreen = () => (
 
 /** The way back. A store without products has its name here. */
 function NavigationBar() {
-  const { reze, ineligible } = useStoreScreenContext();
-  return <Header title={(ineligible.value && reze.value?.name) || undefined} />;
+  const { presentedReze, ineligible } = useStoreScreenContext();
+  return <Header title={(ineligible.value && presentedReze.value?.name) || undefined} />;
 }
 
 const Placeholder = () => (
   <FullScreenPlaceholder>
     <VStack gap="space-24">
       <PlaceholderBox height={DYNAMIC_STORE_HEADER_HEIGHT} backgroundColor="bg-overlay-fixed-dark-10" />
-      <DynamicStoreListLoadingPlaceholder />
+      <StoreContentsPlaceholder />
     </VStack>
   </FullScreenPlaceholder>
 );

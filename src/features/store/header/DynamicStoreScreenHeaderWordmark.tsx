@@ -28,7 +28,7 @@ const ENTER = { duration: 300, easing: INCOMING_EASING };
 
 /** At the top of the page's list, over the header's picture: who the store is, and what can be done with it. */
 export function DynamicStoreScreenHeaderWordmark() {
-  const { reze, scrollY } = useStoreScreenContext();
+  const { presentedReze, scrollY } = useStoreScreenContext();
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   const header = useHeaderSection();
@@ -48,7 +48,7 @@ export function DynamicStoreScreenHeaderWordmark() {
       { scale: interpolate(entry.get(), [0, 1], [0.9, 1]) },
     ],
   }));
-  const store = reze.value;
+  const store = presentedReze.value;
   if (!store || !header) return null;
 
   const { averageRating, totalRatings, showReviewsAnalytics } = getRezeReviewsAnalytics(

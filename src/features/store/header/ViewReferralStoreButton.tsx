@@ -14,7 +14,7 @@ interface Props {
 
 /** Opens the merchant's own website. */
 export function ViewReferralStoreButton({ storeBranded = false }: Props) {
-  const { id, name, websiteUrl, referral } = useStoreScreenContext().reze.value ?? {};
+  const { id, name, websiteUrl, referral } = useStoreScreenContext().presentedReze.value ?? {};
   const { adjustedBackgroundColor, borderStyle } = useStoreScreenColors();
   const openStorefront = useNavigateToStorefrontWebview();
 

@@ -7,7 +7,7 @@ import type { ColorToken } from "@/shared/components/theme/theme";
 
 /** The header of the store around the caller, and the colour of texts that can be read on it. */
 export function useHeaderSection() {
-  const reze = useStoreScreenContext().reze.value;
+  const reze = useStoreScreenContext().presentedReze.value;
   const pageColor = useStoreScreenColors().adjustedBackgroundColor.value;
   return useMemo(() => {
     const header = makeHeaderSection(reze);

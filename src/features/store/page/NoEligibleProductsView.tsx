@@ -63,8 +63,8 @@ export function NoEligibleProductsView({ rezeId, rezeName, websiteUrl, isRezeRef
 
 /** The same for the store whose page this is; nothing while too little is known of it. */
 export function StoreScreenNoEligableProducts() {
-  const { rezeId, reze } = useStoreScreenContext();
-  const { name, websiteUrl, referral } = reze.value ?? {};
+  const { rezeId, presentedReze } = useStoreScreenContext();
+  const { name, websiteUrl, referral } = presentedReze.value ?? {};
   if (!name || !websiteUrl) return null;
   return (
     <NoEligibleProductsView

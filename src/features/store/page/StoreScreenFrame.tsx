@@ -27,7 +27,7 @@ interface Props {
   navigationBar: ReactElement;
   /** While nothing is known of the store. */
   placeholder: ReactElement;
-  /** The page itself. */
+  /** The page itself. At first it may know only who the store is. */
   children: ReactNode;
 }
 
@@ -95,22 +95,21 @@ function Layers({ navigationBar, ...page }: Props) {
 
 /** What is shown stays, whatever a later request does. */
 function Contents({ placeholder, children }: Omit<Props, "navigationBar">) {
-  const { reze, error, ineligible, refetch } = useStoreScreenContext();
+  const { reze, presentedReze, error, ineligible, refetch } = useStoreScreenContext();
   if (ineligible.value)
     return (
       <Centered>
         <StoreScreenNoEligableProducts />
       </Centered>
     );
-  if (reze.value) return children;
-  if (error.value) {
+  if (error.value && !reze.value) {
     return (
       <Centered>
         <DataLoadErrorView onPress={refetch} />
       </Centered>
     );
   }
-  return placeholder;
+  return presentedReze.value ? children : placeholder;
 }
 
 const Centered = ({ children }: { children: ReactNode }) => (

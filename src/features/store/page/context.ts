@@ -3,6 +3,7 @@ import { createContext, useContext } from "react";
 import type { NativeScrollEvent } from "react-native";
 import { makeMutable, type SharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
+import type { PresentedStoreFragment } from "@/features/feed/graphql/stores.generated";
 import type { CashAnnouncement } from "@/features/store/cash-offer/cashAnnouncements";
 import type {
   StoreAnnouncementFragment,
@@ -31,6 +32,8 @@ export interface StorePageData {
 export interface StoreScreen {
   rezeId: string;
   reze: ReadonlySignal<StoreReze | undefined>;
+  /** Who the store is. Other pages may have told that already: it is there before the rest. */
+  presentedReze: ReadonlySignal<PresentedStoreFragment | undefined>;
   /** Its cash rewards, with what the user has of them. Only for users who may have rewards. */
   cashOffer: ReadonlySignal<StoreCashOfferQuery | undefined>;
   /** There is something to show. */
@@ -68,6 +71,7 @@ export interface StoreScreen {
 const DEFAULT_STORE_SCREEN: StoreScreen = {
   rezeId: "",
   reze: signal(undefined),
+  presentedReze: signal(undefined),
   cashOffer: signal(undefined),
   interactive: signal(false),
   cashAnnouncements: signal([]),

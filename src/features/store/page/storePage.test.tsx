@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { screens } from "@/app/screens";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { PresentedStoreFragmentDoc } from "@/features/feed/graphql/stores.generated";
 import { registerStackScreens } from "@/navigation/stacks/registry";
+import { cache } from "@/network/cache/cache";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 beforeAll(() => registerStackScreens(screens));
@@ -52,6 +54,38 @@ test("a store that failed to load can be tried again, and is then shown whatever
   await waitFor(() => expect(asked).toBe(3));
   await act(async () => undefined);
   screen.getByText("Boots");
+});
+
+test("who the store is shows at once where another page has told it, and the rest once it comes", async () => {
+  let answer: (store: unknown) => void = () => undefined;
+  const { navigation } = await renderNavigation(undefined, {
+    network: { Store: () => new Promise((resolve) => (answer = resolve)) },
+  });
+  cache.writeFragment({
+    fragment: PresentedStoreFragmentDoc,
+    fragmentName: "PresentedStore",
+    data: {
+      __typename: "Reze",
+      id: "5",
+      name: "Moss",
+      corvaneId: null,
+      websiteUrl: null,
+      followedByMe: false,
+      featuredIn: null,
+      nativeProductPagesEnabled: null,
+      tovoCashIncentive: null,
+      ineligible: false,
+      referral: false,
+      productReviewAnalytics: null,
+      visualTheme: null,
+    },
+  });
+  await act(async () => navigation.navigate("Store.Index", { rezeId: "5" }));
+  screen.getByText("Moss");
+  screen.getByRole("button", { name: "Follow" });
+  expect(screen.queryByText("Boots")).toBeNull();
+  await act(async () => answer(moss()));
+  await screen.findByText("Boots");
 });
 
 test.each([

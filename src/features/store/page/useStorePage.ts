@@ -1,4 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import { computed, signal } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
 import { useLayoutEffect } from "react";
@@ -7,6 +8,7 @@ import { useSharedValue } from "react-native-reanimated";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { PageType } from "@/core/currentPage/pageType";
 import { useActions, useConst } from "@/core/state/hooks";
+import { PresentedStoreFragmentDoc } from "@/features/feed/graphql/stores.generated";
 import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import { useTovoCashBack } from "@/features/rewards/useTovoCashBack";
 import { cashAnnouncements } from "@/features/store/cash-offer/cashAnnouncements";
@@ -24,6 +26,7 @@ export function useStorePage(): StoreScreen {
   const { params } = useRoute() as { params?: { rezeId?: string } };
   // Another store opens another screen.
   const rezeId = useConst(params?.rezeId ?? "");
+  const { cache } = useApolloClient();
   const { pageViewUuid } = usePageViewUuid();
   const { isRenderedInMini } = useMiniAppContext();
   const { isVerifiedOnboardedUser } = useAuthentication();
@@ -53,8 +56,15 @@ export function useStorePage(): StoreScreen {
   const state = useConst(() => {
     const reze = computed((): StoreReze | undefined => store.data.value?.reze ?? undefined);
     const ofCash = computed(() => cashAnnouncements(cash.data.value, userRate.value));
+    const known = cache.readFragment({
+      fragment: PresentedStoreFragmentDoc,
+      fragmentName: "PresentedStore",
+      from: { __typename: "Reze", id: rezeId },
+    });
+    const presentedReze = computed(() => reze.value ?? known ?? undefined);
     return {
       reze,
+      presentedReze,
       cashOffer: cash.data,
       interactive: computed(() => reze.value !== undefined),
       cashAnnouncements: ofCash,
@@ -67,7 +77,7 @@ export function useStorePage(): StoreScreen {
       }),
       sections: computed(() => reze.value?.sections ?? []),
       navigationItems: computed(() => reze.value?.navigationItems ?? []),
-      ineligible: computed(() => reze.value?.ineligible || undefined),
+      ineligible: computed(() => presentedReze.value?.ineligible || undefined),
       pageData: computed(
         (): StorePageData => ({
           pageViewUuid,

@@ -16,10 +16,10 @@ const LOGO_SIZE = HEIGHT - 2 * Spacing["space-4"];
 
 /** Opens all that the store has to offer beside its products. It carries the store's logo, if there is one. */
 export function DynamicStoreMenuPill(look: Pick<PillLook, "backgroundColor" | "borderStyle">) {
-  const { rezeId, reze } = useStoreScreenContext();
+  const { rezeId, presentedReze } = useStoreScreenContext();
   const { reportEvent } = useQuillet();
   const navigation = useTovoNavigation();
-  const logo = reze.value?.visualTheme?.logoImage;
+  const logo = presentedReze.value?.visualTheme?.logoImage;
   const open = () => {
     reportEvent({
       type: "entity_interaction",
@@ -28,7 +28,7 @@ export function DynamicStoreMenuPill(look: Pick<PillLook, "backgroundColor" | "b
       interactionType: InteractionType.StoreMenuTapped,
       pageType: PageType.Store,
       brokerId: safeParseInt(rezeId),
-      isReferral: reze.peek()?.referral,
+      isReferral: presentedReze.peek()?.referral,
     });
     navigation.navigate("Store.Menu", { rezeId });
   };

@@ -8,7 +8,7 @@ import { DynamicStorePill, type PillLook } from "./DynamicStorePill";
 
 /** Opens the search inside the store. */
 export function DynamicStoreSearchPill(look: Pick<PillLook, "backgroundColor" | "borderStyle">) {
-  const { rezeId, reze, showTypeahead } = useStoreScreenContext();
+  const { rezeId, presentedReze, showTypeahead } = useStoreScreenContext();
   const { reportEvent } = useQuillet();
   const open = () => {
     if (!rezeId) return;
@@ -20,7 +20,7 @@ export function DynamicStoreSearchPill(look: Pick<PillLook, "backgroundColor" | 
       entityType: "header",
       interactionType: InteractionType.RezeSearchTapped,
       interactionValue: rezeId,
-      isReferral: reze.peek()?.referral,
+      isReferral: presentedReze.peek()?.referral,
     });
   };
   return (

@@ -16,6 +16,8 @@ interface Props extends Columns, Pick<RecyclingListProps<unknown>, "onScroll" | 
   ListHeaderComponent?: ReactElement;
   /** When nothing was found. */
   ListEmptyComponent: ReactElement;
+  /** Stands for the products while what belongs above them is on its way, and would push them down. */
+  placeholder?: ReactElement;
   /** What else a pull asks for anew. */
   onRefresh?: () => void;
 }
@@ -23,6 +25,7 @@ interface Props extends Columns, Pick<RecyclingListProps<unknown>, "onScroll" | 
 /** The products that the search around it has found, page by page, under the rest of the screen. */
 export function ProductSearchResults({
   ListEmptyComponent,
+  placeholder,
   onRefresh,
   itemsPerRow,
   itemsPerRowAtLargeTextScales,
@@ -30,22 +33,25 @@ export function ProductSearchResults({
 }: Props) {
   const { results, networkStatus, fetchMore, refetch } = useProductSearch();
   const { rows, columns } = useProductRows({ itemsPerRow, itemsPerRowAtLargeTextScales });
+  const shown = placeholder ? noRows : rows;
   return (
     <VirtualizedTrackingProvider>
       <StoreProductActions>
         <RecyclingList
           {...list}
-          data={rows}
+          data={shown}
           keyExtractor={({ id }) => id}
           estimatedItemSize={280}
           renderItem={({ item, index }) => (
             <ProductRow products={item.data} index={index} columns={columns} />
           )}
-          onEndReached={() => void fetchMore()}
+          onEndReached={() => {
+            if (!placeholder) void fetchMore();
+          }}
           onEndReachedThreshold={1}
-          ListEmptyComponent={<InPlaceOfProducts whenNothingFound={ListEmptyComponent} />}
+          ListEmptyComponent={placeholder ?? <InPlaceOfProducts whenNothingFound={ListEmptyComponent} />}
           ListFooterComponent={
-            <ListFooter hasNextPage={results?.pageInfo.hasNextPage} isEmpty={rows.length === 0} />
+            <ListFooter hasNextPage={results?.pageInfo.hasNextPage} isEmpty={shown.length === 0} />
           }
           pullToRefresh={{
             refreshing: networkStatus === NetworkStatus.refetch,
@@ -59,3 +65,5 @@ export function ProductSearchResults({
     </VirtualizedTrackingProvider>
   );
 }
+
+const noRows: [] = [];
