@@ -13,6 +13,9 @@ await page.getByRole("button", { name: "Get started" }).tap();
 await page.getByTestId("PRODUCT_CARD").first().waitFor();
 await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
 
+const cards = await page.getByTestId("PRODUCT_CARD").all();
+const labels = await Promise.all(cards.map((card) => card.getAttribute("aria-label")));
+const products = labels.filter((label) => label !== null).slice(0, ROUNDS + 1);
 const bell = page.getByRole("button", { name: "Notifications" }).first();
 const times = { empty: [] as number[], product: [] as number[], store: [] as number[] };
 // The stores come first: further down, where the last products stand, the list has let go of them.
@@ -24,8 +27,10 @@ for (let round = 0; round <= ROUNDS; round++) {
   times.empty.push(empty);
   times.store.push(store);
 }
-for (let round = 0; round <= ROUNDS; round++) {
-  const product = await timeToOpen(page.getByTestId("PRODUCT_CARD").nth(round), PRODUCT_PICTURE);
+// By name: what was looked at moves up in the feed.
+for (const [round, name] of products.entries()) {
+  const card = page.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
+  const product = await timeToOpen(card, PRODUCT_PICTURE);
   if (round > 0) times.product.push(product);
 }
 await app.stop();
@@ -60,10 +65,13 @@ async function timeToOpen(target: Locator, picture?: string) {
   );
   const shown = page.waitForFunction(
     ({ label, picture }) => {
-      const heading = [...document.querySelectorAll("h1")].find(
-        ({ textContent }) => label.includes(textContent) || textContent.includes(label),
+      // A store's logo stands for its name.
+      const hasHeading = [...document.querySelectorAll("h1")].some(
+        (heading) =>
+          (label.includes(heading.textContent) || heading.textContent.includes(label)) &&
+          heading.checkVisibility(),
       );
-      const isThere = heading?.checkVisibility() && (!picture || document.querySelector(picture));
+      const isThere = hasHeading && (!picture || document.querySelector(picture));
       return isThere && performance.now() - (performance.getEntriesByName("press").at(-1)?.startTime ?? 0);
     },
     { label, picture },

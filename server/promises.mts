@@ -79,8 +79,11 @@ export function promisesOf(user: User, order: Order, origin: string) {
 export function estimateOf(user: User, order: Order) {
   const product = productOf(order);
   const shipping = product && shippingOf(product);
-  if (!shipping || shipping.isUnknown || packagesOfOrder(user, order).every(hasArrived)) return null;
-  return dayOf(order, shipping.days[1]).toISOString();
+  const onTheirWay = packagesOfOrder(user, order).filter((found) => !hasArrived(found));
+  if (!shipping || shipping.isUnknown || !onTheirWay.length) return null;
+  // The carrier knows better than the store did.
+  const told = onTheirWay.flatMap(({ expectedAt }) => expectedAt ?? []).sort();
+  return told.at(-1) ?? dayOf(order, shipping.days[1]).toISOString();
 }
 
 const refusal = (code: string, message: string) => ({

@@ -1,4 +1,4 @@
-// What stores offer for their carts: one of each kind, and free shipping for the rest.
+// What stores offer for their carts: one of each kind, and free express shipping for the rest.
 import type { SampleStore } from "./catalogue.mts";
 import { moneyOff } from "./incentives.mts";
 
@@ -47,8 +47,8 @@ export function cartOffersOf(store: SampleStore, cents: number) {
     default:
       return [
         {
-          ...towards(150, "Free shipping", "You’ve unlocked free shipping"),
-          description: "Standard shipping is free from $150.",
+          ...towards(150, "Free express shipping", "You’ve unlocked free express shipping"),
+          description: "Express shipping is free from $150.",
           source: {
             __typename: "AutomaticDiscount",
             id: `shipping-${store.id}`,

@@ -6,18 +6,20 @@ import { TrackingPixel } from "./TrackingPixel";
 import { VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
 
 // Stands for the browser's observer: everything watched is as visible as the test says.
-const observers = new Set<{ report: (ratio: number) => void }>();
+const observers = new Set<{ report: (ratio: number, height: number) => void }>();
 class Observer {
   targets = new Set<unknown>();
   constructor(readonly callback: (entries: unknown[]) => void) {
     observers.add(this);
   }
-  report(intersectionRatio: number) {
+  report(intersectionRatio: number, height: number) {
     this.callback(
       [...this.targets].map((target) => ({
         target,
         isIntersecting: intersectionRatio > 0,
         intersectionRatio,
+        boundingClientRect: { height },
+        rootBounds: { height: 800 },
       })),
     );
   }
@@ -28,9 +30,9 @@ class Observer {
     this.targets.delete(target);
   }
 }
-const show = (ratio: number) =>
+const show = (ratio: number, height = 100) =>
   act(async () => {
-    for (const observer of observers) observer.report(ratio);
+    for (const observer of observers) observer.report(ratio, height);
   });
 
 beforeAll(() => {
@@ -60,6 +62,15 @@ test("reports once when half of it is seen, and again for another subject in the
   await rerender(row("b"));
   await show(1);
   expect(seen.mock.calls).toEqual([["a"], ["b"]]);
+});
+
+test("what is longer than the screen counts as seen when it fills half of it", async () => {
+  const seen = jest.fn();
+  await render(<TrackingPixel id="a" onImpression={seen} />);
+  await show(0.1, 3200);
+  expect(seen).not.toHaveBeenCalled();
+  await show(0.15, 3200);
+  expect(seen).toHaveBeenCalledTimes(1);
 });
 
 test("an id reports once in a page view, though its row comes and goes with a list of its own", async () => {

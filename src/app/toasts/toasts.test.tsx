@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
 import { FloatingToasts } from "@/navigation/toasts/FloatingToasts";
+import { useAppState } from "@/navigation/underCart/appState";
 import { type ToastRequest, useToast } from "@/shared/components/toast/useToast";
 import { renderApp } from "@/testing/renderApp";
 import { ToastContainer } from "./ToastContainer";
@@ -9,8 +10,10 @@ const toastSlot = sharedSlot("toastDescription", null);
 const snackBarSlot = sharedSlot("snackBarDescription", undefined);
 
 let toast: ReturnType<typeof useToast>;
+let openCart: () => void;
 function Screen({ onShowingToast }: { onShowingToast?: (isShowing: boolean) => void }) {
   toast = useToast();
+  openCart = useAppState().openUnderCart;
   return (
     <>
       <ToastContainer />
@@ -85,4 +88,18 @@ test("a snack bar waits for the toast to go", async () => {
   await wait(3000);
   screen.getByText("Added to your list");
   expect(onShowingToast.mock.calls).toEqual([[false], [true]]);
+});
+
+test("the cart opens without the snack bar of the page that it follows, and can show its own", async () => {
+  await renderApp(<Screen />);
+  await act(async () => {
+    snackBarSlot.value = { title: "1 item in your cart" };
+  });
+  screen.getByText("1 item in your cart");
+  await act(async () => openCart());
+  expect(screen.queryByText("1 item in your cart")).toBeNull();
+  await act(async () => {
+    snackBarSlot.value = { title: "Saved to Summer" };
+  });
+  screen.getByText("Saved to Summer");
 });

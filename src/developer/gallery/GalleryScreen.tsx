@@ -25,11 +25,13 @@ const pages: { readonly [name: string]: ComponentType } = {
   states: lazy(() => import("./states")),
   wallet: lazy(() => import("./wallet")),
 };
+const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
 const FeedGallery = lazy(() => import("./FeedGallery"));
 const StickyFeedGallery = lazy(() => import("./StickyFeedGallery"));
+const AGENT_SEARCH = "agent-search";
 const FEED = "feed-";
 const STICKY_FEED = "sticky-feed";
-const pageNames = [...Object.keys(pages), ...feedIds.map((id) => FEED + id), STICKY_FEED];
+const pageNames = [...Object.keys(pages), ...feedIds.map((id) => FEED + id), STICKY_FEED, AGENT_SEARCH];
 const themes = ["light", "dark"] as const;
 
 interface Props {
@@ -61,6 +63,8 @@ export function GalleryScreen({ route }: Props) {
                 {choices}
                 <Page />
               </ScrollView>
+            ) : page === AGENT_SEARCH ? (
+              <AgentSearchGallery />
             ) : page === STICKY_FEED ? (
               <StickyFeedGallery above={choices} />
             ) : (

@@ -10,9 +10,11 @@ import {
 import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground";
 import { ShoppingEventBannerCollapsed } from "@/features/shopping-event/banner/ShoppingEventBannerCollapsed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { useDarkModeEnabled } from "@/navigation/tabs/switches";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { AppThemeProvider } from "@/shared/components/theme/theme";
 import { RefetchOnActivityAndFocus } from "./data/RefetchOnActivityAndFocus";
 import { HomeFeedHeader, SPACE_UNDER_BANNER } from "./header/HomeFeedHeader";
 import { HomeFeedTopNavBar } from "./header/HomeFeedTopNavBar";
@@ -31,11 +33,13 @@ import { useHomeLayout } from "./useHomeLayout";
 
 /** What a shopper sees first: the feed that the server has put together for them. */
 export const HomeFeedScreen = () => (
-  <HomeHeaderAnimationProvider>
-    <PromotionsScreenHeaderAnimationProvider>
-      <HomeFeed />
-    </PromotionsScreenHeaderAnimationProvider>
-  </HomeHeaderAnimationProvider>
+  <AppThemeProvider forceTheme={useDarkModeEnabled().isDarkModeEnabled ? "dark" : undefined}>
+    <HomeHeaderAnimationProvider>
+      <PromotionsScreenHeaderAnimationProvider>
+        <HomeFeed />
+      </PromotionsScreenHeaderAnimationProvider>
+    </HomeHeaderAnimationProvider>
+  </AppThemeProvider>
 );
 
 function HomeFeed() {

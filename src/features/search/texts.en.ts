@@ -7,7 +7,10 @@ export default {
     SearchInputPlaceholder: "Search products and stores",
     NoResults: {
       Title: "Nothing found",
-      Description: "Try it with fewer filters, or have a look at the other categories.",
+      Description: "Try it with other words, or have a look at the categories.",
+      DescriptionFiltered: "Nothing fits all of your filters.",
+      ClearFilters: "Clear the filters",
+      SeeCategories: "See all categories",
     },
   },
   Search: { ExclusiveOffersPlaceholder: "Search exclusive offers", Cancel: "Cancel" },

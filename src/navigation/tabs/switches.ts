@@ -9,6 +9,13 @@ export const useDynamicHeightsEnabled = () => ({
   dynamicHeightsEnabled: useIsTreated(Experiment.DynamicHeights),
 });
 
+/** Home in the dark theme. */
+export function useDarkModeEnabled() {
+  const isOn = useFeatureFlag(FeatureFlag.DarkMode, { valueIfUninitialized: false });
+  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  return { isDarkModeEnabled: isOn && dynamicHeightsEnabled };
+}
+
 /** The shopping agent with a tab of its own. */
 export function useNativeAgent() {
   const isOn = useFeatureFlag(FeatureFlag.NativeAgent, { valueIfUninitialized: false });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
-import { AppState } from "react-native";
+import { AppState, Text } from "react-native";
 import { createGestureController, getByGestureTestId } from "react-native-gesture-handler/jest-utils";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { PageType } from "@/core/currentPage/pageType";
@@ -9,11 +9,13 @@ import { Experiment, FeatureFlag, Variant } from "@/core/flags/ids";
 import { sleep } from "@/core/lib/sleep";
 import { sharedSlot } from "@/core/state/sharedState";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { useTheme } from "@/shared/components/theme/theme";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { useAppState } from "../underCart/appState";
 import type { ScreenName } from "../useTovoNavigation";
 import { showInCartButton } from "./cart/cartContents";
+import { registerDynamicTabBar } from "./dynamic/DynamicBottomTabBar";
 
 let app: Awaited<ReturnType<typeof renderNavigation>>;
 let appState: ReturnType<typeof useAppState>;
@@ -50,6 +52,21 @@ test.each([
   const tabs = app.navigation.getState()?.routes[0]?.state?.routes.map(({ name }) => name);
   expect(tabs).toEqual(["Home", second, "Orders", "Account"]);
   expect(screen.queryAllByTestId(/^tab-item-/)).toHaveLength(bar === "floating" ? 4 : 0);
+});
+
+const BarTheme = () => <Text>{`${useTheme().type} bar`}</Text>;
+
+test("the bar is dark over a dark home only", async () => {
+  registerDynamicTabBar(() => BarTheme);
+  serverFlags.value = {
+    ...EMPTY_ENABLED_FLAGS,
+    features: [FeatureFlag.DarkMode],
+    experiments: [`${Experiment.DynamicHeights}=${Variant.Treatment}`],
+  };
+  await start();
+  await screen.findByText("dark bar");
+  await go("Product.Details", { productId: "1" });
+  await screen.findByText("light bar");
 });
 
 test("tabs keep their pages; the focused one's leads to its first, the back button to the one before", async () => {

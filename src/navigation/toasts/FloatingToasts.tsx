@@ -2,6 +2,7 @@ import { useEffect, useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
 import { useSharedState } from "@/core/state/sharedState";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { useAppState } from "@/navigation/underCart/appState";
 import { Box } from "@/shared/components/box/Box";
 import { SnackBarContainer } from "@/shared/components/snack-bar/SnackBarContainer";
 
@@ -10,6 +11,12 @@ export const useHasToast = () => useSharedState("toastDescription", null).value 
 
 function useSnackBarNotification() {
   const { value: payload, setValue } = useSharedState("snackBarDescription", undefined);
+  // What was said of the page that the cart takes the place of would cover the cart's own buttons.
+  const { underCartState } = useAppState();
+  const isCartOpen = underCartState.value.open;
+  useEffect(() => {
+    if (isCartOpen) setValue(undefined);
+  }, [isCartOpen, setValue]);
   return useMemo(() => payload && { payload, onHide: () => setValue(undefined) }, [payload, setValue]);
 }
 

@@ -1,5 +1,4 @@
 import { gql, NetworkStatus, type TypedDocumentNode } from "@apollo/client";
-import { addEventListener } from "@react-native-community/netinfo";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import "@/app/texts";
@@ -8,6 +7,7 @@ import { sleep } from "@/core/lib/sleep";
 import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
 import { recentReports } from "@/platform/crashReporter/index.web";
 import { renderApp } from "@/testing/renderApp";
+import { setConnected } from "@/testing/setConnected";
 import type { QuerySignals } from "./QuerySignals";
 import { updatePaginatedQuery } from "./updatePaginatedQuery";
 import { useQuery } from "./useQuery";
@@ -52,12 +52,6 @@ const Names = () => <Text>{signals.data.value?.orders.nodes.map(({ name }) => na
 describe("a failed query", () => {
   const toasts: string[] = [];
   observeEventBus(["global_error"], (payload) => toasts.push((payload as { text: string }).text));
-
-  const setConnected = (isConnected: boolean) =>
-    act(async () => {
-      const [listener] = jest.mocked(addEventListener).mock.calls[0] ?? [];
-      listener?.({ isConnected, type: "wifi", details: null } as never);
-    });
 
   test.each([
     ["online", true, {}, ["Something went wrong on our side. Please try again."], ["Late", "Lost"]],

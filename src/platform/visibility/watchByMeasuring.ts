@@ -14,10 +14,11 @@ export function visibleArea(x: number, y: number, width: number, height: number,
   return { width: overlap(x, width, window.width), height: overlap(y, height, window.height - bottomInset) };
 }
 
-/** The same as a fraction of the rectangle. */
+/** The same as a fraction of the rectangle, or of the window where that is lower: nothing fills more. */
 export function visibleFraction(x: number, y: number, width: number, height: number, bottomInset = 0) {
   const visible = visibleArea(x, y, width, height, bottomInset);
-  return width * height > 0 ? (visible.width * visible.height) / (width * height) : 0;
+  const whole = width * Math.min(height, Dimensions.get("window").height - bottomInset);
+  return whole > 0 ? (visible.width * visible.height) / whole : 0;
 }
 
 /** Where no observer exists: looks at all watched views a few times a second. */

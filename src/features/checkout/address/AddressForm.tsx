@@ -1,10 +1,8 @@
-import { SupportedLocale } from "@app/schema";
 import { useRef } from "react";
 import { Platform } from "react-native";
 import { getEmojiFlag } from "@/analytics/rawEvents/countries";
 import { t } from "@/core/i18n/translator";
 import { type AddressSearch, useAutoComplete } from "@/features/checkout/address-search/useAutoComplete";
-import { useQuery } from "@/network/hooks/useQuery";
 import { FieldButton } from "@/shared/components/forms/FieldButton";
 import { useToldFormErrors } from "@/shared/components/forms/FormErrors";
 import { Select } from "@/shared/components/forms/Select";
@@ -19,9 +17,9 @@ import {
   fieldAfter,
   isOptional,
 } from "./addressFields";
-import { CountryNamesDocument } from "./countries.generated";
 import { PhoneField } from "./PhoneField";
 import type { useAddressForm } from "./useAddressForm";
+import { useGetCountries } from "./useGetCountries";
 
 /** Which part of the phone's own addresses fills in each. */
 const inputs: Partial<Record<AddressField, Partial<TextFieldProps>>> = {
@@ -57,10 +55,7 @@ export function AddressForm({
   onSelectAddress = onChange,
 }: Props) {
   useToldFormErrors(refusals);
-  const { data, loading, refetch } = useQuery(CountryNamesDocument, {
-    variables: { locale: SupportedLocale.EN },
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, loading, refetch } = useGetCountries();
   const countries = data?.countries ?? [];
   const searchAddress = useAutoComplete();
   const { allowAutofocus } = screenReaderMode(useScreenReaderStatus());

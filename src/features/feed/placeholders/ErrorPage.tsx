@@ -35,18 +35,16 @@ export function ErrorPage({ onCTAPress, autoHeight = false, feedId, ...props }: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another feed's error is another sight.
   useEffect(() => send.reportShown(), [send, feedId]);
 
-  const tryAgain = () => {
+  const reportRetry = () =>
     reportEvent({
       type: "interaction",
       interactionType: InteractionType.FeedErrorViewTryAgainTapped,
       pageType,
       uiComponentId: feedName(),
     });
-    onCTAPress?.();
-  };
   return (
     <Box {...(autoHeight ? { height: "auto", paddingTop: "space-64" } : { height: 0.7 * height })} {...props}>
-      <QueryErrorView refetch={onCTAPress && tryAgain} />
+      <QueryErrorView refetch={onCTAPress} onRetryPress={reportRetry} />
     </Box>
   );
 }

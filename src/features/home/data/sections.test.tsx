@@ -141,8 +141,8 @@ describe("a single section", () => {
     await screen.findByText(both);
     await cover();
     await act(async () => {
-      produceEventBusEvent("recently_viewed_product_removed");
-      produceEventBusEvent("recently_viewed_product_removed");
+      produceEventBusEvent("product_page_viewed", { rezeId: "5" });
+      produceEventBusEvent("product_page_viewed", { rezeId: "6" });
     });
     expect(asked()).toEqual([]);
     await comeBack();

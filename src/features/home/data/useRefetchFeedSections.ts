@@ -65,7 +65,7 @@ export function useRefetchFeedSections(sections: ReadonlySignal<readonly FeedSec
     observer: send.refetchFollowedShops,
   });
   useEventBusConsumer({
-    eventId: "recently_viewed_product_removed",
+    eventIds: ["product_page_viewed", "recently_viewed_product_removed"],
     observer: () => {
       send.enqueueRefetch(RECENTLY_VIEWED_SECTION_NAME);
       if (isFocused()) send.refetchPending();

@@ -1,5 +1,4 @@
 import { useMemo } from "react";
-import { t } from "@/core/i18n/translator";
 import type { ListOfProducts } from "@/features/lists/productLists";
 import { type AvatarSize, avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { AVATAR_BORDER_WIDTH, StackedAvatars } from "@/shared/components/avatar/StackedAvatars";
@@ -7,6 +6,7 @@ import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useAvatarName } from "./useAvatarName";
 
 export type Members = NonNullable<ListOfProducts["members"]>["nodes"];
 
@@ -30,16 +30,17 @@ export function CollaboratorAvatars({
   showRemaining = true,
   editable = false,
 }: Props) {
+  const nameOf = useAvatarName();
   const avatars = useMemo(
     () =>
       collaborators.slice(0, maxVisible).map(({ id, userProfile }) => ({
         id,
-        displayName: userProfile?.displayName ?? t("ProductLists.CollaboratorsSheet.AwaitingProfileLabel"),
+        displayName: nameOf(userProfile),
         image: userProfile?.avatar?.image,
         size,
         borderRadius: "radius-max" as const,
       })),
-    [collaborators, maxVisible, size],
+    [collaborators, maxVisible, size, nameOf],
   );
   const remaining = collaborators.length - avatars.length;
   return (

@@ -17,6 +17,7 @@ import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { Members } from "./CollaboratorAvatars";
+import { useAvatarName } from "./useAvatarName";
 import { useManageInvitationsSheet } from "./useManageInvitationsSheet";
 
 interface Props {
@@ -151,11 +152,12 @@ interface RowProps {
 }
 
 function CollaboratorRow({ member: { userProfile }, isMe, isOwner, onRemove }: RowProps) {
+  const nameOf = useAvatarName();
   const name =
     userProfile?.displayName || t(`ProductLists.CollaboratorsSheet.${isMe ? "Me" : "AwaitingProfileLabel"}`);
   return (
     <HStack alignItems="center" gap="space-12">
-      <Avatar shape="circle" size="m" image={userProfile?.avatar?.image} name={name} />
+      <Avatar shape="circle" size="m" image={userProfile?.avatar?.image} name={nameOf(userProfile)} />
       <VStack flex={1}>
         <Text variant="bodyTitleSmall">{name}</Text>
         {isOwner && (

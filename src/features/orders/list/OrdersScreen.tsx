@@ -82,7 +82,7 @@ export function OrdersScreen() {
   const view = useRef<RecyclingListHandle>(null);
   useScrollToTop(view);
   const scrollEvent = useSharedValue<NativeScrollEvent | undefined>(undefined);
-  const { refetch, reportAndRefetch, isRefetchedByEvent } = useOrdersRefetch({
+  const { refetch, reportAndRefetch } = useOrdersRefetch({
     refetchOrders: list.refetch,
     refetchNotices,
     reportEvent,
@@ -196,7 +196,7 @@ export function OrdersScreen() {
         hasNextPage={list.hasNextPage.value}
         onEndReached={() => void list.fetchMore()}
         onRefresh={() => void refetch().catch(showQueryError)}
-        refreshing={list.refreshing.value && !isRefetchedByEvent}
+        refreshing={list.refreshing.value}
       />
       <TabBarContextSetter searchTargetType="orders_search" />
       <OrdersEventBusConsumers

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { OrdersTrackingInteractionType } from "@/analytics/vocabulary";
 import { produceEventBusEvent } from "@/core/eventBus";
 import type { EventId } from "@/core/eventBusEvents";
@@ -13,7 +12,6 @@ interface Options {
 
 /** Asks anew for all that the orders tab shows: for a user who pulls it, and for what happens elsewhere in the app. */
 export function useOrdersRefetch({ refetchOrders, refetchNotices, reportEvent }: Options) {
-  const [isRefetchedByEvent, setRefetchedByEvent] = useState(false);
   const { send } = useActions(() => ({
     async refetch() {
       await Promise.all([refetchOrders(), refetchNotices()]);
@@ -23,15 +21,12 @@ export function useOrdersRefetch({ refetchOrders, refetchNotices, reportEvent }:
     async reportAndRefetch(payload: unknown, eventId: EventId) {
       const { OrdersListBusEvent } = OrdersTrackingInteractionType;
       reportOrdersTrackingEvent(OrdersListBusEvent, reportEvent, { eventId, payload });
-      setRefetchedByEvent(true);
       try {
         await send.refetch();
       } catch {
         // The user didn't ask for it, and what the list shows stays.
-      } finally {
-        setRefetchedByEvent(false);
       }
     },
   }));
-  return { ...send, isRefetchedByEvent };
+  return send;
 }

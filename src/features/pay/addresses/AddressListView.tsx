@@ -1,18 +1,23 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { FlatList } from "react-native";
 import { t } from "@/core/i18n/translator";
+import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
+import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { formatSimpleAddress } from "./formatAddress";
+import { useUserPayAddresses } from "./payAddresses";
 import type { PayAddressFragment } from "./payAddresses.generated";
 
 interface Props {
-  addresses: readonly PayAddressFragment[];
+  /** Null while nobody knows them. */
+  addresses: readonly PayAddressFragment[] | null;
   selectedAddressId?: string;
   onAddressChange?: (id: string) => void;
   /** Leads to a new address. */
@@ -30,9 +35,15 @@ export function AddressListView({
   footer,
 }: Props) {
   const { spacing } = useTheme();
+  const [height, setHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
   return (
     <FlatList
-      data={addresses}
+      data={addresses ?? []}
+      // Where all is in view, a swipe is for the sheet.
+      scrollEnabled={Math.ceil(contentHeight) > Math.ceil(height)}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onContentSizeChange={(_, measured) => setContentHeight(measured)}
       keyExtractor={({ id }) => id}
       accessibilityRole="radiogroup"
       bounces={false}
@@ -44,10 +55,10 @@ export function AddressListView({
         />
       )}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={<NoAddresses onAddAddress={onNavigate} />}
+      ListEmptyComponent={addresses ? <NoAddresses onAddAddress={onNavigate} /> : <UnknownAddresses />}
       ListFooterComponent={
         <>
-          {addresses.length > 0 && onNavigate && <AddAddress onPress={onNavigate} />}
+          {!!addresses?.length && onNavigate && <AddAddressRow onPress={onNavigate} />}
           {footer}
         </>
       }
@@ -74,23 +85,51 @@ function AddressRow({
   );
 }
 
-const AddAddress = ({ onPress }: { onPress: () => void }) => (
-  <Touchable accessibilityRole="button" onPress={onPress}>
-    <HStack alignItems="center" gap="space-12" paddingVertical="space-16">
+const AddAddressRow = ({ onPress }: { onPress: () => void }) => (
+  <Touchable accessibilityRole="button" onPress={onPress} style={{ marginTop: 8 }}>
+    <HStack
+      alignItems="center"
+      gap="space-12"
+      padding="space-12"
+      borderRadius="radius-12"
+      backgroundColor="bg-fill-secondary"
+    >
       <Icon name="plus-sign" size="xl" />
-      <Text>{t("BuyerAddress.AddAddress")}</Text>
+      <Box flex={1}>
+        <Text>{t("BuyerAddress.AddAddress")}</Text>
+      </Box>
     </HStack>
   </Touchable>
 );
 
 const NoAddresses = ({ onAddAddress }: { onAddAddress?: () => void }) => (
-  <VStack alignItems="center" gap="space-8" paddingVertical="space-32">
+  <VStack alignItems="center" gap="space-8" paddingVertical="space-16">
+    <PackagePicture size={190} borderRadius="radius-28" />
     <Text variant="subtitle" textAlign="center">
       {t("BuyerAddress.EmptyState.Title")}
     </Text>
     <Text variant="bodySmall" color="text-tertiary" textAlign="center">
       {t("BuyerAddress.EmptyState.Description")}
     </Text>
-    {onAddAddress && <AddAddress onPress={onAddAddress} />}
+    {onAddAddress && (
+      <Touchable accessibilityRole="button" onPress={onAddAddress}>
+        <HStack alignItems="center" gap="space-16" margin="space-16">
+          <Icon name="plus-sign" size="xl" color="text-brand" />
+          <Text variant="buttonLarge" color="text-brand">
+            {t("BuyerAddress.AddAddress")}
+          </Text>
+        </HStack>
+      </Touchable>
+    )}
   </VStack>
 );
+
+/** They are on their way, or the wallet didn't answer. */
+function UnknownAddresses() {
+  const { loading, fetchPayAddresses } = useUserPayAddresses();
+  return loading ? (
+    <PlaceholderBox height={72} borderRadius="radius-12" />
+  ) : (
+    <QueryErrorView refetch={fetchPayAddresses} />
+  );
+}

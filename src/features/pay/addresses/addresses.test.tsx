@@ -1,8 +1,9 @@
-import { act, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { observeEventBus } from "@/core/eventBus";
 import { recentReports } from "@/platform/crashReporter/index.web";
 import { renderApp } from "@/testing/renderApp";
 import { useSignedInUser } from "@/testing/useSignedInUser";
+import { AddressListView } from "./AddressListView";
 import {
   formatAddress,
   formatSelectedAddressLabel,
@@ -107,4 +108,23 @@ test("an address that can't be deleted comes back to its place", async () => {
   await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
   expect(await deleted).toBeInstanceOf(Error);
   expect(recentReports).toHaveLength(1);
+});
+
+const Choice = () => <AddressListView addresses={useUserPayAddresses().payAddresses} />;
+
+test("a wallet that doesn't answer is asked again, and not taken for an empty one", async () => {
+  let isDown = true;
+  const answer = () => (isDown ? new Error("Down") : network.PayAddresses);
+  await renderApp(
+    <>
+      <Shopper account="BasicAccount" />
+      <Choice />
+    </>,
+    { network: { ...network, PayAddresses: answer } },
+  );
+  const retry = await screen.findByText("Try again");
+  expect(screen.queryByText("No addresses yet")).toBeNull();
+  isDown = false;
+  await fireEvent.press(retry);
+  expect(await screen.findAllByText(/Ottawa/)).toHaveLength(3);
 });

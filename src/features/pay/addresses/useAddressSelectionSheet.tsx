@@ -29,11 +29,11 @@ export function useAddressSelectionSheet() {
 }
 
 function AddressSelection({ dismiss, onAddAddress }: { dismiss: () => void; onAddAddress: () => void }) {
-  const { payAddresses, preferredAddress, updatePreferredAddress } = useUserPayAddresses();
+  const { payAddresses, preferredAddress, updatePreferredAddress, userHasPayAccount } = useUserPayAddresses();
   const { showErrorWithNetworkCheck } = useToast();
   return (
     <AddressListView
-      addresses={payAddresses ?? []}
+      addresses={userHasPayAccount ? payAddresses : []}
       selectedAddressId={preferredAddress?.id}
       onAddressChange={(id) => {
         dismiss();

@@ -47,7 +47,7 @@ function CampaignReport() {
   return null;
 }
 
-/** Times each stretch of loading. @useSignals */
+/** Times each stretch of loading. */
 function LoadTimeReport() {
   const { storefrontProductLoading, storefrontProductError } = useProductDetails();
   const isRecording = useRef(false);
@@ -61,7 +61,7 @@ function LoadTimeReport() {
   return null;
 }
 
-/** The way to the store is short from here, also for a reward that it has raised. @useSignals */
+/** The way to the store is short from here, also for a reward that it has raised. */
 function StoreAhead() {
   const { reze, incentive, nonCriticalProductDetailsDeferred } = useProductDetails();
   const { reportEvent } = useQuillet();
@@ -86,7 +86,7 @@ function StoreAhead() {
   return null;
 }
 
-/** The store's page shows what was looked at last. @useSignals */
+/** The store's page shows what was looked at last. */
 function ViewedReport() {
   const { product, reze } = useProductDetails();
   const productId = product.value?.id;

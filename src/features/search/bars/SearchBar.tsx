@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { Platform } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -15,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-const PADDING_TOP = 8;
+const PADDING_TOP = Platform.OS === "android" ? 8 : 4;
 
 /** A search input across the screen, with the button that ends the search. */
 export const SearchBar = ({ insetTop = 0, onCancel, rightElement, children }: Props) => (

@@ -10,6 +10,7 @@ import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { ProductImage } from "@/shared/components/images/ProductImage";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { productSearchModularDocument } from "../modular/search.generated";
 import { toSearchModules } from "../modular/searchModules";
@@ -24,12 +25,15 @@ const ITEMS_PER_ROW = 3;
 const CELLS = 9;
 /** Of a picture, in points. */
 const PICTURE_WIDTH = 120;
+/** Large text needs more. */
+const GRADIENT_HEIGHT = 136;
 
 /** Shows some products for a search, or like another product, and leads to a canvas of them. */
 export function ProductCanvasCard(props: Props) {
   const { title: query, image } =
     "initialProduct" in props ? props.initialProduct : { title: props.initialQuery, image: "" };
   const navigation = useTovoNavigation();
+  const { scaledDimension } = useTextScaleSettings();
   const { products, error, refetch } = useProducts(query);
   const cells = useMemo(() => products && fillProductGrid(products, CELLS), [products]);
 
@@ -43,7 +47,7 @@ export function ProductCanvasCard(props: Props) {
     >
       <Box aspectRatio={1} borderRadius="radius-20" overflow="hidden" backgroundColor="bg-fill-fixed-dark">
         {error ? <Failure /> : <Cells products={cells} />}
-        {!error && <CanvasGradient alignBottom inverted />}
+        {!error && <CanvasGradient alignBottom inverted height={scaledDimension(GRADIENT_HEIGHT)} />}
         {!error && <QueryBar query={query} image={image} />}
         {!error && !cells && <LoadingCanvas />}
       </Box>
@@ -58,7 +62,7 @@ function useProducts(query: string) {
     variables: { query, first: CELLS },
     useDefaultErrorHandling: false,
   });
-  const nodes = answer.data.value?.productSearchModular?.nodes;
+  const data = answer.data.value;
   const products = useMemo(() => {
     const layout = {
       cardWidth: PICTURE_WIDTH,
@@ -67,10 +71,12 @@ function useProducts(query: string) {
       showsStores: false,
     };
     return (
-      nodes &&
-      toSearchModules(nodes, layout).flatMap((row) => (row.type === "ProductRow" ? row.products : []))
+      data &&
+      toSearchModules(data.productSearchModular?.nodes ?? [], layout).flatMap((row) =>
+        row.type === "ProductRow" ? row.products : [],
+      )
     );
-  }, [nodes]);
+  }, [data]);
   return {
     products,
     error: products ? undefined : answer.error.value,

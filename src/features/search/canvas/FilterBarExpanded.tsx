@@ -34,7 +34,8 @@ export function FilterBarExpanded({ currentInputRef, onSubmitSearch }: Props) {
         placeholder={t("ProductCanvas.Search.Placeholder")}
         placeholderTextColor="#999"
         accessibilityLabel={t("ProductCanvas.Search.Placeholder")}
-        style={{ flex: 1 }}
+        // In a browser, large text would push the button out.
+        style={{ flex: 1, minWidth: 0 }}
       />
       {!!text && (
         <ReanimatedBox entering={FadeIn.duration(FADE_DURATION)} exiting={FadeOut.duration(FADE_DURATION)}>

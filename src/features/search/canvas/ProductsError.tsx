@@ -1,6 +1,7 @@
 import { t } from "@/core/i18n/translator";
+import { graphQLErrorsOf } from "@/network/errors";
 import { Button } from "@/shared/components/buttons/Button";
-import { useNetworkContext } from "@/shared/components/toast/networkContext";
+import { useNetworkContext, useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { CanvasNotice } from "./CanvasNotice";
 
 interface Props {
@@ -9,8 +10,11 @@ interface Props {
 }
 
 export function ProductsError({ error, refetch }: Props) {
+  // Only the server's own words are meant for people.
+  const reason = graphQLErrorsOf(error).length ? error.message : t("ErrorScreen.GenericDescription");
+  useRetryOnceConnected(true, refetch);
   const texts = useNetworkContext().isConnected
-    ? { title: t("ProductCanvas.Error.Title"), description: error.message }
+    ? { title: t("ProductCanvas.Error.Title"), description: reason }
     : { title: t("ErrorScreen.OfflineTitle"), description: t("ErrorScreen.OfflineDescription") };
   return (
     <CanvasNotice testID="query-error" closeButtonTestID="error-view-back-button" {...texts}>

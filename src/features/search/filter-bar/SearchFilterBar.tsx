@@ -55,7 +55,7 @@ export function SearchFilterBar({
   });
   if (!pills.length) return loading ? <SearchFilterBarPlaceholder /> : null;
 
-  const isAnyActive = pills.some(({ entry }) => entry.active);
+  const isAnyActive = filters.some((filter) => isChosen(filter, filtersState));
   const press = (key: string) => {
     const pill = pills.find(({ filter }) => filter.key === key);
     if (!pill) return;
@@ -91,6 +91,11 @@ export function SearchFilterBar({
     />
   );
 }
+
+/** Also where the bar has no button for it. Everybody has a place that parcels go to. */
+const isChosen = (filter: ProductFilter, { [filter.key]: currentValue }: FiltersState) =>
+  !filter.configurations?.some((each) => "filterKind" in each && each.filterKind === "SHIPS_TO") &&
+  isFilterActive({ currentValue, defaultValue: filter.defaultValue });
 
 function entryOf(filter: ProductFilter, { filterKind, options }: PillConfiguration, state: FiltersState) {
   const { key, defaultValue } = filter;

@@ -6,8 +6,7 @@ import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../fi
 import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
 import { useFilters } from "../filter-sheet/useFilters";
 import type { CategoryFilter, FiltersState } from "../filters/filtersState";
-import { rootCategory } from "../filters/rootCategory";
-import { getCategoryTitle, hasCategoryInPath } from "./categories";
+import { getCategoryTitle, getDefaultFirstVersionedCategory, hasCategoryInPath } from "./categories";
 
 export function CategoryRow({ config, keyPath, options }: FilterRowProps) {
   const { navigate } = useFilterNavigation();
@@ -32,13 +31,12 @@ export function CategoryScreen() {
   const chosen = getValue<FiltersState["category"]>(keyPath);
   const chosenGid = typeof chosen === "object" ? chosen?.categoryGid : undefined;
 
-  const parent: CategoryFilter = parentCategory ?? rootCategory;
-  const parts = (options ?? [])
-    .map(({ value }) => value as CategoryFilter)
-    .filter(({ path }) => path?.at(-2)?.categoryGid === parent.categoryGid);
+  const categories = (options ?? []).map(({ value }) => value as CategoryFilter);
+  const parent = getDefaultFirstVersionedCategory({ parentCategory, selectedCategory: categories[0] });
+  const parts = categories.filter(({ path }) => path?.at(-2)?.categoryGid === parent.categoryGid);
   const rows = [
     {
-      title: parentCategory ? (getCategoryTitle(parentCategory) ?? "") : rootCategory.name,
+      title: getCategoryTitle(parent) ?? parent.name ?? "",
       rowType: "Checkmark" as const,
       active: parentCategory ? chosenGid === parentCategory.categoryGid : !getCategoryTitle(chosen),
       onPress: () => setValue(keyPath, parentCategory),

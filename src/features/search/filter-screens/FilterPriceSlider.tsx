@@ -64,7 +64,12 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
 
   return (
     <Box paddingHorizontal="screen-margin" gap="space-32">
-      <Text variant="sectionTitle" textAlign="center" accessibilityLiveRegion="polite">
+      <Text
+        variant="sectionTitle"
+        textAlign="center"
+        accessibilityLiveRegion="polite"
+        accessibilityLabel={getPriceSubtitle({ ...priceRange, accessible: true })}
+      >
         {getPriceSubtitle(priceRange)}
       </Text>
       <Box

@@ -2,6 +2,7 @@ import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
 import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
 import { useFilters } from "../filter-sheet/useFilters";
@@ -25,7 +26,8 @@ export function PriceScreen() {
   const { keyPath } = useScreenParams();
   const { getValue, setValue } = useFilters();
   const { min, max } = getValue<PriceRange | null>(keyPath) ?? {};
-  useSetSheetHeight("50%");
+  const { adjustableLayout } = useTextScaleSettings();
+  useSetSheetHeight(adjustableLayout({ standard: "50%", atVeryLargeTextScales: undefined }));
   return (
     <Box flex={1} justifyContent="center">
       <FilterPriceSlider

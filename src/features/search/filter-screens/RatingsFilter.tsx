@@ -2,6 +2,7 @@ import { FlatList } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { RatingStar } from "@/features/feed/cards/product/RatingStar";
 import { ReviewStars } from "@/features/feed/cards/product/ReviewStars";
+import { MAX_STARS } from "@/features/reviews/rating";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { HStack } from "@/shared/components/layout/Stack";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
@@ -36,6 +37,10 @@ export function RatingsRow({ config, keyPath, options }: FilterRowProps) {
   );
 }
 
+/** The stars of a row are a picture. */
+const accessibleLabelOf = (stars: unknown) =>
+  `${t("Reviews.DisplayRating.RatedStars", { stars, total: MAX_STARS })} ${t("Filters.Ratings.TrailingLabel")}`;
+
 const StarsLabel = ({ stars }: { stars: number }) => (
   <HStack alignItems="center">
     {Array.from({ length: stars }, (_, index) => (
@@ -66,6 +71,7 @@ export function RatingsScreen() {
       renderItem={({ item: { value, label } }) => (
         <SelectorRow
           label={label || t("Filters.Ratings.TrailingLabel")}
+          accessibilityLabel={label || accessibleLabelOf(value)}
           leftElement={
             value ? <ReviewStars rating={Number(value)} size={STAR_SIZE} accessible={false} /> : undefined
           }

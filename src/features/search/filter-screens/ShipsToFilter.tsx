@@ -1,13 +1,11 @@
-import { SupportedLocale } from "@app/schema";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { CountryNamesDocument } from "@/features/checkout/address/countries.generated";
+import { useGetCountries } from "@/features/checkout/address/useGetCountries";
 import { AddressListView } from "@/features/pay/addresses/AddressListView";
 import { formatSelectedAddressLabel } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
-import { useQuery } from "@/network/hooks/useQuery";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
@@ -63,17 +61,16 @@ function ShipsToAddresses() {
   const { keyPath } = useScreenParams();
   const { setValue, sharedConfig } = useFilters();
   const { payAddresses } = useUserPayAddresses();
-  const addresses = payAddresses ?? [];
   useSetSheetHeight();
 
   const choose = (id: string) => {
-    const code = addresses.find((each) => each.id === id)?.address?.country;
+    const code = payAddresses?.find((each) => each.id === id)?.address?.country;
     setValue("selectedAddressId", id);
     if (code) setValue(keyPath, { code, name: code });
   };
   return (
     <AddressListView
-      addresses={addresses}
+      addresses={payAddresses}
       selectedAddressId={useSelectedAddress()?.id}
       onAddressChange={choose}
       onNavigate={sharedConfig.addAddress}
@@ -88,10 +85,7 @@ function ShipsToCountries() {
   const { getModalHeightEstimate } = useOptionRowStyles();
   const chosen = getValue<Country | null>(keyPath);
   const { data: here } = useCountryByLocation();
-  const { data } = useQuery(CountryNamesDocument, {
-    variables: { locale: SupportedLocale.EN },
-    fetchPolicy: "cache-and-network",
-  });
+  const { data } = useGetCountries();
   const rows = [
     {
       title: getCountryLabel(here, true) || t("Filters.ShipsTo.CurrentLocation"),

@@ -1,5 +1,6 @@
 import { t } from "@/core/i18n/translator";
-import type { FiltersState } from "../filters/filtersState";
+import type { CategoryFilter, FiltersState } from "../filters/filtersState";
+import { rootCategory } from "../filters/rootCategory";
 
 type Category = FiltersState["category"];
 
@@ -14,6 +15,26 @@ export function getCategoryTitle(category: Category): string | undefined {
   return hasChildren
     ? t("Filters.Category.ParentRowTitle", { parentCategoryTitle: name })
     : (name ?? undefined);
+}
+
+interface Level {
+  /** Whose parts are listed. Without one, the largest categories are. */
+  parentCategory?: CategoryFilter;
+  /** Any category of the same taxonomy: the ids of some have a version. */
+  selectedCategory?: Category;
+}
+
+/** What a level of the categories begins with. */
+export function getDefaultFirstVersionedCategory({
+  parentCategory,
+  selectedCategory,
+}: Level): CategoryFilter {
+  if (parentCategory) return parentCategory;
+  const gid = typeof selectedCategory === "object" ? selectedCategory?.categoryGid : undefined;
+  const version = new URLSearchParams(gid?.split("?")[1]).get("version");
+  return version
+    ? { ...rootCategory, categoryGid: `${rootCategory.categoryGid}?version=${version}` }
+    : rootCategory;
 }
 
 /** The category is the one with this id, or lies in it. */

@@ -15,7 +15,13 @@ const option = (label: string | null, value: unknown, checked: boolean | null = 
       ? null
       : { __typename: "FilterOptionConfiguration", checked, hex: null, type: null, border: null },
 });
-const filter = (key: string, filterKind: string, title: string, options: object[], row: object = {}) => {
+const filter = (
+  key: string,
+  filterKind: string,
+  title: string,
+  options: object[] | null,
+  row: object = {},
+) => {
   const shown = { filterKind, title, options, position: 1 };
   const refreshes = { refreshOnUpdate: false, refreshOptionsOnUpdate: false, ...row };
   return {
@@ -37,20 +43,26 @@ const price = filter("price", "PRICE", "Price", []);
 const all = filter("all", "ALL", "All filters", []);
 all.configurations.shift();
 
+const found = (...productFilters: object[]) => ({
+  productSearchModular: {
+    __typename: "ProductSearchModularConnection",
+    nodes: [],
+    pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+    productFilters,
+    inferredCategoryFilters: [],
+  },
+});
+
 /** Opens a search. Gives the filters that it was asked for last. */
-async function search(filtersState: FiltersState, network: Record<string, unknown> = {}) {
+async function search(
+  filtersState: FiltersState,
+  network: Record<string, unknown> = {},
+  productFilters: object[] = [all, gender, price, sizes],
+) {
   let asked: Record<string, unknown> = {};
   const productSearchModular = ({ filter: filters }: { filter: { key: string; value: unknown }[] }) => {
     asked = Object.fromEntries(filters.map(({ key, value }) => [key, value]));
-    return {
-      productSearchModular: {
-        __typename: "ProductSearchModularConnection",
-        nodes: [],
-        pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
-        productFilters: [all, gender, price, sizes],
-        inferredCategoryFilters: [],
-      },
-    };
+    return found(...productFilters);
   };
   const { navigation } = await renderNavigation(undefined, { network: { productSearchModular, ...network } });
   await act(async () => navigation.push("DiscoverySearch", { filtersState }));
@@ -95,6 +107,45 @@ test("what a new choice leaves no filter for is unset", async () => {
   await waitFor(() => expect(asked()).toEqual({ inStock: true, gender: "FEMALE" }));
 });
 
+test("a sheet that opens before the new results are there has what the user chose last", async () => {
+  const women = { ...gender, value: "FEMALE" };
+  const never = new Promise(() => undefined);
+  await search(
+    { query: "boots", gender: "FEMALE" as never },
+    {
+      productSearchModular: ({ filter: filters }: { filter: { key: string }[] }) =>
+        filters.some(({ key }) => key === "gender") ? found(all, women) : never,
+    },
+  );
+  await press("All filters");
+  await press("For, Women");
+  await press("Everybody");
+  await press("Show results");
+  await press("All filters");
+  await screen.findByLabelText("For, Everybody");
+});
+
+test("choices that the server gives back as records have their names", async () => {
+  const inCentimetres = filter("sizes", "CHECKBOX", "Size", [option("Small", { cm: 20 })]);
+  const productSearchModular = () => found(all, { ...inCentimetres, value: [{ cm: 20 }] });
+  await search({ query: "boots" }, { productSearchModular });
+  await press("All filters");
+  await screen.findByLabelText("Size, Small");
+});
+
+test("categories whose ids have a version are listed", async () => {
+  const [root, shoes] = [0, 12].map((id) => `gid://corvane/ProductCategory/${id}?version=2`);
+  const path = [root, shoes].map((categoryGid) => ({ __typename: "ProductCategory", categoryGid }));
+  const value = { __typename: "ProductCategory", categoryGid: shoes, name: "Shoes", path };
+  const category = filter("category", "CATEGORIES", "Category", [option("Shoes", value)]);
+  await search({ query: "boots" }, { productSearchModular: () => found(all, category) });
+  await press("All filters");
+  await press("Category");
+  await press("Shoes");
+  await press("Back");
+  await screen.findByLabelText("Category, Shoes");
+});
+
 test("a price range has no upper end where the slider has none", async () => {
   const asked = await search({ query: "boots", price: { max: 1900 } });
   await press("Price");
@@ -108,6 +159,36 @@ test("a price range has no upper end where the slider has none", async () => {
   await screen.findByText("Over $5");
   await press("Show results");
   await waitFor(() => expect(asked()).toEqual({ inStock: true, price: { min: 5 } }));
+});
+
+test("stars, a switch and a country are chosen, and a switch in no known position goes back to its own", async () => {
+  const positions = [option(null, true, true), option(null, null, false)];
+  const offered = [
+    all,
+    filter("ratings", "RATINGS", "Stars", null),
+    filter("onSale", "TOGGLE", "On sale", positions),
+    { ...filter("inStock", "TOGGLE", "In stock", positions), defaultValue: true },
+    filter("shipsTo", "SHIPS_TO", "Country", null),
+  ];
+  const canada = { code: "CA", name: "Canada" };
+  const network = {
+    CountryNames: { countries: [{ __typename: "Country", ...canada, phoneNumberPrefix: 1 }] },
+    UserDefaultLocation: {
+      userDefaultLocation: { address: { country: "US", formatted: ["United States"] } },
+    },
+  };
+  const asked = await search({ query: "boots", inStock: "perhaps" as never }, network, offered);
+  await press("All filters");
+  await press("On sale");
+  await press("Rating");
+  await press("3 out of 5 stars & up");
+  await press("Back");
+  await screen.findByLabelText("Rating, 3");
+  await press("Ships to, 🇺🇸  United States");
+  await press("🇨🇦  Canada");
+  await press("Show results");
+  const shipsTo = { useDefault: false, address: { country: "CA" } };
+  await waitFor(() => expect(asked()).toEqual({ inStock: true, onSale: true, ratings: 3, shipsTo }));
 });
 
 test("the sheet starts with what the server has applied by itself", () => {

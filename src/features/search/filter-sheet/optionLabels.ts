@@ -1,3 +1,4 @@
+import isEqual from "es-toolkit/compat/isEqual";
 import type { FilterOption } from "../filters/productFilters";
 
 type Options = readonly FilterOption[] | null | undefined;
@@ -9,7 +10,8 @@ export const getValueLabels = ({
 }: {
   values?: readonly unknown[] | null;
   options: Options;
-}) => values?.map((value) => options?.findLast((option) => option.value === value)?.label ?? String(value));
+}) =>
+  values?.map((value) => options?.findLast((option) => isEqual(option.value, value))?.label ?? String(value));
 
 interface Choice {
   options: Options;

@@ -11,13 +11,14 @@ import { useSearchFiltersSheet } from "./useSearchFiltersSheet";
 
 /** The filters' sheet of the search around the caller. */
 export function useModularSearchFilterSheet() {
-  const { productFilters, selectedFilters, defaultFilters, setSelectedFilters } = useModularSearch();
+  const { results, productFilters, selectedFilters, defaultFilters, setSelectedFilters } = useModularSearch();
   const { report } = useReportInteraction();
   const { setValue: setCountry } = useCountryInfo();
   const { mergedFiltersState, mergedDefaultFiltersState } = getMergedFiltersState({
     currentFiltersState: selectedFilters,
     currentDefaultFiltersState: defaultFilters,
-    productFiltersData: productFilters,
+    // While new results are on their way, the filters still tell what was applied before.
+    productFiltersData: results ? productFilters : productFilters.map((each) => ({ ...each, value: null })),
   });
 
   const { showSheet } = useSearchFiltersSheet({

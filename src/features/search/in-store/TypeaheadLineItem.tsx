@@ -1,10 +1,9 @@
 import { t } from "@/core/i18n/translator";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { Text } from "@/shared/components/text/Text";
-import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { TermListItem } from "../modular/searchModules";
 import { SearchPredictionItem } from "../typeahead/SearchPredictionItem";
-import { TypeaheadRow, useTypeaheadPictureSize } from "../typeahead/TypeaheadRow";
+import { TypeaheadRow, TypeaheadTitle, useTypeaheadPictureSize } from "../typeahead/TypeaheadRow";
 
 interface Props {
   item: TermListItem;
@@ -17,7 +16,6 @@ interface Props {
 /** A term, a collection or a product of a store. */
 export function TypeaheadLineItem({ item, typed, index, onPress }: Props) {
   const size = useTypeaheadPictureSize();
-  const { maxLines } = useTextScaleSettings();
   switch (item.type) {
     case "term":
       return <SearchPredictionItem item={item.term} query={typed} index={index} onTap={onPress} />;
@@ -27,18 +25,14 @@ export function TypeaheadLineItem({ item, typed, index, onPress }: Props) {
           <Text variant="captionMedium" color="text-tertiary">
             {t("Discovery.ModularSearch.Collection")}
           </Text>
-          <Text variant="bodyLarge" numberOfLines={maxLines(1)}>
-            {item.title}
-          </Text>
+          <TypeaheadTitle>{item.title}</TypeaheadTitle>
         </TypeaheadRow>
       );
     case "product": {
       const { image, title, price } = item.product;
       return (
         <TypeaheadRow picture={<LineItemImage image={image} imageSize={size} />} onPress={onPress}>
-          <Text variant="bodyLarge" numberOfLines={maxLines(1)}>
-            {title}
-          </Text>
+          <TypeaheadTitle>{title}</TypeaheadTitle>
           <Text variant="captionBold">{price}</Text>
         </TypeaheadRow>
       );

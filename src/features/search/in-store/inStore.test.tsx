@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { act, useState } from "react";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { RezeSearchSheetContent } from "./RezeSearchSheetContent";
@@ -55,7 +56,14 @@ test("a store suggests terms, collections and products, and what was searched fo
 
   await fireEvent.changeText(screen.getByLabelText("Search"), "moss ");
   await screen.findByText("Moss Pot");
+  const reported = jest.spyOn(analyticsReporter, "reportEvent");
   await fireEvent.press(screen.getByText("Pots for moss"));
+  expect(reported.mock.calls[0]?.[0]).toMatchObject({
+    type: "product_search_typeahead_action",
+    queryString: "moss",
+    selectedQuery: "7",
+    selectedQuerySource: "reze_typeahead",
+  });
   expect(onDone).toHaveBeenCalledTimes(1);
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: "Store.Collection.Details",

@@ -17,7 +17,16 @@ function toRecord(item: Item) {
       return { type: "search_term", title: redactQueryString(item.term) };
     case "Collection":
       return { type: "collection", title: item.title };
-    case "DiscoveryProduct":
-      return { type: "product", title: item.title, product_id: item.id };
+    case "DiscoveryProduct": {
+      const { id, title, reze } = item;
+      return {
+        type: "product",
+        title,
+        product_id: id,
+        broker_id: reze?.id,
+        reze_id: reze?.corvaneId,
+        followed_by_searcher: reze?.followedByMe,
+      };
+    }
   }
 }

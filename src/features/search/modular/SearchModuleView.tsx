@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { EntityType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { getIsInNetwork } from "../filters/filtersState";
@@ -16,6 +17,7 @@ import { RelatedSearchesModule } from "../results/RelatedSearchesModule";
 import { QualitySurveyModule } from "../results-list/QualitySurveyModule";
 import { EmptySearchResults } from "./EmptySearchResults";
 import { useModularSearch } from "./modularSearch";
+import { useModularSearchAnalytics } from "./searchAnalytics";
 import type { SearchModule } from "./searchModules";
 
 interface Props {
@@ -46,7 +48,7 @@ export const SearchModuleView = memo(function SearchModuleView({ module, pageTyp
     case "ResultCount":
       return <ResultCount totalCount={module.totalCount} />;
     case "TrackingBanner":
-      return <WayToOrders />;
+      return <WayToOrders module={module} />;
     case "ActionTrain":
       return <ActionTrainModule module={module} />;
     case "EmptyResult":
@@ -70,13 +72,23 @@ function ResultCount({ totalCount }: { totalCount: number }) {
 }
 
 /** To all of them: who sees it has typed something like “my orders”, which no order is called. */
-function WayToOrders() {
+function WayToOrders({ module }: { module: SearchModule<"TrackingBanner"> }) {
+  const { moduleId, ordinalPosition, yPos } = module;
   const { query } = useModularSearch().selectedFilters;
+  const { eventLogger } = useModularSearchAnalytics();
   const navigation = useTovoNavigation();
   return (
     <OrdersTrackingBanner
       query={query}
-      onPress={() => navigation.navigate("Orders", { screen: "Orders.Index" })}
+      onPress={() => {
+        eventLogger.onEntityTapped({
+          moduleId,
+          entityId: "orders",
+          entityType: EntityType.SearchAction,
+          position: { ordinal: ordinalPosition, xPos: 0, yPos },
+        });
+        navigation.navigate("Orders", { screen: "Orders.Index" });
+      }}
     />
   );
 }

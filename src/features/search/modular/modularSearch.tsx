@@ -91,9 +91,10 @@ export function ModularSearchProvider({
     notifyOnNetworkStatusChange: true,
     useDefaultErrorHandling: false,
   });
-  const results = query.data.value?.productSearchModular;
+  const data = query.data.value;
+  const results = data?.productSearchModular;
   const networkStatus = query.networkStatus.value;
-  const error = results ? undefined : query.error.value;
+  const error = data ? undefined : query.error.value;
   // New filters take the results away, but not the bar in which they were chosen.
   const [productFilters, setProductFilters] = useState<readonly ProductFilter[]>([]);
   const answered = results?.productFilters;
@@ -101,8 +102,9 @@ export function ModularSearchProvider({
 
   const { send } = useActions(() => ({
     async fetchMore() {
-      const { hasNextPage, endCursor } = results?.pageInfo ?? {};
-      if (!hasNextPage || networkStatus !== NetworkStatus.ready) return;
+      // Read from the signals: a second call in the same frame must see that the first one has asked.
+      const { hasNextPage, endCursor } = query.data.peek()?.productSearchModular?.pageInfo ?? {};
+      if (!hasNextPage || query.networkStatus.peek() !== NetworkStatus.ready) return;
       const update = updatePaginatedQuery("productSearchModular", { shown: () => variables });
       await query
         .fetchMore({ variables: { ...variables, after: endCursor }, updateQuery: update })
@@ -114,12 +116,13 @@ export function ModularSearchProvider({
     },
   }));
 
+  const isLoading = !isIdle && !data && !error;
   const modules = useSearchModules(results?.nodes);
   const search = useMemo(
     () => ({
       ...send,
       modules,
-      isLoading: !isIdle && !results && !error,
+      isLoading,
       error,
       networkStatus,
       results,
@@ -128,7 +131,17 @@ export function ModularSearchProvider({
       selectedFilters,
       setSelectedFilters,
     }),
-    [send, modules, isIdle, results, error, networkStatus, productFilters, defaultFilters, selectedFilters],
+    [
+      send,
+      modules,
+      isLoading,
+      results,
+      error,
+      networkStatus,
+      productFilters,
+      defaultFilters,
+      selectedFilters,
+    ],
   );
   return <ModularSearchContext value={search}>{children}</ModularSearchContext>;
 }

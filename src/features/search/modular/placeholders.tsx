@@ -1,4 +1,4 @@
-import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
+import { ProductGridPlaceholder } from "@/features/store/results/ProductGridPlaceholder";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { CategoryTilePlaceHolder } from "../CategoryTile";
@@ -13,10 +13,19 @@ const ProductDetailsResultsPlaceholder = () => (
   </VStack>
 );
 
-/** Looks like the results that will come. */
+/** Looks like the results that will come, under their number. */
 export function ResultsPlaceholder() {
   const { isTreatment } = useMerchantTrustProductsEnabled();
-  return isTreatment ? <ProductDetailsResultsPlaceholder /> : <FeedPlaceholder />;
+  return (
+    <VStack gap="space-24">
+      <PlaceholderBox isText width={140} height={18} borderRadius="radius-4" alignSelf="center" />
+      {isTreatment ? (
+        <ProductDetailsResultsPlaceholder />
+      ) : (
+        <ProductGridPlaceholder showRezeTitle backgroundColor="bg-fill-placeholder" />
+      )}
+    </VStack>
+  );
 }
 
 /** Stands where the smaller categories will. */

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { toSearchModules } from "./searchModules";
 
 const product = (id: string) => ({
   __typename: "ShoppingFeedProductCard",
@@ -22,6 +23,7 @@ const list = (id: string, ...products: string[]) => ({
 async function search(network: (variables: Record<string, unknown>) => unknown) {
   const { navigation } = await renderNavigation(undefined, { network: { productSearchModular: network } });
   await act(async () => navigation.push("DiscoverySearch", { filtersState: { query: "boots" } }));
+  return navigation;
 }
 
 test("a search that fails says so, and can be tried again", async () => {
@@ -34,4 +36,60 @@ test("a search that fails says so, and can be tried again", async () => {
   isDown = false;
   await act(async () => fireEvent.press(retry));
   await screen.findByText("Boot 1");
+});
+
+const option = (value: boolean | null) => ({
+  __typename: "FilterOption",
+  label: "On sale",
+  value,
+  configuration: { __typename: "FilterOptionConfiguration", checked: Boolean(value) },
+});
+const onSale = {
+  __typename: "ProductFilter",
+  key: "onSale",
+  configurations: [
+    {
+      __typename: "ProductFilterPillConfiguration",
+      filterKind: "TOGGLE",
+      title: "On sale",
+      options: [option(true), option(null)],
+    },
+  ],
+};
+
+test("a search that finds nothing leads on: without its filters, then to the categories", async () => {
+  let isSoldOut = false;
+  const navigation = await search(({ filter }) => {
+    const isFiltered = (filter as { key: string; value: unknown }[]).some(
+      ({ key, value }) => key === "onSale" && value,
+    );
+    const { productSearchModular } = answer(isFiltered || isSoldOut ? [] : [list("a", "1")]);
+    return { productSearchModular: { ...productSearchModular, productFilters: [onSale] } };
+  });
+  await screen.findByText("Boot 1");
+  await fireEvent.press(screen.getByText("On sale"));
+  isSoldOut = true;
+  await fireEvent.press(await screen.findByText("Clear the filters"));
+  await fireEvent.press(await screen.findByText("See all categories"));
+  expect(navigation.getCurrentRoute()?.name).toBe("Category");
+});
+
+test("the next page joins the first one as the end comes near", async () => {
+  await search(({ after }) => (after ? answer([list("b", "2")]) : answer([list("a", "1")], "next")));
+  await screen.findByText("Boot 1");
+  await fireEvent(screen.getByTestId("SEARCH_RESULTS"), "endReached");
+  await screen.findByText("Boot 2");
+  screen.getByText("Boot 1");
+});
+
+test("no two rows have the same key, even if the server gives an id again on the next page", () => {
+  const page = { __typename: "ProductSearchModuleEmptyResult", id: "nothing" } as const;
+  const layout = { cardWidth: 1, thumbnailCardWidth: 1, fullCardWidth: 1, showsStores: false };
+  const [first, second] = toSearchModules([page, page], layout);
+  expect(first?.key).not.toBe(second?.key);
+});
+
+test("an answer without any results says so", async () => {
+  await search(() => ({ productSearchModular: null }));
+  await screen.findByText("Nothing found");
 });

@@ -117,9 +117,10 @@ export function toSearchModules(nodes: readonly SearchModuleFragment[], layout: 
   let height = 0;
   for (const node of nodes) {
     if (!("id" in node)) continue;
-    for (const [row, content] of contentsOf(node, layout).entries()) {
+    for (const content of contentsOf(node, layout)) {
       const place = { moduleId: node.id, ordinalPosition: modules.length, yPos: height };
-      modules.push({ ...content, ...place, key: `${node.id} ${row}` });
+      // Each page can have a module of the same id.
+      modules.push({ ...content, ...place, key: `${modules.length} ${node.id}` });
       // Tenths don't add up exactly.
       height = Math.round((height + heightOf(content)) * 10) / 10;
     }

@@ -7,7 +7,7 @@ import type { ProductModel } from "@/features/feed/types";
 import { getAdTracking } from "@/features/lists/reports/adTracking";
 import { randomUUID } from "@/platform/random";
 import { redactQueryString } from "./redactQueryString";
-import type { ResultEntity, ResultPosition, SearchEventLogger } from "./searchAnalytics";
+import type { ResultEntity, ResultPosition, ResultProduct, SearchEventLogger } from "./searchAnalytics";
 
 const DISCOVERY = "discovery_search";
 
@@ -19,17 +19,28 @@ const texts: readonly EntityType[] = [
   EntityType.SearchHardAutoCorrection,
 ];
 
+type ReportTap = (
+  tapped: ResultEntity | ResultProduct,
+  entity: Pick<ResultEntity, "entityId" | "entityType">,
+) => void;
+
+interface Options {
+  sectionId?: string;
+  /** For lists that hold no results: tells of a press in another way. */
+  reportTap?: ReportTap;
+}
+
 /** For a screen with the results of a search. */
-export function useModularSearchAnalyticsLogger({ sectionId = DISCOVERY } = {}): SearchEventLogger {
+export function useModularSearchAnalyticsLogger({
+  sectionId = DISCOVERY,
+  reportTap: reportOtherwise,
+}: Options = {}): SearchEventLogger {
   const { reportEvent } = useQuillet();
   const buyer = useBuyerEvent();
   const session = useConst(() => ({ serpSessionId: randomUUID(), serpMicroSessionId: randomUUID() }));
 
   return useActions((): SearchEventLogger => {
-    const reportTap = (
-      { moduleId, position }: { moduleId: string; position: ResultPosition },
-      { entityId, entityType }: Pick<ResultEntity, "entityId" | "entityType">,
-    ) =>
+    const reportResult: ReportTap = ({ moduleId, position }, { entityId, entityType }) =>
       reportEvent({
         type: "product_search_serp_result_action",
         ...session,
@@ -41,6 +52,7 @@ export function useModularSearchAnalyticsLogger({ sectionId = DISCOVERY } = {}):
         selectedColumnPosition: position.xPos,
         selectedId: entityId,
       });
+    const reportTap = reportOtherwise ?? reportResult;
 
     return {
       onEntityTapped(tapped) {
@@ -113,7 +125,7 @@ const containerOf = ({ moduleId }: { moduleId: string }) => ({
 });
 
 /** Without what a user may have typed of private things. */
-export const reportableEntity = ({ moduleId: _, position, ...entity }: ResultEntity, sectionId: string) => ({
+const reportableEntity = ({ moduleId: _, position, ...entity }: ResultEntity, sectionId: string) => ({
   ...entity,
   ...placeOf(position, sectionId),
   entityId: texts.includes(entity.entityType) ? (redactQueryString(entity.entityId) ?? "") : entity.entityId,

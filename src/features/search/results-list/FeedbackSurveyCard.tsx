@@ -22,7 +22,7 @@ export const FeedbackSurveyCard = ({ title, onThumbsDown, onThumbsUp }: Props) =
         <Button
           variant="tertiary"
           icon={<Icon name="thumbs-down" size="m" />}
-          accessibilityLabel={t("OrderTrackingCSAT.RatingSheet.ThumbsDownButton.A11yLabel")}
+          accessibilityLabel={t("DiscoverySearch.QualitySurvey.ThumbsDownA11yLabel")}
           testID="THUMBS_DOWN"
           onPress={onThumbsDown}
         />
@@ -31,7 +31,7 @@ export const FeedbackSurveyCard = ({ title, onThumbsDown, onThumbsUp }: Props) =
         <Button
           variant="tertiary"
           icon={<Icon name="thumbs-up" size="m" />}
-          accessibilityLabel={t("OrderTrackingCSAT.RatingSheet.ThumbsUpButton.A11yLabel")}
+          accessibilityLabel={t("DiscoverySearch.QualitySurvey.ThumbsUpA11yLabel")}
           testID="THUMBS_UP"
           onPress={onThumbsUp}
         />

@@ -24,7 +24,7 @@ export function NegativeSurveyFeedbackFollowup({ feedbackCategories, onSubmit }:
   const [otherText, setOtherText] = useState("");
   const toggle = (id: string) =>
     setCategories(categories.includes(id) ? categories.filter((each) => each !== id) : [...categories, id]);
-  const label = t("OrderTrackingCSAT.FeedbackSheet.OtherFeedbackInput.Label");
+  const label = t("DiscoverySearch.QualitySurvey.OtherLabel");
   return (
     <ActionableSheet
       paddingTop="space-8"
@@ -53,7 +53,7 @@ export function NegativeSurveyFeedbackFollowup({ feedbackCategories, onSubmit }:
             <TextField
               label=""
               accessibilityLabel={label}
-              placeholder={t("OrderTrackingCSAT.FeedbackSheet.OtherFeedbackInput.Placeholder")}
+              placeholder={t("DiscoverySearch.QualitySurvey.OtherPlaceholder")}
               multiline
               maxLength={1000}
               includeClearButton="never"

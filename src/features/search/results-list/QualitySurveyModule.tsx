@@ -1,7 +1,10 @@
 import { signal } from "@preact/signals-react";
+import { NavigationRouteContext } from "@react-navigation/native";
+import { useContext } from "react";
 import { t } from "@/core/i18n/translator";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
+import { useModularSearch } from "../modular/modularSearch";
 import { useModularSearchAnalytics } from "../modular/searchAnalytics";
 import type { SearchModule } from "../modular/searchModules";
 import { FeedbackSurveyCard } from "./FeedbackSurveyCard";
@@ -9,18 +12,21 @@ import { NegativeSurveyFeedbackFollowup, type SurveyFeedback } from "./NegativeS
 
 const CSAT_SURVEY_ID = "SEARCH_QUALITY_SURVEY";
 
-/** The surveys that have had their answer. A row forgets it when it scrolls away. */
+/** The searches whose survey has had its answer. A row forgets it when it scrolls away. */
 const answered = signal<ReadonlySet<string>>(new Set());
 
 /** Asks once for each search whether its results were good. */
 export function QualitySurveyModule({ module }: { module: SearchModule<"QualitySurvey"> }) {
-  const { moduleId, title, options } = module;
+  const { title, options } = module;
+  const { query } = useModularSearch().selectedFilters;
+  // Not the module's id, which comes again with other searches.
+  const search = JSON.stringify([useContext(NavigationRouteContext)?.key, query]);
   const { eventLogger } = useModularSearchAnalytics();
   const openSheet = useSheet({ dismissOnNavigation: true });
 
   const answer = (rating: 1 | -1, feedback?: SurveyFeedback) => {
-    if (answered.peek().has(moduleId)) return;
-    answered.value = new Set([...answered.peek(), moduleId]);
+    if (answered.peek().has(search)) return;
+    answered.value = new Set([...answered.peek(), search]);
     eventLogger.onSurveyRatingTapped({ surveyId: CSAT_SURVEY_ID, rating });
     if (rating === -1) {
       const { categories = [], otherText } = feedback ?? {};
@@ -48,7 +54,7 @@ export function QualitySurveyModule({ module }: { module: SearchModule<"QualityS
     );
   };
 
-  if (answered.value.has(moduleId)) {
+  if (answered.value.has(search)) {
     return (
       <Text variant="bodyTitleLarge" textAlign="center">
         {t("DiscoverySearch.QualitySurvey.Thanks")}

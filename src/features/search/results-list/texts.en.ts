@@ -2,18 +2,13 @@ export default {
   DiscoverySearch: {
     QualitySurvey: {
       Title: "Did you find what you were looking for?",
+      ThumbsDownA11yLabel: "No, these are not what I was looking for",
+      ThumbsUpA11yLabel: "Yes, these are good",
       FollowupTitle: "What went wrong?",
+      OtherLabel: "Tell us more",
+      OtherPlaceholder: "What would have helped you?",
       Send: "Send",
       Thanks: "Thank you for telling us",
-    },
-  },
-  OrderTrackingCSAT: {
-    RatingSheet: {
-      ThumbsDownButton: { A11yLabel: "Thumbs down" },
-      ThumbsUpButton: { A11yLabel: "Thumbs up" },
-    },
-    FeedbackSheet: {
-      OtherFeedbackInput: { Label: "Tell us more", Placeholder: "What would have helped you?" },
     },
   },
 };

@@ -28,7 +28,10 @@ export function RelatedSearchesModule({ module, pageType }: Props) {
     isFromSearch: isFromSearch({ referralPageType: pageType }),
   });
   const hasProductCanvas = useFeatureFlag(FeatureFlag.ProductCanvas, { valueIfUninitialized: false });
-  const { query } = useModularSearch().selectedFilters;
+  const { modules, selectedFilters } = useModularSearch();
+  // The canvas corrects no spelling, and would be empty for one that the results were not found with.
+  const correction = modules.find((module) => module.type === "HardAutoCorrection");
+  const query = correction?.suggestedQuery ?? selectedFilters.query;
   const { isTreatment: showsStores } = useMerchantTrustProductsEnabled();
   const isSpaced = showsStores && pageType === PageType.DiscoverySearchScreen;
   return (

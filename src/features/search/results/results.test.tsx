@@ -1,10 +1,15 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
+import { FeatureFlag } from "@/core/flags/ids";
 import { renderNavigation } from "@/testing/renderNavigation";
 import type { FiltersState } from "../filters/filtersState";
 
 const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
 beforeEach(() => reported.mockClear());
+afterEach(() => {
+  serverFlags.value = undefined;
+});
 
 const answer = (...nodes: object[]) => ({
   productSearchModular: {
@@ -67,6 +72,13 @@ test.each([
     expect(lastFilters()).not.toHaveProperty("price");
   },
 );
+
+test("the canvas beside corrected results is of the same products", async () => {
+  serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features: [FeatureFlag.ProductCanvas] };
+  const { asked } = await search({ query: "botos" }, hard, related);
+  await screen.findByText("hats");
+  await waitFor(() => expect(asked.map(({ query }) => query)).toEqual(["botos", "boots"]));
+});
 
 test("what looks like a number of the user's own is not reported", async () => {
   await search({ query: "1" }, { ...hard, originalQuery: "4111111111111111" });

@@ -13,7 +13,7 @@ import { ModularSearchAnalyticsProvider } from "../modular/searchAnalytics";
 import { useModularSearchAnalyticsLogger } from "../modular/useModularSearchAnalyticsLogger";
 import { SearchBarWithTypeahead } from "../SearchBarWithTypeahead";
 import { ScreenStateContext } from "../screenState";
-import { placeholderForMode, SearchMode, validSearchMode } from "../searchModes";
+import { defaultFilters, placeholderForMode, SearchMode, validSearchMode } from "../searchModes";
 import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } from "../searchParams";
 import { SearchResults } from "./SearchResults";
 import { useSimilarToImages } from "./useSimilarToImages";
@@ -23,11 +23,11 @@ export function ModularSearchScreen() {
   const { filtersState, searchMode, similarTo } = searchParamsOf(
     useRoute().params as SearchRouteParams | undefined,
   );
-  const defaultFilters = useDefaultFilters({ initialFiltersState: filtersState });
+  const startFilters = useDefaultFilters({ initialFiltersState: filtersState });
   const similarIds = similarTo?.map((each) => (typeof each === "string" ? each : each.id));
   return (
     <ModularSearchAnalyticsProvider context={useModularSearchAnalyticsLogger()}>
-      <ModularSearchProvider defaultFilters={defaultFilters} similarTo={similarIds}>
+      <ModularSearchProvider defaultFilters={startFilters} similarTo={similarIds}>
         <SearchUnderBar searchMode={searchMode} query={filtersState?.query} similarTo={similarIds} />
       </ModularSearchProvider>
     </ModularSearchAnalyticsProvider>
@@ -56,6 +56,7 @@ function SearchUnderBar({ searchMode, query, similarTo }: Props) {
       placeholder={placeholderForMode(mode)}
       similarTo={similarToImages}
       currentSearchQuery={query}
+      initialFiltersState={defaultFilters(mode)}
     >
       {results}
     </SearchBarWithTypeahead>

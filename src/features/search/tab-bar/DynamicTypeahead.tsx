@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useAgent } from "@/features/agent/agentContext";
-import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { LoweredContent, useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import {
   PAGE_CONTEXT_TYPES_WITH_SCRIM_BEHAVIOUR,
   TYPEAHEAD_CONTENT_Z_INDEX,
@@ -64,19 +64,27 @@ function Typeahead({
   initialFiltersState,
 }: Props & { initialFiltersState: typeof offers | undefined }) {
   const { top } = useSafeAreaInsets();
-  const { typeaheadInputHeight } = useBottomTabBarContext();
+  const { tabBarHeight, typeaheadInputHeight } = useBottomTabBarContext();
+  // Never less than before: lists needn't follow the input while the keyboard moves it.
+  const [coveredHeight, setCoveredHeight] = useState(tabBarHeight);
+  const measureInput = (height: number) => {
+    typeaheadInputHeight.set(height);
+    setCoveredHeight((former) => Math.max(former, height));
+  };
   const page = useCurrentPageData().pageSearchContext.value;
   const target = page?.searchTargetType;
   const isNewThread = !useAgent().conversationToContinueIn.value;
   const isNativeAgentEnabled = useNativeAgent();
   const navigation = useTovoNavigation();
-  const { submit } = useSubmit({ front, initialFiltersState });
+  const { submit, search } = useSubmit({ front, initialFiltersState });
   const [query, setQuery] = useState(page?.query ?? "");
-  const search = (text: string) => {
-    if (!text.trim()) return;
+  const closeAnd = (go: (text: string) => void) => (text: string) => {
+    const wanted = text.trim();
+    if (!wanted) return;
     onClose();
-    submit(text);
+    go(wanted);
   };
+  const submitTyped = () => closeAnd(submit)(query);
 
   const keyboardOffset = useKeyboardOffset();
   const fade = useAnimatedStyle(() => ({ opacity: showing.get() }), [showing]);
@@ -105,13 +113,16 @@ function Typeahead({
           zIndex={TYPEAHEAD_CONTENT_Z_INDEX}
           style={[StyleSheet.absoluteFill, { paddingTop: top + HEADER_HEIGHT }, fade, aboveKeyboard]}
         >
-          <DynamicTypeaheadContent
-            searchTargetType={target}
-            searchQuery={query}
-            initialFiltersState={initialFiltersState}
-            onSearch={search}
-            onDone={onClose}
-          />
+          {/* The input is higher than the tab bar that lists end above. */}
+          <LoweredContent by={coveredHeight - tabBarHeight}>
+            <DynamicTypeaheadContent
+              searchTargetType={target}
+              searchQuery={query}
+              initialFiltersState={initialFiltersState}
+              onSearch={closeAnd(search)}
+              onDone={onClose}
+            />
+          </LoweredContent>
           <DynamicTypeaheadHeaderButtons
             topInsets={top + HEADER_MARGIN}
             searchTargetType={target}
@@ -124,7 +135,7 @@ function Typeahead({
           />
         </ReanimatedBox>
       )}
-      <DynamicTypeaheadInput showing={showing} onHeightChange={(height) => typeaheadInputHeight.set(height)}>
+      <DynamicTypeaheadInput showing={showing} onHeightChange={measureInput}>
         <DynamicInputContextualScope />
         <MessageContextPreview />
         <HStack alignItems="center" gap="space-8">
@@ -133,7 +144,7 @@ function Typeahead({
               autoFocus
               value={query}
               onChangeText={setQuery}
-              onSubmitEditing={() => search(query)}
+              onSubmitEditing={submitTyped}
               placeholder={useInputPlaceholder()}
             />
           </Box>
@@ -142,7 +153,7 @@ function Typeahead({
             <IconButton
               name="arrow-up"
               accessibilityLabel={t("ContextualSearchTabBar.Submit")}
-              onPress={() => search(query)}
+              onPress={submitTyped}
             />
           )}
         </HStack>

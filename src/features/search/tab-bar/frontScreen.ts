@@ -31,5 +31,9 @@ export function isPreviousRouteAgentIndexAndConversationMatches({
   conversationToContinueIn,
 }: Continuation) {
   const previous = routes.at(-2);
-  return previous?.name === "Agent.Index" && previous.key === conversationToContinueIn?.navigationRouteKey;
+  return (
+    !!conversationToContinueIn &&
+    previous?.name === "Agent.Index" &&
+    previous.key === conversationToContinueIn.navigationRouteKey
+  );
 }

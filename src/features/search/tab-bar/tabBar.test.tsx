@@ -15,13 +15,17 @@ function Beside() {
   return null;
 }
 
-async function start({ hasAgent = false, experiment = Experiment.DynamicTabBar as Experiment } = {}) {
+async function start({
+  hasAgent = false,
+  experiment = Experiment.DynamicTabBar as Experiment,
+  network = {},
+} = {}) {
   serverFlags.value = {
     ...EMPTY_ENABLED_FLAGS,
     features: hasAgent ? [FeatureFlag.NativeAgent] : [],
     experiments: [`${experiment}=${Variant.Treatment}`],
   };
-  app = await renderNavigation(<Beside />);
+  app = await renderNavigation(<Beside />, { network });
   await screen.findByTestId("search-open");
 }
 afterEach(() => {
@@ -129,6 +133,19 @@ describe("with the agent a text", () => {
       params: { query: "and now?", conversationId: "c1" },
     });
   });
+});
+
+test("what a store suggests is searched for in the store, not asked the agent", async () => {
+  const items = [{ __typename: "SearchTerm", id: "1", term: "mugs" }];
+  const popular = { __typename: "ProductSearchModuleSearchTermList", id: "popular", items };
+  await start({
+    hasAgent: true,
+    network: { RezeTypeahead: { rezeTypeahead: { __typename: "RezeTypeahead", nodes: [popular] } } },
+  });
+  await beOn(store);
+  await open();
+  await fireEvent.press(await screen.findByText("mugs"));
+  expect(front()).toMatchObject({ name: "Store.ProductListing", params: { rezeId: "5", query: "mugs" } });
 });
 
 test("where users search, the bar shows only the tab that is open, until they ask for the others", async () => {

@@ -8,9 +8,9 @@ import { useNativeAgent } from "@/navigation/tabs/switches";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { FiltersState } from "../filters/filtersState";
 import { useRezeRecentSearches } from "../in-store/useRezeRecentSearches";
+import { useNavigateToOrdersSearch } from "../useNavigateToOrdersSearch";
 import { useNavigateToSearch } from "../useNavigateToSearch";
 import { type FrontScreen, isPreviousRouteAgentIndexAndConversationMatches } from "./frontScreen";
-import { useNavigateToOrdersSearch } from "./useNavigateToOrdersSearch";
 
 interface Options {
   front: FrontScreen;
@@ -80,12 +80,10 @@ export function useSubmit({ front, initialFiltersState }: Options) {
     }
 
     return {
-      submit(text: string) {
-        const wanted = text.trim();
-        if (!wanted) return;
-        if (isNativeAgentEnabled) ask(wanted);
-        else search(wanted);
-      },
+      /** For what the user has typed. */
+      submit: isNativeAgentEnabled ? ask : search,
+      /** For a suggestion, which only a search can answer. */
+      search,
     };
   }).send;
 }

@@ -9,7 +9,7 @@ import { Text } from "@/shared/components/text/Text";
 import type { SpacingToken } from "@/shared/components/theme/theme";
 import { CollapsibleListContainer } from "../bars/CollapsibleListContainer";
 import { WemboButton } from "../bars/WemboButton";
-import { CategoryGrid } from "../CategoryGrid";
+import { CategoryGrid, CategoryGridListPlaceholder } from "../CategoryGrid";
 import { RecentSearchListItem } from "./RecentSearchListItem";
 import { SearchPredictionsListFooter } from "./SearchPredictionsListFooter";
 import { SearchPredictionsPlaceholder } from "./SearchPredictionsPlaceholder";
@@ -33,15 +33,16 @@ export function EmptySuggestionContainer({ actions, keyboardDismissMode }: Props
     // The user can type without them.
     useDefaultErrorHandling: false,
   });
-  const { trendingQueries, trendingCategories } = guided.data.value?.guidedSuggestions ?? {};
+  const areTrendsLoading = !guided.data.value && !guided.error.value;
+  const trends = guided.data.value?.guidedSuggestions;
+  const trendingQueries = trends?.trendingQueries ?? [];
+  const trendingCategories = trends?.trendingCategories ?? [];
   useEffect(() => {
     if (!isLoading) actions.reportShown(toRecentRecords(recentSearches));
   }, [recentSearches, isLoading, actions]);
 
-  // All at once: what comes later would move the rest from under the finger.
-  if (isLoading || (!guided.data.value && !guided.error.value)) {
-    return <SearchPredictionsPlaceholder withClearButton />;
-  }
+  // They stand first: coming later, they would move the rest from under the finger.
+  if (isLoading) return <SearchPredictionsPlaceholder withClearButton />;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -73,10 +74,11 @@ export function EmptySuggestionContainer({ actions, keyboardDismissMode }: Props
             />
           </Suggestions>
         )}
-        {!!trendingQueries?.length && (
+        {(areTrendsLoading || trendingQueries.length > 0) && (
           <Suggestions title={t("DiscoverySearch.Trending.Queries")} gap="space-0">
             <SuggestionChipsView
               items={trendingQueries}
+              isLoading={areTrendsLoading}
               getItemKey={(query) => query}
               onChipPress={(query) =>
                 actions.search(query, {
@@ -87,20 +89,24 @@ export function EmptySuggestionContainer({ actions, keyboardDismissMode }: Props
             />
           </Suggestions>
         )}
-        {!!trendingCategories?.length && (
+        {(areTrendsLoading || trendingCategories.length > 0) && (
           <Suggestions title={t("DiscoverySearch.Trending.Categories")}>
-            <CategoryGrid
-              categories={trendingCategories}
-              referrer={SearchReferrer.CategoryBrowsing}
-              handleCategoryPress={({ viewProps: { item } }) =>
-                actions.openCategory(item, {
-                  source: "trending_categories",
-                  position: trendingCategories.findIndex(
-                    ({ categoryGid }) => categoryGid === item.categoryGid,
-                  ),
-                })
-              }
-            />
+            {areTrendsLoading ? (
+              <CategoryGridListPlaceholder />
+            ) : (
+              <CategoryGrid
+                categories={trendingCategories}
+                referrer={SearchReferrer.CategoryBrowsing}
+                handleCategoryPress={({ viewProps: { item } }) =>
+                  actions.openCategory(item, {
+                    source: "trending_categories",
+                    position: trendingCategories.findIndex(
+                      ({ categoryGid }) => categoryGid === item.categoryGid,
+                    ),
+                  })
+                }
+              />
+            )}
           </Suggestions>
         )}
         <WemboButton variant="search-row" onPress={actions.leave} />

@@ -4,7 +4,7 @@ import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { PredictedOrderFragment } from "./suggestions.generated";
-import { TypeaheadRow, useTypeaheadPictureSize } from "./TypeaheadRow";
+import { TypeaheadRow, TypeaheadTitle, useTypeaheadPictureSize } from "./TypeaheadRow";
 
 interface Props {
   order: PredictedOrderFragment;
@@ -23,9 +23,7 @@ export function SearchPredictionOrderItem({ order, title, onTap }: Props) {
       picture={<ProductCollage title={title} images={images} cardWidth={size} aspectRatio={1} />}
       onPress={onTap}
     >
-      <Text variant="bodyLarge" numberOfLines={maxLines(1)}>
-        {title}
-      </Text>
+      <TypeaheadTitle>{title}</TypeaheadTitle>
       <Text variant="caption" color="text-tertiary" numberOfLines={maxLines(1)}>
         {filterDefined([formatOrderStatus(order.displayStatus), order.reze?.name]).join(" · ")}
       </Text>

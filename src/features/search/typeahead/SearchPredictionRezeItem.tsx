@@ -7,9 +7,8 @@ import { avatarSizeFor } from "@/shared/components/avatar/avatarSizes";
 import { TOVO_CASH_COLORS } from "@/shared/components/gradient/tovoCashColors";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
-import { TypeaheadRow, useTypeaheadPictureSize } from "./TypeaheadRow";
+import { TypeaheadRow, TypeaheadTitle, useTypeaheadPictureSize } from "./TypeaheadRow";
 
 interface Props {
   reze: Reze;
@@ -21,7 +20,6 @@ interface Props {
 /** A store to go to. */
 export function SearchPredictionRezeItem({ reze, index, onTap, testID }: Props) {
   const { colors } = useTheme();
-  const { maxLines } = useTextScaleSettings();
   const size = avatarSizeFor(useTypeaheadPictureSize());
   const { reportAdPress } = useReportRezeAdPress(reze);
   const reviews = merchantReviewsOf(reze);
@@ -36,9 +34,7 @@ export function SearchPredictionRezeItem({ reze, index, onTap, testID }: Props) 
           onTap();
         }}
       >
-        <Text variant="bodyLarge" numberOfLines={maxLines(1)}>
-          {reze.name}
-        </Text>
+        <TypeaheadTitle>{reze.name}</TypeaheadTitle>
         {(reviews || offer) && (
           <HStack alignItems="center" gap="space-8" flexWrap="wrap">
             {reviews && (

@@ -5,7 +5,6 @@ import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { WemboButton } from "../bars/WemboButton";
 import { SearchPredictionItem } from "./SearchPredictionItem";
 import { SearchPredictionOrderItem } from "./SearchPredictionOrderItem";
@@ -15,7 +14,7 @@ import { SearchPredictionsPlaceholder } from "./SearchPredictionsPlaceholder";
 import { SegmentedTabBar } from "./SegmentedTabBar";
 import { toPredictionRecords } from "./suggestionRecords";
 import { type PredictionFragment, SearchQueryPredictionsDocument } from "./suggestions.generated";
-import { TypeaheadRow } from "./TypeaheadRow";
+import { TypeaheadRow, TypeaheadTitle } from "./TypeaheadRow";
 import type { TypeaheadActions } from "./useTypeaheadActions";
 
 export type SearchTypeaheadTabValue = "all" | "orders" | "shops";
@@ -40,7 +39,6 @@ export function SearchPredictionsContainer({
   onTabSelected,
   keyboardDismissMode,
 }: Props) {
-  const { maxLines } = useTextScaleSettings();
   const answer = useQuerySignal(SearchQueryPredictionsDocument, {
     variables: { query, first: MOST },
     fetchPolicy: "cache-and-network",
@@ -90,6 +88,8 @@ export function SearchPredictionsContainer({
         <SearchPredictionsPlaceholder />
       ) : (
         <ScrollView
+          // Each tab begins at its top.
+          key={selectedTab}
           ref={list}
           testID="typeahead-predictions"
           keyboardShouldPersistTaps="handled"
@@ -112,9 +112,9 @@ export function SearchPredictionsContainer({
                   iconBox={{ borderRadius: "radius-max", backgroundColor: "bg-fill-secondary" }}
                   onPress={actions.searchOrders}
                 >
-                  <Text variant="bodyLarge" numberOfLines={maxLines(2)}>
+                  <TypeaheadTitle>
                     {t("DiscoverySearch.Predictions.OrderHistorySearch", { query })}
-                  </Text>
+                  </TypeaheadTitle>
                 </TypeaheadRow>
               </>
             )}

@@ -4,6 +4,8 @@ import { Box, type BoxTokenProps } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconProps } from "@/shared/components/icons/types";
 import { HStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { TouchableProps } from "@/shared/components/touchable/types";
 
@@ -34,5 +36,16 @@ export function TypeaheadRow({ icon, iconBox, picture, children, ...touchable }:
         <Box flex={1}>{children}</Box>
       </HStack>
     </Touchable>
+  );
+}
+
+/** What a row offers, as large as the terms around it. */
+export function TypeaheadTitle({ children }: { children: ReactNode }) {
+  const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
+  const { maxLines } = useTextScaleSettings();
+  return (
+    <Text variant={hasDynamicTabBar ? "bodySmall" : "bodyLarge"} numberOfLines={maxLines(1)}>
+      {children}
+    </Text>
   );
 }

@@ -102,6 +102,8 @@ test.each([
   const reportEvent = jest.spyOn(analyticsReporter, "reportEvent");
   await start({
     UserRecentSearches: recents(recent("1", "4111111111111111"), recent("2", null, store)),
+    // What others look for doesn't hold them up.
+    GuidedSuggestions: () => new Promise(() => undefined),
     ...(UserSearchDelete && { UserSearchDelete }),
   });
   await screen.findByText("Moss");

@@ -5,6 +5,7 @@ import type { Category } from "@/features/feed/legacy/sections/sections";
 import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { FiltersState } from "../filters/filtersState";
+import { useNavigateToOrdersSearch } from "../useNavigateToOrdersSearch";
 import { useNavigateToSearch } from "../useNavigateToSearch";
 import { useTypeaheadReports } from "./useTypeaheadReports";
 
@@ -32,6 +33,7 @@ export function useTypeaheadActions({ searchQuery, initialFiltersState, onSearch
   const navigation = useTovoNavigation();
   const { navigateToStore } = useNavigateToStore();
   const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
+  const navigateToOrdersSearch = useNavigateToOrdersSearch();
   const reports = useTypeaheadReports();
 
   return useActions(() => ({
@@ -61,7 +63,7 @@ export function useTypeaheadActions({ searchQuery, initialFiltersState, onSearch
     },
     searchOrders() {
       onDone();
-      navigation.navigate("OrdersSearch", { query: searchQuery });
+      navigateToOrdersSearch({ query: searchQuery });
     },
     leave: onDone,
   })).send;

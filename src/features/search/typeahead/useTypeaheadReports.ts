@@ -36,11 +36,10 @@ export function useTypeaheadReports(sessionId?: string) {
       else reportEvent({ type: "product_search_null_state_suggestions_load", ...session, suggestions: list });
     },
     chosen({ query, id, type, source, position, isText = false }: Chosen) {
-      const selectedQuery = isText ? (redactQueryString(id) ?? "") : "";
       const selected = {
         ...session,
         selectedId: isText ? undefined : id,
-        selectedQuery,
+        selectedQuery: isText ? (redactQueryString(id) ?? "") : id,
         selectedType: type,
       };
       if (query) {

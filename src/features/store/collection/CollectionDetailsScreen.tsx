@@ -3,7 +3,6 @@ import { useState } from "react";
 import { useDerivedValue, useSharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
 import { AnnouncementsWrapper } from "@/features/store/announcements/AnnouncementsWrapper";
-import { cashAnnouncements } from "@/features/store/cash-offer/cashAnnouncements";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
@@ -52,7 +51,7 @@ export function CollectionDetailsScreen() {
 }
 
 function CollectionDetails({ collectionId }: { collectionId: string }) {
-  const { rezeId, reze, cashOffer, refetch, ...page } = useStoreScreenContext();
+  const { rezeId, reze, cashAnnouncements, refetch, ...page } = useStoreScreenContext();
   const { onScroll, scrollY, atBottom, announcementsHeight } = page;
   const { colors } = useTheme();
   const { background, adjustedBackgroundColor } = useStoreScreenColors();
@@ -80,7 +79,7 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
         logoImageUrl={reze.value?.visualTheme?.logoImage?.url}
       />
       <AnnouncementsWrapper
-        announcements={cashAnnouncements(cashOffer.value)}
+        announcements={cashAnnouncements.value}
         rezeId={rezeId}
         rezeCorvaneId={reze.value?.corvaneId}
         backgroundColor={background.value}

@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from "react";
+import { ONLY_AVAILABLE } from "@/features/store/filters/chosenFilters";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { ProductSearchResultsLogger } from "@/features/store/results/ProductSearchResultsLogger";
 import { ProductSearchProvider, type SearchProxy } from "@/features/store/search/productSearch";
@@ -44,7 +45,11 @@ export function CollectionSearch({ collectionId, children }: Props) {
   );
   const logger = useRezeProductSearchAnalyticsLogger({ rezeId, corvaneId: reze.value?.corvaneId });
   return (
-    <ProductSearchProvider searchProxy={useRezeCollectionProductSearchProxy} searchProxyConfig={config}>
+    <ProductSearchProvider
+      searchProxy={useRezeCollectionProductSearchProxy}
+      searchProxyConfig={config}
+      defaultFilters={ONLY_AVAILABLE}
+    >
       <ProductSearchAnalyticsProvider value={logger}>
         <ProductSearchResultsLogger />
         {children}

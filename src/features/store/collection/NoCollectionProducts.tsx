@@ -1,5 +1,7 @@
+import { omit } from "es-toolkit/object/omit";
 import { pick } from "es-toolkit/object/pick";
 import { t } from "@/core/i18n/translator";
+import { hasChosenFilters } from "@/features/store/filters/chosenFilters";
 import { useProductSearch } from "@/features/store/search/productSearch";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
@@ -9,11 +11,10 @@ import { ErrorView } from "@/shared/components/error-views/ErrorView";
 export function NoCollectionProducts() {
   const { selectedFilters, defaultFilters, setSelectedFilters } = useProductSearch();
   const navigation = useTovoNavigation();
-  const { collection: _, ...chosen } = selectedFilters;
-  const filters = Object.keys(chosen).filter((key) => chosen[key] !== undefined && chosen[key] !== null);
   // The kind of product stays, unless it is all that there is to clear.
-  const kept = filters.length > 1 ? pick(selectedFilters, ["category"]) : {};
-  const [name, onPress] = filters.length
+  const isMoreThanKind = hasChosenFilters(omit(selectedFilters, ["collection", "category"]));
+  const kept = isMoreThanKind ? pick(selectedFilters, ["category"]) : {};
+  const [name, onPress] = hasChosenFilters(omit(selectedFilters, ["collection"]))
     ? ["EmptyView", () => setSelectedFilters({ ...defaultFilters, ...kept })]
     : ["DynamicStoreEmptyView", () => navigation.goBack()];
   const textOf = (part: string) => t(`Store.CollectionDetails.${name}.${part}`);

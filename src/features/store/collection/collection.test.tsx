@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { ProductSearchProvider, type SearchProxy } from "@/features/store/search/productSearch";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
@@ -38,9 +38,28 @@ test("a collection has the name that the store's menu gives it, and holds only i
   await screen.findAllByText("New in");
   expect(search).toMatchObject({
     searchKind: "COLLECTION_PAGE_SEARCH",
-    filter: [{ key: "collection", value: 12 }],
+    filter: expect.arrayContaining([
+      { key: "collection", value: 12 },
+      { key: "inStock", value: true },
+    ]),
   });
   await screen.findByText("Nothing here yet");
+});
+
+test("a collection that the shopper has seen on the store's page is named at once", async () => {
+  const seen = { __typename: "Collection", id: "13", title: "Linen", heroImage: null };
+  const shelf = { __typename: "CollectionsSection", id: "shelf", collections: [seen] };
+  const { navigation } = await renderNavigation(undefined, {
+    network: {
+      Store: { reze: { ...reze, sections: [shelf] } },
+      CollectionDetails: () => new Promise(() => undefined),
+      RezeProductSearch: nothingFound,
+    },
+  });
+  await act(async () => navigation.navigate("Store.Index", { rezeId: "5" }));
+  await screen.findAllByText("Moss");
+  await act(async () => navigation.navigate("Store.Collection.Details", { rezeId: "5", collectionId: "13" }));
+  await within(await screen.findByTestId("collection_details")).findAllByText("Linen");
 });
 
 test("all products are no collection", async () => {

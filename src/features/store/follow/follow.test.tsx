@@ -47,6 +47,26 @@ test("a store counts as followed at once, and others hear of it before and after
   await waitFor(() => expect(onFollowPress).toHaveBeenCalledWith("unfollow", "5"));
 });
 
+test("who changes their mind at once is heard in that order, and sees the last wish", async () => {
+  const answers: (() => void)[] = [];
+  const later = (data: object) => () => new Promise((resolve) => answers.push(() => resolve(data)));
+  const { requests, rerender } = await renderApp(<Button />, {
+    network: {
+      RezeFollow: later(answer("rezeFollow", true)),
+      RezeUnfollow: later(answer("rezeUnfollow", false)),
+    },
+  });
+  await press("Follow");
+  await press("Following");
+  await waitFor(() => expect(requests.map(({ name }) => name)).toEqual(["RezeFollow"]));
+  answers[0]?.();
+  await rerender(<Button followedByMe />);
+  expect(screen.getByRole("button", { name: "Follow" })).toBeOnTheScreen();
+  await waitFor(() => expect(requests.map(({ name }) => name)).toEqual(["RezeFollow", "RezeUnfollow"]));
+  answers[1]?.();
+  await waitFor(() => expect(onFollowPress).toHaveBeenLastCalledWith("unfollow", "5"));
+});
+
 test.each([
   ["an error", new Error("no")],
   ["no store", { rezeFollow: { reze: null } }],

@@ -1,6 +1,6 @@
 import type { ApolloCache } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { FollowAction } from "@/analytics/buyerEvents/actions";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
@@ -38,11 +38,22 @@ export function useFollowReze({
 }: Options) {
   const client = useApolloClient();
   const followed = !!followedByMe;
-  const fresh = { id, followed, accepted: followed, shown: followed };
+  const fresh = { id, followed, accepted: followed, shown: followed, asked: 0 };
   const [kept, setState] = useState(fresh);
-  const isOutdated = kept.id !== id || kept.followed !== followed;
-  if (isOutdated) setState(fresh);
-  const localIsFollowing = isOutdated ? followed : kept.shown;
+  let state = kept;
+  if (kept.id !== id) state = fresh;
+  // The answer to an earlier press doesn't undo the last one.
+  else if (kept.followed !== followed) state = kept.asked ? { ...kept, followed, accepted: followed } : fresh;
+  if (state !== kept) setState(state);
+  const localIsFollowing = state.shown;
+  const lastAnswer = useRef<Promise<unknown>>(Promise.resolve());
+
+  async function ask(isFollowing: boolean) {
+    const answer = isFollowing
+      ? (await client.mutate({ mutation: RezeFollowDocument, variables: { id } })).data?.rezeFollow
+      : (await client.mutate({ mutation: RezeUnfollowDocument, variables: { id } })).data?.rezeUnfollow;
+    if (!answer?.reze) throw new Error(`The server refused to change whether the store ${id} is followed`);
+  }
 
   const { send } = useActions(() => ({
     async change(isFollowing: boolean) {
@@ -53,22 +64,22 @@ export function useFollowReze({
         action,
         ...(isFollowing && { rezeImage: resizeImageForPixelRatio(rezeImage, IMAGE_SIZE) }),
       };
-      setState((state) => ({ ...state, shown: isFollowing }));
+      setState((last) => ({ ...last, shown: isFollowing, asked: last.asked + 1 }));
       produceEventBusEvent("reze_follow_change", change);
       if (!isFollowing) onUnfollowButtonPressed?.();
+      // In the order of the presses, or the first could have the last word.
+      const answer = lastAnswer.current.then(() => ask(isFollowing));
+      lastAnswer.current = answer.catch(() => undefined);
+      const answered = (changes: (last: typeof fresh) => Partial<typeof fresh>) =>
+        setState((last) => (last.id === id ? { ...last, asked: last.asked - 1, ...changes(last) } : last));
       try {
-        const answer = isFollowing
-          ? (await client.mutate({ mutation: RezeFollowDocument, variables: { id } })).data?.rezeFollow
-          : (await client.mutate({ mutation: RezeUnfollowDocument, variables: { id } })).data?.rezeUnfollow;
-        if (!answer?.reze) throw new Error(`The server refused to ${action} the store ${id}`);
+        await answer;
       } catch (error) {
-        setState((state) =>
-          // A later press can have asked for the opposite meanwhile.
-          state.id === id && state.shown === isFollowing ? { ...state, shown: state.accepted } : state,
-        );
+        // A later press can have asked for the opposite meanwhile.
+        answered(({ shown, accepted }) => ({ shown: shown === isFollowing ? accepted : shown }));
         throw error;
       }
-      setState((state) => (state.id === id ? { ...state, accepted: isFollowing } : state));
+      answered(() => ({ accepted: isFollowing }));
       if (!isFollowing) removeFromFollowed(client.cache, id);
       produceEventBusEvent("reze_follow_was_changed", change);
       onFollowStatusChange?.(action, id);

@@ -3,6 +3,7 @@ import { pick } from "es-toolkit/object/pick";
 import { useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import type { FiltersState } from "@/features/search/filters/filtersState";
+import { ONLY_AVAILABLE } from "@/features/store/filters/chosenFilters";
 import { filtersStateParams } from "@/features/store/page/filtersStateParams";
 import { ProductSearchResultsLogger } from "@/features/store/results/ProductSearchResultsLogger";
 import { ProductSearchProvider } from "@/features/store/search/productSearch";
@@ -27,8 +28,7 @@ export function ProductListingScreen() {
   const initialFilters = useMemo(
     (): FiltersState => ({
       ...pick(params as FiltersState, [...filtersStateParams]),
-      dynamicFilterVAvailability: '{"available":true}',
-      inStock: true,
+      ...ONLY_AVAILABLE,
     }),
     [params],
   );

@@ -5,7 +5,6 @@ import { canContact } from "@/features/store/contact/contactData";
 import { useStoreContactSheet } from "@/features/store/contact/useStoreContactSheet";
 import { StoreMenuDocument, type StoreMenuRezeFragment } from "@/features/store/menu/storeMenu.generated";
 import { useVisitOnlineStore } from "@/features/store/menu/useVisitOnlineStore";
-import { usePolicyRows } from "@/features/store/policies/usePolicyRows";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { Box } from "@/shared/components/box/Box";
@@ -73,7 +72,10 @@ function useOverflowMenu(reze: StoreMenuRezeFragment): Item[] {
   const { id: rezeId, name, websiteUrl, referral, contacts, policies, ineligible } = reze;
   const navigation = useTovoNavigation();
   const { shareInfo } = useShareInfo({ store: reze });
-  const policyRows = usePolicyRows(rezeId, policies);
+  const { returnPolicy, shippingPolicy, privacyPolicy, termsOfService } = policies ?? {};
+  const hasPolicies = [returnPolicy, shippingPolicy, privacyPolicy, termsOfService].some(
+    (policy) => policy?.embedUrl,
+  );
   const showContactSheet = useStoreContactSheet(rezeId, { prefetch: true, skip: !canContact(contacts) });
   const visit = useVisitOnlineStore({ rezeId, rezeName: name, websiteUrl, isReferral: referral ?? false });
   const { showSheet: showReasons } = useReportReasonsSheet({
@@ -92,7 +94,11 @@ function useOverflowMenu(reze: StoreMenuRezeFragment): Item[] {
     ...row(t("Store.OrderHistory.Title"), "order", () =>
       navigation.navigate("Store.OrderHistory", { rezeId, storeEligible: !ineligible }),
     ),
-    ...policyRows.map(({ key: _, ...policy }) => policy),
+    ...row(
+      t("Store.Policies.Title"),
+      "about",
+      hasPolicies && (() => navigation.navigate("Store.Policies", { rezeId, policies })),
+    ),
     ...row(t("DynamicStore.Contact.Title"), "reze-chat", canContact(contacts) && showContactSheet),
     ...row(t("DynamicStore.VisitOnlineStore.Title"), "globe", visit),
     ...row(t("DynamicStore.Report.Title"), "exclamation-circle", showReasons, {

@@ -3,8 +3,10 @@ import { useEffect } from "react";
 import { DEFAULT_CURRENT_PAGE_CONTEXT, useCurrentPageData } from "@/core/currentPage/context";
 import { useConst } from "@/core/state/hooks";
 
-/** Whose colour the tab bar has. */
-let owner: object | undefined;
+/** Most screens set none. Of those in front the last counts: one can lie over another. */
+const inFront = new Map<object, string>();
+
+const colorNow = () => [...inFront.values()].at(-1) ?? DEFAULT_CURRENT_PAGE_CONTEXT.bottomTabBarColor.value;
 
 /** While its screen is in front, the tab bar has this colour. */
 export function BottomTabBarBackgroundColorSetter({ backgroundColor }: { backgroundColor: string }) {
@@ -13,14 +15,14 @@ export function BottomTabBarBackgroundColorSetter({ backgroundColor }: { backgro
   const self = useConst(() => ({}));
   useEffect(() => {
     if (!isFocused) return;
-    owner = self;
-    setBottomTabBarColor(backgroundColor);
+    inFront.set(self, backgroundColor);
+    setBottomTabBarColor(colorNow());
   }, [isFocused, backgroundColor, setBottomTabBarColor, self]);
   useEffect(() => {
     if (!isFocused) return;
     return () => {
-      // Most screens set no colour. One that does may have come first.
-      if (owner === self) setBottomTabBarColor(DEFAULT_CURRENT_PAGE_CONTEXT.bottomTabBarColor.value);
+      inFront.delete(self);
+      setBottomTabBarColor(colorNow());
     };
   }, [isFocused, setBottomTabBarColor, self]);
   return null;

@@ -13,6 +13,7 @@ import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
+import { useTheme } from "@/shared/components/theme/theme";
 import { BottomTabBarBackgroundColorSetter } from "./BottomTabBarBackgroundColorSetter";
 import { useStoreScreenContext } from "./context";
 import { DataLoadErrorView } from "./DataLoadErrorView";
@@ -72,11 +73,15 @@ function Screen(page: Props) {
 }
 
 function Layers({ navigationBar, ...page }: Props) {
+  const { colors } = useTheme();
+  const { showTypeahead } = useStoreScreenContext();
   const { adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value;
+  // The search lies over the page, but under the tab bar.
+  const behindTabBar = showTypeahead.value ? colors["bg-fill"] : backgroundColor;
   return (
     <Box flex={1} style={{ backgroundColor }}>
-      {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
+      {behindTabBar && <BottomTabBarBackgroundColorSetter backgroundColor={behindTabBar} />}
       <StoreScreenAnnouncementsWrapper>
         <Contents {...page} />
         <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">

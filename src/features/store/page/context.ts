@@ -38,6 +38,8 @@ export interface StoreScreen {
   cashOffer: ReadonlySignal<StoreCashOfferQuery | undefined>;
   /** There is something to show. */
   interactive: ReadonlySignal<boolean>;
+  /** What the app tells of them. */
+  cashAnnouncements: ReadonlySignal<readonly CashAnnouncement[]>;
   announcements: ReadonlySignal<readonly StoreAnnouncement[] | undefined>;
   shippingWarning: ReadonlySignal<{ title: string } | undefined>;
   error: ReadonlySignal<unknown>;
@@ -72,6 +74,7 @@ const DEFAULT_STORE_SCREEN: StoreScreen = {
   presentedReze: signal(undefined),
   cashOffer: signal(undefined),
   interactive: signal(false),
+  cashAnnouncements: signal([]),
   announcements: signal(undefined),
   shippingWarning: signal(undefined),
   error: signal(undefined),

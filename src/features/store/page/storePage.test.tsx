@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { screens } from "@/app/screens";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { PresentedStoreFragmentDoc } from "@/features/feed/graphql/stores.generated";
 import { registerStackScreens } from "@/navigation/stacks/registry";
 import { cache } from "@/network/cache/cache";
@@ -94,4 +95,17 @@ test.each([
   await open(moss({ ineligible: true, ...more }));
   await waitFor(() => expect(screen.queryByText("Visit online store") !== null).toBe(isShown));
   expect(screen.queryByText("Boots")).toBeNull();
+});
+
+test("a store tells what the user has looked at as soon as they come back", async () => {
+  let title = "Best sellers";
+  await open(() => {
+    const { reze } = moss();
+    const [best] = reze.sections;
+    return { reze: { ...reze, sections: [{ ...best, title }] } };
+  });
+  await screen.findByText("Best sellers");
+  title = "Recently viewed";
+  await act(async () => produceEventBusEvent("product_page_viewed", { rezeId: "5" }));
+  await screen.findByText("Recently viewed");
 });

@@ -55,6 +55,7 @@ export function useStorePage(): StoreScreen {
 
   const state = useConst(() => {
     const reze = computed((): StoreReze | undefined => store.data.value?.reze ?? undefined);
+    const ofCash = computed(() => cashAnnouncements(cash.data.value, userRate.value));
     const known = cache.readFragment({
       fragment: PresentedStoreFragmentDoc,
       fragmentName: "PresentedStore",
@@ -66,13 +67,8 @@ export function useStorePage(): StoreScreen {
       presentedReze,
       cashOffer: cash.data,
       interactive: computed(() => reze.value !== undefined),
-      announcements: computed(
-        () =>
-          reze.value && [
-            ...(reze.value.announcements ?? []),
-            ...cashAnnouncements(cash.data.value, userRate.value),
-          ],
-      ),
+      cashAnnouncements: ofCash,
+      announcements: computed(() => reze.value && [...(reze.value.announcements ?? []), ...ofCash.value]),
       shippingWarning: computed(() => reze.value?.shippingWarning ?? undefined),
       error: computed(() => {
         const isAnswered =

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { fetchPage } from "@/platform/webPage";
+import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
 import type { PolicyParams } from "./policyPages";
 import { StorePolicyScreen } from "./StorePolicyScreen";
@@ -41,4 +42,26 @@ test("a text that came with the link is shown as it is", async () => {
   await open({ type: "dropInfo", rawHTML: "<p>One for each</p>" });
   await screen.findByText("One for each");
   expect(getPage).not.toHaveBeenCalled();
+});
+
+test("the menu about a store leads to the list of its policies, and that to each of them", async () => {
+  const policy = (name: string) => ({ __typename: "Policy", embedUrl: `https://moss.example/${name}` });
+  const reze = {
+    __typename: "Reze",
+    id: "5",
+    name: "Moss",
+    policies: { __typename: "Policies", returnPolicy: policy("refunds"), privacyPolicy: policy("privacy") },
+  };
+  getPage.mockResolvedValue("<p>Within 30 days</p>");
+  const { navigation } = await renderNavigation(undefined, {
+    network: { Store: { reze }, StoreMenu: { reze } },
+  });
+  await act(async () => navigation.navigate("Store.Index", { rezeId: "5" }));
+  const [more] = await screen.findAllByRole("button", { name: "More about this store" });
+  await fireEvent.press(more as never);
+  await fireEvent.press(await screen.findByRole("button", { name: "Policies" }));
+  await screen.findByText("Privacy policy");
+  expect(screen.queryByText("Shipping policy")).toBeNull();
+  await fireEvent.press(screen.getByText("Refund policy"));
+  await screen.findByText("Within 30 days");
 });

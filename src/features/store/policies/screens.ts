@@ -1,8 +1,14 @@
+import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { type PolicyParams, policyPages } from "./policyPages";
 
 export default [
+  {
+    name: "Store.Policies",
+    getComponent: lazyScreen(() => import("./StorePoliciesScreen"), "StorePoliciesScreen"),
+    initialParams: { pageType: PageType.Store, autoReportPageView: false },
+  },
   {
     name: "Store.Policy",
     getComponent: lazyScreen(() => import("./StorePolicyScreen"), "StorePolicyScreen"),

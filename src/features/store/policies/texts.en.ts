@@ -1,6 +1,7 @@
 export default {
   Store: {
     Policies: {
+      Title: "Policies",
       Shipping: "Shipping policy",
       Refund: "Refund policy",
       TermsOfService: "Terms of service",

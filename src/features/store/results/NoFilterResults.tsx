@@ -1,11 +1,13 @@
 import { t } from "@/core/i18n/translator";
+import { hasChosenFilters } from "@/features/store/filters/chosenFilters";
 import { useProductSearch } from "@/features/store/search/productSearch";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 
-/** In the place of products that the chosen filters have left out. */
+/** In the place of products that the chosen filters have left out. Nothing for a store that has none. */
 export function NoFilterResults() {
-  const { defaultFilters, setSelectedFilters } = useProductSearch();
+  const { defaultFilters, selectedFilters, setSelectedFilters } = useProductSearch();
+  if (!hasChosenFilters(selectedFilters)) return null;
   const label = t("Store.NoFilterResults.CallToAction");
   return (
     <Box justifyContent="center" paddingVertical="space-40">

@@ -1,5 +1,6 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
@@ -8,9 +9,12 @@ import { useCloseOnBack } from "@/features/search/bars/useCloseOnBack";
 import { RezeSearchSheetContent } from "@/features/search/in-store/RezeSearchSheetContent";
 import { useRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { useNavigateToProductListing } from "@/features/store/listing/useNavigateToProductListing";
+import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
 import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
+import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {
@@ -24,7 +28,7 @@ interface Props {
 /** Covers a store's screen while the user types what to look for in the store. */
 export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = "", onClose }: Props) {
   const { top } = useSafeAreaInsets();
-  const { barStyle } = useTheme();
+  const { barStyle, colors } = useTheme();
   const [query, setQuery] = useState(initialQuery);
   const { navigateToProductListing } = useNavigateToProductListing();
   const { addRecentRezeSearch } = useRezeRecentSearches({ rezeId });
@@ -43,9 +47,15 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
   }));
   useCloseOnBack(true, onClose);
 
+  // A layout animation would begin with a hidden view, which browsers don't let take the focus.
+  const opacity = useSharedValue(0);
+  useEffect(() => opacity.set(withTiming(1, FADE_ANIMATION)), [opacity]);
+  const appearing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
   return (
-    <Box backgroundColor="bg-fill" zIndex={10} style={StyleSheet.absoluteFill}>
+    <ReanimatedBox backgroundColor="bg-fill" zIndex={10} style={[StyleSheet.absoluteFill, appearing]}>
       <FocusAwareStatusBar animated barStyle={barStyle} />
+      <BottomTabBarBackgroundColorSetter backgroundColor={colors["bg-fill"]} />
       <SearchBar insetTop={top} onCancel={onClose}>
         <SearchInput
           autoFocus
@@ -65,6 +75,6 @@ export function RezeTypeaheadWithSearchBar({ rezeId, rezeName, initialQuery = ""
           onDone={send.close}
         />
       </Box>
-    </Box>
+    </ReanimatedBox>
   );
 }

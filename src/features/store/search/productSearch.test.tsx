@@ -86,6 +86,12 @@ test("who finds nothing in a category can clear the filters, and the tabs stay m
   ]);
 });
 
+test("a store without products doesn't speak of filters", async () => {
+  await open(() => found([]));
+  await screen.findByTestId("EMPTY_PLACEHOLDER");
+  expect(screen.queryByText("Clear filters")).toBeNull();
+});
+
 test("a search that fails says so instead of that there is nothing, and can be tried again", async () => {
   let isDown = true;
   await open(() => {

@@ -8,6 +8,7 @@ import { Shelf } from "@/shared/components/shelf/Shelf";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { CollectionActions, StoreCollection } from "./CollectionsSection";
 import { StoreSectionTitle } from "./StoreSectionTitle";
 import { useStoreSection } from "./sectionContext";
@@ -77,9 +78,12 @@ export const CollectionShelfItem = memo(function CollectionShelfItem({
         onPress={onPress}
         onImageError={() => setHasFailed(true)}
       />
-      <Text variant="bodyTitleSmall" paddingTop="space-8" numberOfLines={maxLines(2)}>
-        {title}
-      </Text>
+      {/* Screen readers have the picture, which says the title itself. */}
+      <Touchable accessible={false} onPress={onPress}>
+        <Text variant="bodyTitleSmall" paddingTop="space-8" numberOfLines={maxLines(2)}>
+          {title}
+        </Text>
+      </Touchable>
     </Box>
   );
 });

@@ -21,6 +21,7 @@ test.each([
   ["a category", categories, "Boots", "Store.ProductListing", { category: 51 }],
   ["a collection's chip", chips, "New in", "Store.Collection.Details", { collectionId: "12" }],
   ["its card", pictures, "Products from New in", "Store.Collection.Details", { collectionId: "12" }],
+  ["its card's title", pictures, "New in", "Store.Collection.Details", { collectionId: "12" }],
 ])("%s opens its products", async (_case, section, label, name, params) => {
   const { navigation } = await renderNavigation(
     <StoreSectionContainer

@@ -1,5 +1,8 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import type { ComponentType } from "react";
+import { PageType } from "@/core/currentPage/pageType";
+import { PageAwareAppThemeProvider } from "@/shared/components/theme/PageAwareAppThemeProvider";
+import { useDarkModeEnabled } from "../switches";
 
 export interface DynamicBottomTabBarProps extends BottomTabBarProps {
   onPressCart: () => void;
@@ -12,8 +15,17 @@ export function registerDynamicTabBar(getComponent: () => ComponentType<DynamicB
   getBar = getComponent;
 }
 
-/** The tab bar that carries the search input. */
+const HOME = [PageType.TovoHome];
+
+/** The tab bar that carries the search input. It is as dark as home while it floats over that. */
 export function DynamicBottomTabBar(props: DynamicBottomTabBarProps) {
+  const { isDarkModeEnabled } = useDarkModeEnabled();
   const Bar = getBar?.();
-  return Bar ? <Bar {...props} /> : null;
+  return (
+    Bar && (
+      <PageAwareAppThemeProvider forceTheme={isDarkModeEnabled ? "dark" : undefined} pageTypes={HOME}>
+        <Bar {...props} />
+      </PageAwareAppThemeProvider>
+    )
+  );
 }

@@ -5,6 +5,7 @@ import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import type { ColorToken, RadiusToken } from "@/shared/components/theme/theme";
+import { useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { AvatarTextPlaceholder } from "./AvatarTextPlaceholder";
 import { type AvatarSize, avatarBorderRadiusMap, avatarSize, avatarSizeFor } from "./avatarSizes";
 import type { AvatarTextVariant } from "./avatarTextVariants";
@@ -65,6 +66,7 @@ export function Avatar({
   const uri = resizeImageForPixelRatio(image, points);
   const source = localAsset ?? (uri ? { uri } : undefined);
   const [failedUri, setFailedUri] = useState<string>();
+  useRetryOnceConnected(!!failedUri, () => setFailedUri(undefined));
   const showsPicture = localAsset !== undefined || (!!uri && uri !== failedUri);
 
   return (

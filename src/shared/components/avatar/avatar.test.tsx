@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { setConnected } from "@/testing/setConnected";
 import { Avatar } from "./Avatar";
 import { AvatarTextPlaceholder, getMerchantPlaceholderAbbreviation } from "./AvatarTextPlaceholder";
 import { getAvatarVariant } from "./avatarTextVariants";
@@ -23,7 +24,7 @@ test("a font that replaces only the family keeps the size's other measures", asy
   expect(getAvatarVariant("sm")).toBeUndefined();
 });
 
-test("initials stand in for a picture that fails, until there is another one", async () => {
+test("initials stand in for a picture that fails, until there is another one, or a connection", async () => {
   const onError = jest.fn();
   const logo = (url: string) => (
     <Avatar image={{ url, altText: "Logo" }} name="Bright Home" onError={onError} />
@@ -36,5 +37,11 @@ test("initials stand in for a picture that fails, until there is another one", a
   expect(screen.getByText("BH")).toBeOnTheScreen();
 
   await rerender(logo("https://a.example/new.png"));
+  expect(screen.getByLabelText("Logo")).toBeOnTheScreen();
+
+  await setConnected(false);
+  await fireEvent(screen.getByLabelText("Logo"), "error", { nativeEvent: { error: "offline" } });
+  expect(screen.queryByLabelText("Logo")).toBeNull();
+  await setConnected(true);
   expect(screen.getByLabelText("Logo")).toBeOnTheScreen();
 });

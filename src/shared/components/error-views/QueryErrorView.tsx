@@ -1,23 +1,31 @@
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
-import { useNetworkContext } from "@/shared/components/toast/networkContext";
+import { useNetworkContext, useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { ErrorView } from "./ErrorView";
 
 interface QueryErrorViewProps {
   title?: string;
   description?: string;
-  /** Offers to try again. */
+  /** Offers to try again. It is tried by itself once the connection is back. */
   refetch?: () => void;
+  /** Before the user's own try. */
+  onRetryPress?: () => void;
 }
 
 /** In the place of what a query did not bring. Blames the connection when there is none. */
-export function QueryErrorView({ title, description, refetch }: QueryErrorViewProps) {
-  const texts = useNetworkContext().isConnected
+export function QueryErrorView({ title, description, refetch, onRetryPress }: QueryErrorViewProps) {
+  const { isConnected } = useNetworkContext();
+  useRetryOnceConnected(true, () => refetch?.());
+  const retry = () => {
+    onRetryPress?.();
+    refetch?.();
+  };
+  const texts = isConnected
     ? { title, description }
     : { title: t("ErrorScreen.OfflineTitle"), description: t("ErrorScreen.OfflineDescription") };
   return (
     <Box testID="query-error" flexGrow={1} flexShrink={1} justifyContent="center" marginHorizontal="space-32">
-      <ErrorView {...texts} height="100%" callToAction={refetch && { onPress: refetch }} />
+      <ErrorView {...texts} height="100%" callToAction={refetch && { onPress: retry }} />
     </Box>
   );
 }

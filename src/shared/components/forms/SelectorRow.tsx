@@ -12,6 +12,8 @@ interface SelectorRowProps {
   label?: string | null;
   /** A second line. */
   subLabel?: string | null;
+  /** In place of the texts, where `leftElement` says a part of it. */
+  accessibilityLabel?: string;
   selected?: boolean;
   /** Several rows of the list can be selected. */
   multiSelect?: boolean;
@@ -36,6 +38,7 @@ interface SelectorRowProps {
 export function SelectorRow({
   label,
   subLabel,
+  accessibilityLabel,
   selected = false,
   multiSelect = false,
   onPress,
@@ -55,7 +58,7 @@ export function SelectorRow({
       testID={testID}
       isListItem
       accessibilityRole={multiSelect ? "checkbox" : "radio"}
-      accessibilityLabel={[name, subLabel, rightLabel].filter(Boolean).join(", ")}
+      accessibilityLabel={accessibilityLabel ?? [name, subLabel, rightLabel].filter(Boolean).join(", ")}
       accessibilityState={{ checked: selected, disabled, busy: loading }}
       disabled={disabled || loading}
       onPress={() => onPress?.()}

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { ICON_SIZES } from "@/shared/components/icons/sizes";
+import { useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { FastImageWithCachedPreview } from "./FastImageWithCachedPreview";
 
 interface Props {
@@ -17,6 +18,7 @@ interface Props {
 export function CollageImage({ uri, thumbhash, onImageError, iconSize = ICON_SIZES.l }: Props) {
   // The address: in a recycled card another picture comes, which is tried anew.
   const [failedUri, setFailedUri] = useState<string>();
+  useRetryOnceConnected(!!failedUri, () => setFailedUri(undefined));
   if (!uri || uri === failedUri) {
     return (
       <Box flex={1} alignItems="center" justifyContent="center">

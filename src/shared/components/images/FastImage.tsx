@@ -1,6 +1,8 @@
 import { Image, type ImageProps } from "expo-image";
+import { useState } from "react";
 import type { ViewProps } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
+import { useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { getSourceURL, type ImageSource } from "./imageUrls";
 
 const contentFits = { cover: "cover", contain: "contain", stretch: "fill", center: "scale-down" } as const;
@@ -40,14 +42,20 @@ export function FastImage({
   source,
   resizeMode = "cover",
   onLoad,
+  onError,
   disableLargeImageWarning,
   disableSmallImageWarning,
   ...props
 }: FastImageProps & Preview) {
   const isReduceMotionEnabled = useReducedMotion();
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  useRetryOnceConnected(failedAttempt === attempt, () => setAttempt(attempt + 1));
   return (
     <Image
       {...props}
+      // The platform's view asks for an address once.
+      key={attempt}
       source={
         source && typeof source === "object"
           ? { ...source, uri: getSourceURL({ source, isReduceMotionEnabled }) }
@@ -55,6 +63,10 @@ export function FastImage({
       }
       contentFit={contentFits[resizeMode]}
       placeholderContentFit={contentFits[resizeMode]}
+      onError={(event) => {
+        setFailedAttempt(attempt);
+        onError?.(event);
+      }}
       onLoad={
         onLoad && (({ source: { width, height } }) => onLoad({ width, height, fromCustomCache: false }))
       }

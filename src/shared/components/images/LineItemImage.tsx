@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { RadiusToken } from "@/shared/components/theme/theme";
+import { useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { FastImageWithCachedPreview } from "./FastImageWithCachedPreview";
 import type { ImageRecord } from "./imageRecord";
 import { resizeImageForPixelRatio } from "./imageUrls";
@@ -21,6 +22,7 @@ export function LineItemImage({ image, imageSize = 50, borderRadius = "radius-8"
   const uri = resizeImageForPixelRatio(image, imageSize);
   // The address: in a recycled row another picture comes, which is tried anew.
   const [failedUri, setFailedUri] = useState<string>();
+  useRetryOnceConnected(!!failedUri, () => setFailedUri(undefined));
   const hasPicture = !!uri && uri !== failedUri;
   return (
     <Box

@@ -4,13 +4,15 @@ import { useActions } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import type { PullToRefreshProps } from "./types";
+import { usePulledRefresh } from "./usePulledRefresh";
 
 /** Points. */
 const FAR_ENOUGH = 90;
 const SPACE_ABOVE = 24;
 
 /** The browser has no such control. Here a finger that pulls the list down from its top refreshes it. */
-export function PullToRefresh({ refreshing, onRefresh, color, topOffset = 0 }: PullToRefreshProps) {
+export function PullToRefresh({ color, topOffset = 0, ...list }: PullToRefreshProps) {
+  const { refreshing, onRefresh } = usePulledRefresh(list);
   const place = useRef<HostInstance>(null);
   const [pulled, setPulled] = useState(0);
   const { send } = useActions(() => ({ refresh: onRefresh }));

@@ -2,6 +2,7 @@ import { colord } from "colord";
 import { StyleSheet } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { SheetFooter, type SheetFooterProps } from "./SheetFooter";
 import { useOptionRowStyles } from "./useOptionRowStyles";
@@ -10,12 +11,14 @@ import { useOptionRowStyles } from "./useOptionRowStyles";
 export function FloatingSheetFooter(props: SheetFooterProps) {
   const { colors } = useTheme();
   const fill = colors["bg-fill-float"];
+  // Nothing shines through between two buttons that stack.
+  const fadesUntil = useTextScaleSettings().adjustableLayout({ standard: 0.6, atVeryLargeTextScales: 0.3 });
   return (
     <Box position="absolute" bottom={0} left={0} right={0} pointerEvents="box-none">
       <Box style={StyleSheet.absoluteFill} pointerEvents="none">
         <LinearGradient
           colors={[colord(fill).alpha(0).toRgbString(), fill]}
-          locations={[0, 0.6]}
+          locations={[0, fadesUntil]}
           style={StyleSheet.absoluteFill}
         />
       </Box>

@@ -12,7 +12,11 @@ export function useOptionRowStyles(isCompact = false) {
   const { getHeightEstimate } = useSheetHeight();
 
   return useMemo(() => {
-    const buttonHeight = buttonSizeVariants.l.minHeight;
+    const { minHeight, paddingVertical, textVariant } = buttonSizeVariants.l;
+    const buttonHeight = Math.max(
+      minHeight,
+      scaledDimension(TextVariants[textVariant].lineHeight.phone) + 2 * Spacing[paddingVertical],
+    );
     const filterRowHeight =
       scaledDimension(TextVariants.bodyLarge.lineHeight.phone) + 2 * Spacing["space-12"];
     const footerHeight =
