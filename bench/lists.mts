@@ -46,7 +46,7 @@ async function measure(name: string, route: string, rows = 0) {
   const { late, elements } = await fling(list);
   const middle = Math.floor(elements.length / 2);
   const growth = Math.max(...elements.slice(middle)) / Math.max(...elements.slice(0, middle));
-  console.log(`share of late frames while ${name} is flung: ${late.toFixed(3)} (at most 0.01)`);
+  console.log(`share of late frames in a fling through ${name}: ${late.toFixed(3)} (at most 0.01)`);
   if (rows) console.log(`elements in the second half of it, against the first: ${growth.toFixed(2)}`);
 }
 
