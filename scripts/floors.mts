@@ -3,9 +3,10 @@ import { posix } from "node:path";
 import { readSources, report } from "./files.mts";
 
 const floors = {
-  "src/app": 8,
-  "src/developer": 8,
-  "src/features": 7,
+  "src/app": 9,
+  "src/developer": 9,
+  "src/features": 8,
+  "src/shop": 7,
   "src/navigation": 6,
   "src/shared": 5,
   "src/analytics": 4,

@@ -3,8 +3,6 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
-import accountProfile from "@/features/account/profile/texts.en";
-import carts from "@/features/cart/data/texts.en";
 import cart from "@/features/cart/texts.en";
 import cartUpsell from "@/features/cart/upsell/texts.en";
 import checkoutAddress from "@/features/checkout/address/texts.en";
@@ -67,7 +65,6 @@ import appRating from "@/features/orders/rating/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
 import ordersSearch from "@/features/orders/search/texts.en";
-import ordersStatus from "@/features/orders/status/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
 import trackingTab from "@/features/orders/tracking-tab/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
@@ -115,7 +112,6 @@ import storeCash from "@/features/store/cash-offer/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
 import storeCollection from "@/features/store/collection/texts.en";
 import storeContact from "@/features/store/contact/texts.en";
-import follow from "@/features/store/follow/texts.en";
 import followedStores from "@/features/store/followed/texts.en";
 import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
@@ -148,6 +144,13 @@ import searchInput from "@/shared/components/search-input/texts.en";
 import sectionHeader from "@/shared/components/section-header/texts.en";
 import sheets from "@/shared/components/sheets/texts.en";
 import toast from "@/shared/components/toast/texts.en";
+import accountProfile from "@/shop/account/texts.en";
+import carts from "@/shop/cart/texts.en";
+import checkoutStart from "@/shop/checkout/texts.en";
+import favorites from "@/shop/lists/texts.en";
+import ordersStatus from "@/shop/orders/texts.en";
+import ratings from "@/shop/reviews/texts.en";
+import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
   accessibility,
@@ -171,6 +174,7 @@ const rooms = [
   checkout,
   checkoutAddress,
   checkoutCard,
+  checkoutStart,
   checkoutSteps,
   collapsible,
   connectEmail,
@@ -185,6 +189,7 @@ const rooms = [
   deliveryTimeline,
   emailForwarding,
   errorViews,
+  favorites,
   feedback,
   feedBalance,
   feedCards,
@@ -254,6 +259,7 @@ const rooms = [
   productReports,
   productShipping,
   quantityPicker,
+  ratings,
   returns,
   reviews,
   search,

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { useHandoff } from "@/features/checkout/useHandoff";
+import { useHandoff } from "@/navigation/links/useHandoff";
 import { shownRoutes } from "@/navigation/pageViews/shownRoutes";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
 import { useAppState } from "@/navigation/underCart/appState";

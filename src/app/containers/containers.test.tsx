@@ -5,8 +5,8 @@ import { WEB_SITES } from "@/core/endpoints";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { setPersistedState } from "@/core/storage/persistedState";
-import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
 import { openUrl, urlNavigationFunction } from "@/navigation/links/openUrl";
+import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
 import { renderApp } from "@/testing/renderApp";
 import { getHandoffActivityConfig } from "./handoffActivities";
 import { PushNotificationConfiguration } from "./PushNotificationConfiguration";
@@ -19,7 +19,7 @@ jest.mock("expo-application", () => ({
   getInstallationTimeAsync: async () => new Date(0),
 }));
 // Its feature is not built yet.
-jest.mock("@/features/notifications/useNotificationsPermission", () => ({
+jest.mock("@/shop/notifications/useNotificationsPermission", () => ({
   useNotificationsPermission: jest.fn(() => ({ permission: "undetermined" })),
 }));
 

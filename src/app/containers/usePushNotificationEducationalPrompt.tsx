@@ -3,8 +3,8 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { PushNotificationEducationalPromptSheet } from "@/features/notifications/PushNotificationEducationalPromptSheet";
-import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
 
 const FAVORITE_COUNTS_FOR = 30_000;
 const PAUSE_BETWEEN_PROMPTS = 90 * 24 * 60 * 60 * 1000;

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { useConst } from "@/core/state/hooks";
-import { AgentContext, createAgent } from "./agentContext";
+import { AgentContext, createAgent } from "@/shop/agent/agentContext";
 
 export function AgentProvider({ children }: { children: ReactNode }) {
   const { pageSearchContext } = useCurrentPageData();

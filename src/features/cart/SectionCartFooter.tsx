@@ -1,8 +1,6 @@
 import { useMemo } from "react";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
-import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
-import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { SectionFooterProps } from "@/features/feed/registry";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
@@ -11,6 +9,8 @@ import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { useContinueToCheckout } from "@/shop/checkout/useContinueToCheckout";
+import { cartReferrers } from "@/shop/checkout/useStartCheckout";
 import { cartNodeToCart } from "./data/cart";
 import { CartInfo } from "./upsell/CartInfo";
 

@@ -26,10 +26,10 @@ import type {
   UnderlayEntityType,
 } from "@app/schema";
 import type { MoneyV2 } from "@/core/money";
-import type { CartNodeFragment } from "@/features/cart/data/cart.generated";
 import type { ShoppableVideoFragment } from "@/features/shoppable-video/shoppableVideo.generated";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
+import type { CartNodeFragment } from "@/shop/cart/cart.generated";
 import type { FeedTrackedItemFragment } from "./graphql/cards.generated";
 
 type Maybe<Value> = Value | null;

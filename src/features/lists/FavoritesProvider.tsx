@@ -1,10 +1,14 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { ReactNode } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
-import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import { useToast } from "@/shared/components/toast/useToast";
+import {
+  type Favorites,
+  FavoritesContext,
+  VariantHasExistingFavoriteOperation,
+} from "@/shop/lists/favorites";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useListSnackBars } from "./create/useListSnackBars";
-import { type Favorites, FavoritesContext, VariantHasExistingFavoriteOperation } from "./favorites";
 import { useFavoritesEventReporting } from "./reports/useFavoritesEventReporting";
 import { addFavorite } from "./saving/addFavorite";
 import { moveToFavorites } from "./saving/moveToFavorites";

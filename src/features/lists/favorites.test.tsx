@@ -5,16 +5,16 @@ import type { EventId } from "@/core/eventBusEvents";
 import { sharedSlot } from "@/core/state/sharedState";
 import { cache } from "@/network/cache/cache";
 import { useQuery } from "@/network/hooks/useQuery";
-import { renderApp } from "@/testing/renderApp";
-import { useSignedInUser } from "@/testing/useSignedInUser";
-import { FavoritesButton } from "./FavoritesButton";
+import { FavoritesButton } from "@/shop/lists/FavoritesButton";
 import {
   type AddFavoriteOptions,
   AddRemoveFavoriteError,
   type Favorites,
   useFavorites,
   VariantHasExistingFavoriteOperation,
-} from "./favorites";
+} from "@/shop/lists/favorites";
+import { renderApp } from "@/testing/renderApp";
+import { useSignedInUser } from "@/testing/useSignedInUser";
 import { productListVariables } from "./listQueries";
 import { ProductListQueryDocument } from "./productLists.generated";
 import { StorefrontProductVariantQueryDocument } from "./saving/favorites.generated";

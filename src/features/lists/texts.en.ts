@@ -1,6 +1,5 @@
 export default {
   Favorites: {
-    Button: { Add: "Add %{productTitle} to favorites", Remove: "Remove %{productTitle} from favorites" },
     Empty: {
       CTA: "Go shopping",
       productsTab: {
@@ -184,12 +183,6 @@ export default {
       CancelButton: "Cancel",
       ResetTokenError: "We couldn't reset the link. Please try again.",
       ResetTokenSuccess: "The old invite link no longer works",
-    },
-    UnsaveConfirmationSheet: {
-      Title: "Remove from favorites?",
-      Body: "This product stays in your other lists.",
-      Delete: "Remove",
-      Cancel: "Cancel",
     },
   },
 };

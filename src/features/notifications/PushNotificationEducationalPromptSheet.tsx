@@ -5,7 +5,7 @@ import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ActionableSheet } from "@/shared/components/sheets/ActionableSheet";
 import { Text } from "@/shared/components/text/Text";
-import { useRequestPermissionAndDeviceRegister } from "./useRequestPermissionAndDeviceRegister";
+import { useRequestPermissionAndDeviceRegister } from "@/shop/notifications/useRequestPermissionAndDeviceRegister";
 
 interface Props {
   /** Of the product that the user has just saved. */

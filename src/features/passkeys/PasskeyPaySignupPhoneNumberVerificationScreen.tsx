@@ -5,12 +5,12 @@ import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { PhoneNumberVerificationView } from "@/features/pay/verification/PhoneNumberVerificationView";
 import { usePhoneVerification } from "@/features/pay/verification/usePhoneVerification";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 
 const pageType = PageType.PasskeyPaySignupPhoneNumberVerification;
 

@@ -9,9 +9,9 @@ import { EmptyState } from "@/shared/components/small-views/EmptyState";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { ManagedAddressList } from "./addresses/ManagedAddressList";
 import { PaymentCardList } from "./cards/PaymentCardList";
-import { usePayStatus } from "./status/usePayStatus";
 import { TovoPayLogo } from "./TovoPayLogo";
 
 /** What the user's wallet holds, or the way to one. */

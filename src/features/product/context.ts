@@ -4,7 +4,7 @@ import { createContext, useContext } from "react";
 import { type SharedValue, useSharedValue } from "react-native-reanimated";
 import type { PageType } from "@/core/currentPage/pageType";
 import type { NormalizedIncentive } from "@/features/feed/types";
-import type { StorefrontWebViewParams } from "@/features/store/storefront/useNavigateToStorefrontWebview";
+import type { StorefrontWebViewParams } from "@/shop/storefront/useNavigateToStorefrontWebview";
 import type { OptionsTree, SelectedOption } from "./data/optionsTree";
 import type { PartialProduct } from "./data/partialProduct";
 import type {

@@ -1,9 +1,9 @@
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { ReviewStars } from "@/features/feed/cards/product/ReviewStars";
-import { localizeTotalReviewsCount, MAX_STARS, normalizeRating } from "@/features/reviews/rating";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
+import { localizeTotalReviewsCount, MAX_STARS, normalizeRating } from "@/shop/reviews/rating";
 
 interface Props {
   averageRating: number;

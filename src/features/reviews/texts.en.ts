@@ -5,9 +5,6 @@ export default {
       AvgRatingMerchantProducts: "The products of %{rezeName} have %{stars} out of %{total} stars",
       Ratings: { one: "%{total} rating", other: "%{total} ratings" },
       Reviews: { one: "%{total} review", other: "%{total} reviews" },
-      Thousands: "%{total}K",
-      Millions: "%{total}M",
-      Billions: "%{total}B",
     },
     DisplayReview: {
       TimeAgoBy: "%{dateTime} by %{reviewer}",
@@ -128,10 +125,4 @@ export default {
     },
   },
   Products: { ReadMore: "Read more" },
-  ProductCard: { RatingA11yLabel: "Rated %{averageRating} out of 5 by %{totalReviews} shoppers" },
-  Store: {
-    ReviewIndicator: {
-      visitAllReviewsA11yLabel: "See all reviews",
-    },
-  },
 };

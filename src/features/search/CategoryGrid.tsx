@@ -4,11 +4,11 @@ import { useActions } from "@/core/state/hooks";
 import type { Category } from "@/features/feed/legacy/sections/sections";
 import type { FeedEntity } from "@/features/feed/legacy/tracking";
 import { Box } from "@/shared/components/box/Box";
+import { Grid } from "@/shared/components/grid/Grid";
 import { HStack } from "@/shared/components/layout/Stack";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { CategoryTile, type CategoryTileAspectRatio, CategoryTilePlaceHolder } from "./CategoryTile";
 import { EntityCard } from "./EntityCard";
-import { Grid } from "./Grid";
 
 export interface CategoryPress {
   viewProps: { xPos: number; yPos: number; item: Category };

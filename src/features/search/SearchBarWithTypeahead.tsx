@@ -4,7 +4,6 @@ import { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-nativ
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SearchReferrer } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
-import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -15,6 +14,7 @@ import { useSearchBarFontStyle } from "@/shared/components/search-input/useSearc
 import { Text } from "@/shared/components/text/Text";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { TovoCashHeaderButton } from "@/shop/rewards/TovoCashHeaderButton";
 import { SearchBar } from "./bars/SearchBar";
 import { SimilarToPlaceholder } from "./bars/SimilarToPlaceholder";
 import { useCloseOnBack } from "./bars/useCloseOnBack";

@@ -3,9 +3,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { formatMoneyV2 } from "@/core/money";
 import type { Reze, RezeVideo } from "@/features/feed/serverTypes";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
-import { FollowButton } from "@/features/store/follow/FollowButton";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { Box } from "@/shared/components/box/Box";
@@ -15,6 +12,9 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
+import { FollowButton } from "@/shop/store/follow/FollowButton";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 /** Over the lower end of a video: its store, and the products that it shows. */
 export function VideoDetails({ video: { reze, products } }: { video: RezeVideo }) {

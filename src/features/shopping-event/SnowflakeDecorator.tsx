@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { SnowflakeOverlay } from "@/features/feed/section/SnowflakeOverlay";
 import { Box } from "@/shared/components/box/Box";
+import { SnowflakeOverlay } from "@/shared/components/motion/SnowflakeOverlay";
 import { useShoppingEventToggles } from "./useShoppingEventToggles";
 
 interface Props extends ComponentProps<typeof SnowflakeOverlay> {

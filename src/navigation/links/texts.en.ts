@@ -1,4 +1,5 @@
 export default {
+  Handoff: { Default: { Title: "Continue in Tovo" } },
   Toasts: {
     Error: { FailedDeeplinkNavigation: "We couldn't open that link." },
   },

@@ -11,11 +11,11 @@ import { normalizeTovoCashIncentive } from "@/features/feed/incentives/normalize
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { MerchantLockup } from "@/shop/store/MerchantLockup";
 import { CartBundles } from "./CartBundles";
 import { CartSyncTag } from "./CartSyncTag";
 import { ContinueToCheckoutButton } from "./ContinueToCheckoutButton";
 import { StoreLevelDiscountLine } from "./discounts";
-import { MerchantLockup } from "./MerchantLockup";
 
 interface Props {
   cart: Cart;

@@ -1,10 +1,10 @@
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, parseValue } from "@/core/money";
-import type { CartNodeFragment } from "@/features/cart/data/cart.generated";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import type { CartNodeFragment } from "@/shop/cart/cart.generated";
 
 type Discount = NonNullable<CartNodeFragment["discountAllocations"]>[number];
 

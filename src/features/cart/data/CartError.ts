@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { type CodedUserError, LocalizableError } from "./LocalizableError";
+import { type CodedUserError, LocalizableError } from "@/shop/cart/LocalizableError";
 
 const texts: Record<string, () => string> = {
   CART_PRODUCT_NOT_FOUND: () => t("Cart.LocalizedErrorMessage.CartProductNotFound"),

@@ -15,6 +15,8 @@ import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
+import type { CartNodeFragment } from "@/shop/cart/cart.generated";
+import { type AddToCartRequest, type Carts, CartsContext } from "@/shop/cart/carts";
 import { addLine } from "./addToCart";
 import {
   type Cart,
@@ -22,8 +24,7 @@ import {
   cartNodeToCart,
   DEFAULT_CART_LIST_VARIABLES,
 } from "./cart";
-import { CartDiscountCodesUpdateDocument, type CartNodeFragment, CartsDocument } from "./cart.generated";
-import { type AddToCartRequest, type Carts, CartsContext } from "./carts";
+import { CartDiscountCodesUpdateDocument, CartsDocument } from "./cart.generated";
 
 /** Keeps the user's carts for the whole app. */
 export function CartsProvider({ children }: { children: ReactNode }) {

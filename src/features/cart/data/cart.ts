@@ -1,5 +1,6 @@
 import type { TovoCashIncentive } from "@/features/feed/serverTypes";
-import type { CartLineInfoFragment, CartNodeFragment, CartsQuery } from "./cart.generated";
+import type { CartLineInfoFragment, CartNodeFragment } from "@/shop/cart/cart.generated";
+import type { CartsQuery } from "./cart.generated";
 import { warningTexts } from "./warnings";
 
 /** Points: the width in which the pictures of lines are asked for. */

@@ -1,6 +1,7 @@
 import type { ApolloCache } from "@apollo/client";
+import type { CartNodeFragment } from "@/shop/cart/cart.generated";
 import { DEFAULT_CART_LIST_VARIABLES } from "./cart";
-import { type CartNodeFragment, CartsDocument } from "./cart.generated";
+import { CartsDocument } from "./cart.generated";
 
 const list = { query: CartsDocument, variables: DEFAULT_CART_LIST_VARIABLES };
 

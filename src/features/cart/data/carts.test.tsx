@@ -2,12 +2,12 @@ import { act, waitFor } from "@testing-library/react-native";
 import { observeEventBus } from "@/core/eventBus";
 import type { EventId } from "@/core/eventBusEvents";
 import { sharedSlot } from "@/core/state/sharedState";
-import { useAddProductToCart } from "@/features/cart/useAddProductToCart";
 import { cartProductsCount } from "@/navigation/tabs/cart/cartContents";
+import { type Carts, useCarts } from "@/shop/cart/carts";
+import { useAddProductToCart } from "@/shop/cart/useAddProductToCart";
 import { renderApp } from "@/testing/renderApp";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { CartError } from "./CartError";
-import { type Carts, useCarts } from "./carts";
 
 let carts: Carts;
 let add: ReturnType<typeof useAddProductToCart>["onAddToCartPress"];

@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import type { CartWarningTextFragment } from "./cart.generated";
+import type { CartWarningTextFragment } from "@/shop/cart/cart.generated";
 
 type Warning = Pick<CartWarningTextFragment, "code" | "message">;
 

@@ -1,9 +1,9 @@
 import { t } from "@/core/i18n/translator";
-import type { BundleComponentFragment } from "@/features/product/bundles/bundles.generated";
 import { getVariantImage } from "@/features/product/bundles/cardImage";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import type { BundleComponentFragment } from "@/shop/product/bundles.generated";
 
 /** One product of a set that is in the cart, and how many of it. */
 export function CartBundledProductRow({

@@ -4,14 +4,14 @@ import { CART_ITEM_IMAGE_WIDTH, type CartLine } from "@/features/cart/data/cart"
 import { chosenQuantity, useIsBeingRemoved } from "@/features/cart/data/quantityChoices";
 import { warningTexts } from "@/features/cart/data/warnings";
 import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice";
-import { determineMaxQuantity } from "@/features/product/maxQuantity";
-import { VariantAvailability } from "@/features/product/variantAvailability";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { QuantityPicker } from "@/shared/components/quantity-picker/QuantityPicker";
 import { type SwipeAction, SwipeableActionRow } from "@/shared/components/swipeable/SwipeableActionRow";
 import { PressableText } from "@/shared/components/text/PressableText";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { determineMaxQuantity } from "@/shop/product/maxQuantity";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 import { mapStatusToVariantAvailability } from "./availability";
 import { CartLineItemActionButton } from "./CartLineItemActionButton";
 import { CartLineItemImage } from "./CartLineItemImage";

@@ -1,5 +1,5 @@
 import { CartLineItemStatusEnum } from "@app/schema";
-import { VariantAvailability } from "@/features/product/variantAvailability";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 
 const availabilities: Record<string, VariantAvailability> = {
   [CartLineItemStatusEnum.available]: VariantAvailability.Available,

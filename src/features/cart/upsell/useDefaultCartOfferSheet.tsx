@@ -1,7 +1,7 @@
 import { useActions } from "@/core/state/hooks";
 import type { Cart } from "@/features/cart/data/cart";
-import { useNavigateToProductListing } from "@/features/store/listing/useNavigateToProductListing";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useNavigateToProductListing } from "@/shop/store/useNavigateToProductListing";
 import { CartOfferSheet } from "./CartOfferSheet";
 import { cartSheetHeader } from "./cartSheetHeader";
 

@@ -1,9 +1,9 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useCheckoutScreenLeftButton } from "@/features/checkout/onboarding/useCheckoutScreenLeftButton";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import { OrderConfirmationDetailRow } from "./OrderConfirmationDetailRow";
 import { OrderConfirmationHeader } from "./OrderConfirmationHeader";
 import { OrderConfirmationProductImageStack } from "./OrderConfirmationProductImageStack";

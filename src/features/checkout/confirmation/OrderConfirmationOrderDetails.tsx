@@ -1,12 +1,12 @@
 import { OrderDeliveryType, OrderDisplayStatus } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import { DeliveryPredictionsDetails } from "@/features/orders/promise/DeliveryPredictionsDetails";
-import { isAwaited } from "@/features/orders/status/orderStatus";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
+import { isAwaited } from "@/shop/orders/status/orderStatus";
 import type { ConfirmedLineItemFragment } from "./confirmation.generated";
 import { OrderConfirmationDetailRow } from "./OrderConfirmationDetailRow";
 import { OrderConfirmationProductImageStack } from "./OrderConfirmationProductImageStack";

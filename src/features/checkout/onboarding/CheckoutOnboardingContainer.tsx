@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import { Box } from "@/shared/components/box/Box";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { CheckoutHeader } from "./CheckoutHeader";
 import { getCheckoutStepTitle } from "./checkoutSteps";
 import { OnboardingContextProvider, useOnboardingContext } from "./OnboardingContext";

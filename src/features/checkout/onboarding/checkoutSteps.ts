@@ -1,7 +1,7 @@
 import type { MailingAddressInput } from "@app/schema";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
+import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
 
 /** What a checkout in the app leads through. */
 export const CheckoutStep = {

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
-import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
+import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
 import { checkoutParamsOf } from "./checkoutSteps";
 
 /** Ends the onboarding: the payment takes its place, so that nobody comes back from there to its forms. */

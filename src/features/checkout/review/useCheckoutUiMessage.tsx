@@ -2,10 +2,10 @@ import { useState } from "react";
 import { Platform, StyleSheet } from "react-native";
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useActions } from "@/core/state/hooks";
-import type { CheckoutMessage } from "@/features/checkout/checkoutMessages";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { BlurOverlay } from "@/shared/components/glass/BlurOverlay";
 import { useTheme } from "@/shared/components/theme/theme";
+import type { CheckoutMessage } from "@/shop/storefront/checkoutMessages";
 
 const EASING = Easing.bezier(0.3, 0.5, 0.5, 1);
 

@@ -7,14 +7,14 @@ import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { useActions } from "@/core/state/hooks";
 import { emptyPaidCart } from "@/features/cart/data/cartList";
-import { useCarts } from "@/features/cart/data/carts";
 import type { OrderConfirmationParams } from "@/features/checkout/confirmation/OrderConfirmationScreen";
 import { usePaidOrder } from "@/features/checkout/confirmation/usePaidOrder";
-import type { CheckoutParams } from "@/features/checkout/start/checkoutTarget";
-import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
-import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import { useRezeOffers } from "@/features/store/offers/useRezeOffers";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useCarts } from "@/shop/cart/carts";
+import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
+import { useCheckoutReporting } from "@/shop/checkout/useCheckoutReporting";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 
 interface Completion {
   /** Absent where the order can be found by its cart. */

@@ -4,7 +4,7 @@ import { useActions } from "@/core/state/hooks";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
 import type { AdMetadata } from "@/features/feed/serverTypes";
-import { useTovoCash } from "@/features/rewards/useTovoCash";
+import { useTovoCash } from "@/shop/rewards/useTovoCash";
 import { TovoCashOffersSelectedFilterContext } from "./selectedOffersFilter";
 
 /** A sponsored store that was pressed. */

@@ -3,7 +3,6 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import "@/app/feedCards";
 import { PageType } from "@/core/currentPage/pageType";
 import { serverFlags } from "@/core/flags/flagState";
-import * as cart from "@/features/cart/useAddProductToCart";
 import { FeedSectionContext } from "@/features/feed/context/sectionContext";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
@@ -17,6 +16,7 @@ import type {
 } from "@/features/feed/serverTypes";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { cache } from "@/network/cache/cache";
+import * as cart from "@/shop/cart/useAddProductToCart";
 import { renderApp } from "@/testing/renderApp";
 import { SectionFooter } from "./SectionFooter";
 

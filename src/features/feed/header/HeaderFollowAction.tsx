@@ -1,8 +1,8 @@
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { HeaderAction } from "@/features/feed/serverTypes";
-import { FollowButton } from "@/features/store/follow/FollowButton";
-import { useReportFollow } from "@/features/store/follow/useReportFollow";
 import { useTheme } from "@/shared/components/theme/theme";
+import { FollowButton } from "@/shop/store/follow/FollowButton";
+import { useReportFollow } from "@/shop/store/follow/useReportFollow";
 
 /** Follows the section's store, where the server lets the user. */
 export function HeaderFollowAction({ action }: { action: HeaderAction<"RezeFollowAction"> }) {

@@ -1,10 +1,10 @@
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { HeaderSubtitle as Subtitle } from "@/features/feed/serverTypes";
-import { MerchantLockupRatingInfo } from "@/features/reviews/MerchantLockupRatingInfo";
 import { ShoppingEventTimerComponent } from "@/features/shopping-event/ShoppingEventTimerComponent";
 import { TOVO_CASH_COLORS } from "@/shared/components/gradient/tovoCashColors";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { MerchantLockupRatingInfo } from "@/shop/reviews/MerchantLockupRatingInfo";
 import { TovoCashbackIncentiveSubtitle } from "./TovoCashbackIncentiveSubtitle";
 import { TovoOfferSubtitle } from "./TovoOfferSubtitle";
 

@@ -2,11 +2,11 @@ import { signal } from "@preact/signals-react";
 import { fireEvent, screen } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { serverFlags } from "@/core/flags/flagState";
-import type { CartNodeFragment } from "@/features/cart/data/cart.generated";
 import { FeedContext } from "@/features/feed/context/FeedContext";
 import { FeedSectionContext, type SectionTrackingValues } from "@/features/feed/context/sectionContext";
 import type { SectionHeader as Header, HeaderSubtitle, Reze } from "@/features/feed/serverTypes";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
+import type { CartNodeFragment } from "@/shop/cart/cart.generated";
 import { renderApp } from "@/testing/renderApp";
 import { SectionHeader } from "./SectionHeader";
 

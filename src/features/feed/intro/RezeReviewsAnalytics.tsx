@@ -3,22 +3,18 @@ import { EntityType } from "@/analytics/vocabulary";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { RatingStar } from "@/features/feed/cards/product/RatingStar";
-import {
-  ReviewsUIComponent,
-  useReportAndPerformInteraction,
-  useReportComponentImpression,
-} from "@/features/reviews/componentReports";
-import {
-  localizeTotalReviewsCount,
-  normalizeRating,
-  REVIEW_STAR_DEFAULT_SIZE,
-} from "@/features/reviews/rating";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { BoxProps } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import {
+  ReviewsUIComponent,
+  useReportAndPerformInteraction,
+  useReportComponentImpression,
+} from "@/shop/reviews/componentReports";
+import { localizeTotalReviewsCount, normalizeRating, REVIEW_STAR_DEFAULT_SIZE } from "@/shop/reviews/rating";
 
 interface Props extends Omit<BoxProps, "children"> {
   rezeId: string;

@@ -3,10 +3,10 @@ import { useActions } from "@/core/state/hooks";
 import { useFeed } from "@/features/feed/context/FeedContext";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import { type ProductTarget, productPageOf } from "@/features/feed/products/productPageOf";
-import { useNavigateToMini } from "@/features/minis/useNavigateToMini";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useNavigateToMini } from "@/shop/minis/useNavigateToMini";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 /** Opens what the cards of the server-driven feed show, and tells the opened screen which section led there. */
 export function useFeedNavigation() {

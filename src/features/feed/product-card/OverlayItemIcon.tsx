@@ -1,7 +1,7 @@
 import { AddToProductListButton } from "@/features/feed/cards/product/AddToProductListButton";
 import { LineItemQuantity } from "@/features/feed/cards/product/LineItemQuantity";
 import { type IconOverlayItem, OverlayItemIconKind, type ProductModel } from "@/features/feed/types";
-import { FavoritesButton } from "@/features/lists/FavoritesButton";
+import { FavoritesButton } from "@/shop/lists/FavoritesButton";
 import { ProductAddToCartButton } from "./ProductAddToCartButton";
 import { ProductRemoveButton } from "./ProductRemoveButton";
 import { SimilarToButton } from "./SimilarToButton";

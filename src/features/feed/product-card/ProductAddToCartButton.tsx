@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { AddToBagButton } from "@/features/cart/AddToBagButton";
+import { AddToBagButton } from "@/shop/cart/AddToBagButton";
 import {
   type AddToCartOptions,
   type CartProduct,
   useAddProductToCart,
-} from "@/features/cart/useAddProductToCart";
+} from "@/shop/cart/useAddProductToCart";
 
 interface Props extends CartProduct, AddToCartOptions {
   /** "floating" lies on pictures and lets them through. */

@@ -4,7 +4,7 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { type ProductActions, ProductActionsContext } from "@/features/feed/actions/productActions";
 import { OverlayItemIconKind, type ProductModel } from "@/features/feed/types";
 import { RecommendationFeedbackContext } from "@/features/feedback/feedbackContext";
-import { AddRemoveFavoriteError, FavoritesContext } from "@/features/lists/favorites";
+import { AddRemoveFavoriteError, FavoritesContext } from "@/shop/lists/favorites";
 import { renderApp } from "@/testing/renderApp";
 import { FeedProductCard } from "./FeedProductCard";
 

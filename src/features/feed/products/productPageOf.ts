@@ -1,5 +1,5 @@
 import type { ProductModel } from "@/features/feed/types";
-import type { ProductPageRequest } from "@/features/product/useNavigateToProductPage";
+import type { ProductPageRequest } from "@/shop/product/useNavigateToProductPage";
 
 export type ProductTarget = Pick<
   ProductModel,

@@ -5,13 +5,13 @@ import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { Feed } from "@/features/feed/list/Feed";
-import { INITIAL_FOLLOWED_QUERY_VARS } from "@/features/store/followed/followedShopsQuery";
 import { useShopsFollowed } from "@/features/store/followed/useShopsFollowed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { Text } from "@/shared/components/text/Text";
+import { INITIAL_FOLLOWED_QUERY_VARS } from "@/shop/store/follow/followedShopsQuery";
 import { FollowingEmptyView } from "./FollowingEmptyView";
 import { useFeedScreen } from "./useFeedScreen";
 

@@ -13,7 +13,7 @@ import type { FeedSection } from "@/features/feed/types";
 import { hasSectionDisplayOption } from "@/features/feed/vocabulary/displayOptions";
 import { Box } from "@/shared/components/box/Box";
 import { GradientBackground } from "@/shared/components/gradient/GradientBackground";
-import { SnowflakeOverlay } from "./SnowflakeOverlay";
+import { SnowflakeOverlay } from "@/shared/components/motion/SnowflakeOverlay";
 
 interface Props {
   section: FeedSection;

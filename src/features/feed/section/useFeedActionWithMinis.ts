@@ -3,8 +3,8 @@ import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { SectionAction } from "@/features/feed/serverTypes";
 import { useFeedAction } from "@/features/feed/useFeedAction";
 import { isRezeSubject } from "@/features/feed/vocabulary/sections";
-import { useContextlessEntryPointNavigation } from "@/features/minis/entry-points/useContextlessEntryPointNavigation";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useContextlessEntryPointNavigation } from "@/shop/minis/entry-points/useContextlessEntryPointNavigation";
 
 interface Options {
   action: SectionAction | null | undefined;

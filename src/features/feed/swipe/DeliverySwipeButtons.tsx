@@ -7,8 +7,8 @@ import { t } from "@/core/i18n/translator";
 import type { TrackedDelivery } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import type { FeedSection } from "@/features/feed/types";
-import { useMarkDeliveryAsDelivered } from "@/features/orders/useMarkDeliveryAsDelivered";
 import { SwipeActionButton } from "@/shared/components/swipeable/SwipeActionButton";
+import { useMarkDeliveryAsDelivered } from "@/shop/orders/useMarkDeliveryAsDelivered";
 import { useDeliveryArchivedStateUpdate } from "./useDeliveryArchivedStateUpdate";
 import { useRemoveSectionWithAnimation } from "./useRemoveSection";
 

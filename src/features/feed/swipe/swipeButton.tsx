@@ -6,7 +6,7 @@ import {
 } from "@/features/feed/nodes/contentNodeTypes";
 import type { TrackedDelivery } from "@/features/feed/serverTypes";
 import type { ContentNode, FeedSection } from "@/features/feed/types";
-import { hasArrived } from "@/features/orders/status/deliveryStatus";
+import { hasArrived } from "@/shop/orders/status/deliveryStatus";
 import { DeleteThreadButton } from "./DeleteThreadButton";
 import { ArchiveDeliveryButton, MarkAsDeliveredButton } from "./DeliverySwipeButtons";
 

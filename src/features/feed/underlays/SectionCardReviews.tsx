@@ -1,8 +1,8 @@
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import { isRezeSubject } from "@/features/feed/vocabulary/sections";
-import { MerchantLockupRatingInfo } from "@/features/reviews/MerchantLockupRatingInfo";
 import { Box } from "@/shared/components/box/Box";
 import { BlurOverlay } from "@/shared/components/glass/BlurOverlay";
+import { MerchantLockupRatingInfo } from "@/shop/reviews/MerchantLockupRatingInfo";
 
 /** How people rate the store that the section is about. */
 export function SectionCardReviews() {

@@ -11,9 +11,9 @@ import {
   shouldNavigateBack,
 } from "@/features/feedback/sheetData";
 import { useReportActionInteraction } from "@/features/feedback/useReportActionInteraction";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useToast } from "@/shared/components/toast/useToast";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 const interactions = {
   HIDE: InteractionType.FeedbackSheetNotInterested,

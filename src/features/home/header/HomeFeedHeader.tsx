@@ -4,7 +4,6 @@ import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
 import { NotificationIconContainer } from "@/features/home/bell/NotificationIconContainer";
 import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
-import { TovoCashHeaderButton } from "@/features/rewards/TovoCashHeaderButton";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -15,6 +14,7 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { TovoCashHeaderButton } from "@/shop/rewards/TovoCashHeaderButton";
 import { AccountHeaderButton } from "./AccountHeaderButton";
 import { MIN_TOP_INSET } from "./useFeedHeaderOffset";
 

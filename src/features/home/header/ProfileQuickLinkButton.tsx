@@ -1,8 +1,8 @@
 import { useAsyncDataLoader } from "@/core/state/useAsyncDataLoader";
-import { getPersistedOptimisticAvatar, useAvatarUrl } from "@/features/account/useAvatarUrl";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Icon } from "@/shared/components/icons/Icon";
+import { getPersistedOptimisticAvatar, useAvatarUrl } from "@/shop/account/useAvatarUrl";
 
 export const ACCOUNT_AVATAR_TABBAR_PLACEHOLDER_FONT = {
   fontFamily: "GoodSansText-Medium",

@@ -6,11 +6,11 @@ import { useActions } from "@/core/state/hooks";
 import { DYNAMIC_CARD_SPACING } from "@/features/feed/sizes/stickyFeed";
 import { NotificationStack } from "@/features/orders/notices/NotificationStack";
 import { useNotificationStackActions } from "@/features/orders/notices/useNotificationStackActions";
-import { usePayEscrowInfoQuerySignal } from "@/features/pay/status/usePayEscrowInfoQuerySignal";
 import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useOnAppActivate } from "@/platform/appState";
 import { Box } from "@/shared/components/box/Box";
+import { usePayEscrowInfoQuerySignal } from "@/shop/pay/usePayEscrowInfoQuerySignal";
 import { HomeFeedNotificationsDocument } from "./homeFeedNotifications.generated";
 
 const ESCROW_VERIFICATION = "pay_escrow_verification_required";

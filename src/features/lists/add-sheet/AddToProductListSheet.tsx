@@ -5,7 +5,6 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useCreateProductListSheet } from "@/features/lists/create/useCreateProductListSheet";
-import { useFavorites } from "@/features/lists/favorites";
 import {
   type AddToListRequest,
   isProductListAddItem,
@@ -26,6 +25,7 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useFavorites } from "@/shop/lists/favorites";
 import { FirstCollectionProductImageStack } from "./FirstCollectionProductImageStack";
 import { FavoritesRowItem, ProductListRowItem } from "./ListRows";
 

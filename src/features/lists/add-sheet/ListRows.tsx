@@ -4,8 +4,6 @@ import { t } from "@/core/i18n/translator";
 import { listNameOf } from "@/features/lists/covers/listNameOf";
 import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
 import type { ListOfProducts } from "@/features/lists/productLists";
-import { useSavedToggle } from "@/features/lists/useSavedToggle";
-import { useUnsaveConfirmationSheet } from "@/features/lists/useUnsaveConfirmationSheet";
 import { useAuthentication } from "@/network/session/authentication";
 import { playImpact } from "@/platform/haptics";
 import { BadgeIcon } from "@/shared/components/badge/BadgeIcon";
@@ -16,6 +14,8 @@ import { ProductImage } from "@/shared/components/images/ProductImage";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useSavedToggle } from "@/shop/lists/useSavedToggle";
+import { useUnsaveConfirmationSheet } from "@/shop/lists/useUnsaveConfirmationSheet";
 
 const IMAGE_SIZE = 44;
 const ICON_SIZE = 36;

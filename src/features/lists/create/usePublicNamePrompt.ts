@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { EphemeralMessageHandleEnum } from "@app/schema";
 import { useActions } from "@/core/state/hooks";
-import { useEditProfileSheet } from "@/features/account/profile/useEditProfileSheet";
 import { AccountsAvatarDocument } from "@/network/session/accountsAvatar.generated";
 import { useEphemeralMessages } from "@/network/session/EphemeralMessagesProvider";
+import { useEditProfileSheet } from "@/shop/account/useEditProfileSheet";
 
 const MESSAGE = EphemeralMessageHandleEnum.PUBLIC_COLLECTION_DISPLAY_NAME;
 

@@ -2,13 +2,13 @@ import { memo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useProductListShops } from "@/features/lists/list/useProductListShops";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { SectionHeader } from "@/shared/components/section-header/SectionHeader";
 import { Shelf } from "@/shared/components/shelf/Shelf";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 const SHOPS_PER_PAGE = 16;
 

@@ -4,9 +4,9 @@ import { TrackedMerchantCard } from "@/features/feed/cards/merchant/TrackedMerch
 import { useMerchantCardLongPressActions } from "@/features/feed/cards/merchant/useMerchantCardLongPressActions";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import { type ListShop, useProductListShops } from "@/features/lists/list/useProductListShops";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { PaginatedGridScreen } from "@/navigation/chrome/PaginatedGridScreen";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 const SHOPS_PER_PAGE = 12;
 const GAP = "space-16";

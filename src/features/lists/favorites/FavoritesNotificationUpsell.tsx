@@ -3,9 +3,9 @@ import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProductListsEnabled";
-import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
-import { useRequestPermissionAndDeviceRegister } from "@/features/notifications/useRequestPermissionAndDeviceRegister";
 import { BannerPrompt } from "@/shared/components/banner/BannerPrompt";
+import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
+import { useRequestPermissionAndDeviceRegister } from "@/shop/notifications/useRequestPermissionAndDeviceRegister";
 
 /** Offers news of what is saved. Guests get none, and who has said no to the system is left in peace. */
 export function FavoritesNotificationUpsell() {

@@ -5,13 +5,13 @@ import { ProductCardListPlaceholder } from "@/features/feed/legacy/sections/prod
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import type { ProductModel } from "@/features/feed/types";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { Box } from "@/shared/components/box/Box";
 import { GridListItem } from "@/shared/components/grid/GridListItem";
 import { generateGridRowData } from "@/shared/components/grid/gridRows";
 import { useItemsPerRow } from "@/shared/components/grid/useItemsPerRow";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import { FavoriteProductCard } from "./FavoriteProductCard";
 
 interface Props {

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { FeaturedBrands } from "@/features/lists/details/FeaturedBrands";
-import { type Favorites, useFavorites } from "@/features/lists/favorites";
 import { useAuthentication } from "@/network/session/authentication";
+import { type Favorites, useFavorites } from "@/shop/lists/favorites";
 import { renderApp } from "@/testing/renderApp";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 

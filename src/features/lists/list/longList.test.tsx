@@ -1,6 +1,6 @@
 import { act, waitFor } from "@testing-library/react-native";
-import { type Favorites, useFavorites } from "@/features/lists/favorites";
 import { useAuthentication } from "@/network/session/authentication";
+import { type Favorites, useFavorites } from "@/shop/lists/favorites";
 import { renderApp } from "@/testing/renderApp";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { useFetchProductList } from "./useFetchProductList";

@@ -1,10 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import { type AddFavoriteOptions, AddRemoveFavoriteError } from "@/features/lists/favorites";
 import { productListVariables } from "@/features/lists/listQueries";
 import { ProductListQueryDocument } from "@/features/lists/productLists.generated";
 import { refetchShown } from "@/network/hooks/refetchShown";
+import { type AddFavoriteOptions, AddRemoveFavoriteError } from "@/shop/lists/favorites";
 import { FavoriteAddDocument, type FavoriteAddMutation } from "./favorites.generated";
 import { putFirstInList } from "./putFirstInList";
 import { refetchLists, refetchSavedState } from "./refetches";

@@ -1,6 +1,6 @@
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import { AddRemoveFavoriteError, type MoveToFavoritesOptions } from "@/features/lists/favorites";
+import { AddRemoveFavoriteError, type MoveToFavoritesOptions } from "@/shop/lists/favorites";
 import { FavoriteAddFromCartDocument } from "./favorites.generated";
 import { putFirstInList } from "./putFirstInList";
 import { refetchUserLists } from "./refetches";

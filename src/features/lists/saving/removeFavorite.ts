@@ -1,11 +1,7 @@
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import {
-  AddRemoveFavoriteError,
-  type Favorites,
-  type RemoveFavoriteOptions,
-} from "@/features/lists/favorites";
+import { AddRemoveFavoriteError, type Favorites, type RemoveFavoriteOptions } from "@/shop/lists/favorites";
 import { FavoriteRemoveDocument, type FavoriteRemoveMutation } from "./favorites.generated";
 import { refetchLists, refetchSavedState } from "./refetches";
 import { dataOf, listChangeOf, type Tools } from "./tools";

@@ -1,8 +1,8 @@
 import type { ApolloClient } from "@apollo/client";
 import type { useListSnackBars } from "@/features/lists/create/useListSnackBars";
-import type { FavoriteOptions } from "@/features/lists/favorites";
 import type { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import type { useToast } from "@/shared/components/toast/useToast";
+import type { FavoriteOptions } from "@/shop/lists/favorites";
 
 /** What the operations work with. */
 export interface Tools {

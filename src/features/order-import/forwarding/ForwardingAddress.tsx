@@ -1,12 +1,12 @@
 import { InteractionType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useCopyToClipboard } from "@/features/orders/survey/useCopyToClipboard";
 import { playImpact } from "@/platform/haptics";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useCopyToClipboard } from "@/shop/orders/useCopyToClipboard";
 
 /** The user's own address for mails about orders. A press copies it. */
 export function ForwardingAddress({ email, pageType }: { email: string; pageType: PageType }) {

@@ -4,8 +4,8 @@ import { ProductCard } from "@/features/feed/product-card/ProductCard";
 import { ADD_TO_CART_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import { toProduct } from "@/features/feed/products/toProduct";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { Box } from "@/shared/components/box/Box";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import type { BuyAgainItemFragment } from "./buyAgain.generated";
 import { type PlacedItem, productOf, variantOf } from "./buyAgainProduct";
 

@@ -4,9 +4,9 @@ import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 import type { CardStore } from "./CompactTrackedItemCard";
 import { FannedImageGap, FannedImageSize, FannedImageStack } from "./FannedImageStack";
-import { PackagePicture } from "./PackagePicture";
 
 interface Props {
   order: {

@@ -9,7 +9,7 @@ import { useElevatedCardAnimation } from "@/shared/components/motion/useElevated
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import { cardLook } from "./cardLook";
+import { cardLook } from "@/shop/orders/cardLook";
 import { COMPACT_IMAGE_HEIGHT, TrackedItemCardImages } from "./TrackedItemCardImages";
 
 export interface CardStore {

@@ -1,5 +1,5 @@
 import type { DeliveryMethodType, DeliveryStatus, OrderDeliveryType } from "@app/schema";
-import { formatDeliveryStatus } from "@/features/orders/status/deliveryStatus";
+import { formatDeliveryStatus } from "@/shop/orders/status/deliveryStatus";
 import { getStepState } from "./deliverySteps";
 import { StepBar } from "./StepBar";
 

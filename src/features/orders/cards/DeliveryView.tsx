@@ -6,10 +6,10 @@ import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { cardLook } from "@/shop/orders/cardLook";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 import { CarrierAvatar } from "./CarrierAvatar";
-import { cardLook } from "./cardLook";
 import { DeliveryProgressBar } from "./DeliveryProgressBar";
-import { PackagePicture } from "./PackagePicture";
 import { type DeliveryInFeed, useDeliveryInFeed } from "./useDeliveryInFeed";
 
 /** A package with its way so far. */

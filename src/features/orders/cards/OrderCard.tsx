@@ -1,8 +1,8 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
-import { formatOrderStatus } from "@/features/orders/status/orderStatus";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
+import { cardLook } from "@/shop/orders/cardLook";
+import { formatOrderStatus } from "@/shop/orders/status/orderStatus";
 import { CompactOrderCard } from "./CompactOrderCard";
-import { cardLook } from "./cardLook";
 import { type OrderInFeed, useOrderInFeed } from "./useOrderInFeed";
 
 /** An order that no package stands for yet. */

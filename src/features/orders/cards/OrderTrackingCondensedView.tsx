@@ -5,8 +5,8 @@ import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 import type { CardStore } from "./CompactTrackedItemCard";
-import { PackagePicture } from "./PackagePicture";
 import { COMPACT_IMAGE_HEIGHT, TrackedItemCardImages } from "./TrackedItemCardImages";
 
 interface Props {

@@ -4,7 +4,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ProductImage } from "@/shared/components/images/ProductImage";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { PackagePicture } from "./PackagePicture";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 import { ProductImagePlaceholder } from "./ProductImagePlaceholder";
 
 export const SMALL_IMAGE_SIZE = 40;

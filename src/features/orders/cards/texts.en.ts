@@ -6,7 +6,6 @@ export default {
   },
   Orders: { Feed: { OrderPlaced: "Ordered %{date}" } },
   OrdersList: {
-    ItemsA11y: { Tracker: "with %{carrierName}" },
     TrackerCard: { ThumbnailA11yLabel: "A package" },
   },
 };

@@ -4,8 +4,8 @@ import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation"
 import type { TrackedDelivery } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import type { ContentNode } from "@/features/feed/types";
-import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
-import { deliveryA11yLabel, deliveryTitle } from "@/features/orders/status/deliveryTitle";
+import { formatDeliveryHeadline } from "@/shop/orders/status/deliveryStatus";
+import { deliveryA11yLabel, deliveryTitle } from "@/shop/orders/status/deliveryTitle";
 
 export interface DeliveryInFeed {
   item: ContentNode<"OrderDeliveryCard">;

@@ -3,8 +3,8 @@ import { t } from "@/core/i18n/translator";
 import type { TrackedOrder } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import type { ContentNode } from "@/features/feed/types";
-import { formatDay } from "@/features/orders/status/datePatterns";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { formatDay } from "@/shop/orders/status/datePatterns";
 
 export interface OrderInFeed {
   item: ContentNode<"OrderDeliveryCard">;

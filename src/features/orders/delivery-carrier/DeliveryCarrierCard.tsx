@@ -7,7 +7,6 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { CarrierAvatar } from "@/features/orders/cards/CarrierAvatar";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
-import { useCopyToClipboard } from "@/features/orders/survey/useCopyToClipboard";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { IconButton } from "@/shared/components/buttons/IconButton";
@@ -18,6 +17,7 @@ import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLi
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
+import { useCopyToClipboard } from "@/shop/orders/useCopyToClipboard";
 import type { DeliveryCarrierFragment } from "./deliveryCarrier.generated";
 
 interface Props {

@@ -8,7 +8,6 @@ import {
   OrderConfirmationPickupInstructionLine,
 } from "@/features/checkout/confirmation/pickupInstructions";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
-import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { CorvaneGID } from "@/navigation/links/globalIds";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
@@ -19,6 +18,7 @@ import { useMapsAppSelectionSheet } from "@/shared/components/maps-app/useMapsAp
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { hasArrived } from "@/shop/orders/status/deliveryStatus";
 import type { DeliveryCarrierFragment } from "./deliveryCarrier.generated";
 
 /** The phone isn't turned at the counter: the code keeps the size that it first had. */

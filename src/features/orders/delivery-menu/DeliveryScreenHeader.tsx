@@ -1,11 +1,11 @@
 import { t } from "@/core/i18n/translator";
 import { DeliveryProgressBar } from "@/features/orders/cards/DeliveryProgressBar";
-import { formatDeliveryHeadline, formatDeliveryStatus } from "@/features/orders/status/deliveryStatus";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { ListSheet } from "@/shared/components/sheets/ListSheet";
 import { Text } from "@/shared/components/text/Text";
+import { formatDeliveryHeadline, formatDeliveryStatus } from "@/shop/orders/status/deliveryStatus";
 import type { DeliveryHeaderFragment } from "./deliveryMenu.generated";
 import { useDeliveryMenu } from "./useDeliveryMenu";
 

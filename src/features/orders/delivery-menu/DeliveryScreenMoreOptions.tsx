@@ -5,15 +5,15 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useReportParsingProblem } from "@/features/orders/problem-report/useReportParsingProblem";
-import {
-  useMarkDeliveryAsDelivered,
-  useMarkDeliveryAsDeliveredUndo,
-} from "@/features/orders/useMarkDeliveryAsDelivered";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { VStack } from "@/shared/components/layout/Stack";
+import {
+  useMarkDeliveryAsDelivered,
+  useMarkDeliveryAsDeliveredUndo,
+} from "@/shop/orders/useMarkDeliveryAsDelivered";
 import type { DeliveryHeaderFragment } from "./deliveryMenu.generated";
 
 /** Below everything that is known of a package: what the user knows better. */

@@ -7,14 +7,14 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useDeliveryArchivedStateUpdate } from "@/features/feed/swipe/useDeliveryArchivedStateUpdate";
 import { useReportParsingProblem } from "@/features/orders/problem-report/useReportParsingProblem";
-import {
-  useMarkDeliveryAsDelivered,
-  useMarkDeliveryAsDeliveredUndo,
-} from "@/features/orders/useMarkDeliveryAsDelivered";
 import { useStoreContactSheet } from "@/features/store/contact/useStoreContactSheet";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { ListSheetRow } from "@/shared/components/sheets/ListSheetRows";
 import { useToast } from "@/shared/components/toast/useToast";
+import {
+  useMarkDeliveryAsDelivered,
+  useMarkDeliveryAsDeliveredUndo,
+} from "@/shop/orders/useMarkDeliveryAsDelivered";
 import { callPhoneNumber } from "./callPhoneNumber";
 import type { DeliveryHeaderFragment } from "./deliveryMenu.generated";
 import { useDeleteDelivery } from "./useDeleteDelivery";

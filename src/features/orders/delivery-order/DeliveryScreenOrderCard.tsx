@@ -5,10 +5,10 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { DeliveryCardLineItemsList } from "@/features/orders/order-details/DeliveryCardLineItemsList";
-import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { Caption, StoreLookCard } from "@/features/orders/store-look/StoreLookCard";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { hasArrived } from "@/shop/orders/status/deliveryStatus";
 import { countRemainingItems, getDeliveryItems } from "./deliveryItems";
 import type { DeliveryOrderFragment } from "./deliveryOrder.generated";
 

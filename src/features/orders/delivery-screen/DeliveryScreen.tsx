@@ -27,7 +27,6 @@ import {
   DeliveryProgressCardSkeleton,
 } from "@/features/orders/delivery-timeline/DeliveryProgressCard";
 import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
-import { hasArrived } from "@/features/orders/status/deliveryStatus";
 import { useUserSatisfactionElementReportingContext } from "@/features/orders/survey/satisfactionContext";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import { useOrderTrackingCSAT } from "@/features/orders/survey/useOrderTrackingCSAT";
@@ -46,6 +45,7 @@ import { useOnAppActivate } from "@/platform/appState";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { FadeHeader } from "@/shared/components/gradient/FadeHeader";
+import { hasArrived } from "@/shop/orders/status/deliveryStatus";
 import { DeliveryScreenEligiblePromise } from "./DeliveryScreenEligiblePromise";
 import { DeliveryScreenRating } from "./DeliveryScreenRating";
 import { DeliveryScreenDocument, type ShownDeliveryFragment } from "./delivery.generated";

@@ -8,9 +8,6 @@ export default {
   OrderManagement: { OrderDetailsSection: { Products: "In this package" } },
   Orders: { Progress: "Progress: %{status}" },
   Toasts: {
-    MarkedAsDelivered: "Marked as delivered",
-    MarkedAsPickedUp: "Marked as picked up",
-    MarkedAsDeliveredUndo: "It’s on its way again",
     Package: { Archived: "Archived", Unarchived: "Taken out of the archive", Deleted: "Package deleted" },
   },
 };

@@ -4,9 +4,9 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
-import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { Box } from "@/shared/components/box/Box";
 import { EmptyState } from "@/shared/components/small-views/EmptyState";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 
 export function OrderHistoryEmpty() {
   const { reportEvent } = useQuillet();

@@ -1,9 +1,9 @@
 import { OrderTrackingCondensedView } from "@/features/orders/cards/OrderTrackingCondensedView";
 import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
 import { imagesFromDeliveryLineItems } from "@/features/orders/rows/lineItemImages";
-import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
-import { deliveryTitle } from "@/features/orders/status/deliveryTitle";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { formatDeliveryHeadline } from "@/shop/orders/status/deliveryStatus";
+import { deliveryTitle } from "@/shop/orders/status/deliveryTitle";
 
 interface Props {
   delivery: DeliveryInListFragment;

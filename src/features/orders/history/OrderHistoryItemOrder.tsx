@@ -5,8 +5,6 @@ import { formatMoneyV2 } from "@/core/money";
 import { OrderTrackingCondensedImageCollage } from "@/features/orders/cards/OrderTrackingCondensedView";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import { imagesFromLineItems } from "@/features/orders/rows/lineItemImages";
-import { formatDay, MMM_d, MMM_d_comma_yyyy } from "@/features/orders/status/datePatterns";
-import { getRefundDisplayPrice } from "@/features/orders/status/orderStatus";
 import { ReviewStarsInput } from "@/features/reviews/stars/ReviewStarsInput";
 import { useReviewableOrder } from "@/features/reviews/stars/useReviewableOrder";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
@@ -14,6 +12,8 @@ import { Box } from "@/shared/components/box/Box";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { formatDay, MMM_d, MMM_d_comma_yyyy } from "@/shop/orders/status/datePatterns";
+import { getRefundDisplayPrice } from "@/shop/orders/status/orderStatus";
 import { formatHistoryStatus } from "./formatHistoryStatus";
 import type { HistoryMode } from "./OrderHistoryItem";
 

@@ -1,6 +1,6 @@
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { addQueryString } from "@/core/url";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import type { BoughtProductFragment } from "./useOpenBoughtProduct.generated";
 
 interface Purchase {

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
-import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
 import { EmptyState } from "@/shared/components/small-views/EmptyState";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 
 export interface EmptyOrdersProps {
   /** Connects a mailbox, from which orders come by themselves. */

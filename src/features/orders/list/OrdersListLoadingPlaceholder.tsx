@@ -1,7 +1,7 @@
-import { cardLook } from "@/features/orders/cards/cardLook";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { cardLook } from "@/shop/orders/cardLook";
 
 const CARDS = [0, 1, 2, 3, 4];
 /** The store's logo, then two products. */

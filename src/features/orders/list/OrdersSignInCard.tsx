@@ -4,11 +4,11 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useQuillet } from "@/analytics/useQuillet";
 import { OrdersTrackingInteractionType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
-import { useNavigateToSmartOnboarding } from "@/features/onboarding/useNavigateToSmartOnboarding";
 import { Box } from "@/shared/components/box/Box";
 import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useNavigateToSmartOnboarding } from "@/shop/onboarding/useNavigateToSmartOnboarding";
 import { reportOrdersTrackingEvent } from "./reportOrdersTrackingEvent";
 
 interface Props {

@@ -2,11 +2,6 @@ import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
 import { TrackDeliveryPrediction } from "@/features/orders/reports/TrackDeliveryPrediction";
-import {
-  formatDeliveryHeadline,
-  hasArrived,
-  PICKUP_ORDER_TYPES,
-} from "@/features/orders/status/deliveryStatus";
 import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -18,6 +13,7 @@ import { Divider } from "@/shared/components/layout/Divider";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { formatDeliveryHeadline, hasArrived, PICKUP_ORDER_TYPES } from "@/shop/orders/status/deliveryStatus";
 import { cardLook } from "./cardLook";
 import { DeliveryCardEmptyState } from "./DeliveryCardEmptyState";
 import { getShippingMethod } from "./getShippingMethod";

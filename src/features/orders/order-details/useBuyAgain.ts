@@ -3,11 +3,11 @@ import { extractIdFromGID } from "@/core/lib/globalIds";
 import { safeParseInt } from "@/core/lib/integers";
 import { parseValue } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
-import { LocalizableError } from "@/features/cart/data/LocalizableError";
-import { useStoreCheckoutMethod } from "@/features/checkout/start/useCheckoutMethod";
-import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
-import { useStartCheckout } from "@/features/checkout/start/useStartCheckout";
 import { useToast } from "@/shared/components/toast/useToast";
+import { LocalizableError } from "@/shop/cart/LocalizableError";
+import { useStoreCheckoutMethod } from "@/shop/checkout/useCheckoutMethod";
+import { useCheckoutReporting } from "@/shop/checkout/useCheckoutReporting";
+import { useStartCheckout } from "@/shop/checkout/useStartCheckout";
 import type { BoughtFromFragment, OrderPageLineItemFragment } from "./orderContents.generated";
 
 /** Leads from something bought to the checkout of one more. Without a store nothing can be bought. */

@@ -3,12 +3,12 @@ import { t } from "@/core/i18n/translator";
 import { useFeedContext } from "@/features/feed/legacy/FeedContext";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
-import { formatOrderStatus } from "@/features/orders/status/orderStatus";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
+import { formatOrderStatus } from "@/shop/orders/status/orderStatus";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 type Known = Pick<OrderInListFragment, "id" | "displayStatus" | "orderNumber" | "reze">;
 

@@ -5,7 +5,6 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useReportParsingProblem } from "@/features/orders/problem-report/useReportParsingProblem";
-import { useCopyToClipboard } from "@/features/orders/survey/useCopyToClipboard";
 import { useMarkOrderArchived } from "@/features/orders/useMarkOrderArchived";
 import {
   useMarkOrderAsDeliveredMutation,
@@ -15,6 +14,7 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { ListSheetRow } from "@/shared/components/sheets/ListSheetRows";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useToast } from "@/shared/components/toast/useToast";
+import { useCopyToClipboard } from "@/shop/orders/useCopyToClipboard";
 import type { OrderInMenuFragment } from "./orderMenu.generated";
 import { useDeleteOrder } from "./useDeleteOrder";
 import { useReportOrderIssue } from "./useReportOrderIssue";

@@ -6,13 +6,13 @@ import { safeParseInt } from "@/core/lib/integers";
 import { useFeedContext } from "@/features/feed/legacy/FeedContext";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
 import { cardLook } from "@/features/orders/order-details/cardLook";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import type { OrderOffersFragment } from "./orderOffers.generated";
 
 type Reze = NonNullable<OrderOffersFragment["reze"]>;

@@ -6,14 +6,14 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
 import { Section } from "@/features/orders/order-page/Section";
-import { TOVO_CASH_LINK } from "@/features/rewards/tovoCashLinks";
-import { useClaimTovoCashCampaign } from "@/features/rewards/useClaimTovoCashCampaign";
 import { openUrl } from "@/navigation/links/openUrl";
 import { log } from "@/observability/metrics";
 import { Box } from "@/shared/components/box/Box";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
+import { TOVO_CASH_LINK } from "@/shop/rewards/tovoCashLinks";
+import { useClaimTovoCashCampaign } from "@/shop/rewards/useClaimTovoCashCampaign";
 import type { OrderCashOfferFragment } from "./orderOffers.generated";
 import { TovoCashOfferCard } from "./TovoCashOfferCard";
 

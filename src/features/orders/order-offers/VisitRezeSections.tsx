@@ -2,11 +2,11 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
 import { ActionItem } from "@/features/orders/order-page/ActionItem";
-import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import { useStorefrontWebViewPreloadExperiment } from "@/shop/storefront/useStorefrontWebViewPreloadExperiment";
 import type { OrderOnStoreSiteFragment, OrderVisitSectionFragment } from "./orderOffers.generated";
 import { useVisitRezeSection } from "./useVisitRezeSection";
 

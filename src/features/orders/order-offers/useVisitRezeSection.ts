@@ -2,14 +2,16 @@ import { useActions } from "@/core/state/hooks";
 import { mapSectionIdToLabel } from "@/features/feed/ids";
 import { useFeedContext } from "@/features/feed/legacy/FeedContext";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { useLazyStorePrefetch } from "@/features/store/useLazyStorePrefetch";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import type { OrderVisitSectionFragment } from "./orderOffers.generated";
 
 /** The way from an order to its store. */
 export function useVisitRezeSection({ section }: { section: OrderVisitSectionFragment & { id: string } }) {
   const { pageType } = useFeedContext();
   const { entityPressed } = useFeedTracking();
-  const { navigateToStore, preloadStore } = useNavigateToStore({ fallback: "webview" });
+  const { navigateToStore } = useNavigateToStore({ fallback: "webview" });
+  const { prefetch } = useLazyStorePrefetch();
   const { id, reze } = section;
   const store = reze && {
     source: pageType,
@@ -26,7 +28,7 @@ export function useVisitRezeSection({ section }: { section: OrderVisitSectionFra
       navigateToStore(store);
     },
     preloadStore() {
-      if (store) preloadStore(store);
+      if (store) prefetch(store.params.rezeId);
     },
   })).send;
 }

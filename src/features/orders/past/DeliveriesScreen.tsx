@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
-import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { useReportDuplicateItems } from "@/features/orders/data/useOrdersListSections";
 import { keyOfNode, type ListedNode, useOrdersPages } from "@/features/orders/data/useOrdersPages";
 import { OrderSectionItem } from "@/features/orders/rows/OrderSectionItem";
@@ -9,6 +8,7 @@ import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screen
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { EmptyState } from "@/shared/components/small-views/EmptyState";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 import { ArchivedDeliveriesViewPlaceholder } from "./ArchivedDeliveriesViewPlaceholder";
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { BrandedPromiseStatusEnum } from "@app/schema";
 import { format } from "@/core/i18n/format";
-import { MMM_d } from "@/features/orders/status/datePatterns";
+import { MMM_d } from "@/shop/orders/status/datePatterns";
 
 interface Promised {
   status: BrandedPromiseStatusEnum | null;

@@ -1,9 +1,9 @@
 import { OrderDeliveryType } from "@app/schema";
 import { DeliveryProgressBar } from "@/features/orders/cards/DeliveryProgressBar";
 import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
-import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { formatDeliveryHeadline } from "@/shop/orders/status/deliveryStatus";
 
 /** How far a package is. */
 export const OrderSectionItemDelivery = ({ item }: { item: DeliveryInListFragment }) => (

@@ -1,10 +1,10 @@
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import type { ListedNode } from "@/features/orders/data/useOrdersPages";
-import { deliveryTitle } from "@/features/orders/status/deliveryTitle";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { deliveryTitle } from "@/shop/orders/status/deliveryTitle";
 
 interface Props {
   reze?: Pick<NonNullable<OrderInListFragment["reze"]>, "name" | "visualTheme"> | null;

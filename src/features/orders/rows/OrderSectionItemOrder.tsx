@@ -1,14 +1,14 @@
 import { StepBar } from "@/features/orders/cards/StepBar";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import { TrackDeliveryPrediction } from "@/features/orders/reports/TrackDeliveryPrediction";
+import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
+import { VStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
 import {
   formatOrderEstimate,
   formatOrderStatus,
   getOrderProgressValue,
-} from "@/features/orders/status/orderStatus";
-import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
-import { VStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
+} from "@/shop/orders/status/orderStatus";
 
 /** An order is placed, then goes five steps to the door. */
 const STEPS = 6;

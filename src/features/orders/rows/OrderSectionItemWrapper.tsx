@@ -1,9 +1,7 @@
 import { DeliveryMethodType, OrderDeliveryType } from "@app/schema";
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
-import { cardLook } from "@/features/orders/cards/cardLook";
 import { FannedImageGap, FannedImageSize, FannedImageStack } from "@/features/orders/cards/FannedImageStack";
-import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { keyOfNode, type ListedNode } from "@/features/orders/data/useOrdersPages";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
@@ -12,6 +10,8 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { useElevatedCardAnimation } from "@/shared/components/motion/useElevatedCardAnimation";
 import { type SwipeAction, SwipeableActionRow } from "@/shared/components/swipeable/SwipeableActionRow";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { cardLook } from "@/shop/orders/cardLook";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 import { imagesFromDeliveryLineItems, imagesFromLineItems } from "./lineItemImages";
 import { OrderSectionItemHeader } from "./OrderSectionItemHeader";
 

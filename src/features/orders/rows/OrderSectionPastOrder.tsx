@@ -1,7 +1,7 @@
 import { formatMoneyV2 } from "@/core/money";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
-import { formatOrderStatus, getRefundDisplayPrice } from "@/features/orders/status/orderStatus";
 import { Text } from "@/shared/components/text/Text";
+import { formatOrderStatus, getRefundDisplayPrice } from "@/shop/orders/status/orderStatus";
 import { imagesFromLineItems } from "./lineItemImages";
 import { PastRow, type PastRowProps } from "./PastRow";
 

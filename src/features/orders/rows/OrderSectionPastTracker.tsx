@@ -1,6 +1,6 @@
 import type { DeliveryInListFragment } from "@/features/orders/data/ordersList.generated";
-import { formatDeliveryHeadline } from "@/features/orders/status/deliveryStatus";
 import { Text } from "@/shared/components/text/Text";
+import { formatDeliveryHeadline } from "@/shop/orders/status/deliveryStatus";
 import { imagesFromDeliveryLineItems } from "./lineItemImages";
 import { PastRow, type PastRowProps } from "./PastRow";
 

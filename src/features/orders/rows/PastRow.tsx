@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import { FannedImageGap, FannedImageSize, FannedImageStack } from "@/features/orders/cards/FannedImageStack";
-import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { Box } from "@/shared/components/box/Box";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 
 export interface PastRowProps {
   onPress: () => void;

@@ -1,8 +1,8 @@
 import { t } from "@/core/i18n/translator";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
-import { formatDay } from "@/features/orders/status/datePatterns";
-import { formatOrderEstimate, formatOrderStatus } from "@/features/orders/status/orderStatus";
 import { isReviewableOrder } from "@/features/reviews/stars/reviewableOrder";
+import { formatDay } from "@/shop/orders/status/datePatterns";
+import { formatOrderEstimate, formatOrderStatus } from "@/shop/orders/status/orderStatus";
 
 /** All that an order's row shows, in words. */
 export function orderA11yLabel(order: OrderInListFragment): string {

@@ -2,10 +2,10 @@ import { useQuillet } from "@/analytics/useQuillet";
 import type { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 interface LinkReport {
   interactionType: InteractionType;

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from "react";
-import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { BrandedHeader } from "@/features/feed/cards/merchant/BrandedHeader";
-import type { PresentedStoreFragment } from "@/features/feed/graphql/stores.generated";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Text, type TextProps } from "@/shared/components/text/Text";
 import { AppThemeProvider, tovoAppLightTheme } from "@/shared/components/theme/theme";
+import { MerchantLockup } from "@/shop/store/MerchantLockup";
+import type { PresentedStoreFragment } from "@/shop/store/stores.generated";
 import { OrderLinks } from "./OrderLinks";
 import { useBrandedHeader } from "./useBrandedHeader";
 

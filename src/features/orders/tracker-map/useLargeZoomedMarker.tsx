@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 
 const SIZE = 56;
 const APPEARANCE = { duration: 250 };

@@ -1,10 +1,10 @@
 import { Fragment } from "react";
-import { cardLook } from "@/features/orders/cards/cardLook";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Divider } from "@/shared/components/layout/Divider";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { cardLook } from "@/shop/orders/cardLook";
 
 const FIVE = [0, 1, 2, 3, 4];
 const random = (from: number, to: number) => from + Math.floor(Math.random() * (to - from + 1));

@@ -1,13 +1,13 @@
 import { PayConfirmStatus } from "@app/schema";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { t } from "@/core/i18n/translator";
-import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { useQuery } from "@/network/hooks/useQuery";
 import { isPayUser } from "@/network/session/accounts";
 import { Box } from "@/shared/components/box/Box";
 import { Divider } from "@/shared/components/layout/Divider";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { PasskeysDocument } from "../passkeys.generated";
 import { usePasskeySupported } from "../support";
 import { PasskeyPlaceholder } from "./PasskeyPlaceholder";

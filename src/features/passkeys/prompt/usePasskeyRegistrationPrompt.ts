@@ -1,8 +1,8 @@
 import { PayConfirmStatus } from "@app/schema";
-import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { useQuery } from "@/network/hooks/useQuery";
 import { hasOrderSource } from "@/network/session/accounts";
 import { useIdentityData } from "@/network/session/useIdentityData";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { WebauthnCredentialsDocument } from "../passkeys.generated";
 import { usePasskeySupported } from "../support";
 

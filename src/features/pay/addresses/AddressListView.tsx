@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { FlatList } from "react-native";
 import { t } from "@/core/i18n/translator";
-import { PackagePicture } from "@/features/orders/cards/PackagePicture";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
@@ -11,6 +10,7 @@ import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { PackagePicture } from "@/shop/orders/PackagePicture";
 import { formatSimpleAddress } from "./formatAddress";
 import { useUserPayAddresses } from "./payAddresses";
 import type { PayAddressFragment } from "./payAddresses.generated";

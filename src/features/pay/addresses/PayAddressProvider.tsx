@@ -3,11 +3,11 @@ import { type ReactNode, useMemo } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
-import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { useQuery } from "@/network/hooks/useQuery";
 import { isPayUser } from "@/network/session/accounts";
 import { useAuthentication } from "@/network/session/authentication";
 import { useOnAppActivate } from "@/platform/appState";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { PayAddressContext, type PayAddresses } from "./payAddresses";
 import {
   PayAddressDeleteDocument,

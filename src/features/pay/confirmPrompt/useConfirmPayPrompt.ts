@@ -10,7 +10,7 @@ import { findMatches } from "@/navigation/links/table";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { useToast } from "@/shared/components/toast/useToast";
-import { usePayStatus } from "../status/usePayStatus";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { PhoneVerificationErrorType } from "../verification/PhoneVerificationError";
 import { usePhoneVerificationStart } from "../verification/usePhoneVerificationStart";
 

@@ -1,10 +1,10 @@
 import { PayConfirmStatus } from "@app/schema";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
-import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { useReportPageViewOnLoad } from "@/navigation/pageViews/useReportPageViewOnLoad";
 import { useDataOnError } from "@/network/hooks/useDataOnError";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { PaySignupView } from "./PaySignupView";
 import type { PayScreens } from "./payScreens";
 

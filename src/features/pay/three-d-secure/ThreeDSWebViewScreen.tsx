@@ -3,12 +3,12 @@ import { useEffect, useRef, useState } from "react";
 import { getWebviewUserAgent, UserAgentSurface } from "@/analytics/payload/userAgent";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { getFormattedMessageData } from "@/features/store/storefront/pageMessages";
 import { LivePage, type PageMessage } from "@/platform/webPage/LivePage";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Header } from "@/shared/components/header/Header";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
+import { getFormattedMessageData } from "@/shop/storefront/pageMessages";
 import { type ThreeDSWebViewParams, ThreeDSWebViewScreenStatus } from "./useThreeDSecure";
 
 interface Props {

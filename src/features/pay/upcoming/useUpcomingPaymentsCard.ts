@@ -1,9 +1,9 @@
 import { useMemo } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
-import { usePayStatus } from "@/features/pay/status/usePayStatus";
 import { graphQLErrorsOf } from "@/network/errors";
 import { useQuery } from "@/network/hooks/useQuery";
+import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { mapInstallmentsOrderToUpcomingPayment, type UpcomingPayment } from "./upcomingPayment";
 import { ImportantUpcomingPaymentsDocument } from "./upcomingPayments.generated";
 import { usePayUserInfo } from "./usePayUserInfo";

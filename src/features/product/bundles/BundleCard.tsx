@@ -7,7 +7,7 @@ import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import type { BundleFragment } from "./bundles.generated";
+import type { BundleFragment } from "@/shop/product/bundles.generated";
 import { getProductCardImageData } from "./cardImage";
 
 interface Props {

@@ -7,7 +7,7 @@ import { Box } from "@/shared/components/box/Box";
 import { Divider } from "@/shared/components/layout/Divider";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import type { BundleComponentFragment } from "./bundles.generated";
+import type { BundleComponentFragment } from "@/shop/product/bundles.generated";
 import { getProductCardImageData } from "./cardImage";
 
 interface Props {

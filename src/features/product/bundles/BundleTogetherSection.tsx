@@ -12,8 +12,8 @@ import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing, type SpacingToken } from "@/shared/components/theme/sizes";
+import type { BundleFragment } from "@/shop/product/bundles.generated";
 import { BundleCard } from "./BundleCard";
-import type { BundleFragment } from "./bundles.generated";
 import { DismissibleCarousel, type DismissibleCarouselHandle } from "./DismissibleCarousel";
 import { useOpenBundleProduct } from "./useOpenBundleProduct";
 

@@ -2,8 +2,8 @@ import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Text } from "@/shared/components/text/Text";
+import type { BundleComponentFragment } from "@/shop/product/bundles.generated";
 import { BundleComponentProductCard } from "./BundleComponentProductCard";
-import type { BundleComponentFragment } from "./bundles.generated";
 import { useOpenBundleProduct } from "./useOpenBundleProduct";
 
 /** What a bundle is made of. Each product leads to its own page. */

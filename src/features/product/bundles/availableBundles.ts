@@ -1,5 +1,5 @@
 import { uniqBy } from "es-toolkit/array/uniqBy";
-import type { BundledByFragment } from "./bundles.generated";
+import type { BundledByFragment } from "@/shop/product/bundles.generated";
 
 /** The bundles with any of the variants that can be bought, each once. */
 export const availableBundles = (variants: readonly (BundledByFragment | undefined)[]) =>

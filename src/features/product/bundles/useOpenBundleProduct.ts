@@ -1,6 +1,6 @@
 import { useCallback } from "react";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
-import type { BundleCardVariantFragment } from "./bundles.generated";
+import type { BundleCardVariantFragment } from "@/shop/product/bundles.generated";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 
 /** Gives what opens the page of a bundle, or of one of its products. */
 export function useOpenBundleProduct(referralSectionName: string) {

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext } from "react";
 import { useActions } from "@/core/state/hooks";
 import type { Cart } from "@/features/cart/data/cart";
-import { useContinueToCheckout } from "@/features/checkout/start/useContinueToCheckout";
-import { cartReferrers } from "@/features/checkout/start/useStartCheckout";
+import { useContinueToCheckout } from "@/shop/checkout/useContinueToCheckout";
+import { cartReferrers } from "@/shop/checkout/useStartCheckout";
 import { useProductUpsell } from "./useProductUpsell";
 
 interface PDPCheckout {

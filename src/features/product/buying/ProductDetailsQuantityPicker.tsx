@@ -1,9 +1,9 @@
 import { t } from "@/core/i18n/translator";
 import { useProductDetails } from "@/features/product/context";
-import { determineMaxQuantity } from "@/features/product/maxQuantity";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { Box } from "@/shared/components/box/Box";
 import { QuantityPicker } from "@/shared/components/quantity-picker/QuantityPicker";
+import { determineMaxQuantity } from "@/shop/product/maxQuantity";
 
 /** How many to buy. */
 export function ProductDetailsQuantityPicker() {

@@ -6,10 +6,10 @@ import {
   hasMultiplePriceAdjustments,
 } from "@/features/cart/sellingPlans";
 import { ProductPriceLine } from "@/features/cart/upsell/ProductPriceLine";
-import type { ProductSellingPlanFragment } from "@/features/product/data/product.generated";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import type { ProductSellingPlanFragment } from "@/shop/product/sellingPlan.generated";
 
 export interface PlanPricing {
   price?: MoneyV2 | null;

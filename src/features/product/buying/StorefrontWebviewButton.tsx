@@ -2,10 +2,10 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
-import { useStorefrontWebView } from "@/features/store/storefront/storefrontWebViews";
-import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
 import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
+import { useStorefrontWebView } from "@/shop/storefront/storefrontWebViews";
+import { useStorefrontWebViewPreloadExperiment } from "@/shop/storefront/useStorefrontWebViewPreloadExperiment";
 
 interface Props {
   size?: ButtonProps["size"];

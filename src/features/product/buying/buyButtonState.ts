@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { VariantAvailability } from "@/features/product/variantAvailability";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 
 export type BuyButtonState = "initial" | "available" | "sold_out" | "unavailable" | "partial-product";
 

@@ -7,13 +7,7 @@ import { extractIdFromGID } from "@/core/lib/globalIds";
 import { safeParseInt } from "@/core/lib/integers";
 import { parseValue } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
-import { useCarts } from "@/features/cart/data/carts";
-import { LocalizableError } from "@/features/cart/data/LocalizableError";
 import { warningTexts } from "@/features/cart/data/warnings";
-import { CheckoutError } from "@/features/checkout/start/CheckoutError";
-import { useCheckoutMethod } from "@/features/checkout/start/useCheckoutMethod";
-import { useCheckoutReporting } from "@/features/checkout/start/useCheckoutReporting";
-import { useStartCheckout } from "@/features/checkout/start/useStartCheckout";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { ERROR_DEVICE_ATTESTATION_INVALID } from "@/network/attestation/attestationLink";
@@ -22,6 +16,12 @@ import { randomUUID } from "@/platform/random";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
 import { useToast } from "@/shared/components/toast/useToast";
+import { useCarts } from "@/shop/cart/carts";
+import { LocalizableError } from "@/shop/cart/LocalizableError";
+import { CheckoutError } from "@/shop/checkout/CheckoutError";
+import { useCheckoutMethod } from "@/shop/checkout/useCheckoutMethod";
+import { useCheckoutReporting } from "@/shop/checkout/useCheckoutReporting";
+import { useStartCheckout } from "@/shop/checkout/useStartCheckout";
 
 const TIMER = "BuyNowProcessTime";
 

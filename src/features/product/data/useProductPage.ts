@@ -19,14 +19,14 @@ import {
   modelSourceOf,
 } from "@/features/product/media/pageMedia";
 import { useShippingFacts } from "@/features/product/shipping/useShippingFacts";
-import {
-  type StorefrontWebViewParams,
-  useNavigateToStorefrontWebview,
-} from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { increment } from "@/observability/metrics";
 import { randomUUID } from "@/platform/random";
+import {
+  type StorefrontWebViewParams,
+  useNavigateToStorefrontWebview,
+} from "@/shop/storefront/useNavigateToStorefrontWebview";
 import { readPartialProduct } from "./partialProduct";
 import { ProductQuantityLimitsDocument } from "./product.generated";
 import { productImageWidth } from "./productImageWidth";

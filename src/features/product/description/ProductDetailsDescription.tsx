@@ -6,13 +6,13 @@ import { ProductContextLinks } from "@/features/product/minis/ProductContextLink
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { getNavigationParams } from "@/features/store/policies/getNavigationParams";
 import { StorePolicies, type StorePolicy } from "@/features/store/policies/StorePolicies";
-import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToStorefrontWebview";
 import { ProductDescriptionSheetContent } from "./ProductDescriptionSheetContent";
 import { ProductDetailsDescriptionPlaceholder } from "./ProductDetailsDescriptionPlaceholder";
 

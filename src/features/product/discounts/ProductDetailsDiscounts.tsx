@@ -1,8 +1,8 @@
 import { DiscountCodeWillApplyNotice } from "@/features/cart/card/discounts";
-import { useCarts } from "@/features/cart/data/carts";
 import { useDefaultCartOfferSheet } from "@/features/cart/upsell/useDefaultCartOfferSheet";
 import { usePDPCheckoutProvider } from "@/features/product/buying/ProductDetailsCheckoutProvider";
 import { useProductDetails } from "@/features/product/context";
+import { useCarts } from "@/shop/cart/carts";
 import { ProductAutomaticDiscountLabel } from "./ProductAutomaticDiscountLabel";
 import { ProductBanners, showCartUpsellOnProductDetails } from "./ProductBanners";
 

@@ -1,9 +1,9 @@
 import { ScrollView } from "react-native";
 import type { NormalizedIncentive } from "@/features/feed/types";
-import { useTovoCashBack } from "@/features/rewards/useTovoCashBack";
 import { cardInfo } from "@/features/store/cash-offer/cashAnnouncements";
 import { TovoCashBaseCard } from "@/features/store/offers/TovoCashBaseCard";
 import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
+import { useTovoCashBack } from "@/shop/rewards/useTovoCashBack";
 
 interface Props {
   incentive: NormalizedIncentive;

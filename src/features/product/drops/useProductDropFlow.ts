@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useActions } from "@/core/state/hooks";
-import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
 import { productImageWidth } from "@/features/product/data/productImageWidth";
 import { useAuthentication } from "@/network/session/authentication";
+import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
 import { type DropFlowStep, dropFlowOf } from "./dropFlow";
 import { ProductDropQueryDocument } from "./productDrop.generated";
 

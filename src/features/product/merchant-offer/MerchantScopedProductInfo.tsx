@@ -1,11 +1,11 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { ProductDetailsPurchaseType } from "@/features/product/buying/ProductDetailsPurchaseType";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
+import { MerchantLockup } from "@/shop/store/MerchantLockup";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import { ProductAutomaticDiscountRow } from "./ProductAutomaticDiscountRow";
 import { ProductShippingInfoRow } from "./ProductShippingInfoRow";
 

@@ -2,10 +2,10 @@ import { MiniEntryPointLocationEnum, MiniEntryPointTypeEnum } from "@app/schema"
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useQuillet } from "@/analytics/useQuillet";
 import { extractIdFromGID } from "@/core/lib/globalIds";
-import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
-import { useNavigateToMini } from "@/features/minis/useNavigateToMini";
 import { useProductDetails } from "@/features/product/context";
 import { StorePolicyRow } from "@/features/store/policies/StorePolicyRow";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
+import { useNavigateToMini } from "@/shop/minis/useNavigateToMini";
 import { contextLinkParams, getProductContextEntryPoints } from "./contextLinks";
 
 const location = MiniEntryPointLocationEnum.PRODUCT_PAGE_CONTEXT_MENU;

@@ -1,12 +1,12 @@
 import { useMemo } from "react";
 import { useWindowDimensions } from "react-native";
-import { VariantAvailability } from "@/features/product/variantAvailability";
 import { Box } from "@/shared/components/box/Box";
 import { HIT_SLOP_5 } from "@/shared/components/layout/metrics";
 import { HStack } from "@/shared/components/layout/Stack";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 import { ProductDetailsOptionPickerContainer } from "./OptionPickerContainer";
 import { optionAccessibility } from "./optionAccessibility";
 import { moveSelectedValueIntoView, type PickerOption } from "./pickerOptions";

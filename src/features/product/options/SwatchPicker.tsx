@@ -1,10 +1,10 @@
-import { VariantAvailability } from "@/features/product/variantAvailability";
 import { Box } from "@/shared/components/box/Box";
 import { FastImage } from "@/shared/components/images/FastImage";
 import { getScaledReducedImageUrl } from "@/shared/components/images/imageUrls";
 import { HIT_SLOP_5 } from "@/shared/components/layout/metrics";
 import { HStack } from "@/shared/components/layout/Stack";
 import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScale";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 import { ProductDetailsOptionPickerContainer } from "./OptionPickerContainer";
 import { optionAccessibility } from "./optionAccessibility";
 import { moveSelectedValueIntoView, type PickerOption } from "./pickerOptions";

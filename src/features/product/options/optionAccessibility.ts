@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 import { t } from "@/core/i18n/translator";
-import { VariantAvailability } from "@/features/product/variantAvailability";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 import type { PickerOption } from "./pickerOptions";
 
 /** How screen readers hear a value that can be chosen. A sold-out one can too: it says where it might come back. */

@@ -1,6 +1,6 @@
 import type { OptionsTree, SelectedOption } from "@/features/product/data/optionsTree";
 import type { ProductDetailsQuery, ProductVariantFragment } from "@/features/product/data/product.generated";
-import { VariantAvailability } from "@/features/product/variantAvailability";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 
 export type ProductOption = NonNullable<
   NonNullable<ProductDetailsQuery["storefrontProduct"]>["options"]

@@ -2,11 +2,11 @@ import { useCallback } from "react";
 import { ScrollView, useWindowDimensions } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { VariantSelectionMethod } from "@/features/product/reports/variantSelectionMethod";
-import { VariantAvailability } from "@/features/product/variantAvailability";
 import { Box } from "@/shared/components/box/Box";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { VariantAvailability } from "@/shop/product/variantAvailability";
 import type { PickerOption } from "./pickerOptions";
 
 interface Request {

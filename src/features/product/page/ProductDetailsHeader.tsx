@@ -4,7 +4,6 @@ import { t } from "@/core/i18n/translator";
 import { useGenerateShareLink } from "@/features/feed/actions/useGenerateShareLink";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { IconButton } from "@/shared/components/buttons/IconButton";
@@ -14,6 +13,7 @@ import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { TextVariants } from "@/shared/components/theme/textVariants";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 /** Leads to the store, and shares the product. */
 export function ProductDetailsHeader() {

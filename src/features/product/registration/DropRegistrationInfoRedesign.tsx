@@ -7,9 +7,6 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
-import { useAvatarUrl } from "@/features/account/useAvatarUrl";
-import { useNotificationsPermission } from "@/features/notifications/useNotificationsPermission";
-import { useRequestPermissionAndDeviceRegister } from "@/features/notifications/useRequestPermissionAndDeviceRegister";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
 import { openNotificationSettings } from "@/platform/notifications";
@@ -19,6 +16,9 @@ import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
 import { BorderRadii } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
+import { useAvatarUrl } from "@/shop/account/useAvatarUrl";
+import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
+import { useRequestPermissionAndDeviceRegister } from "@/shop/notifications/useRequestPermissionAndDeviceRegister";
 import { InfoChecking } from "./InfoChecking";
 import { InfoPending } from "./InfoPending";
 import { InfoRegistered } from "./InfoRegistered";

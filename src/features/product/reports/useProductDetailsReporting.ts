@@ -8,10 +8,10 @@ import { safeParseInt, safeParseIntOrUndefined } from "@/core/lib/integers";
 import { type MoneyV2, parseValue } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
 import type { Cart, CartOffer } from "@/features/cart/data/cart";
-import { useMiniAppContext } from "@/features/minis/useMiniAppContext";
 import type { LoadedProduct } from "@/features/product/context";
 import type { MediaImage, ShownMediaItem } from "@/features/product/media/mediaItems";
 import { increment } from "@/observability/metrics";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { describeShippingFacts, type ShownShippingFacts } from "./shippingReport";
 import {
   type RecommendationEvent,

@@ -4,19 +4,12 @@ import { EntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { type LoadedProduct, useProductDetails } from "@/features/product/context";
-import {
-  ReviewsUIComponent,
-  useReportAndPerformInteraction,
-  useReportComponentImpression,
-  useReportProductReviewData,
-} from "@/features/reviews/componentReports";
 import { DEFAULT_SORT_BY_FILTER, type VariantFilter } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
 import type { ProductReviewsParams } from "@/features/reviews/lists/ProductReviewsScreen";
 import { productReviewsVariables } from "@/features/reviews/lists/productReviewsQuery";
 import { ProductReviewsDocument } from "@/features/reviews/lists/reviewLists.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
-import { normalizeRating } from "@/features/reviews/rating";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
@@ -25,6 +18,13 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import {
+  ReviewsUIComponent,
+  useReportAndPerformInteraction,
+  useReportComponentImpression,
+  useReportProductReviewData,
+} from "@/shop/reviews/componentReports";
+import { normalizeRating } from "@/shop/reviews/rating";
 import { RatingAggregates } from "./RatingAggregates";
 
 const recommended = { sortBy: DEFAULT_SORT_BY_FILTER };

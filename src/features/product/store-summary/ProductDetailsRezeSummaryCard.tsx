@@ -1,8 +1,8 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import { useProductDetails } from "@/features/product/context";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { Box } from "@/shared/components/box/Box";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import { MemoizedProductRezeSummaryCard } from "./ProductRezeSummaryCard";
 
 /** The store that sells it, at the end of the page. */

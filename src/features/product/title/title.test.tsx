@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { type ProductDetails, ProductDetailsContext, useProductDetails } from "@/features/product/context";
-import { ReviewsUIComponent, useReportProductReviewData } from "@/features/reviews/componentReports";
+import { ReviewsUIComponent, useReportProductReviewData } from "@/shop/reviews/componentReports";
 import { renderApp } from "@/testing/renderApp";
 import { AggregatedDiscounts } from "./AggregatedDiscounts";
 import { MessageBubble } from "./MessageBubble";

@@ -1,7 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
 import { useEffect, useMemo } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
-import { redactQueryString } from "@/features/search/modular/redactQueryString";
+import { redactQueryString } from "@/core/redactQueryString";
 import { randomUUID } from "@/platform/random";
 import type { ReviewsFilters } from "./reviewsFilters";
 

@@ -1,7 +1,7 @@
-import { useReportReviewImpressionOrInteraction } from "@/features/reviews/componentReports";
 import { log } from "@/observability/metrics";
 import { Card } from "@/shared/components/small-views/Card";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useReportReviewImpressionOrInteraction } from "@/shop/reviews/componentReports";
 import type { CompactReviewFragment } from "./compactReview.generated";
 import { ProductReview } from "./ProductReview";
 import { reviewLabels } from "./reviewLabels";

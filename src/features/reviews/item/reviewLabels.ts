@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { MAX_STARS } from "@/features/reviews/rating";
+import { MAX_STARS } from "@/shop/reviews/rating";
 import type { CompactReviewFragment } from "./compactReview.generated";
 import { formatReviewerAndDate } from "./formatReviewerAndDate";
 

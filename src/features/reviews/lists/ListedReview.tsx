@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
-import { useReportReviewImpressionOrInteraction } from "@/features/reviews/componentReports";
 import { ReviewItemWithHelpfulSection } from "@/features/reviews/report/ReviewItemWithHelpfulSection";
 import { Box } from "@/shared/components/box/Box";
+import { useReportReviewImpressionOrInteraction } from "@/shop/reviews/componentReports";
 
 interface Props extends Omit<ComponentProps<typeof ReviewItemWithHelpfulSection>, "maxLines"> {
   productId: string | undefined;

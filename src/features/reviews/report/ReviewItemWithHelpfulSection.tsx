@@ -1,10 +1,10 @@
 import { t } from "@/core/i18n/translator";
 import { parseUrl } from "@/core/url";
-import type { ReviewedEntity } from "@/features/reviews/componentReports";
 import { ReviewItem } from "@/features/reviews/item/ReviewItem";
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import type { ReviewedEntity } from "@/shop/reviews/componentReports";
 import { ReviewItemHelpfulSection } from "./ReviewItemHelpfulSection";
 import { useReviewItemOptions } from "./useReviewItemOptions";
 

@@ -5,11 +5,6 @@ import { WEB_SITES } from "@/core/endpoints";
 import { textNameOf } from "@/core/format/textNameOf";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
-import {
-  type ReviewedEntity,
-  ReviewsUIComponent,
-  useReportAndPerformInteraction,
-} from "@/features/reviews/componentReports";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { ActionableSheet } from "@/shared/components/sheets/ActionableSheet";
@@ -17,6 +12,11 @@ import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
+import {
+  type ReviewedEntity,
+  ReviewsUIComponent,
+  useReportAndPerformInteraction,
+} from "@/shop/reviews/componentReports";
 import { ReviewReportDocument } from "./report.generated";
 
 const HELP = `${WEB_SITES.helpCenter}/tovo/shopping/review-a-product-that-you-purchased-through-tovo`;

@@ -6,13 +6,13 @@ import { scheduleOnRN } from "react-native-worklets";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { RatingStar } from "@/features/feed/cards/product/RatingStar";
-import { MAX_STARS } from "@/features/reviews/rating";
 import { playImpact } from "@/platform/haptics";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useTheme } from "@/shared/components/theme/theme";
 import { BROWSER_SCROLLING } from "@/shared/components/touchable/browserScrolling";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { MAX_STARS } from "@/shop/reviews/rating";
 import { ratingAt } from "./reviewableOrder";
 
 interface Props {

@@ -1,9 +1,9 @@
-import { ReviewsUIComponent } from "@/features/reviews/componentReports";
 import { ProductReview } from "@/features/reviews/item/ProductReview";
 import { reviewLabels } from "@/features/reviews/item/reviewLabels";
 import type { ReviewsSectionRecord } from "@/features/store/sections/storeSections";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { CallToActionButton } from "@/shared/components/buttons/CallToActionButton";
+import { ReviewsUIComponent } from "@/shop/reviews/componentReports";
 import { getReviewTextColor } from "./reviewTextColor";
 
 interface Props extends Omit<BoxProps, "children"> {

@@ -2,16 +2,16 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { useConst } from "@/core/state/hooks";
-import {
-  ReviewsUIComponent,
-  useReportAndPerformInteraction,
-  useReportComponentImpression,
-} from "@/features/reviews/componentReports";
 import type { RezeReviewsAnalytics } from "@/features/store/page/reviewsAnalytics";
 import type { ReviewsSectionRecord } from "@/features/store/sections/storeSections";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
 import { randomUUID } from "@/platform/random";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
+import {
+  ReviewsUIComponent,
+  useReportAndPerformInteraction,
+  useReportComponentImpression,
+} from "@/shop/reviews/componentReports";
 import { ProductReviewsCard } from "./ProductReviewsCard";
 import { ProductReviewsShelf } from "./ProductReviewsShelf";
 

@@ -1,10 +1,10 @@
-import { ReviewsUIComponent } from "@/features/reviews/componentReports";
 import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
 import type { ReviewsSectionRecord } from "@/features/store/sections/storeSections";
 import { Box } from "@/shared/components/box/Box";
 import { CallToActionButton } from "@/shared/components/buttons/CallToActionButton";
 import { SectionHeader } from "@/shared/components/section-header/SectionHeader";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
+import { ReviewsUIComponent } from "@/shop/reviews/componentReports";
 import { getReviewTextColor, ReviewsTheme } from "./reviewTextColor";
 
 interface Props {

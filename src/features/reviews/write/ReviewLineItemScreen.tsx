@@ -5,7 +5,6 @@ import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
-import { useEditProfileSheet } from "@/features/account/profile/useEditProfileSheet";
 import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import { ReviewStarsInput } from "@/features/reviews/stars/ReviewStarsInput";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
@@ -21,6 +20,7 @@ import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLi
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useEditProfileSheet } from "@/shop/account/useEditProfileSheet";
 import { messageOf, nextToReview, reviewStatusLine } from "./reviewText";
 import { useSubmitReview } from "./useSubmitReview";
 import {

@@ -8,15 +8,15 @@ import { productPageOf } from "@/features/feed/products/productPageOf";
 import { toProduct } from "@/features/feed/products/toProduct";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import type { ProductModel } from "@/features/feed/types";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
-import { Grid } from "@/features/search/Grid";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { Button } from "@/shared/components/buttons/Button";
+import { Grid } from "@/shared/components/grid/Grid";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import { OrderToReviewDocument } from "./writeReview.generated";
 
 const SHOWN = 4;

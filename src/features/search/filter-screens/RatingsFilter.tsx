@@ -2,7 +2,6 @@ import { FlatList } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { RatingStar } from "@/features/feed/cards/product/RatingStar";
 import { ReviewStars } from "@/features/feed/cards/product/ReviewStars";
-import { MAX_STARS } from "@/features/reviews/rating";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { HStack } from "@/shared/components/layout/Stack";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
@@ -10,6 +9,7 @@ import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyle
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
+import { MAX_STARS } from "@/shop/reviews/rating";
 import { ItemSeparatorComponent } from "../filter-sheet/ItemSeparatorComponent";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
 import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";

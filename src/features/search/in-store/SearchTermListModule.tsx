@@ -1,11 +1,11 @@
 import { EntityType, type PageType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { productPageOf } from "@/features/feed/products/productPageOf";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import { Text } from "@/shared/components/text/Text";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import { useModularSearch } from "../modular/modularSearch";
 import { useModularSearchAnalytics } from "../modular/searchAnalytics";
 import type { SearchModule, TermListItem } from "../modular/searchModules";

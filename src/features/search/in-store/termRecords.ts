@@ -1,4 +1,4 @@
-import { redactQueryString } from "../modular/redactQueryString";
+import { redactQueryString } from "@/core/redactQueryString";
 import type { SearchModuleFragment } from "../modular/search.generated";
 
 /** What the reports say of a store's suggestions. */

@@ -7,12 +7,12 @@ import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsPr
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import { FeedSheetProvider } from "@/features/feed/sheet/FeedSheetProvider";
 import type { ProductModel } from "@/features/feed/types";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { ListFooter } from "@/navigation/chrome/ListFooter";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 import type { RecyclingListProps } from "@/shared/components/recycling-list/types";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import { useProductAds } from "../results/useProductAds";
 import { useModularSearch } from "./modularSearch";
 import { SearchModuleView } from "./SearchModuleView";

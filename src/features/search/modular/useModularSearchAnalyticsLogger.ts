@@ -2,11 +2,11 @@ import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { safeParseInt, safeParseIntOrUndefined } from "@/core/lib/integers";
+import { redactQueryString } from "@/core/redactQueryString";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { ProductModel } from "@/features/feed/types";
 import { getAdTracking } from "@/features/lists/reports/adTracking";
 import { randomUUID } from "@/platform/random";
-import { redactQueryString } from "./redactQueryString";
 import type { ResultEntity, ResultPosition, ResultProduct, SearchEventLogger } from "./searchAnalytics";
 
 const DISCOVERY = "discovery_search";

@@ -1,10 +1,10 @@
 import { RezeInAppVisibilityStatus } from "@app/schema";
 import { CardSize } from "@/features/feed/sizes/cardSize";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
-import { useStorefrontWebView } from "@/features/store/storefront/storefrontWebViews";
-import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
-import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
+import { useStorefrontWebView } from "@/shop/storefront/storefrontWebViews";
+import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToStorefrontWebview";
+import { useStorefrontWebViewPreloadExperiment } from "@/shop/storefront/useStorefrontWebViewPreloadExperiment";
 import type { SearchStoreFragment } from "../modular/search.generated";
 import { type MerchantModuleProps, ResultMerchantCard } from "./ResultMerchantCard";
 

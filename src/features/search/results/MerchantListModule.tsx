@@ -1,5 +1,5 @@
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import { ModuleShelf } from "./ModuleShelf";
 import { type MerchantModuleProps, ResultMerchantCard } from "./ResultMerchantCard";
 

@@ -1,4 +1,4 @@
-import { Grid } from "../Grid";
+import { Grid } from "@/shared/components/grid/Grid";
 import type { SearchModule } from "../modular/searchModules";
 import { ResultProductCard } from "./ResultProductCard";
 

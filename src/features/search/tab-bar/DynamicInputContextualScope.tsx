@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
-import { type Agent, useAgent } from "@/features/agent/agentContext";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import { IconButton } from "@/shared/components/buttons/IconButton";
@@ -10,6 +9,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { type Agent, useAgent } from "@/shop/agent/agentContext";
 
 /** What the text in the input is about, for the user to take out. */
 export function DynamicInputContextualScope() {

@@ -4,7 +4,6 @@ import { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
-import { useAgent } from "@/features/agent/agentContext";
 import { LoweredContent, useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import {
   PAGE_CONTEXT_TYPES_WITH_SCRIM_BEHAVIOUR,
@@ -20,6 +19,7 @@ import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffse
 import { HStack } from "@/shared/components/layout/Stack";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useAgent } from "@/shop/agent/agentContext";
 import { ScreenStateContext } from "../screenState";
 import { defaultFilters, SearchMode } from "../searchModes";
 import { DynamicInputContextualScope } from "./DynamicInputContextualScope";

@@ -1,8 +1,8 @@
 import type { SearchTargetType } from "@/core/currentPage/context";
-import { useAgent } from "@/features/agent/agentContext";
 import { OrdersSearchSheetContent } from "@/features/orders/search/OrdersSearchSheetContent";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
+import { useAgent } from "@/shop/agent/agentContext";
 import { RezeSearchSheetContent } from "../in-store/RezeSearchSheetContent";
 import { SearchTypeaheadContainer } from "../typeahead/SearchTypeaheadContainer";
 import type { TypeaheadProps } from "../typeahead/useTypeaheadActions";

@@ -1,11 +1,11 @@
 import type { SearchTargetType } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
-import { useAgent } from "@/features/agent/agentContext";
 import { TYPEAHEAD_CLOSE_BUTTON_Z_INDEX } from "@/navigation/tabs/constants";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { IconButton, type IconButtonProps } from "@/shared/components/buttons/IconButton";
+import { useAgent } from "@/shop/agent/agentContext";
 
 interface Props {
   topInsets: number;

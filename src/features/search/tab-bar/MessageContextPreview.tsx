@@ -1,6 +1,5 @@
 import { ScrollView } from "react-native";
 import { t } from "@/core/i18n/translator";
-import { type Agent, type MessageContextItem, useAgent } from "@/features/agent/agentContext";
 import { CONTEXT_ITEM_TYPES_TO_RENDER } from "@/navigation/tabs/constants";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { IconButton } from "@/shared/components/buttons/IconButton";
@@ -8,6 +7,7 @@ import { createReducedImageFromUrl } from "@/shared/components/images/imageRecor
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
+import { type Agent, type MessageContextItem, useAgent } from "@/shop/agent/agentContext";
 
 /** What goes with the next message to the agent. */
 export function MessageContextPreview() {

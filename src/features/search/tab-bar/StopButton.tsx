@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { t } from "@/core/i18n/translator";
-import { useAgent } from "@/features/agent/agentContext";
 import { Box } from "@/shared/components/box/Box";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { useAgent } from "@/shop/agent/agentContext";
 
 interface Props {
   onPress: () => void;

@@ -1,8 +1,8 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import type { PageType } from "@/core/currentPage/pageType";
-import type { ConversationToContinue } from "@/features/agent/agentContext";
 import type { PageParams } from "@/navigation/pageViews/getPageViewConfig";
+import type { ConversationToContinue } from "@/shop/agent/agentContext";
 
 type Routes = readonly { key?: string; name: string }[];
 

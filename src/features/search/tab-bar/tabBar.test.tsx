@@ -3,7 +3,7 @@ import type { PageSearchContext, SearchTargetType } from "@/core/currentPage/con
 import { observeEventBus } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { Experiment, FeatureFlag, Variant } from "@/core/flags/ids";
-import { type Agent, useAgent } from "@/features/agent/agentContext";
+import { type Agent, useAgent } from "@/shop/agent/agentContext";
 import { renderNavigation } from "@/testing/renderNavigation";
 import "@/app/dynamicTabBar";
 import { dynamicInputPlaceholderText } from "./placeholderText";

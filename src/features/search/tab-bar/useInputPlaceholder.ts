@@ -1,6 +1,6 @@
 import { useCurrentPageData } from "@/core/currentPage/context";
-import { useAgent } from "@/features/agent/agentContext";
 import { useNativeAgent } from "@/navigation/tabs/switches";
+import { useAgent } from "@/shop/agent/agentContext";
 import { dynamicInputPlaceholderText } from "./placeholderText";
 
 export function useInputPlaceholder() {

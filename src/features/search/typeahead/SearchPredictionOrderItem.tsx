@@ -1,8 +1,8 @@
 import { filterDefined } from "@/core/lib/defined";
-import { formatOrderStatus } from "@/features/orders/status/orderStatus";
 import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { formatOrderStatus } from "@/shop/orders/status/orderStatus";
 import type { PredictedOrderFragment } from "./suggestions.generated";
 import { TypeaheadRow, TypeaheadTitle, useTypeaheadPictureSize } from "./TypeaheadRow";
 

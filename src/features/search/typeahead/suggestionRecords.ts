@@ -1,5 +1,5 @@
 // What the reports say of the suggestions. What a user has typed goes there only as far as it tells nothing private.
-import { redactQueryString } from "../modular/redactQueryString";
+import { redactQueryString } from "@/core/redactQueryString";
 import type { PredictionFragment } from "./suggestions.generated";
 import type { RecentSearch } from "./useRecentSearches";
 

@@ -6,10 +6,10 @@ import { LayoutAnimation } from "react-native";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
+import { redactQueryString } from "@/core/redactQueryString";
 import { useActions } from "@/core/state/hooks";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useToast } from "@/shared/components/toast/useToast";
-import { redactQueryString } from "../modular/redactQueryString";
 import {
   type TypeaheadStoreFragment,
   UserRecentSearchesDocument,

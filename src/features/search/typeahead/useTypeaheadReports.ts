@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
+import { redactQueryString } from "@/core/redactQueryString";
 import { useActions, useConst } from "@/core/state/hooks";
 import { randomUUID } from "@/platform/random";
-import { redactQueryString } from "../modular/redactQueryString";
 
 interface Chosen {
   /** What the user had typed by then. */

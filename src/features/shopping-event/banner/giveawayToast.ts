@@ -1,7 +1,7 @@
 import { Eligibility } from "@app/schema";
 import { formatMoneyV2 } from "@/core/money";
-import { translateWithAmount } from "@/features/rewards/translateWithAmount";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
+import { translateWithAmount } from "@/shop/rewards/translateWithAmount";
 
 export interface GiveawayToastData {
   /** The server sends a text. */

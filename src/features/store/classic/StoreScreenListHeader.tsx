@@ -1,4 +1,3 @@
-import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { HEADER_HEIGHT } from "@/features/store/page/metrics";
@@ -7,6 +6,7 @@ import { Box } from "@/shared/components/box/Box";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { BorderRadii } from "@/shared/components/theme/sizes";
+import { MerchantLockup } from "@/shop/store/MerchantLockup";
 import { OVERLAP } from "./metrics";
 import { StoreScreenNavigationBarExtras } from "./StoreScreenNavigationBarExtras";
 

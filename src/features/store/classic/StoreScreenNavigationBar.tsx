@@ -7,7 +7,6 @@ import {
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
-import { MerchantLockup } from "@/features/cart/card/MerchantLockup";
 import { tovoCashIncentiveDataTransformer } from "@/features/store/cash-offer/cashAnnouncements";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { useStoreScreenContext } from "@/features/store/page/context";
@@ -17,6 +16,7 @@ import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Header } from "@/shared/components/header/Header";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { ShownWhile } from "@/shared/components/motion/ShownWhile";
+import { MerchantLockup } from "@/shop/store/MerchantLockup";
 import { StoreScreenNavigationBarExtras } from "./StoreScreenNavigationBarExtras";
 import { useStoreButtons } from "./useStoreButtons";
 

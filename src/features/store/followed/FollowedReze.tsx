@@ -1,12 +1,12 @@
 import type { FollowAction } from "@/analytics/buyerEvents/actions";
 import { t } from "@/core/i18n/translator";
-import { FollowButton } from "@/features/store/follow/FollowButton";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import type { FollowedRezeFragment } from "./followedShops.generated";
+import { FollowButton } from "@/shop/store/follow/FollowButton";
+import type { FollowedRezeFragment } from "@/shop/store/follow/followedShops.generated";
 
 interface Props {
   reze: FollowedRezeFragment;

@@ -3,15 +3,15 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { FollowingEmptyView } from "@/features/feed/screens/FollowingEmptyView";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { VStack } from "@/shared/components/layout/Stack";
 import { FullScreenPlaceholder } from "@/shared/components/placeholder/FullScreenPlaceholder";
+import { INITIAL_FOLLOWED_QUERY_VARS } from "@/shop/store/follow/followedShopsQuery";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import { FollowedReze } from "./FollowedReze";
 import { FollowedRezePlaceholder } from "./FollowedRezePlaceholder";
-import { INITIAL_FOLLOWED_QUERY_VARS } from "./followedShopsQuery";
 import { useRezeEventHandler } from "./useRezeEventHandler";
 import { useShopsFollowed } from "./useShopsFollowed";
 

@@ -3,7 +3,10 @@ import { useActions } from "@/core/state/hooks";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
-import { ShopsFollowedDocument, type ShopsFollowedQueryVariables } from "./followedShops.generated";
+import {
+  ShopsFollowedDocument,
+  type ShopsFollowedQueryVariables,
+} from "@/shop/store/follow/followedShops.generated";
 
 /** The stores that the user follows, page by page. The caller shows a failure. */
 export function useShopsFollowed({

@@ -7,7 +7,6 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { MerchantLockupRatingInfo } from "@/features/reviews/MerchantLockupRatingInfo";
 import { Wordmark } from "@/features/store/media/Wordmark";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_HEADER_HEIGHT as HEIGHT } from "@/features/store/page/metrics";
@@ -18,6 +17,7 @@ import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HStack } from "@/shared/components/layout/Stack";
 import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
+import { MerchantLockupRatingInfo } from "@/shop/reviews/MerchantLockupRatingInfo";
 import { StoreScreenNavigationBarFollowButton } from "./StoreScreenNavigationBarFollowButton";
 import { useHeaderSection } from "./useHeaderSection";
 import { ViewReferralStoreButton } from "./ViewReferralStoreButton";

@@ -1,11 +1,11 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { useStoreScreenColors } from "@/features/store/colors/context";
-import { FollowButton } from "@/features/store/follow/FollowButton";
-import { useReportFollow } from "@/features/store/follow/useReportFollow";
 import { DYNAMIC_STORE_PILL_HEIGHT } from "@/features/store/page/metrics";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { HIT_SLOP_10 } from "@/shared/components/layout/metrics";
 import { BorderRadii } from "@/shared/components/theme/sizes";
+import { FollowButton } from "@/shop/store/follow/FollowButton";
+import { useReportFollow } from "@/shop/store/follow/useReportFollow";
 
 interface Props {
   rezeId: string;

@@ -3,9 +3,9 @@ import { t } from "@/core/i18n/translator";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_PILL_HEIGHT } from "@/features/store/page/metrics";
-import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
+import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToStorefrontWebview";
 
 interface Props {
   /** As high as the page's pills, and in the store's colours. */

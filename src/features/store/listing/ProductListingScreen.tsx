@@ -13,9 +13,9 @@ import { useRezeProductSearchProxy } from "@/features/store/search/useRezeProduc
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import type { ProductListingParams } from "@/shop/store/useNavigateToProductListing";
 import { ProductListing } from "./ProductListing";
 import { StoreMetaDocument } from "./storeMeta.generated";
-import type { ProductListingParams } from "./useNavigateToProductListing";
 
 /** The first page fills a screen. */
 const FIRST_PAGE = 6;

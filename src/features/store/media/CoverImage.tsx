@@ -2,10 +2,10 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { Box } from "@/shared/components/box/Box";
+import { ScrimGradient } from "@/shared/components/gradient/ScrimGradient";
+import type { ScrimColors } from "@/shared/components/gradient/scrimColors";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { HEADER_STRETCH, pullToStretch } from "./pullToStretch";
-import { ScrimGradient } from "./ScrimGradient";
-import type { ScrimColors } from "./scrimColors";
 import { useWithTimeout } from "./useWithTimeout";
 
 interface Props {

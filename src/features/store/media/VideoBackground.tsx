@@ -2,11 +2,11 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { Box } from "@/shared/components/box/Box";
+import { ScrimGradient } from "@/shared/components/gradient/ScrimGradient";
+import type { ScrimColors } from "@/shared/components/gradient/scrimColors";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { LoopingVideo } from "@/shared/components/video/LoopingVideo";
 import { CoverImage } from "./CoverImage";
-import { ScrimGradient } from "./ScrimGradient";
-import type { ScrimColors } from "./scrimColors";
 
 export interface VideoBackgroundProps {
   /** The video's address. */

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { makeMutable } from "react-native-reanimated";
+import { convertHexToRGBA } from "@/shared/components/gradient/scrimColors";
 import { renderApp } from "@/testing/renderApp";
 import { isAssetTimeoutError } from "./assetTimeout";
 import { CoverImage } from "./CoverImage";
 import { makeHeaderSection, type VisualTheme } from "./headerSection";
 import { pullToStretch } from "./pullToStretch";
-import { convertHexToRGBA } from "./scrimColors";
 
 const cover = { url: "cover.jpg" };
 const scrim = { startingScrimColor: "#00000024", endingScrimColor: "#000000bf" };

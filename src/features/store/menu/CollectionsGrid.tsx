@@ -5,9 +5,9 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { safeParseInt } from "@/core/lib/integers";
-import { Grid } from "@/features/search/Grid";
 import type { StoreNavigationItem } from "@/features/store/page/context";
 import { useNavigateToCollection } from "@/features/store/page/useNavigateToCollection";
+import { Grid } from "@/shared/components/grid/Grid";
 import { StoreCollectionCard } from "./StoreCollectionCard";
 
 interface Props {

@@ -1,5 +1,5 @@
-import { Grid } from "@/features/search/Grid";
 import { avatarSize } from "@/shared/components/avatar/avatarSizes";
+import { Grid } from "@/shared/components/grid/Grid";
 import { VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 

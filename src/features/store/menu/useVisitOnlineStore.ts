@@ -1,5 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
+import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToStorefrontWebview";
 
 export interface OnlineStore {
   rezeId: string;

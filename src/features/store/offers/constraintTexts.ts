@@ -1,7 +1,7 @@
 import { parseISO } from "date-fns/parseISO";
 import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
-import type { OfferConstraintFragment } from "@/features/store/page/store.generated";
+import type { OfferConstraintFragment } from "@/shop/store/offerConstraint.generated";
 
 export type OfferConstraint = Pick<OfferConstraintFragment, "type" | "text">;
 

@@ -1,8 +1,8 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useNavigateToStorefrontWebview } from "@/features/store/storefront/useNavigateToStorefrontWebview";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { EmptyState } from "@/shared/components/small-views/EmptyState";
+import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToStorefrontWebview";
 
 interface Props {
   websiteUrl: string | null | undefined;

@@ -2,13 +2,13 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
-import { MerchantLockupRatingInfo } from "@/features/reviews/MerchantLockupRatingInfo";
 import { onlineStoreParams } from "@/features/store/menu/useVisitOnlineStore";
 import type { StoreReze } from "@/features/store/page/context";
 import { getRezeReviewsAnalytics } from "@/features/store/page/reviewsAnalytics";
-import { useStorefrontWebView } from "@/features/store/storefront/storefrontWebViews";
-import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { MerchantLockupRatingInfo } from "@/shop/reviews/MerchantLockupRatingInfo";
+import { useStorefrontWebView } from "@/shop/storefront/storefrontWebViews";
+import { useStorefrontWebViewPreloadExperiment } from "@/shop/storefront/useStorefrontWebViewPreloadExperiment";
 import { OverflowSheet } from "./OverflowSheet";
 
 interface Options {

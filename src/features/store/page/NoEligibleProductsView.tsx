@@ -3,13 +3,13 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useStorefrontWebView } from "@/features/store/storefront/storefrontWebViews";
+import { ErrorView, type ErrorViewProps } from "@/shared/components/error-views/ErrorView";
+import { useStorefrontWebView } from "@/shop/storefront/storefrontWebViews";
 import {
   type StorefrontWebViewParams,
   useNavigateToStorefrontWebview,
-} from "@/features/store/storefront/useNavigateToStorefrontWebview";
-import { useStorefrontWebViewPreloadExperiment } from "@/features/store/storefront/useStorefrontWebViewPreloadExperiment";
-import { ErrorView, type ErrorViewProps } from "@/shared/components/error-views/ErrorView";
+} from "@/shop/storefront/useNavigateToStorefrontWebview";
+import { useStorefrontWebViewPreloadExperiment } from "@/shop/storefront/useStorefrontWebViewPreloadExperiment";
 import { useStoreScreenContext } from "./context";
 
 interface Props extends Omit<ErrorViewProps, "title" | "description" | "callToAction"> {

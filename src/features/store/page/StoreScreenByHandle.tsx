@@ -3,13 +3,13 @@ import { useEffect } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import { useGoHome } from "@/features/feed/screens/useGoHome";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { AfterInteraction } from "@/navigation/chrome/AfterInteraction";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { Box } from "@/shared/components/box/Box";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
-import { StoreByHandleDocument } from "./openStore.generated";
+import { StoreByHandleDocument } from "@/shop/store/openStore.generated";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 interface Params {
   /** The page that the store is opened from. */

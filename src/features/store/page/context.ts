@@ -3,8 +3,8 @@ import { createContext, useContext } from "react";
 import type { NativeScrollEvent } from "react-native";
 import { makeMutable, type SharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
-import type { PresentedStoreFragment } from "@/features/feed/graphql/stores.generated";
 import type { CashAnnouncement } from "@/features/store/cash-offer/cashAnnouncements";
+import type { PresentedStoreFragment } from "@/shop/store/stores.generated";
 import type {
   StoreAnnouncementFragment,
   StoreCashOfferQuery,

@@ -1,9 +1,9 @@
 import { act, waitFor } from "@testing-library/react-native";
 import { PageType } from "@/core/currentPage/pageType";
-import { useNavigateToStore } from "@/features/store/useNavigateToStore";
 import { cache } from "@/network/cache/cache";
+import { StoreWithoutPageFragmentDoc } from "@/shop/store/openStore.generated";
+import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import { renderNavigation } from "@/testing/renderNavigation";
-import { StoreWithoutPageFragmentDoc } from "./openStore.generated";
 
 const known = { reze: { __typename: "Reze", id: "5" } };
 

@@ -1,4 +1,4 @@
-import type { StoreReviewsFragment } from "@/features/feed/graphql/stores.generated";
+import type { StoreReviewsFragment } from "@/shop/store/stores.generated";
 
 /** Fewer don't speak for a store. */
 const ENOUGH = 3;

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { screens } from "@/app/screens";
 import { produceEventBusEvent } from "@/core/eventBus";
-import { PresentedStoreFragmentDoc } from "@/features/feed/graphql/stores.generated";
 import { registerStackScreens } from "@/navigation/stacks/registry";
 import { cache } from "@/network/cache/cache";
+import { PresentedStoreFragmentDoc } from "@/shop/store/stores.generated";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 beforeAll(() => registerStackScreens(screens));

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { ProductCardPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
-import { Grid } from "@/features/search/Grid";
 import { Box } from "@/shared/components/box/Box";
+import { Grid } from "@/shared/components/grid/Grid";
 
 /** More than a screen of them, so that a list that has scrolled to its products stays there. */
 const cards = [0, 1, 2, 3, 4, 5, 6, 7];

@@ -4,7 +4,7 @@ import { useActions } from "@/core/state/hooks";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import type { ProductModel } from "@/features/feed/types";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 
 /** Lets the cards inside it open their products, whose pages hear where the user came from. */
 export function StoreProductActions({ children }: { children: ReactNode }) {

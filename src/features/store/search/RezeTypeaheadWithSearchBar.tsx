@@ -8,7 +8,6 @@ import { SearchBar } from "@/features/search/bars/SearchBar";
 import { useCloseOnBack } from "@/features/search/bars/useCloseOnBack";
 import { RezeSearchSheetContent } from "@/features/search/in-store/RezeSearchSheetContent";
 import { useRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
-import { useNavigateToProductListing } from "@/features/store/listing/useNavigateToProductListing";
 import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -16,6 +15,7 @@ import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
 import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
+import { useNavigateToProductListing } from "@/shop/store/useNavigateToProductListing";
 
 interface Props {
   rezeId: string;

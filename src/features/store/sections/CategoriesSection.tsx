@@ -1,5 +1,5 @@
 import { useActions } from "@/core/state/hooks";
-import { useNavigateToProductListing } from "@/features/store/listing/useNavigateToProductListing";
+import { useNavigateToProductListing } from "@/shop/store/useNavigateToProductListing";
 import { CategoryShelf } from "./CategoryShelf";
 import type { CategoriesSectionRecord } from "./storeSections";
 import { useSectionItemReports } from "./useSectionItemReports";

@@ -3,8 +3,8 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 import { CoveredBackground } from "@/shared/components/modal/CoveredBackground";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
+import { StorefrontWebViewContext, type StorefrontWebViews } from "@/shop/storefront/storefrontWebViews";
 import { StorefrontWebViewLayer } from "./StorefrontWebViewLayer";
-import { StorefrontWebViewContext, type StorefrontWebViews } from "./storefrontWebViews";
 
 /** Draws stores' pages over the app's screens. Stands below open sheets, since the pages open some themselves. */
 export function StorefrontWebViewHost({ children }: { children: ReactNode }) {

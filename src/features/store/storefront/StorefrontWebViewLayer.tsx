@@ -7,9 +7,9 @@ import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useFocusInside } from "@/shared/components/modal/coverage";
 import { AppStatusBar } from "@/shared/components/theme/AppStatusBar";
 import { EXIT_EASING, INCOMING_EASING } from "@/shared/components/theme/motion";
+import type { KeptWebView } from "@/shop/storefront/storefrontWebViews";
 import { OffscreenRenderer } from "./OffscreenRenderer";
 import { StorefrontWebviewComponent } from "./StorefrontWebviewComponent";
-import type { KeptWebView } from "./storefrontWebViews";
 
 interface Props extends KeptWebView {
   onClose: (id: string) => void;

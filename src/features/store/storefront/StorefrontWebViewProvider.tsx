@@ -6,7 +6,7 @@ import {
   type KeptWebView,
   StorefrontWebViewContext,
   type StorefrontWebViews,
-} from "./storefrontWebViews";
+} from "@/shop/storefront/storefrontWebViews";
 
 /** Keeps stores' pages for the whole app. `StorefrontWebViewHost` draws them. */
 export function StorefrontWebViewProvider({ children }: { children: ReactNode }) {

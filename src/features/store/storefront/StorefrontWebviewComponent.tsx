@@ -12,11 +12,11 @@ import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { useTheme } from "@/shared/components/theme/theme";
+import type { StorefrontWebViewParams } from "@/shop/storefront/useNavigateToStorefrontWebview";
 import { ORIGIN_WHITE_LIST } from "./origins";
 import { setCookie } from "./redirectCookie";
 import { StorefrontWebviewFrame } from "./StorefrontWebviewFrame";
 import { useCheckoutReports } from "./useCheckoutReports";
-import type { StorefrontWebViewParams } from "./useNavigateToStorefrontWebview";
 import { useStorefrontPreauthUrl } from "./useStorefrontPreauthUrl";
 import { filterEnabled, useStorefrontWebviewSheet } from "./useStorefrontWebviewSheet";
 

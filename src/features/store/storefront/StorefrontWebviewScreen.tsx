@@ -3,8 +3,8 @@ import { PageType } from "@/core/currentPage/pageType";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
+import type { StorefrontWebViewParams } from "@/shop/storefront/useNavigateToStorefrontWebview";
 import { StorefrontWebviewComponent } from "./StorefrontWebviewComponent";
-import type { StorefrontWebViewParams } from "./useNavigateToStorefrontWebview";
 
 interface Props {
   route: { params: StorefrontWebViewParams };

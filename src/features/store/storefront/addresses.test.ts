@@ -1,7 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { getUrlWithAttributionParams } from "./attributionUrl";
-import { extractSessionTokenFromWebviewMessage } from "./pageMessages";
-import { getCacheKey } from "./storefrontWebViews";
+import { getUrlWithAttributionParams } from "@/shop/storefront/attributionUrl";
+import { extractSessionTokenFromWebviewMessage } from "@/shop/storefront/pageMessages";
+import { getCacheKey } from "@/shop/storefront/storefrontWebViews";
 
 const mark = "utm_source=tovo_app&list_generator=link_to_storefront&context=product&user_id=7";
 

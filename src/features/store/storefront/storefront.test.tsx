@@ -5,14 +5,14 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { Experiment, Variant } from "@/core/flags/ids";
 import { cache } from "@/network/cache/cache";
-import { renderApp } from "@/testing/renderApp";
-import { renderNavigation } from "@/testing/renderNavigation";
-import { StorefrontWebViewHost } from "./StorefrontWebViewHost";
-import { useStorefrontWebView } from "./storefrontWebViews";
+import { useStorefrontWebView } from "@/shop/storefront/storefrontWebViews";
 import {
   type StorefrontWebViewParams,
   useNavigateToStorefrontWebview,
-} from "./useNavigateToStorefrontWebview";
+} from "@/shop/storefront/useNavigateToStorefrontWebview";
+import { renderApp } from "@/testing/renderApp";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { StorefrontWebViewHost } from "./StorefrontWebViewHost";
 
 const events: string[] = [];
 const view = jest.mocked(WebView as unknown as (props: Record<string, unknown>) => null);

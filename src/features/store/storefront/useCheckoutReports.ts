@@ -2,8 +2,8 @@ import { useEffect, useRef } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
-import { parseCheckoutPostMessageData } from "@/features/checkout/checkoutMessages";
 import type { PageMessage } from "@/platform/webPage/LivePage";
+import { parseCheckoutPostMessageData } from "@/shop/storefront/checkoutMessages";
 
 interface Options {
   /** The page that has opened the store's. */

@@ -3,7 +3,7 @@ import type { PageType } from "@/core/currentPage/pageType";
 import { usePayUrl } from "@/features/pay/payUrl/usePayUrl";
 import { useAuthentication } from "@/network/session/authentication";
 import { followRedirects } from "@/platform/webPage/followRedirects";
-import { getUrlWithAttributionParams } from "./attributionUrl";
+import { getUrlWithAttributionParams } from "@/shop/storefront/attributionUrl";
 
 interface Options {
   context: PageType;

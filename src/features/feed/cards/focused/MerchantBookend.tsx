@@ -10,9 +10,9 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import type { Reze } from "@/features/feed/serverTypes";
-import { ScrimGradient } from "@/features/store/media/ScrimGradient";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { ScrimGradient } from "@/shared/components/gradient/ScrimGradient";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { Text } from "@/shared/components/text/Text";
 import { INCOMING_EASING } from "@/shared/components/theme/motion";

@@ -1,12 +1,12 @@
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { Reze } from "@/features/feed/serverTypes";
-import { FollowButton } from "@/features/store/follow/FollowButton";
-import { useReportFollow } from "@/features/store/follow/useReportFollow";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { FollowButton } from "@/shop/store/follow/FollowButton";
+import { useReportFollow } from "@/shop/store/follow/useReportFollow";
 import { MerchantRating, type MerchantReviews } from "./MerchantRating";
 
 interface Props {

@@ -1,11 +1,11 @@
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import type { Reze } from "@/features/feed/serverTypes";
-import { localizeTotalReviewsCount, normalizeRating } from "@/features/reviews/rating";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
+import { localizeTotalReviewsCount, normalizeRating } from "@/shop/reviews/rating";
 
 export interface MerchantReviews {
   /** As the user's language writes it. */

@@ -10,9 +10,9 @@ import { feedbackLabel } from "@/features/feedback/labels";
 import { FeedbackAction } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
 import { useReportActionInteraction } from "@/features/feedback/useReportActionInteraction";
-import { useFollowReze } from "@/features/store/follow/useFollowReze";
-import { useReportFollow } from "@/features/store/follow/useReportFollow";
 import { useToast } from "@/shared/components/toast/useToast";
+import { useFollowReze } from "@/shop/store/follow/useFollowReze";
+import { useReportFollow } from "@/shop/store/follow/useReportFollow";
 import { feedbackItemOf } from "./feedbackItem";
 
 interface Options {

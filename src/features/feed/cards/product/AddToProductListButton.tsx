@@ -1,8 +1,8 @@
 import { t } from "@/core/i18n/translator";
 import type { ProductModel } from "@/features/feed/types";
-import { useFavorites } from "@/features/lists/favorites";
-import { useSavedToggle } from "@/features/lists/useSavedToggle";
 import { IconButton } from "@/shared/components/buttons/IconButton";
+import { useFavorites } from "@/shop/lists/favorites";
+import { useSavedToggle } from "@/shop/lists/useSavedToggle";
 
 interface Props {
   product: Pick<ProductModel, "id" | "variantId" | "productListSubject" | "eventData">;

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { PRODUCT_CARD_RATING_TEST_ID } from "@/features/feed/product-card/defaults";
-import { localizeTotalReviewsCount, MAX_STARS, REVIEW_STAR_DEFAULT_SIZE } from "@/features/reviews/rating";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useAccessibleSize, useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { localizeTotalReviewsCount, MAX_STARS, REVIEW_STAR_DEFAULT_SIZE } from "@/shop/reviews/rating";
 import { ReviewStars } from "./ReviewStars";
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useId } from "react";
 import { Defs, LinearGradient, Path, Stop, Svg } from "react-native-svg";
-import { REVIEW_STAR_DEFAULT_SIZE } from "@/features/reviews/rating";
 import { useTheme } from "@/shared/components/theme/theme";
+import { REVIEW_STAR_DEFAULT_SIZE } from "@/shop/reviews/rating";
 
 interface Props {
   /** Default: the colour of texts. */

@@ -1,7 +1,7 @@
 import { currentLanguageTag, t } from "@/core/i18n/translator";
-import { MAX_STARS, normalizeRating } from "@/features/reviews/rating";
 import { HStack } from "@/shared/components/layout/Stack";
 import { useTheme } from "@/shared/components/theme/theme";
+import { MAX_STARS, normalizeRating } from "@/shop/reviews/rating";
 import { RatingStar } from "./RatingStar";
 
 interface Props {

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { type Favorites, FavoritesContext } from "@/features/lists/favorites";
+import { type Favorites, FavoritesContext } from "@/shop/lists/favorites";
 import { renderApp } from "@/testing/renderApp";
 import { AddToProductListButton } from "./AddToProductListButton";
 import { LineItemQuantity } from "./LineItemQuantity";

@@ -7,10 +7,10 @@ import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsPr
 import { FeedProductCard } from "@/features/feed/legacy/sections/products/FeedProductCard";
 import { toProduct } from "@/features/feed/products/toProduct";
 import type { ProductModel } from "@/features/feed/types";
-import { useNavigateToProductPage } from "@/features/product/useNavigateToProductPage";
 import { PaginatedGridScreen } from "@/navigation/chrome/PaginatedGridScreen";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import { ProductCardListPlaceholder } from "../products/placeholders";
 import { useGalleryTracking } from "./useGalleryTracking";
 import { useProductsSectionQuery } from "./useProductsSectionQuery";

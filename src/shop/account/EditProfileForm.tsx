@@ -1,0 +1,98 @@
+import { useApolloClient } from "@apollo/client/react";
+import { UserProfileInfoSetUserErrorErrorCode as Refusal } from "@app/schema";
+import { useContext, useState } from "react";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { t } from "@/core/i18n/translator";
+import { refetchShown } from "@/network/hooks/refetchShown";
+import { useMutation } from "@/network/hooks/useMutation";
+import type { AccountsAvatarQuery } from "@/network/session/accountsAvatar.generated";
+import { Avatar } from "@/shared/components/avatar/Avatar";
+import { Button } from "@/shared/components/buttons/Button";
+import { TextField } from "@/shared/components/forms/TextField";
+import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
+import { VStack } from "@/shared/components/layout/Stack";
+import { DismissSheetContext } from "@/shared/components/sheets/sheetContext";
+import { Text } from "@/shared/components/text/Text";
+import { useToast } from "@/shared/components/toast/useToast";
+import { useAvatarUrl } from "./useAvatarUrl";
+import { UserProfileUpdateMutationDocument } from "./userProfile.generated";
+
+const MAX_DISPLAY_NAME_LENGTH = 65;
+
+export interface EditedProfile {
+  currentUser: AccountsAvatarQuery["currentUser"];
+  /** A picture that the server doesn't have yet. */
+  persistedAvatarUrl?: string;
+}
+
+/** The name that others see. Stands in a sheet, which it closes when the name is saved. */
+export function EditProfileForm({ currentUser, persistedAvatarUrl }: EditedProfile) {
+  const [displayName, setDisplayName] = useState(currentUser?.displayName ?? "");
+  const [fault, setFault] = useState<string>();
+  const [updateProfile, { loading }] = useMutation(UserProfileUpdateMutationDocument);
+  const client = useApolloClient();
+  const { showError, showErrorWithNetworkCheck } = useToast();
+  const dismissSheet = useContext(DismissSheetContext);
+  const avatarUrl = useAvatarUrl({ currentUser, persistedAvatarUrl });
+  const name = displayName.trim();
+
+  const save = async () => {
+    if (!name || loading) return;
+    try {
+      const { data } = await updateProfile({ variables: { displayName: name } });
+      const refusal = data?.userProfileInfoSet?.userErrors[0];
+      const aboutName = refusal && faults()[refusal.code as Refusal];
+      if (aboutName) return setFault(aboutName);
+      if (refusal) return showError(refusal.message);
+      refetchShown(client, "AccountsAvatar", "CurrentUser");
+      dismissSheet();
+    } catch (error) {
+      bugsnag.warn(error);
+      showErrorWithNetworkCheck();
+    }
+  };
+
+  return (
+    <VStack paddingHorizontal="screen-margin" gap="space-16">
+      <VStack alignItems="center" gap="space-12">
+        <Avatar
+          shape="circle"
+          size="xl"
+          image={avatarUrl ? createReducedImageFromUrl(avatarUrl) : undefined}
+          name={name || currentUser?.email}
+        />
+        <Text color="text-secondary" textAlign="center">
+          {t("AccountV2.BuyerProfileEdit.NameEdit.Description")}
+        </Text>
+      </VStack>
+      <TextField
+        label={t("AccountV2.BuyerProfileEdit.NameEdit.Label")}
+        value={displayName}
+        onChangeText={(text) => {
+          setDisplayName(text);
+          setFault(undefined);
+        }}
+        error={fault}
+        autoFocus
+        autoCapitalize="words"
+        autoComplete="name"
+        maxLength={MAX_DISPLAY_NAME_LENGTH}
+        showTextCount
+        returnKeyType="done"
+        onSubmitEditing={save}
+      />
+      <Button
+        size="l"
+        text={t("AccountV2.BuyerProfileEdit.Save")}
+        disabled={!name}
+        loading={loading}
+        onPress={save}
+      />
+    </VStack>
+  );
+}
+
+const faults = (): { [Code in Refusal]?: string } => ({
+  [Refusal.INVALID_NAME]: t("AccountV2.BuyerProfileEdit.NameEdit.Errors.NameLengthExceeded"),
+  [Refusal.NAME_NOT_ACCEPTABLE]: t("AccountV2.BuyerProfileEdit.NameEdit.Errors.NameNotAcceptable"),
+});

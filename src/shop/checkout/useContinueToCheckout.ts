@@ -1,0 +1,66 @@
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { useQuillet } from "@/analytics/useQuillet";
+import { EntityType, type InteractionType } from "@/analytics/vocabulary";
+import { safeParseInt } from "@/core/lib/integers";
+import { useActions } from "@/core/state/hooks";
+import type { Cart } from "@/features/cart/data/cart";
+import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
+import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
+import { useToast } from "@/shared/components/toast/useToast";
+import { useCarts } from "@/shop/cart/carts";
+import { LocalizableError } from "@/shop/cart/LocalizableError";
+import { type CartReferrer, cartReferrers, isCheckoutUnderWay, useStartCheckout } from "./useStartCheckout";
+
+interface Request {
+  cart: Cart;
+  referrer?: CartReferrer;
+}
+
+/** Goes on from a cart to its payment, and tells the user when that fails. */
+export function useContinueToCheckout() {
+  const { startWithCart } = useStartCheckout();
+  const { setBrokerLoading, refetch } = useCarts();
+  const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
+  const { reportEvent, page } = useQuillet();
+  const { pageViewUuid } = usePageViewUuid();
+  const toast = useToast();
+
+  const { send } = useActions(() => ({
+    async continueToCheckout({ cart, referrer = cartReferrers.cart }: Request) {
+      const { reze } = cart;
+      if (isCheckoutUnderWay(reze.id)) return;
+      // By the end of it the checkout is the current one.
+      const pageType = page.getPageType();
+      const report = (interactionType: InteractionType, interactionValue: string) =>
+        reportEvent({
+          type: "entity_interaction",
+          brokerId: safeParseInt(reze.id),
+          pageType,
+          entityId: cart.id,
+          entityType: EntityType.Cart,
+          pageViewUuid,
+          interactionType,
+          interactionValue,
+        });
+      const isUpsell = referrer === cartReferrers.upsell;
+      // Among the carts the button that was pressed shows one.
+      showBlockingOverlay({ loadingSpinner: referrer !== cartReferrers.cart });
+      setBrokerLoading(reze.id, true);
+      try {
+        const checkout = await startWithCart(cart, referrer);
+        if (checkout) report(isUpsell ? cartReferrers.upsell : cartReferrers.cart, checkout.id);
+      } catch (error) {
+        report(cartReferrers.cart, "failed_to_checkout");
+        if (error instanceof LocalizableError) {
+          toast.showError({ ...error.toast, duration: LONG_TOAST_DURATION });
+          // The cart shows what has sold out meanwhile.
+          void refetch();
+        } else toast.showErrorWithNetworkCheck();
+      } finally {
+        hideBlockingOverlay();
+        setBrokerLoading(reze.id, false);
+      }
+    },
+  }));
+  return send;
+}

@@ -1,0 +1,46 @@
+export default {
+  Orders: {
+    ExpectedOn: "Expected %{date}",
+    Tracking: "Tracking",
+    Status: {
+      ActionNeeded: "Needs your attention",
+      AttemptedDelivery: "Delivery attempted",
+      BoughtInStore: "Bought in the store",
+      Cancelled: "Cancelled",
+      Delayed: "Delayed",
+      Delivered: "Delivered",
+      Expired: "Expired",
+      Failed: "Failed",
+      Ordered: "Ordered",
+      OnItsWay: "On its way",
+      OutForDelivery: "Out for delivery",
+      PartlyDelivered: "Partly delivered",
+      PartlyRefunded: "Partly refunded",
+      PickedUp: "Picked up",
+      ReadyForPickup: "Ready for pickup",
+      Refunded: "Refunded",
+      Returned: "Returned",
+    },
+  },
+  OrdersList: { ItemsA11y: { Tracker: "with %{carrierName}" } },
+  DeliveryScreen: {
+    Header: {
+      DeliveryStatus: {
+        AttemptedDelivery: "Delivery attempted",
+        Delivered: "Delivered",
+        InTransit: "On its way",
+        LabelCreated: "Being prepared",
+        OutForDelivery: "Out for delivery",
+        PickedUp: "Picked up",
+        PreparingPickup: "Being prepared for pickup",
+        ReadyForPickup: "Ready for pickup",
+        WaitingForDetails: "Waiting for details",
+      },
+    },
+  },
+  Toasts: {
+    MarkedAsDelivered: "Marked as delivered",
+    MarkedAsPickedUp: "Marked as picked up",
+    MarkedAsDeliveredUndo: "It’s on its way again",
+  },
+};
