@@ -3,5 +3,5 @@ import { registerDynamicTabBar } from "@/navigation/tabs/dynamic/DynamicBottomTa
 
 // Most users have the other tab bar, and need not load this one.
 registerDynamicTabBar(
-  lazyScreen(() => import("@/features/search/tab-bar/SearchingTabBar"), "SearchingTabBar", null),
+  lazyScreen(() => import("@/features/agent/tab-bar/SearchingTabBar"), "SearchingTabBar", null),
 );

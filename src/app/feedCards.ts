@@ -2,11 +2,13 @@
 // of its own.
 
 import { SectionCartFooter } from "@/features/cart/SectionCartFooter";
+import { SectionGeneralFooter } from "@/features/cart/SectionGeneralFooter";
 import { FeedAnnouncementCard } from "@/features/feed/cards/announcement/FeedAnnouncementCard";
 import { FeedTovoCashBalanceCard } from "@/features/feed/cards/balance/FeedTovoCashBalanceCard";
 import { FeedProductFocusedMerchantCard } from "@/features/feed/cards/focused/FeedProductFocusedMerchantCard";
 import { FeedMerchantCard } from "@/features/feed/cards/merchant/FeedMerchantCard";
 import { EmptyViewCard } from "@/features/feed/cards/plain/EmptyViewCard";
+import { FeedShoppingEventCard } from "@/features/feed/cards/plain/FeedShoppingEventCard";
 import { MerchantAnnouncementCard } from "@/features/feed/cards/plain/MerchantAnnouncementCard";
 import { MiniCard } from "@/features/feed/cards/plain/MiniCard";
 import { OrderTrackerCard } from "@/features/feed/cards/plain/OrderTrackerCard";
@@ -18,13 +20,11 @@ import { FeedProductListItemCard } from "@/features/feed/cards/small/FeedProduct
 import { FeedRichText } from "@/features/feed/cards/small/FeedRichText";
 import { ViewAllCard } from "@/features/feed/cards/small/ViewAllCard";
 import { PaginationFooter } from "@/features/feed/footers/PaginationFooter";
-import { SectionGeneralFooter } from "@/features/feed/footers/SectionGeneralFooter";
 import { SingleActionFooter } from "@/features/feed/footers/SingleActionFooter";
 import { TovoCashIncentiveFooter } from "@/features/feed/footers/TovoCashIncentiveFooter";
 import { FeedProductCard } from "@/features/feed/product-card/FeedProductCard";
 import { registerFeedCard, registerSectionFooter } from "@/features/feed/registry";
 import { OrderDeliveryCard } from "@/features/orders/cards/OrderDeliveryCard";
-import { FeedShoppingEventCard } from "@/features/shopping-event/FeedShoppingEventCard";
 
 registerFeedCard("EmptyView", EmptyViewCard);
 registerFeedCard("MerchantAnnouncementCard", MerchantAnnouncementCard);

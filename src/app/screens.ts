@@ -20,7 +20,6 @@ import storeCollection from "@/features/store/collection/screens";
 import followedStores from "@/features/store/followed/screens";
 import storeListing from "@/features/store/listing/screens";
 import storeMenu from "@/features/store/menu/screens";
-import storeOrders from "@/features/store/order-history/screens";
 import store from "@/features/store/page/screens";
 import storePolicies from "@/features/store/policies/screens";
 import storefront from "@/features/store/storefront/screens";
@@ -52,7 +51,6 @@ const built = [
   ...storeCollection,
   ...storeListing,
   ...storeMenu,
-  ...storeOrders,
 ] as const satisfies readonly StackScreen[];
 
 /** What `navigate` and the like take. */

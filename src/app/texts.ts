@@ -3,9 +3,10 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import searchTabBar from "@/features/agent/tab-bar/texts.en";
+import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
 import cartUpsell from "@/features/cart/upsell/texts.en";
-import checkoutAddress from "@/features/checkout/address/texts.en";
 import addressSearch from "@/features/checkout/address-search/texts.en";
 import checkoutCard from "@/features/checkout/card/texts.en";
 import checkoutSteps from "@/features/checkout/onboarding/texts.en";
@@ -21,7 +22,6 @@ import feedSpotlight from "@/features/feed/cards/spotlight/texts.en";
 import feedHeaders from "@/features/feed/header/texts.en";
 import feedIncentives from "@/features/feed/incentives/texts.en";
 import feedIntro from "@/features/feed/intro/texts.en";
-import olderSections from "@/features/feed/legacy/sections/texts.en";
 import feedProductCard from "@/features/feed/product-card/texts.en";
 import feedProducts from "@/features/feed/products/texts.en";
 import feedScreens from "@/features/feed/screens/texts.en";
@@ -29,20 +29,20 @@ import feedSheet from "@/features/feed/sheet/texts.en";
 import feedSwipe from "@/features/feed/swipe/texts.en";
 import feedUnderlays from "@/features/feed/underlays/texts.en";
 import feedback from "@/features/feedback/texts.en";
-import homeData from "@/features/home/data/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
-import addDelivery from "@/features/order-import/add-delivery/texts.en";
 import connectEmail from "@/features/order-import/connect/texts.en";
 import orderEmails from "@/features/order-import/emails/texts.en";
 import emailForwarding from "@/features/order-import/forwarding/texts.en";
 import gmailImport from "@/features/order-import/gmail/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
+import addDelivery from "@/features/orders/add-delivery/texts.en";
 import buyAgain from "@/features/orders/buy-again/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
+import orderConfirmation from "@/features/orders/confirmation/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
 import deliveryCarrier from "@/features/orders/delivery-carrier/texts.en";
 import deliveryMenu from "@/features/orders/delivery-menu/texts.en";
@@ -63,12 +63,16 @@ import problemReport from "@/features/orders/problem-report/texts.en";
 import deliveryPromise from "@/features/orders/promise/texts.en";
 import appRating from "@/features/orders/rating/texts.en";
 import orderReceipt from "@/features/orders/receipt/texts.en";
+import olderSections from "@/features/orders/recommendations/texts.en";
+import orderReturns from "@/features/orders/returns/texts.en";
 import orderRows from "@/features/orders/rows/texts.en";
 import ordersSearch from "@/features/orders/search/texts.en";
+import storeOrders from "@/features/orders/store-history/texts.en";
 import trackingSurvey from "@/features/orders/survey/texts.en";
 import trackingTab from "@/features/orders/tracking-tab/texts.en";
 import passkeys from "@/features/passkeys/texts.en";
 import addCard from "@/features/pay/add-card/texts.en";
+import checkoutAddress from "@/features/pay/address-form/texts.en";
 import payAddresses from "@/features/pay/addresses/texts.en";
 import payApproval from "@/features/pay/approval/texts.en";
 import autopay from "@/features/pay/autopay/texts.en";
@@ -82,7 +86,6 @@ import paySignup from "@/features/pay/sign-up/texts.en";
 import threeDSecure from "@/features/pay/three-d-secure/texts.en";
 import upcomingPayments from "@/features/pay/upcoming/texts.en";
 import phoneVerification from "@/features/pay/verification/texts.en";
-import productBundles from "@/features/product/bundles/texts.en";
 import productBuying from "@/features/product/buying/texts.en";
 import productDrops from "@/features/product/drops/texts.en";
 import productGeoGate from "@/features/product/geo-gate/texts.en";
@@ -103,7 +106,6 @@ import searchFilters from "@/features/search/filters/texts.en";
 import searchInStore from "@/features/search/in-store/texts.en";
 import searchResults from "@/features/search/results/texts.en";
 import searchResultsList from "@/features/search/results-list/texts.en";
-import searchTabBar from "@/features/search/tab-bar/texts.en";
 import search from "@/features/search/texts.en";
 import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
@@ -117,7 +119,6 @@ import storeHeader from "@/features/store/header/texts.en";
 import storeListing from "@/features/store/listing/texts.en";
 import storeMenu from "@/features/store/menu/texts.en";
 import storeOffers from "@/features/store/offers/texts.en";
-import storeOrders from "@/features/store/order-history/texts.en";
 import storeOverflow from "@/features/store/overflow/texts.en";
 import store from "@/features/store/page/texts.en";
 import storePills from "@/features/store/pills/texts.en";
@@ -213,7 +214,6 @@ const rooms = [
   gmailImport,
   header,
   home,
-  homeData,
   images,
   instalmentPayment,
   links,
@@ -227,6 +227,7 @@ const rooms = [
   olderSections,
   onboarding,
   orderCards,
+  orderConfirmation,
   orderDetails,
   orderEmails,
   orderHistory,
@@ -235,6 +236,7 @@ const rooms = [
   orderOffers,
   orderPage,
   orderReceipt,
+  orderReturns,
   orderRows,
   ordersList,
   ordersSearch,

@@ -35,4 +35,19 @@ export default {
       OutOfStock: "This has sold out.",
     },
   },
+  Products: {
+    Subscriptions: {
+      Interval: {
+        DAY: { one: "day", other: "%{count} days" },
+        WEEK: { one: "week", other: "%{count} weeks" },
+        MONTH: { one: "month", other: "%{count} months" },
+        YEAR: { one: "year", other: "%{count} years" },
+      },
+    },
+    GoToCheckoutSnackbar: {
+      CTA: "Checkout",
+      CTAA11yLabel: "Check out at %{rezeName}, %{subtotal}",
+      ItemCount: { one: "1 item in your cart", other: "%{count} items in your cart" },
+    },
+  },
 };

@@ -1,7 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { FeedHeader } from "@/features/feed/screens/FeedHeader";
-import { useShoppingEventBannerEnabled } from "@/features/home/headerAnimation";
+import { useShoppingEventBannerEnabled } from "@/features/shopping-event/banner/headerAnimation";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { CategoryScreenLoadingPlaceholder } from "./CategoryScreenLoadingPlaceholder";
 import { useCategoryFeed } from "./useCategoryFeed";

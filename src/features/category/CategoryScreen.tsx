@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
-import { useShoppingEventBannerEnabled } from "@/features/home/headerAnimation";
 import { SearchBarWithTypeahead } from "@/features/search/SearchBarWithTypeahead";
+import { useShoppingEventBannerEnabled } from "@/features/shopping-event/banner/headerAnimation";
 import { UnderStatusBar } from "@/navigation/chrome/UnderStatusBar";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { CategoryFeed } from "./CategoryFeed";

@@ -9,4 +9,14 @@ export default [
     initialParams: { pageType: PageType.Category, autoReportPageView: true },
     options: { headerShown: false },
   },
+  {
+    name: "ShoppingEvent",
+    getComponent: lazyScreen(() => import("./event/ShoppingEventScreen"), "ShoppingEventScreen"),
+    initialParams: {
+      pageType: PageType.Others,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ eventSlug }) => ({ pageValue: eventSlug }),
+    },
+    options: { headerShown: false },
+  },
 ] as const satisfies readonly StackScreen[];

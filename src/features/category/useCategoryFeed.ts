@@ -1,11 +1,10 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
-import { CATEGORY_FEED_ID, CATEGORY_FEED_PAGE_SIZE } from "@/features/home/data/prefetchFeeds";
+import { CATEGORY_FEED } from "./categoryFeed";
 
-/** The feed of all categories. */
 export const useCategoryFeed = () =>
   useFeedScreen({
-    id: CATEGORY_FEED_ID,
-    initialPageSize: CATEGORY_FEED_PAGE_SIZE,
+    id: CATEGORY_FEED.id,
+    initialPageSize: CATEGORY_FEED.first,
     pageType: PageType.Category,
   });

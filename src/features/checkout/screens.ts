@@ -12,19 +12,9 @@ export default [
     options: { headerShown: false },
   },
   {
-    name: "OrderConfirmation",
-    getComponent: lazyScreen(
-      () => import("./confirmation/OrderConfirmationScreen"),
-      "OrderConfirmationScreen",
-    ),
-    // The confirmation of another order opens above.
-    getId: ({ params }) => params?.checkout?.id ?? params?.orderId,
-    initialParams: { pageType: PageType.OrderConfirmation, autoReportPageView: true },
-  },
-  {
     name: "OrderConfirmationFallback",
     getComponent: lazyScreen(
-      () => import("./confirmation/OrderConfirmationFallbackScreen"),
+      () => import("./OrderConfirmationFallbackScreen"),
       "OrderConfirmationFallbackScreen",
     ),
     initialParams: { pageType: PageType.OrderConfirmationFallback, autoReportPageView: true },

@@ -8,6 +8,11 @@ import {
   usePromotionsScreenHeader,
 } from "@/features/rewards/promotions/promotionsScreenHeader";
 import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground";
+import {
+  HomeHeaderAnimationProvider,
+  useHomeHeaderAnimation,
+  useShoppingEventBannerEnabled,
+} from "@/features/shopping-event/banner/headerAnimation";
 import { ShoppingEventBannerCollapsed } from "@/features/shopping-event/banner/ShoppingEventBannerCollapsed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useDarkModeEnabled } from "@/navigation/tabs/switches";
@@ -19,11 +24,6 @@ import { RefetchOnActivityAndFocus } from "./data/RefetchOnActivityAndFocus";
 import { HomeFeedHeader, SPACE_UNDER_BANNER } from "./header/HomeFeedHeader";
 import { HomeFeedTopNavBar } from "./header/HomeFeedTopNavBar";
 import { useFeedHeaderOffset } from "./header/useFeedHeaderOffset";
-import {
-  HomeHeaderAnimationProvider,
-  useHomeHeaderAnimation,
-  useShoppingEventBannerEnabled,
-} from "./headerAnimation";
 import { HomeFeedNotificationStack } from "./notices/HomeFeedNotificationStack";
 import { HomeFeedScreenPopups } from "./popups/HomeFeedScreenPopups";
 import { HomeFeedLoadMoreComponent } from "./skeletons/HomeFeedLoadMoreComponent";

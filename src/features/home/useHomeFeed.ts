@@ -10,10 +10,10 @@ import {
   setHomeFeedLastFetched,
 } from "@/features/feed/prefetch";
 import { useFeedState } from "@/features/feed/query/useFeedState";
+import { useOrderTrackingSection } from "@/features/orders/tracking-tab/useOrderTrackingSection";
 import { usePrefetchOrders } from "@/features/orders/usePrefetchOrders";
 import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
-import { useOrderTrackingSection } from "./data/useOrderTrackingSection";
 import { usePrefetchFeeds } from "./data/usePrefetchFeeds";
 import { useRefetchFeedSections } from "./data/useRefetchFeedSections";
 import { useScrollHandler } from "./data/useScrollHandler";

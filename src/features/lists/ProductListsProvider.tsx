@@ -7,7 +7,6 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { inTurn } from "@/core/lib/inTurn";
 import { useActions, useConst } from "@/core/state/hooks";
-import { useAddToProductListActions } from "@/features/home/data/useAddToProductListActions";
 import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -21,6 +20,7 @@ import {
 import { ProductListsQueryDocument } from "./productLists.generated";
 import { useFavoritesEventReporting } from "./reports/useFavoritesEventReporting";
 import { StorefrontProductVariantQueryDocument } from "./saving/favorites.generated";
+import { useAddToProductListActions } from "./useAddToProductListActions";
 import { useMultipleProductListsEnabled } from "./useMultipleProductListsEnabled";
 
 /** Keeps the user's lists at hand for the whole app. */

@@ -26,6 +26,12 @@ export default {
     AddToProductListButton: {
       AddFromRecommendations: "Find more ideas",
       AddFromSaved: "Add from your favorites",
+      SavedToProductListSnackbar: {
+        title: "Saved to %{productListName}",
+        body: { one: "%{count} product added", other: "%{count} products added" },
+        cta: "View",
+        ctaAccessibilityLabel: "View %{productListName}",
+      },
     },
     AddToProductListSheet: {
       AddToList: "Add to %{collectionName}",

@@ -4,17 +4,6 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 
 export default [
   {
-    name: "AddDelivery",
-    getComponent: lazyScreen(() => import("./add-delivery/AddDeliveryScreen"), "AddDeliveryScreen"),
-    initialParams: { pageType: PageType.AddDelivery, autoReportPageView: true },
-  },
-  {
-    name: "EditDeliveryModal",
-    getComponent: lazyScreen(() => import("./add-delivery/EditDeliveryScreen"), "EditDeliveryScreen"),
-    getId: ({ params }) => params?.deliveryId,
-    initialParams: { autoReportPageView: false },
-  },
-  {
     name: "EmailForwardingInfo",
     getComponent: lazyScreen(
       () => import("./forwarding/EmailForwardingInfoScreen"),

@@ -64,4 +64,40 @@ export default [
       mapParamsToPageViewConfig: mapOrderPageView,
     },
   },
+  {
+    name: "Feed.ProductsSection",
+    getComponent: lazyScreen(
+      () => import("./recommendations/screen/ProductsSectionScreen"),
+      "ProductsSectionScreen",
+    ),
+    initialParams: { pageType: PageType.FeedProductsSection, autoReportPageView: true },
+    options: { headerShown: false },
+  },
+  {
+    name: "OrderConfirmation",
+    getComponent: lazyScreen(
+      () => import("./confirmation/OrderConfirmationScreen"),
+      "OrderConfirmationScreen",
+    ),
+    // The confirmation of another order opens above.
+    getId: ({ params }) => params?.checkout?.id ?? params?.orderId,
+    initialParams: { pageType: PageType.OrderConfirmation, autoReportPageView: true },
+  },
+  {
+    name: "AddDelivery",
+    getComponent: lazyScreen(() => import("./add-delivery/AddDeliveryScreen"), "AddDeliveryScreen"),
+    initialParams: { pageType: PageType.AddDelivery, autoReportPageView: true },
+  },
+  {
+    name: "EditDeliveryModal",
+    getComponent: lazyScreen(() => import("./add-delivery/EditDeliveryScreen"), "EditDeliveryScreen"),
+    getId: ({ params }) => params?.deliveryId,
+    initialParams: { autoReportPageView: false },
+  },
+  {
+    name: "Store.OrderHistory",
+    getComponent: lazyScreen(() => import("./store-history/OrderHistoryScreen"), "OrderHistoryScreen"),
+    initialParams: { pageType: PageType.OrderHistory, autoReportPageView: true },
+    getId: ({ params }) => params?.rezeId,
+  },
 ] as const satisfies readonly StackScreen[];

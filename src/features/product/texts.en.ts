@@ -1,7 +1,6 @@
 export default {
   Products: {
     AR: { Button: "See it in your room", Hint: "New: see it in your own room" },
-    Description: "Description",
     DescriptionMore: "Read more",
     Discount: { Copied: "The code is copied", CopyA11y: "Copy the code %{code}" },
     Header: { Share: "Share this product" },

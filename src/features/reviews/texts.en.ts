@@ -1,11 +1,5 @@
 export default {
   Reviews: {
-    DisplayRating: {
-      RatedStars: "%{stars} out of %{total} stars",
-      AvgRatingMerchantProducts: "The products of %{rezeName} have %{stars} out of %{total} stars",
-      Ratings: { one: "%{total} rating", other: "%{total} ratings" },
-      Reviews: { one: "%{total} review", other: "%{total} reviews" },
-    },
     DisplayReview: {
       TimeAgoBy: "%{dateTime} by %{reviewer}",
       TimeAgoByAnonymous: "%{dateTime}",

@@ -1,7 +1,6 @@
 import { memo } from "react";
 import { EntityType, type SearchReferrer } from "@/analytics/vocabulary";
 import { useActions } from "@/core/state/hooks";
-import type { Category } from "@/features/feed/legacy/sections/sections";
 import type { FeedEntity } from "@/features/feed/legacy/tracking";
 import { Box } from "@/shared/components/box/Box";
 import { Grid } from "@/shared/components/grid/Grid";
@@ -9,6 +8,13 @@ import { HStack } from "@/shared/components/layout/Stack";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { CategoryTile, type CategoryTileAspectRatio, CategoryTilePlaceHolder } from "./CategoryTile";
 import { EntityCard } from "./EntityCard";
+
+export interface Category {
+  categoryGid: string;
+  name?: string | null;
+  /** A picture's address. */
+  icon?: string | null;
+}
 
 export interface CategoryPress {
   viewProps: { xPos: number; yPos: number; item: Category };

@@ -14,4 +14,5 @@ export default {
     },
   },
   Search: { ExclusiveOffersPlaceholder: "Search exclusive offers", Cancel: "Cancel" },
+  Feed: { FeedItem: { BoxListItemA11yLabel: "%{entityType} %{position} of %{listLength}" } },
 };

@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { useWindowDimensions } from "react-native";
+import { availableBundles } from "@/features/cart/bundles/availableBundles";
+import { BundleTogetherSection } from "@/features/cart/bundles/BundleTogetherSection";
 import type { Cart } from "@/features/cart/data/cart";
-import { availableBundles } from "@/features/product/bundles/availableBundles";
-import { BundleTogetherSection } from "@/features/product/bundles/BundleTogetherSection";
 import { Spacing } from "@/shared/components/theme/sizes";
 
 /** Of the cart's card. */

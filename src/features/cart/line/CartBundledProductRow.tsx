@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { getVariantImage } from "@/features/product/bundles/cardImage";
+import { getVariantImage } from "@/features/cart/bundles/cardImage";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";

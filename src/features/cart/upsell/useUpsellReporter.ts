@@ -8,7 +8,7 @@ import {
   type RecommendationEvent,
   reportRecommendationPressed,
   reportRecommendationViewed,
-} from "@/features/product/reports/upsellReports";
+} from "./upsellReports";
 
 /** Hears what the user does in the sheet with what goes well with a cart. */
 export interface UpsellReporter {

@@ -7,8 +7,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import type { AddressValues } from "@/features/checkout/address/addressFields";
 import { useOnboardingContext } from "@/features/checkout/onboarding/OnboardingContext";
+import type { AddressValues } from "@/features/pay/address-form/addressFields";
+import type { AddressSearch } from "@/features/pay/address-form/useAutoComplete";
 import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { TextField } from "@/shared/components/forms/TextField";
@@ -20,7 +21,6 @@ import { ListRow } from "@/shared/components/lists/ListRow";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { PredictedAddressDocument, type PredictedAddressQuery } from "./addressSearch.generated";
-import type { AddressSearch } from "./useAutoComplete";
 import { useAutoCompleteAddress } from "./useAutoCompleteAddress";
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
-import { usePrefetchCountries } from "@/features/checkout/address/usePrefetchCountries";
+import { usePrefetchCountries } from "@/features/pay/address-form/usePrefetchCountries";
 import { PhoneNumberVerificationView } from "@/features/pay/verification/PhoneNumberVerificationView";
 import { usePhoneVerification } from "@/features/pay/verification/usePhoneVerification";
 import { useToast } from "@/shared/components/toast/useToast";

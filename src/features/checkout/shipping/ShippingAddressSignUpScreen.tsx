@@ -4,16 +4,6 @@ import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { AddressForm } from "@/features/checkout/address/AddressForm";
-import {
-  type AddressFormMode,
-  type AddressValues,
-  addressFormEligibility,
-  addressFormOrder,
-  widerMode,
-} from "@/features/checkout/address/addressFields";
-import { SaveButton } from "@/features/checkout/address/SaveButton";
-import { useAddressForm } from "@/features/checkout/address/useAddressForm";
 import { AddressPreview, SuggestedAddressPreview } from "@/features/checkout/address-search/AddressPreview";
 import {
   CheckoutStep,
@@ -23,6 +13,16 @@ import {
 import { StepLayout } from "@/features/checkout/onboarding/StepLayout";
 import { useCheckoutOnboardingHeader } from "@/features/checkout/onboarding/useCheckoutOnboardingHeader";
 import { useCheckoutStore } from "@/features/checkout/store/useCheckoutStore";
+import { AddressForm } from "@/features/pay/address-form/AddressForm";
+import {
+  type AddressFormMode,
+  type AddressValues,
+  addressFormEligibility,
+  addressFormOrder,
+  widerMode,
+} from "@/features/pay/address-form/addressFields";
+import { SaveButton } from "@/features/pay/address-form/SaveButton";
+import { useAddressForm } from "@/features/pay/address-form/useAddressForm";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useToast } from "@/shared/components/toast/useToast";
 import { SuggestedShippingAddressDocument } from "./shipping.generated";

@@ -1,6 +1,6 @@
 import { ProductPreview } from "@app/schema";
 import { ScrollView } from "react-native";
-import { ProductCardListPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
+import { ProductCardListPlaceholder } from "@/features/feed/placeholders/productPlaceholders";
 import { Box } from "@/shared/components/box/Box";
 import { ContentMarginContainer } from "@/shared/components/small-views/ContentMarginContainer";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";

@@ -1,17 +1,5 @@
 export default {
   Feed: {
-    FollowingFeedScreen: {
-      Title: "Following",
-      EmptyState: {
-        PrimaryText: "Follow your favorite stores",
-        SecondaryText: "New products, restocks and offers of the stores you follow show up here.",
-      },
-      EmptyStateWithRecommendations: {
-        PrimaryText: "You’re not following any stores yet",
-        SecondaryText: "Follow the ones you love, and hear from them first.",
-        CTA: "Start shopping",
-      },
-    },
     SectionDetailsScreen: {
       EmptyView: {
         primaryText: "Nothing here yet",
@@ -20,4 +8,5 @@ export default {
       },
     },
   },
+  SectionQueryError: { Title: "This didn’t load.", ActionButtonLabel: "Try again" },
 };

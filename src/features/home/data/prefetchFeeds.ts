@@ -1,18 +1,15 @@
 import type { ApolloClient } from "@apollo/client";
+import { CATEGORY_FEED } from "@/features/category/categoryFeed";
 import { FeedQueryDocument } from "@/features/feed/graphql/feeds.generated";
 import { TovoAdsFiltersDocument } from "@/features/rewards/offerFilters.generated";
 import { offersFeedFetchInfo } from "@/features/rewards/offersFeed";
 import { prefetch } from "@/network/hooks/prefetch";
 
 // The screens find the answers in the cache only if they ask with the same variables.
-export const CATEGORY_FEED_ID = "category";
-export const CATEGORY_FEED_PAGE_SIZE = 3;
 export const DEALS_FEED_VARIABLES = { id: "deals", first: 4, args: "{}" };
 
-export function prefetchCategoryFeed(client: ApolloClient) {
-  const variables = { id: CATEGORY_FEED_ID, first: CATEGORY_FEED_PAGE_SIZE };
-  return prefetch(client, FeedQueryDocument, variables, { label: "FeedQuery" });
-}
+export const prefetchCategoryFeed = (client: ApolloClient) =>
+  prefetch(client, FeedQueryDocument, CATEGORY_FEED, { label: "FeedQuery" });
 
 export const prefetchDealsFeed = (client: ApolloClient) =>
   prefetch(client, FeedQueryDocument, DEALS_FEED_VARIABLES, { label: "Deals FeedQuery" });

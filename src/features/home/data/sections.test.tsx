@@ -2,8 +2,8 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
+import { useOrderTrackingSection } from "@/features/orders/tracking-tab/useOrderTrackingSection";
 import { renderScreen } from "@/testing/renderScreen";
-import { useOrderTrackingSection } from "./useOrderTrackingSection";
 import { useRefetchFeedSections } from "./useRefetchFeedSections";
 
 const fields = {

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
 import { NotificationIconContainer } from "@/features/home/bell/NotificationIconContainer";
-import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
+import { useHomeHeaderAnimation } from "@/features/shopping-event/banner/headerAnimation";
 import { useDynamicBottomTabBar } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";

@@ -3,7 +3,7 @@ import { Platform, type StatusBarStyle, StyleSheet } from "react-native";
 import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
-import { useHomeHeaderAnimation } from "@/features/home/headerAnimation";
+import { useHomeHeaderAnimation } from "@/features/shopping-event/banner/headerAnimation";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FrostedGradient } from "@/shared/components/gradient/FrostedGradient";

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useMemo } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
-import { ProductCardListPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
+import { ProductCardListPlaceholder } from "@/features/feed/placeholders/productPlaceholders";
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import type { ProductModel } from "@/features/feed/types";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";

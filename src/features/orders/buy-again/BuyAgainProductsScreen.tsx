@@ -3,7 +3,7 @@ import { VirtualizedTrackingProvider } from "@/analytics/impressions/Virtualized
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
-import { ProductCardListPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
+import { ProductCardListPlaceholder } from "@/features/feed/placeholders/productPlaceholders";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import { PaginatedGridScreen } from "@/navigation/chrome/PaginatedGridScreen";
 import { Box } from "@/shared/components/box/Box";

@@ -1,7 +1,7 @@
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
-import { ProductsShelfPlaceholder } from "@/features/feed/legacy/sections/products/placeholders";
+import { ProductsShelfPlaceholder } from "@/features/feed/placeholders/productPlaceholders";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";

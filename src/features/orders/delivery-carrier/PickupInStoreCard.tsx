@@ -6,7 +6,7 @@ import { t } from "@/core/i18n/translator";
 import {
   getPickupInstructions,
   OrderConfirmationPickupInstructionLine,
-} from "@/features/checkout/confirmation/pickupInstructions";
+} from "@/features/orders/confirmation/pickupInstructions";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { CorvaneGID } from "@/navigation/links/globalIds";
 import { Box } from "@/shared/components/box/Box";

@@ -1,6 +1,5 @@
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { FeedSectionProvider } from "@/features/feed/legacy/FeedSectionProvider";
-import { FeedSectionContainer } from "@/features/feed/legacy/sections/FeedSectionContainer";
 import { OrderDetailsSection } from "@/features/orders/order-details/OrderDetailsSection";
 import { InstallmentsSection } from "@/features/orders/order-offers/InstallmentsSection";
 import { OffersSection } from "@/features/orders/order-offers/OffersSection";
@@ -13,8 +12,9 @@ import {
   VisitRezeActionSection,
   VisitRezeButtonSection,
 } from "@/features/orders/order-offers/VisitRezeSections";
-import { ReturnCard } from "@/features/returns/order/ReturnCard";
-import { StartReturnSection } from "@/features/returns/order/StartReturnSection";
+import { FeedSectionContainer } from "@/features/orders/recommendations/FeedSectionContainer";
+import { ReturnCard } from "@/features/orders/returns/ReturnCard";
+import { StartReturnSection } from "@/features/orders/returns/StartReturnSection";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ActionSection } from "./ActionSection";
 import { OrderManagementSectionRenderer, type SectionRenderers } from "./OrderManagementSectionRenderer";

@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { OrderConfirmationDetailRow } from "@/features/checkout/confirmation/OrderConfirmationDetailRow";
+import { OrderConfirmationDetailRow } from "@/features/orders/confirmation/OrderConfirmationDetailRow";
 import { getTovoPromisePrediction } from "@/features/orders/reports/brandedPromises";
 import type { OrderArrivalFragment } from "./promise.generated";
 import { TovoPromiseEta } from "./TovoPromiseEta";

@@ -3,7 +3,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
-import { OrderPricingContainer } from "@/features/checkout/confirmation/OrderPricingContainer";
+import { OrderPricingContainer } from "@/features/orders/confirmation/OrderPricingContainer";
 import { LineItemContainer } from "@/features/orders/line-item/LineItemContainer";
 import { Box } from "@/shared/components/box/Box";
 import { Divider } from "@/shared/components/layout/Divider";

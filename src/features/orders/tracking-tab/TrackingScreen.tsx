@@ -6,7 +6,6 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
-import { ORDER_TRACKING_EVENT_IDS } from "@/features/home/data/useOrderTrackingSection";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useSetHeaderActions } from "@/navigation/chrome/useSetHeaderActions";
@@ -19,6 +18,7 @@ import { TrackingEmptyViewFeedProvider } from "./TrackingEmptyViewFeedProvider";
 import { TrackingScreenSkeleton } from "./TrackingScreenSkeleton";
 import { TRACKING_FEED_ID, TRACKING_FEED_PAGE_SIZE } from "./trackingFeed";
 import { useHeroHeaderOptions } from "./useHeroHeaderOptions";
+import { ORDER_TRACKING_EVENT_IDS } from "./useOrderTrackingSection";
 import { useTrackingTabMenuSheet } from "./useTrackingTabMenuSheet";
 
 /** The orders tab as a feed: what is on its way, each package large, and what goes with it. */

@@ -1,6 +1,6 @@
 import { t } from "@/core/i18n/translator";
-import { AddressForm } from "@/features/checkout/address/AddressForm";
-import { SaveButton } from "@/features/checkout/address/SaveButton";
+import { AddressForm } from "@/features/pay/address-form/AddressForm";
+import { SaveButton } from "@/features/pay/address-form/SaveButton";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
 import { Select } from "@/shared/components/forms/Select";
 import { Text } from "@/shared/components/text/Text";

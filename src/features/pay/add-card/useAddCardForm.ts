@@ -2,7 +2,7 @@ import type { MailingAddressInput } from "@app/schema";
 import { useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { useActions } from "@/core/state/hooks";
-import { useAddressForm } from "@/features/checkout/address/useAddressForm";
+import { useAddressForm } from "@/features/pay/address-form/useAddressForm";
 import type { PaymentCardInfo } from "@/features/pay/card-form/usePaymentCardInfo";
 import { useSaveCard } from "@/features/pay/card-form/useSaveCard";
 import { useToast } from "@/shared/components/toast/useToast";

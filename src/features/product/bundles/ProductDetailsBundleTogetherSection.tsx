@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { useWindowDimensions } from "react-native";
+import { availableBundles } from "@/features/cart/bundles/availableBundles";
+import { BundleTogetherSection } from "@/features/cart/bundles/BundleTogetherSection";
 import { useProductDetails } from "@/features/product/context";
-import { availableBundles } from "./availableBundles";
-import { BundleTogetherSection } from "./BundleTogetherSection";
 
 /** The sets that hold the chosen variant. */
 export function ProductDetailsBundleTogetherSection() {

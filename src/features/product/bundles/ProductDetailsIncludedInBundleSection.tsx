@@ -1,5 +1,5 @@
+import { IncludedInBundleSection } from "@/features/cart/bundles/IncludedInBundleSection";
 import { useProductDetails } from "@/features/product/context";
-import { IncludedInBundleSection } from "./IncludedInBundleSection";
 
 /** For a variant that is a set of others. */
 export function ProductDetailsIncludedInBundleSection() {

@@ -1,12 +1,12 @@
 import { signal } from "@preact/signals-react";
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { BundleTogetherSection } from "@/features/cart/bundles/BundleTogetherSection";
+import { getProductCardImageData } from "@/features/cart/bundles/cardImage";
 import { type ProductDetails, ProductDetailsContext, useProductDetails } from "@/features/product/context";
 import type { BundleFragment } from "@/shop/product/bundles.generated";
 import { renderApp } from "@/testing/renderApp";
 import { renderNavigation } from "@/testing/renderNavigation";
-import { BundleTogetherSection } from "./BundleTogetherSection";
-import { getProductCardImageData } from "./cardImage";
 import { ProductDetailsBundleTogetherSection } from "./ProductDetailsBundleTogetherSection";
 import { ProductDetailsIncludedInBundleSection } from "./ProductDetailsIncludedInBundleSection";
 

@@ -13,11 +13,6 @@ export default {
         Unavailable: "Not available",
       },
     },
-    GoToCheckoutSnackbar: {
-      CTA: "Checkout",
-      CTAA11yLabel: "Check out at %{rezeName}, %{subtotal}",
-      ItemCount: { one: "1 item in your cart", other: "%{count} items in your cart" },
-    },
     Quantity: "Quantity",
     QuantityLimit: {
       AlreadyOrderThisLimitedItem: "You have already bought as many of these as you may.",
@@ -35,12 +30,6 @@ export default {
       PurchaseAtCTA: "Buy at %{rezeName}",
     },
     Subscriptions: {
-      Interval: {
-        DAY: { one: "day", other: "%{count} days" },
-        WEEK: { one: "week", other: "%{count} weeks" },
-        MONTH: { one: "month", other: "%{count} months" },
-        YEAR: { one: "year", other: "%{count} years" },
-      },
       OneTime: "One-time purchase",
       OptOutButton: "Subscribe at %{rezeName}",
       RecurringPayments: {

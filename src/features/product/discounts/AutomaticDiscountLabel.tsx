@@ -1,4 +1,6 @@
 import { t } from "@/core/i18n/translator";
+import type { AutomaticDiscount } from "@/features/store/offers/automaticDiscount";
+import { useAutomaticDiscountLabelProps } from "@/features/store/offers/useAutomaticDiscountLabelProps";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { ICON_SIZES } from "@/shared/components/icons/sizes";
@@ -8,8 +10,6 @@ import { useFontScale } from "@/shared/components/text-scale/fontScale";
 import { TextVariants } from "@/shared/components/theme/textVariants";
 import type { ColorToken, TextVariant } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import type { AutomaticDiscount } from "./automaticDiscount";
-import { useAutomaticDiscountLabelProps } from "./useAutomaticDiscountLabelProps";
 
 interface Props {
   discount: AutomaticDiscount;

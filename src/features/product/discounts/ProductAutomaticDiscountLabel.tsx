@@ -1,5 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { getAutomaticDiscountForProduct } from "@/features/product/offers";
+import { getAutomaticDiscountForProduct } from "@/features/store/offers/offerKinds";
 import type { StoreOfferFragment } from "@/features/store/page/store.generated";
 import { usePageTypeOfScreen } from "@/navigation/pageViews/usePageTypeOfScreen";
 import { Box, type BoxProps } from "@/shared/components/box/Box";

@@ -8,16 +8,16 @@ import { safeParseInt, safeParseIntOrUndefined } from "@/core/lib/integers";
 import { type MoneyV2, parseValue } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
 import type { Cart, CartOffer } from "@/features/cart/data/cart";
+import {
+  type RecommendationEvent,
+  reportRecommendationPressed,
+  reportRecommendationViewed,
+} from "@/features/cart/upsell/upsellReports";
 import type { LoadedProduct } from "@/features/product/context";
 import type { MediaImage, ShownMediaItem } from "@/features/product/media/mediaItems";
 import { increment } from "@/observability/metrics";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { describeShippingFacts, type ShownShippingFacts } from "./shippingReport";
-import {
-  type RecommendationEvent,
-  reportRecommendationPressed,
-  reportRecommendationViewed,
-} from "./upsellReports";
 import { VariantSelectionMethod } from "./variantSelectionMethod";
 
 const { VariantOptionOpened, VariantOptionSelected, VariantOptionSwatchExpanded } = InteractionType;

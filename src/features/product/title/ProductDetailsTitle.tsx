@@ -6,7 +6,7 @@ import { ProductCardRating } from "@/features/feed/cards/product/ProductCardRati
 import { getDiscountBadge } from "@/features/feed/products/badges";
 import { useProductDetails } from "@/features/product/context";
 import { DropPreregistrationTitle } from "@/features/product/drops/DropPreregistrationTitle";
-import { getPostPurchaseOffer } from "@/features/product/offers";
+import { getPostPurchaseOffer } from "@/features/store/offers/offerKinds";
 import { usePageTypeOfScreen } from "@/navigation/pageViews/usePageTypeOfScreen";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";

@@ -1,9 +1,6 @@
 import { useConst } from "@/core/state/hooks";
-import {
-  DiscountOfferBanner,
-  type ShownDiscountOffer,
-} from "@/features/product/discounts/DiscountOfferBanner";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { DiscountOfferBanner, type ShownDiscountOffer } from "@/features/store/offers/DiscountOfferBanner";
 
 /** Reports the offer that it comes with, and none after that. */
 export function ProductDiscountOfferBanner({ offer }: { offer: ShownDiscountOffer }) {

@@ -7,7 +7,7 @@ import {
   getReturnDetailsInfoTitle,
   getReturnStatusBarTitle,
   getReturnTitle,
-} from "@/features/returns/returnTexts";
+} from "@/features/orders/returns/returnTexts";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useQuery } from "@/network/hooks/useQuery";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";

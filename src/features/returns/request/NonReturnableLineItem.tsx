@@ -1,5 +1,5 @@
 import { formatMoneyV2 } from "@/core/money";
-import { getNonReturnableReason } from "@/features/returns/returnTexts";
+import { getNonReturnableReason } from "@/features/orders/returns/returnTexts";
 import { Box } from "@/shared/components/box/Box";
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { VStack } from "@/shared/components/layout/Stack";

@@ -1,7 +1,7 @@
 import type { ReturnReason } from "@app/schema";
 import { textNameOf } from "@/core/format/textNameOf";
 import { t } from "@/core/i18n/translator";
-import { returnReasons } from "@/features/returns/returnTexts";
+import { returnReasons } from "@/features/orders/returns/returnTexts";
 import { Select } from "@/shared/components/forms/Select";
 import { TextField } from "@/shared/components/forms/TextField";
 import { VStack } from "@/shared/components/layout/Stack";

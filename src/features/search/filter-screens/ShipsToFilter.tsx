@@ -2,7 +2,7 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useGetCountries } from "@/features/checkout/address/useGetCountries";
+import { useGetCountries } from "@/features/pay/address-form/useGetCountries";
 import { AddressListView } from "@/features/pay/addresses/AddressListView";
 import { formatSelectedAddressLabel } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";

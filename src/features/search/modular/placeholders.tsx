@@ -1,4 +1,4 @@
-import { ProductGridPlaceholder } from "@/features/store/results/ProductGridPlaceholder";
+import { ProductGridPlaceholder } from "@/features/feed/placeholders/ProductGridPlaceholder";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { CategoryTilePlaceHolder } from "../CategoryTile";

@@ -1,7 +1,7 @@
 import { SearchReferrer } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { useActions } from "@/core/state/hooks";
-import type { Category } from "@/features/feed/legacy/sections/sections";
+import type { Category } from "@/features/search/CategoryGrid";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import type { FiltersState } from "../filters/filtersState";

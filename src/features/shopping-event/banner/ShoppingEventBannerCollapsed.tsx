@@ -12,11 +12,11 @@ import {
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
-import { useHomeHeaderAnimation, useShoppingEventBannerEnabled } from "@/features/home/headerAnimation";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { BORDER_RADIUS } from "./BannerBackground";
 import { heightAfterScroll } from "./bannerHeight";
+import { useHomeHeaderAnimation, useShoppingEventBannerEnabled } from "./headerAnimation";
 import { ShoppingEventBanner } from "./ShoppingEventBanner";
 
 interface Props {

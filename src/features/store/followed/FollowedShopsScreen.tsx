@@ -2,7 +2,6 @@ import { NetworkStatus } from "@apollo/client";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { FollowingEmptyView } from "@/features/feed/screens/FollowingEmptyView";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -12,6 +11,7 @@ import { INITIAL_FOLLOWED_QUERY_VARS } from "@/shop/store/follow/followedShopsQu
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import { FollowedReze } from "./FollowedReze";
 import { FollowedRezePlaceholder } from "./FollowedRezePlaceholder";
+import { FollowingEmptyView } from "./FollowingEmptyView";
 import { useRezeEventHandler } from "./useRezeEventHandler";
 import { useShopsFollowed } from "./useShopsFollowed";
 

@@ -12,4 +12,10 @@ export default [
       autoReportPageView: true,
     },
   },
+  {
+    name: "Home.Following",
+    getComponent: lazyScreen(() => import("./FollowingFeedScreen"), "FollowingFeedScreen"),
+    initialParams: { pageType: PageType.FollowingFeed, autoReportPageView: true },
+    options: { headerShown: false },
+  },
 ] as const satisfies readonly StackScreen[];

@@ -1,5 +1,5 @@
-import type { AutomaticDiscount } from "@/features/product/discounts/automaticDiscount";
-import { useAutomaticDiscountLabelProps } from "@/features/product/discounts/useAutomaticDiscountLabelProps";
+import type { AutomaticDiscount } from "@/features/store/offers/automaticDiscount";
+import { useAutomaticDiscountLabelProps } from "@/features/store/offers/useAutomaticDiscountLabelProps";
 import { BannerPrompt } from "@/shared/components/banner/BannerPrompt";
 
 interface Props {

@@ -4,10 +4,7 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { UiComponentType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { safeParseInt } from "@/core/lib/integers";
-import {
-  DiscountOfferBanner,
-  type ShownDiscountOffer,
-} from "@/features/product/discounts/DiscountOfferBanner";
+import { DiscountOfferBanner, type ShownDiscountOffer } from "@/features/store/offers/DiscountOfferBanner";
 import { Box } from "@/shared/components/box/Box";
 
 interface Props {

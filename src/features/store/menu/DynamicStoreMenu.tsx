@@ -1,7 +1,6 @@
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useStoreScreenColors } from "@/features/store/colors/context";
-import { StoreOrdersCard } from "@/features/store/order-history/StoreOrdersCard";
 import { useShareInfo } from "@/features/store/overflow/useShareInfo";
 import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
 import { DataLoadErrorView } from "@/features/store/page/DataLoadErrorView";
@@ -20,6 +19,7 @@ import { MENU_HEADER_HEIGHT, MenuHeader } from "./MenuHeader";
 import { PoliciesCard } from "./PoliciesCard";
 import { ReportCard } from "./ReportCard";
 import { ReviewsCard } from "./ReviewsCard";
+import { StoreOrdersCard } from "./StoreOrdersCard";
 import { StoreMenuDocument, type StoreMenuRezeFragment } from "./storeMenu.generated";
 import { VisitOnlineStoreCard } from "./VisitOnlineStoreCard";
 

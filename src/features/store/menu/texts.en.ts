@@ -6,4 +6,5 @@ export default {
     Reviews: { Title: "Reviews" },
     VisitOnlineStore: { Title: "Visit online store" },
   },
+  Store: { OrderHistory: { Title: "Your orders" } },
 };

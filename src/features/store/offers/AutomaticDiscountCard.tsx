@@ -1,12 +1,12 @@
 import { t } from "@/core/i18n/translator";
-import type { AutomaticDiscount } from "@/features/product/discounts/automaticDiscount";
-import { useOpenDiscountedProducts } from "@/features/product/discounts/useOpenDiscountedProducts";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
+import type { AutomaticDiscount } from "./automaticDiscount";
 import { BaseCard } from "./BaseCard";
 import { getConstraintText } from "./constraintTexts";
+import { useOpenDiscountedProducts } from "./useOpenDiscountedProducts";
 
 interface Props {
   discount: Pick<AutomaticDiscount, "shortDescription" | "constraints" | "discountClass">;

@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useMemo, useState } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { getPostPurchaseOffer, getRezeAutomaticDiscount } from "@/features/product/offers";
 import type { StoreOfferFragment } from "@/features/store/page/store.generated";
+import { getPostPurchaseOffer, getRezeAutomaticDiscount } from "./offerKinds";
 
 interface OffersData {
   reze?: { id: string; offers?: readonly StoreOfferFragment[] | null } | null;

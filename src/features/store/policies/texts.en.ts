@@ -9,4 +9,5 @@ export default {
       DropInfo: "About this release",
     },
   },
+  Products: { Description: "Description" },
 };

@@ -1,8 +1,8 @@
 import { NetworkStatus } from "@apollo/client";
 import type { ReactElement } from "react";
+import { ProductGridPlaceholder } from "@/features/feed/placeholders/ProductGridPlaceholder";
 import { useProductSearch } from "@/features/store/search/productSearch";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { ProductGridPlaceholder } from "./ProductGridPlaceholder";
 
 /** While the search around it has no products to show. */
 export function InPlaceOfProducts({ whenNothingFound }: { whenNothingFound: ReactElement }) {

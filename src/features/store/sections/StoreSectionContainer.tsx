@@ -1,7 +1,7 @@
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { memo } from "react";
-import { ProductReviewsSection } from "@/features/reviews/store-section/ProductReviewsSection";
 import type { StoreSectionRecord } from "@/features/store/page/context";
+import { ProductReviewsSection } from "@/features/store/reviews/ProductReviewsSection";
 import { CategoriesSection } from "./CategoriesSection";
 import { CollectionsSection } from "./CollectionsSection";
 import { ProductSection } from "./ProductSection";

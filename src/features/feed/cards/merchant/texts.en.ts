@@ -8,7 +8,6 @@ export default {
     },
     StoreDiscount: { A11yText: "This store has a discount" },
     RatingsA11ySummary: "%{rezeName}: %{star} out of 5 stars from %{totalRatings} ratings",
-    LongPressAction: { Follow: "Follow store", Unfollow: "Unfollow store" },
   },
   Feed: { RecommendationFeedback: { HideReze: "Not interested in this store", ReportReze: "Report store" } },
 };
