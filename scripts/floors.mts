@@ -1,20 +1,54 @@
-// Checks who leans on whom: a room imports from its own floor and those below, and only types from above.
+// Checks who leans on whom: a room uses what stands below it, and from above only types.
 import { posix } from "node:path";
 import { readSources, report } from "./files.mts";
 
-const floors = {
-  "src/app": 9,
-  "src/developer": 9,
-  "src/features": 8,
-  "src/shop": 7,
-  "src/navigation": 6,
-  "src/shared": 5,
-  "src/analytics": 4,
-  "src/network": 3,
-  "src/observability": 2,
-  "src/core": 1,
-  "src/platform": 1,
-};
+/** From the top down. Rooms on one line may use each other. A new feature gets a line above all that it uses. */
+const floors = [
+  "app developer",
+
+  // Where the shopper comes in. These bring together what stands below.
+  "features/onboarding", // from the first start to home
+  "features/home", // the feed that the app opens with
+  "features/account", // the Account tab and the settings
+  "features/notifications", // pushes, and the page behind the bell
+  "features/agent", // the shopping agent, and the tab bar in which it is asked
+  "features/minis", // small apps within the app
+  "features/rewards", // the pages about Tovo Cash
+  "features/category", // the pages of a category and of a sale
+
+  // From a product to its parcel. Each shows or offers something of those below.
+  "features/checkout", // pays a cart, and ends in an order
+  "features/product", // a product's page
+  "features/returns", // sends back what an order brought
+  "features/orders", // orders and their parcels
+  "features/cart", // carts, sets and what goes well with them
+  "features/store", // a store's page, its offers and its own website
+  "features/search", // search, its filters and results
+  "features/lists", // favourites and other lists of products
+  "features/reviews", // what shoppers say
+
+  // Who the shopper is, and how they pay.
+  "features/login",
+  "features/passkeys",
+  "features/pay", // the wallet: cards, addresses, instalments
+
+  // What pages are made of.
+  "features/mini-entry-points", // the ways into minis on the pages of others
+  "features/feed", // sections and cards as the server arranges them
+  "features/shoppable-video", // the video that a section opens
+  "features/feedback", // says that something isn't wanted, or is wrong
+  "features/order-import", // mailboxes, from which orders come by themselves
+  "features/shopping-event", // the dress of the app during a sale
+  "features/terms",
+
+  "shop",
+  "navigation",
+  "shared",
+  "analytics",
+  "network",
+  "observability",
+  "core platform",
+].map((rooms) => rooms.split(" ").map((room) => `src/${room}/`));
 
 const phoneRooms = /^src\/(platform|shared\/components)\//;
 const nativePackage = /^(expo-|react-native-|lottie-react-native|@bugsnag\/|@react-native-|@preeternal\/)/;
@@ -37,17 +71,39 @@ const worksEverywhere = [
 const imports =
   /^(?:import|export)\s+(?:(type\s)?([^;"']*?)\sfrom\s+)?["']([^"']+)["']|\b(?:import|require)\(\s*["']([^"']+)["']/gm;
 
+const sources = [...readSources("{src,packages,minis}/**/*.{graphql,ts,tsx}")].filter(
+  ({ path }) => !/\.test\.tsx?$|^src\/(testing|assets)\//.test(path),
+);
+const fragments = new Map(
+  sources.flatMap(({ path, text }) =>
+    [...text.matchAll(/^fragment (\w+) on /gm)].map(([, name]) => [name, path] as const),
+  ),
+);
+
 const findings: string[] = [];
-for (const { path, text } of readSources("{src,packages,minis}/**/*.{ts,tsx}")) {
-  if (/\.test\.tsx?$|^src\/testing\//.test(path)) continue;
-  for (const match of text.matchAll(imports)) {
-    const [, isType, names = "", staticTarget, lazyTarget] = match;
-    if (isType || namesOnlyTypes(names)) continue;
-    const fault = whatIsWrong(path, resolve(path, staticTarget ?? lazyTarget ?? ""));
-    if (fault) findings.push(`${path}:${text.slice(0, match.index).split("\n").length} ${fault}`);
+for (const { path, text } of sources) {
+  for (const { index, target } of path.endsWith(".graphql") ? spreadsIn(text) : importsIn(text, path)) {
+    const fault = whatIsWrong(path, target);
+    if (fault) findings.push(`${path}:${text.slice(0, index).split("\n").length} ${fault}`);
   }
 }
-report(findings, "Every room leans on its own floor and those below");
+report(findings, "Every room leans on those below it");
+
+/** A document imports the fragments that it spreads. */
+function spreadsIn(text: string) {
+  return [...text.matchAll(/\.\.\.(\w+)/g)].map(({ index, 1: name }) => ({
+    index,
+    target: fragments.get(name) ?? "",
+  }));
+}
+
+function importsIn(text: string, path: string) {
+  return [...text.matchAll(imports)].flatMap((match) => {
+    const [, isType, names = "", staticTarget, lazyTarget] = match;
+    if (isType || namesOnlyTypes(names)) return [];
+    return { index: match.index, target: resolve(path, staticTarget ?? lazyTarget ?? "") };
+  });
+}
 
 function whatIsWrong(path: string, target: string) {
   if (!path.startsWith("src/")) {
@@ -56,8 +112,10 @@ function whatIsWrong(path: string, target: string) {
   if (nativePackage.test(target) && !worksEverywhere.includes(target) && !phoneRooms.test(path)) {
     return `imports the native package ${target}: go through a module in src/platform/`;
   }
-  const [floor, targetFloor] = [floorOf(path), floorOf(target)];
-  if (targetFloor > floor) return `leans on ${target}, ${targetFloor - floor} floors up: only types may`;
+  if (floorOf(path) < 0) return "stands on no floor yet: scripts/floors.mts lists them";
+  if (floorOf(target) >= 0 && floorOf(target) < floorOf(path)) {
+    return `leans on ${target}, which stands above it: only types may`;
+  }
   const [feature, targetFeature] = [path, target].map((it) => /^src\/features\/([^/]+)/.exec(it)?.[1]);
   if (feature && targetFeature && feature !== targetFeature && /\/(screens|texts\.en)$/.test(target)) {
     return `takes ${target}, which only src/app/ joins`;
@@ -70,8 +128,7 @@ function resolve(from: string, target: string) {
 }
 
 function floorOf(path: string) {
-  const room = path.split("/").slice(0, 2).join("/");
-  return floors[room as keyof typeof floors] ?? 0;
+  return floors.findIndex((rooms) => rooms.some((room) => path.startsWith(room)));
 }
 
 /** `{ type A, type B }` */

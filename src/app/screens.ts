@@ -53,8 +53,11 @@ const built = [
   ...storeMenu,
 ] as const satisfies readonly StackScreen[];
 
-/** What `navigate` and the like take. */
-export type StackScreenName = (typeof built)[number]["name"] | (typeof plainScreens)[number]["name"];
+declare module "@/navigation/stacks/registry" {
+  interface Registered {
+    screenName: (typeof built)[number]["name"] | (typeof plainScreens)[number]["name"];
+  }
+}
 
 const names = new Set<string>(built.map(({ name }) => name));
 export const screens: readonly StackScreen[] = [

@@ -12,9 +12,9 @@ import type {
   NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
 import { useContext, useMemo } from "react";
-import type { StackScreenName } from "@/app/screens";
 import type { TabName } from "@/core/currentPage/context";
 import { FIRST_SCREENS, ROOT_ROUTES, type RootRoute } from "./rootRoutes";
+import type { StackScreenName } from "./stacks/registry";
 
 export type ScreenName = StackScreenName | RootRoute | TabName;
 

@@ -50,6 +50,13 @@ export interface StackScreen {
   getId?: (route: { params: any }) => string | undefined;
 }
 
+/** `src/app/screens.ts` adds to it what only the joined screens can tell. */
+// biome-ignore lint/suspicious/noEmptyInterface: see above.
+export interface Registered {}
+
+/** What `navigate` and the like take. */
+export type StackScreenName = Registered extends { screenName: infer Name extends string } ? Name : never;
+
 let screens: readonly StackScreen[] = [];
 
 /** Called once, by `src/app/screens.ts`. */
