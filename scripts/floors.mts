@@ -107,7 +107,10 @@ function importsIn(text: string, path: string) {
 
 function whatIsWrong(path: string, target: string) {
   if (!path.startsWith("src/")) {
-    return target.startsWith("src/") && "runs without the app: it can't import from src/";
+    if (!target.startsWith("src/")) return;
+    if (!path.startsWith("packages/minis/")) return "runs without the app: it can't import from src/";
+    // What minis are written with runs inside the app, on its ground.
+    return !/^src\/(core|platform)\//.test(target) && `leans on ${target}, above src/core/ and src/platform/`;
   }
   if (nativePackage.test(target) && !worksEverywhere.includes(target) && !phoneRooms.test(path)) {
     return `imports the native package ${target}: go through a module in src/platform/`;

@@ -2,13 +2,13 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useActions } from "@/core/state/hooks";
 import { type SharedSlots, useSharedState } from "@/core/state/sharedState";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { ANIMATION_DURATION_SHORT } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
-import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
 import { SilentVideo } from "@/shared/components/video/SilentVideo";
 
 type BootAsset = NonNullable<SharedSlots["bootAsset"]>;

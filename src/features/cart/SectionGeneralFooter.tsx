@@ -1,10 +1,10 @@
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { ResourceActionButton } from "@/features/feed/cards/small/ResourceActionButton";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { SectionFooterProps } from "@/features/feed/registry";
 import type { FooterAction } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import { isProductVariantSubject } from "@/features/feed/vocabulary/sections";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { FooterAddToCartAction } from "./FooterAddToCartAction";

@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { PageType } from "@/core/currentPage/pageType";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { Feed } from "@/features/feed/list/Feed";
 import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import { FakeInput } from "@/features/search/FakeInput";
@@ -19,7 +20,6 @@ import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground
 import { ShoppingEventBanner } from "@/features/shopping-event/banner/ShoppingEventBanner";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { CategoryScreenLoadingPlaceholder } from "./CategoryScreenLoadingPlaceholder";
 import { ShoppingEventFeedStickyHeader } from "./ShoppingEventFeedStickyHeader";

@@ -1,4 +1,4 @@
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { SearchBarWithTypeahead } from "./SearchBarWithTypeahead";

@@ -4,7 +4,7 @@ import { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-nativ
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SearchReferrer } from "@/analytics/vocabulary";
 import { useCurrentPageData } from "@/core/currentPage/context";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";

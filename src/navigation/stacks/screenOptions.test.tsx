@@ -1,7 +1,8 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, renderHook, screen } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
-import { settings, TextScaleContext } from "@/shared/components/text-scale/textScale";
+import { settings } from "@/core/theme/textScale";
+import { TextScaleContext } from "@/shared/components/text-scale/textScale";
 import { tovoAppLightTheme } from "@/shared/components/theme/theme";
 import { renderApp } from "@/testing/renderApp";
 import { type TovoNavigation, useTovoNavigation } from "../useTovoNavigation";

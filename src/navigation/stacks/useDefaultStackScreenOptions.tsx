@@ -1,8 +1,8 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { useMemo } from "react";
 import { Dimensions, Platform } from "react-native";
+import { useFontScale } from "@/platform/fontScale";
 import { Text } from "@/shared/components/text/Text";
-import { useFontScale } from "@/shared/components/text-scale/fontScale";
 import { useTheme } from "@/shared/components/theme/theme";
 
 const MAX_FONT_SCALE = 1.5;

@@ -5,11 +5,11 @@ import type {
   StackNavigationOptions,
 } from "@react-navigation/stack";
 import { useCallback } from "react";
+import { STANDARD_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { SHEET_HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 
 const SHIFT = 16;

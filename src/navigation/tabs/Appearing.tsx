@@ -1,4 +1,4 @@
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { useInert } from "@/shared/components/modal/coverage";
 

@@ -8,7 +8,7 @@ import {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
-import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
+import { ANIMATION_DURATION_SHORT } from "@/core/theme/motion";
 
 interface BottomTabBar {
   /** What the tab bar covers of a screen, in points; 0 on screens without one. */

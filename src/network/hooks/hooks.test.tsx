@@ -4,12 +4,12 @@ import { Text } from "react-native";
 import "@/app/texts";
 import { observeEventBus } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
 import { recentReports } from "@/platform/crashReporter/index.web";
 import { renderApp } from "@/testing/renderApp";
 import { setConnected } from "@/testing/setConnected";
 import type { QuerySignals } from "./QuerySignals";
-import { updatePaginatedQuery } from "./updatePaginatedQuery";
 import { useQuery } from "./useQuery";
 import { useQuerySignal } from "./useQuerySignal";
 

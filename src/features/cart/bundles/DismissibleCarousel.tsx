@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle } from "react";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { EXIT_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { EXIT_EASING } from "@/shared/components/theme/motion";
 import { Carousel, type CarouselProps } from "./Carousel";
 
 export interface DismissibleCarouselHandle {

@@ -9,8 +9,8 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { FakeInput } from "@/features/search/FakeInput";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { MOVE } from "./shoppingEventMotion";
 

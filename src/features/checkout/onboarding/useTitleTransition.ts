@@ -8,7 +8,7 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useOnValueChange } from "@/core/state/hooks";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 
 /** Milliseconds before the new title appears. */
 const PAUSE = 120;

@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { Platform, StyleSheet } from "react-native";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { MEDIA_BG_MIN_HEIGHT } from "@/features/feed/sizes/sectionLayout";
 import type { BackgroundImage, BackgroundVideo as Video } from "@/features/feed/types";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { FastImage } from "@/shared/components/images/FastImage";
 import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";

@@ -1,6 +1,7 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
 import { computed, effect, type ReadonlySignal, signal } from "@preact/signals-react";
 import type { RefObject } from "react";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 import type { FeedQueryQuery } from "@/features/feed/graphql/feeds.generated";
 import { sessionExpired } from "@/features/feed/nodes/sessionExpired";
@@ -8,7 +9,6 @@ import { type FeedSectionOptions, toFeedSections } from "@/features/feed/section
 import type { ServerSection } from "@/features/feed/serverTypes";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { connection } from "@/platform/connection";
 import { canStartAnew } from "./canStartAnew";
 

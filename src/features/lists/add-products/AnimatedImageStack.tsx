@@ -1,10 +1,10 @@
 import { withTiming } from "react-native-reanimated";
 import { useConst } from "@/core/state/hooks";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
 
 const SIZE = 32;
 /** Degrees, either way. */

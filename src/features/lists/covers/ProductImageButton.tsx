@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from "react";
 import { withDelay, withTiming } from "react-native-reanimated";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import {

@@ -7,10 +7,10 @@ import Animated, {
   ZoomInRotate,
   ZoomOutRotate,
 } from "react-native-reanimated";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import {
   type CoverImageSize,
   IMAGE_ENTRY_STAGGER_DELAY,

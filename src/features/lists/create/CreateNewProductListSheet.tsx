@@ -9,7 +9,7 @@ import {
   withSequence,
   withTiming,
 } from "react-native-reanimated";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import { ListPicture } from "./ListPicture";
 import { type NamedList, ProductListNameSheet } from "./ProductListNameSheet";
 

@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { t } from "@/core/i18n/translator";
 import { calculateGridItemPosition } from "@/core/lib/gridPosition";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { ADD_TO_PRODUCT_LIST_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
 import { toProduct } from "@/features/feed/products/toProduct";
@@ -18,7 +19,6 @@ import {
   type ProductListQueryQuery,
 } from "@/features/lists/productLists.generated";
 import { showQueryError } from "@/network/hooks/showQueryError";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
 import { useItemsPerRow } from "@/shared/components/grid/useItemsPerRow";

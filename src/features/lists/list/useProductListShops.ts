@@ -1,8 +1,8 @@
 import { NetworkStatus } from "@apollo/client";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { ListIds } from "@/features/lists/listQueries";
 import { showQueryError } from "@/network/hooks/showQueryError";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
 import { ProductListShopsDocument, type ProductListShopsQuery } from "./listShops.generated";

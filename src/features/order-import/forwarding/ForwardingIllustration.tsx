@@ -8,11 +8,11 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { Path, Svg } from "react-native-svg";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
+import { STANDARD_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
 import { type ColorToken, useTheme } from "@/shared/components/theme/theme";
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);

@@ -2,10 +2,10 @@ import { NetworkStatus, type OperationVariables } from "@apollo/client";
 import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
 import { once } from "es-toolkit/function/once";
 import { useEffect } from "react";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 
 interface List {
   nodes: readonly unknown[];

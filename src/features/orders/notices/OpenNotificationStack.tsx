@@ -8,8 +8,8 @@ import {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import { Spacing } from "@/shared/components/theme/sizes";
 import type { StackNotification } from "./NotificationStack";
 import { NotificationStackHeader } from "./NotificationStackHeader";

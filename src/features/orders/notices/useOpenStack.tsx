@@ -4,9 +4,9 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { type HostInstance, useWindowDimensions } from "react-native";
 import { useSharedValue, withTiming } from "react-native-reanimated";
 import { useActions } from "@/core/state/hooks";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 import type { DismissModal } from "@/shared/components/modal/types";
 import { useModal } from "@/shared/components/modal/useModal";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import type { StackNotification } from "./NotificationStack";
 import { OpenNotificationStack } from "./OpenNotificationStack";
 

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from "react-native";
 import { breakpointOf } from "@/core/breakpoints";
-import { useFontScale } from "@/shared/components/text-scale/fontScale";
+import { useFontScale } from "@/platform/fontScale";
 
 /** How a line of an order is laid out on this phone, with the user's text size. */
 export function useResponsiveValues() {

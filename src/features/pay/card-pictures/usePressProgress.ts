@@ -1,5 +1,5 @@
 import { useSharedValue, withTiming } from "react-native-reanimated";
-import { ANIMATION_DURATION_SHORT, INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
+import { ANIMATION_DURATION_SHORT, INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
 
 const duration = ANIMATION_DURATION_SHORT;
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { t } from "@/core/i18n/translator";
+import { ANIMATION_DURATION_SHORT } from "@/core/theme/motion";
 import { CardBrandLogo } from "@/features/pay/cards/CardBrandLogo";
 import {
   formatCard,
@@ -15,7 +16,6 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
-import { ANIMATION_DURATION_SHORT } from "@/shared/components/theme/motion";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { CONTENT_DISABLED_OPACITY } from "./Disclaimer";
 import type { InstallmentCard } from "./useGetInstallmentPayment";

@@ -1,7 +1,7 @@
 import { t } from "@/core/i18n/translator";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { VirtualPayCard } from "@/features/pay/card-pictures/VirtualPayCard";
 import { useIdentityData } from "@/network/session/useIdentityData";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useAnimatedStyle, withTiming } from "react-native-reanimated";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 
 /** Milliseconds in which most codes arrive. */
 const DELAY = 5000;

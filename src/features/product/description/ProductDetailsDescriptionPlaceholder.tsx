@@ -1,6 +1,6 @@
+import { TextVariants } from "@/core/theme/textVariants";
 import { VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
-import { TextVariants } from "@/shared/components/theme/textVariants";
 
 const ROW = 34;
 

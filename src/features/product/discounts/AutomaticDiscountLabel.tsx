@@ -1,13 +1,13 @@
 import { t } from "@/core/i18n/translator";
+import { TextVariants } from "@/core/theme/textVariants";
 import type { AutomaticDiscount } from "@/features/store/offers/automaticDiscount";
 import { useAutomaticDiscountLabelProps } from "@/features/store/offers/useAutomaticDiscountLabelProps";
+import { useFontScale } from "@/platform/fontScale";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { ICON_SIZES } from "@/shared/components/icons/sizes";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { useFontScale } from "@/shared/components/text-scale/fontScale";
-import { TextVariants } from "@/shared/components/theme/textVariants";
 import type { ColorToken, TextVariant } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 

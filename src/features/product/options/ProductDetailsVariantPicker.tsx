@@ -1,10 +1,10 @@
 import { useState } from "react";
+import { TextVariants } from "@/core/theme/textVariants";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { VariantSelectionMethod } from "@/features/product/reports/variantSelectionMethod";
 import { Box } from "@/shared/components/box/Box";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
-import { TextVariants } from "@/shared/components/theme/textVariants";
 import { ProductDetailsExposedOptionPicker } from "./PillPicker";
 import { type PickerOption, type ProductOption, pickerOptionsOf, variantForValue } from "./pickerOptions";
 import { ProductDetailsImageSwatchPicker } from "./SwatchPicker";

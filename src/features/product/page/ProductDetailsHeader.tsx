@@ -1,6 +1,7 @@
 import { useWindowDimensions } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { TextVariants } from "@/core/theme/textVariants";
 import { useGenerateShareLink } from "@/features/feed/actions/useGenerateShareLink";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
@@ -11,7 +12,6 @@ import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { HStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
-import { TextVariants } from "@/shared/components/theme/textVariants";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 

@@ -7,13 +7,13 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
 import type { ProductDropFragment } from "@/features/product/drops/productDrop.generated";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
 import { openNotificationSettings } from "@/platform/notifications";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
-import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
 import { BorderRadii } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useAvatarUrl } from "@/shop/account/useAvatarUrl";

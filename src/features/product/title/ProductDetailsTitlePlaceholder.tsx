@@ -1,6 +1,6 @@
+import { TextVariants } from "@/core/theme/textVariants";
 import { Box } from "@/shared/components/box/Box";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
-import { TextVariants } from "@/shared/components/theme/textVariants";
 
 const line = { isText: true, height: TextVariants.bodyTitleLarge.fontSize.phone } as const;
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from "react";
 import { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import type { Frame, Size } from "./zoom";
 
 interface Props {

@@ -16,9 +16,9 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
+import { STANDARD_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
 import { BROWSER_SCROLLING } from "@/shared/components/touchable/browserScrolling";
 import { getEdges, keepWithin, MAX_SCALE, MIN_SCALE, shiftTo, ZOOM_TARGET_SCALE } from "./zoom";
 

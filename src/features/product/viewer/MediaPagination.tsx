@@ -2,10 +2,10 @@ import { useEffect } from "react";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { Text } from "@/shared/components/text/Text";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import { Spacing } from "@/shared/components/theme/sizes";
 
 interface Props {

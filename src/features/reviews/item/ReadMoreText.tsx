@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { t } from "@/core/i18n/translator";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import type { TextVariant } from "@/shared/components/theme/theme";

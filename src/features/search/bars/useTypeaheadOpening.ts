@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 
 /** A typeahead that fades in when the user opens it, and stays until it has faded out. */
 export function useTypeaheadOpening({ isOpenAtFirst = false } = {}) {

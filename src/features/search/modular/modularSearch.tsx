@@ -1,8 +1,8 @@
 import { NetworkStatus } from "@apollo/client";
 import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import type { FiltersState } from "../filters/filtersState";
 import type { ProductFilter } from "../filters/productFilters";

@@ -1,7 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { showQueryError } from "@/network/hooks/showQueryError";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
   ShopsFollowedDocument,

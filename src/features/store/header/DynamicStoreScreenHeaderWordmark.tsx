@@ -7,6 +7,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import { Wordmark } from "@/features/store/media/Wordmark";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_HEADER_HEIGHT as HEIGHT } from "@/features/store/page/metrics";
@@ -15,7 +16,6 @@ import { TOP_POSITION } from "@/features/store/pills/metrics";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HStack } from "@/shared/components/layout/Stack";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 import { MerchantLockupRatingInfo } from "@/shop/reviews/MerchantLockupRatingInfo";
 import { StoreScreenNavigationBarFollowButton } from "./StoreScreenNavigationBarFollowButton";

@@ -1,8 +1,8 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { SearchBar } from "@/features/search/bars/SearchBar";
 import { useProductSearch } from "@/features/store/search/productSearch";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { BackButton } from "@/shared/components/header/BackButton";
 import { useGoBack } from "@/shared/components/header/useGoBack";

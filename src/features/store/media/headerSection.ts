@@ -1,5 +1,5 @@
+import { Palette } from "@/core/theme/palette";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
-import { Palette } from "@/shared/components/theme/palette";
 import { SectionType } from "./sectionTypes";
 
 /** How a merchant wants to be seen. */

@@ -4,6 +4,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reani
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { FADE_ANIMATION } from "@/core/theme/motion";
 import { SearchBar } from "@/features/search/bars/SearchBar";
 import { useCloseOnBack } from "@/features/search/bars/useCloseOnBack";
 import { RezeSearchSheetContent } from "@/features/search/in-store/RezeSearchSheetContent";
@@ -13,7 +14,6 @@ import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
-import { FADE_ANIMATION } from "@/shared/components/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useNavigateToProductListing } from "@/shop/store/useNavigateToProductListing";
 

@@ -1,6 +1,6 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from "@apollo/client";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
   RezeProductSearchDocument,

@@ -10,10 +10,10 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useEventBusConsumer } from "@/core/eventBus";
+import { INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";
-import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
 import { FLOATING_TAB_ITEM_HEIGHT } from "../constants";
 
 /** The product's image appears until 1, flies to the cart button until 2, and the button swells until 4. */

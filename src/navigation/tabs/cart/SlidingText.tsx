@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
+import { STANDARD_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Text, type TextProps } from "@/shared/components/text/Text";
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
 
 interface Props extends Omit<TextProps, "children"> {
   text: string;

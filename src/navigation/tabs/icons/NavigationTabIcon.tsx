@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { ANIMATION_DURATION_SHORT, EXIT_EASING, INCOMING_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconSize } from "@/shared/components/icons/sizes";
 import type { IconName } from "@/shared/components/icons/types";
-import { ANIMATION_DURATION_SHORT, EXIT_EASING, INCOMING_EASING } from "@/shared/components/theme/motion";
 import type { ColorToken } from "@/shared/components/theme/theme";
 
 export const NAV_ICON_SIZE: IconSize = "xl";

@@ -2,12 +2,12 @@ import { type ComponentType, type Ref, useImperativeHandle, useState } from "rea
 import { StyleSheet } from "react-native";
 import { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { STANDARD_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { NAV_ICON_SIZE, NavigationTabIcon } from "./NavigationTabIcon";
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import { Banner, type BannerProps } from "./Banner";
 
 interface BannerPromptProps extends BannerProps {

@@ -10,12 +10,12 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
+import { INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
 import { announce } from "@/shared/components/accessibility/announce";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
-import { INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
 import { ButtonTitle, type ButtonTitleProps } from "./ButtonTitle";
 import { type ButtonSize, buttonSizeVariants } from "./buttonSizes";
 

@@ -7,7 +7,7 @@ import {
   withSequence,
   withTiming,
 } from "react-native-reanimated";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useCollapsibleManager, useCollapsibleSharedValue } from "./CollapsibleContext";

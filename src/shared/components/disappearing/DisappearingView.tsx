@@ -9,8 +9,8 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN, scheduleOnUI } from "react-native-worklets";
 import { useOnValueChange } from "@/core/state/hooks";
+import { STANDARD_EASING } from "@/core/theme/motion";
 import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
 
 export interface DisappearingViewHandle {
   /** Fades its content out and closes the gap; over when that has finished. */

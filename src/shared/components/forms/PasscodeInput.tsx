@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Platform, StyleSheet, TextInput, type TextInputProps } from "react-native";
 import { t } from "@/core/i18n/translator";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { type ColorToken, useTheme } from "@/shared/components/theme/theme";

@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { Platform } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { ANIMATION_DURATION_SHORT, EXIT_EASING, INCOMING_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { ANIMATION_DURATION_SHORT, EXIT_EASING, INCOMING_EASING } from "@/shared/components/theme/motion";
 
 interface RadioProps {
   active?: boolean;

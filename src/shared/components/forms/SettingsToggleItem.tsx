@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Platform } from "react-native";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { useScreenWidthTouchableProps } from "@/shared/components/lists/useScreenWidthTouchableProps";

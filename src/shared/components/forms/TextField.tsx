@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import type { TextInputInstance } from "react-native";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { Box, type BoxTokenProps } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { TextInput, type TextInputProps } from "@/shared/components/text/TextInput";

@@ -1,4 +1,4 @@
-import { Palette } from "@/shared/components/theme/palette";
+import { Palette } from "@/core/theme/palette";
 
 const { OxBlood } = Palette;
 

@@ -1,6 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { settings, TextScaleContext, textScale } from "@/shared/components/text-scale/textScale";
+import { settings, textScale } from "@/core/theme/textScale";
+import { TextScaleContext } from "@/shared/components/text-scale/textScale";
 import { Grid } from "./Grid";
 
 const pairs = ["50%", "50%", "50%", "50%"];

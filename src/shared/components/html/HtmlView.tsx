@@ -7,8 +7,8 @@ import {
 } from "@native-html/render";
 import { useCallback, useMemo, useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
+import { grownInBrowser } from "@/platform/fontScale";
 import { Box } from "@/shared/components/box/Box";
-import { grownInBrowser } from "@/shared/components/text-scale/fontScale";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { type TextVariant, useTheme } from "@/shared/components/theme/theme";
 import { HtmlViewTable } from "./HtmlViewTable";

@@ -1,10 +1,10 @@
 import { useMemo, useState } from "react";
 import { Platform } from "react-native";
 import { useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
+import { useFontScale } from "@/platform/fontScale";
 import { LivePage, type PageMessage } from "@/platform/webPage/LivePage";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { useFontScale } from "@/shared/components/text-scale/fontScale";
 import { useResponsiveProp, useTheme } from "@/shared/components/theme/theme";
 import { readTableMessage, tablePage } from "./tablePage";
 

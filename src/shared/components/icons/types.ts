@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { SvgProps } from "react-native-svg";
-import type { ColorToken } from "@/shared/components/theme/colors";
+import type { ColorToken } from "@/core/theme/colors";
 import type { drawings } from "./drawings";
 import type { handDrawn } from "./handDrawn";
 import type { IconSize } from "./sizes";

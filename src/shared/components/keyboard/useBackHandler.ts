@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { type BackPressHandler, onBackButton } from "./backButton";
+import { type BackPressHandler, onBackButton } from "@/platform/backButton";
 
 /**
  * Hears every press of Android's back button while the caller is mounted; `true` keeps it from all others. A new

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
+import { ANIMATION_DURATION_SHORT, EXIT_EASING, INCOMING_EASING } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { ANIMATION_DURATION_SHORT, EXIT_EASING, INCOMING_EASING } from "@/shared/components/theme/motion";
 import { ActivityBadge, type ActivityBadgeProps } from "./ActivityBadge";
 
 const INCOMING_ANIMATION_DELAY = 250;

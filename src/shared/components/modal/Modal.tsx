@@ -3,7 +3,7 @@ import { GestureDetector } from "react-native-gesture-handler";
 import { useKeyboardState } from "react-native-keyboard-controller";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffset";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useFocusInside, useInert } from "./coverage";

@@ -11,7 +11,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { FADE_ANIMATION, INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
+import { FADE_ANIMATION, INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
 import { closeModal, type OpenModal, removeModal } from "./modalStack";
 
 const SLIDE_ANIMATION = { duration: 300, easing: INCOMING_EASING };

@@ -6,7 +6,7 @@ import {
   BOUNCE_ANIMATION_DURATIONS,
   INCOMING_EASING,
   STANDARD_EASING,
-} from "@/shared/components/theme/motion";
+} from "@/core/theme/motion";
 
 const PRESSED_SCALE = 0.95;
 const [duration] = BOUNCE_ANIMATION_DURATIONS;

@@ -7,13 +7,13 @@ import Animated, {
   useSharedValue,
 } from "react-native-reanimated";
 import { t } from "@/core/i18n/translator";
-import { accessibilityParams } from "@/shared/components/accessibility/hideFromAccessibility";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
+import { grownInBrowser } from "@/platform/fontScale";
 import { Box } from "@/shared/components/box/Box";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { focusing } from "@/shared/components/forms/focusing";
 import { HIT_SLOP_16 } from "@/shared/components/layout/metrics";
 import { TextInput, type TextInputProps } from "@/shared/components/text/TextInput";
-import { grownInBrowser } from "@/shared/components/text-scale/fontScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { SearchField } from "./SearchField";
 import { useDelayedAutofocus } from "./useDelayedAutofocus";

@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 

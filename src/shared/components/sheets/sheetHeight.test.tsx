@@ -1,7 +1,8 @@
 import { renderHook } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
+import { settings } from "@/core/theme/textScale";
 import { type ModalHeight, modalHeight } from "@/shared/components/modal/modalHeight";
-import { settings, TextScaleContext } from "@/shared/components/text-scale/textScale";
+import { TextScaleContext } from "@/shared/components/text-scale/textScale";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSetSheetHeight } from "./useSetSheetHeight";
 import { useSheetHeight } from "./useSheetHeight";

@@ -1,4 +1,4 @@
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
+import { STANDARD_EASING } from "@/core/theme/motion";
 
 export const SHEET_CARD_BORDER_RADIUS = "radius-28";
 export const SHEET_CARD_PADDING_BOTTOM = "screen-margin";

@@ -1,9 +1,9 @@
 import { useMemo } from "react";
+import { TextVariants } from "@/core/theme/textVariants";
 import { buttonSizeVariants } from "@/shared/components/buttons/buttonSizes";
 import { SHEET_HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { TextVariants } from "@/shared/components/theme/textVariants";
 import { useSheetHeight } from "./useSheetHeight";
 
 /** What sheets with rows of options have in common, and how high they get. */

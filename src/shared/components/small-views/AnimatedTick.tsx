@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from "react-native-reanimated";
 import { Path, Rect, Svg } from "react-native-svg";
-import { ANIMATION_DURATION_SHORT, INCOMING_EASING } from "@/shared/components/theme/motion";
+import { ANIMATION_DURATION_SHORT, INCOMING_EASING } from "@/core/theme/motion";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {

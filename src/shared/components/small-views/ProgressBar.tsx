@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
+import { STANDARD_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { TOVO_CASH_COLORS } from "@/shared/components/gradient/tovoCashColors";
 import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
-import { STANDARD_EASING } from "@/shared/components/theme/motion";
 
 const BAR_HEIGHT = 4;
 const BORDER_RADIUS = 2;

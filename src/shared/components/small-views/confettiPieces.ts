@@ -1,4 +1,4 @@
-import { Palette } from "@/shared/components/theme/palette";
+import { Palette } from "@/core/theme/palette";
 
 /** All distances are fractions of the view's width or height, and the whole fall takes the time 1. */
 export interface Piece {

@@ -3,9 +3,9 @@ import { GestureDetector, usePanGesture } from "react-native-gesture-handler";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
+import { EXIT_EASING, INCOMING_EASING } from "@/core/theme/motion";
 import { announce } from "@/shared/components/accessibility/announce";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { EXIT_EASING, INCOMING_EASING } from "@/shared/components/theme/motion";
 import { SnackBar } from "./SnackBar";
 import type { SnackBarDescription } from "./snackBarDescription";
 

@@ -4,8 +4,8 @@ import { GestureDetector, usePanGesture } from "react-native-gesture-handler";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { EXIT_EASING, STANDARD_EASING } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { EXIT_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
 
 interface Props {
   dismissable: boolean;

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from "react";
 import { Dimensions } from "react-native";
 import { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useInert } from "@/shared/components/modal/coverage";
 import { SwipeContext } from "./swipeableRow";

@@ -1,6 +1,7 @@
 import { renderHook } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
-import { settings, textScale, useAccessibleSize, useTextScaleSettings } from "./textScale";
+import { settings, textScale } from "@/core/theme/textScale";
+import { useAccessibleSize, useTextScaleSettings } from "./textScale";
 
 const at = (fontScale: number) => settings(textScale({ fontScale }));
 

@@ -1,7 +1,7 @@
 import type { TextStyleProps } from "@app/theme-kit";
 import { createContext, type ReactNode, type Ref, useContext } from "react";
 import { type HostInstance, Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
-import { grownInBrowser } from "@/shared/components/text-scale/fontScale";
+import { grownInBrowser } from "@/platform/fontScale";
 import { type AppTheme, useResolver } from "@/shared/components/theme/theme";
 
 type TokenProps = TextStyleProps<AppTheme>;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { TextInput as PlatformTextInput, StyleSheet } from "react-native";
-import { grownInBrowser } from "@/shared/components/text-scale/fontScale";
+import { grownInBrowser } from "@/platform/fontScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useTextVariantStyle } from "./useTextVariantStyle";
 

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { CurrentPageContext, DEFAULT_CURRENT_PAGE_CONTEXT } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
-import { ButtonVariants } from "./buttonVariants";
+import { ButtonVariants } from "@/core/theme/buttonVariants";
 import { PageAwareAppThemeProvider } from "./PageAwareAppThemeProvider";
 import { AppThemeProvider, type ColorToken, tovoAppDarkTheme, tovoAppLightTheme, useTheme } from "./theme";
 

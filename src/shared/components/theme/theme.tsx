@@ -1,18 +1,24 @@
 import { createThemeKit, type KitTheme, ThemeProvider } from "@app/theme-kit";
 import type { ReactNode } from "react";
 import { breakpoints } from "@/core/breakpoints";
-import { ButtonVariants } from "./buttonVariants";
-import { type BaseColorToken, type ColorToken, colorsOf, dropColors, type ExtraColors } from "./colors";
-import { fontOfWeight } from "./fonts";
-import { Shadows } from "./shadows";
+import { ButtonVariants } from "@/core/theme/buttonVariants";
+import {
+  type BaseColorToken,
+  type ColorToken,
+  colorsOf,
+  dropColors,
+  type ExtraColors,
+} from "@/core/theme/colors";
+import { fontOfWeight } from "@/core/theme/fontOfWeight";
+import { Shadows } from "@/core/theme/shadows";
+import { TextVariants } from "@/core/theme/textVariants";
 import { BorderRadii, Spacing } from "./sizes";
-import { TextVariants } from "./textVariants";
 
-export type { ButtonVariant } from "./buttonVariants";
-export type { ColorToken } from "./colors";
-export type { ShadowVariant } from "./shadows";
+export type { ButtonVariant } from "@/core/theme/buttonVariants";
+export type { ColorToken } from "@/core/theme/colors";
+export type { ShadowVariant } from "@/core/theme/shadows";
+export type { TextVariant } from "@/core/theme/textVariants";
 export type { RadiusToken, SpacingToken } from "./sizes";
-export type { TextVariant } from "./textVariants";
 
 const shared = {
   spacing: Spacing,

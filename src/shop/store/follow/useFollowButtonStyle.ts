@@ -12,7 +12,7 @@ import {
   BOUNCE_ANIMATION_DURATIONS,
   INCOMING_EASING,
   STANDARD_EASING,
-} from "@/shared/components/theme/motion";
+} from "@/core/theme/motion";
 import { type ColorToken, useTheme } from "@/shared/components/theme/theme";
 
 interface Look {

@@ -9,13 +9,13 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import type { Reze } from "@/features/feed/serverTypes";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { ScrimGradient } from "@/shared/components/gradient/ScrimGradient";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { Text } from "@/shared/components/text/Text";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { LoopingVideo } from "@/shared/components/video/LoopingVideo";
 

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { INCOMING_EASING } from "@/core/theme/motion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FastImageWithCachedPreview } from "@/shared/components/images/FastImageWithCachedPreview";
 import { Text } from "@/shared/components/text/Text";
-import { INCOMING_EASING } from "@/shared/components/theme/motion";
 import type { TextVariant } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 

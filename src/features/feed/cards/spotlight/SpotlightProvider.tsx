@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { hideFromAccessibility } from "@/shared/components/accessibility/hideFromAccessibility";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useInert } from "@/shared/components/modal/coverage";
 import { Spotlight } from "./Spotlight";
 import { SpotlightSheet } from "./SpotlightSheet";

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from "react";
 import { useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
-import { EXIT_EASING, INCOMING_EASING, STANDARD_EASING } from "@/shared/components/theme/motion";
+import { EXIT_EASING, INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
 
 const LIFT = { duration: 300, easing: INCOMING_EASING };
 const RETURN = { duration: 200, easing: STANDARD_EASING };

@@ -1,7 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { DiscoveryProduct } from "@/features/feed/serverTypes";
-import { updatePaginatedQuery } from "@/network/hooks/updatePaginatedQuery";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ProductsSectionDocument } from "./productsSection.generated";
 

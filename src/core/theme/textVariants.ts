@@ -1,4 +1,4 @@
-import type { FontFamily } from "./fonts";
+import type { FontFamily } from "./fontOfWeight";
 
 type Size = readonly [fontSize: number, lineHeight: number];
 

@@ -1,5 +1,5 @@
 import { onBrowserBack } from "@/platform/incomingLinks";
-import type { BackPressHandler } from "./backButton";
+import type { BackPressHandler } from ".";
 
 let handlers: BackPressHandler[] = [];
 
