@@ -10,7 +10,7 @@ const config: CodegenConfig = {
     enumsAsConst: true,
     namingConvention: "keep",
     useTypeImports: true,
-    scalars: { ID: "string", JSON: "unknown", URL: "string" },
+    scalars: { CorvaneGID: "string", ID: "string", JSON: "unknown", URL: "string" },
   },
   generates: {
     [schemaTypes]: { plugins: ["typescript"] },

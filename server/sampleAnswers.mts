@@ -8,9 +8,12 @@ import {
   isListType,
   isObjectType,
 } from "graphql";
+import { listsOf } from "./answers/lists.mts";
+import { answerOrder, ordersOf } from "./orders.mts";
 import { products, stores } from "./samples/catalogue.mts";
 import { categories } from "./samples/categories.mts";
 import { between, numberFrom, pick } from "./samples/seeded.mts";
+import type { User } from "./sessions.mts";
 
 const SEED = Symbol("seed");
 const LIST_LENGTH = 3;
@@ -34,27 +37,33 @@ const SENTENCES = [
 ];
 const CITIES = ["Portland", "Austin", "Denver", "Savannah", "Madison", "Oakland"];
 
-export function sampleAnswer(parent: unknown, args: object, info: GraphQLResolveInfo): unknown {
+/** What belongs to users is picked from what this one has. */
+export function sampleAnswer(parent: unknown, args: object, info: GraphQLResolveInfo, user?: User): unknown {
   const { [SEED]: seed, id } = (parent ?? {}) as { [SEED]?: string; id?: string };
   const type = info.parentType.name;
   return sample(
     info.returnType,
     `${seed ?? id ?? ""}/${type}.${info.fieldName}${JSON.stringify(args)}`,
     info,
+    user,
   );
 }
 
-function sample(outer: GraphQLOutputType, seed: string, info: GraphQLResolveInfo): unknown {
+function sample(outer: GraphQLOutputType, seed: string, info: GraphQLResolveInfo, user?: User): unknown {
   const type = getNullableType(outer);
   if (isListType(type)) {
     if (/errors$/i.test(info.fieldName)) return [];
-    return Array.from({ length: LIST_LENGTH }, (_, index) => sample(type.ofType, `${seed}[${index}]`, info));
+    return Array.from({ length: LIST_LENGTH }, (_, index) =>
+      sample(type.ofType, `${seed}[${index}]`, info, user),
+    );
   }
   if (/errors?$/i.test(info.fieldName) && type === outer) return null;
   if (isEnumType(type)) return pick(type.getValues(), seed).name;
-  if (isAbstractType(type))
-    return { __typename: pick(info.schema.getPossibleTypes(type), seed).name, [SEED]: seed };
-  if (isObjectType(type)) return sampleObject(type.name, seed);
+  if (isAbstractType(type)) {
+    const { name } = pick(info.schema.getPossibleTypes(type), seed);
+    return { __typename: name, ...sampleObject(name, seed, user) };
+  }
+  if (isObjectType(type)) return sampleObject(type.name, seed, user);
   switch (type.name) {
     case "Boolean":
       return /^(success|available|enabled|eligible|valid|can[A-Z])/.test(info.fieldName);
@@ -71,7 +80,7 @@ function sample(outer: GraphQLOutputType, seed: string, info: GraphQLResolveInfo
   }
 }
 
-function sampleObject(typeName: string, seed: string): object {
+function sampleObject(typeName: string, seed: string, user?: User): object {
   switch (typeName) {
     case "Image":
       return pick(products, seed).images[0] ?? {};
@@ -85,6 +94,10 @@ function sampleObject(typeName: string, seed: string): object {
       return pick(pick(products, seed).variants, seed);
     case "ProductCategory":
       return pick(categories, seed);
+    case "Order":
+      return user ? answerOrder(user, pick(ordersOf(user), seed)) : {};
+    case "ProductList":
+      return user ? pick(listsOf(user), seed) : {};
     case "PageInfo":
       return { hasNextPage: false, hasPreviousPage: false, startCursor: null, endCursor: null };
     default:

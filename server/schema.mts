@@ -71,7 +71,8 @@ function complete(typeName: string, field: GraphQLField<unknown, Context>) {
       return isListType(getNullableType(field.type)) ? [NEWER] : NEWER;
     }
     if (!isRoot && !isNonNullType(field.type) && appliesTo(nullFields, typeName)) return null;
-    const sampled = (value: unknown) => (value === undefined ? sampleAnswer(parent, args, info) : value);
+    const sampled = (value: unknown) =>
+      value === undefined ? sampleAnswer(parent, args, info, context.user) : value;
     const answer = written(parent, args, context, info);
     return answer instanceof Promise ? answer.then(sampled) : sampled(answer);
   };

@@ -29,7 +29,7 @@ const shoppersLists = userState("shoppersLists", (user: User) => {
   return lists;
 });
 /** A guest who signs in keeps theirs, and finds the known shopper's beside it. */
-const listsOf = (user: User) => (user.email ? shoppersLists(user) : guestsLists(user));
+export const listsOf = (user: User) => (user.email ? shoppersLists(user) : guestsLists(user));
 const counter = userState("savedItems", (_: User) => ({ count: 0 }));
 
 function newList(owner: User, index: number | string, fields: Partial<SavedList>): SavedList {
@@ -255,6 +255,10 @@ const answers: Answers = {
       name.trim()
         ? asOwner(user, { id }, (list) => Object.assign(list, { name }, privacyStatus && { privacyStatus }))
         : refused("A list needs a name.", "INVALID_NAME"),
+    productListRename: (_, { id, name }, { user }) =>
+      asOwner(user, { id }, (list) => {
+        list.name = name;
+      }),
     productListRemove: (_, { id }, { user }) =>
       asOwner(user, { id }, (list) => void listsOf(user).splice(listsOf(user).indexOf(list), 1)),
     productListRegenerateInviteToken: (_, { id }, { user }) =>

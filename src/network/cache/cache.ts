@@ -41,6 +41,7 @@ const MERGED_TYPES = [
   "OfferedDiscount",
   "QuantityLimits",
   "ReviewAnalytics",
+  "UserPrivacySettings",
 ];
 
 // A product that leaves a list has fewer than before. Without this the client warns that some were lost.
@@ -60,6 +61,7 @@ const typePolicies: TypePolicies = {
   // Sections that were put off stand beside the page's own. All other arguments tell of the same feed.
   Order: { fields: { orderManagementFeed: { keyArgs: ["deferredSectionIds"] } } },
   Country: { keyFields: ["code"] },
+  Currency: { keyFields: ["isoCode"] },
   // Their ids come again with other contents: in another search, store or variant.
   ProductSearchModule: { keyFields: false },
   StoreNavigationItem: { keyFields: false },
