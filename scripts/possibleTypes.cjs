@@ -1,14 +1,16 @@
-// A generator for codegen.ts: which object types each interface and union of the schema has. The GraphQL cache
-// needs it to match fragments on them.
-const { isAbstractType } = require("graphql");
+// A generator for codegen.ts: which object types the interfaces and unions have for which there are fragments. The
+// GraphQL cache needs it to match them.
+const { isAbstractType, visit } = require("graphql");
 
 module.exports = {
-  plugin(schema) {
+  plugin(schema, files) {
     const possibleTypes = {};
-    for (const type of Object.values(schema.getTypeMap())) {
-      if (!isAbstractType(type) || type.name.startsWith("__")) continue;
-      possibleTypes[type.name] = schema.getPossibleTypes(type).map(({ name }) => name);
-    }
+    const NamedType = ({ name }) => {
+      const type = schema.getType(name.value);
+      if (!isAbstractType(type)) return;
+      possibleTypes[type.name] = schema.getPossibleTypes(type).map((possible) => possible.name);
+    };
+    for (const { document } of files) visit(document, { NamedType });
     return `export const possibleTypes: Record<string, string[]> = ${JSON.stringify(possibleTypes, null, 2)};\n`;
   },
 };
