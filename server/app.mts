@@ -9,11 +9,23 @@ import { type Context, loadSchema } from "./schema.mts";
 import { sessionOf } from "./sessions.mts";
 import { refusal, sleep, switchesFor, takeFault } from "./switches.mts";
 
+type App = {
+  /** By the address that answers it. */
+  schemas: Record<string, GraphQLSchema>;
+  routes: Routes;
+};
+
+const loadApp = async (): Promise<App> => ({
+  schemas: { "/graphql": await loadSchema(), "/minis/graphql": await loadSchema("minis") },
+  routes: await loadRoutes(),
+});
+
 /** Port 0 takes a free one. */
 export async function startServer(port: number) {
-  const app = { schema: await loadSchema(), routes: await loadRoutes() };
+  const app = await loadApp();
   const yoga = createYoga<object, Context>({
-    schema: () => app.schema,
+    graphqlEndpoint: "{/minis}?/graphql",
+    schema: ({ request }) => schemaFor(request, app),
     context: ({ request }) => {
       const session = sessionOf(request);
       return {
@@ -39,17 +51,21 @@ export async function startServer(port: number) {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     /** Takes in changed schema files, answers and routes. */
     reload: async () => {
-      Object.assign(app, { schema: await loadSchema(), routes: await loadRoutes() });
+      Object.assign(app, await loadApp());
     },
     close: () => close(server),
   };
 }
 
+/** Requests to other addresses don't get as far as this. */
+const schemaFor = (request: Request, { schemas }: App) =>
+  schemas[new URL(request.url).pathname] as GraphQLSchema;
+
 /** All that is no GraphQL, and what is decided before a GraphQL operation runs. */
-function answerRequests(app: { schema: GraphQLSchema; routes: Routes }): Plugin {
+function answerRequests(app: App): Plugin {
   return {
     async onRequest({ request, url, endResponse }) {
-      if (request.method === "OPTIONS" || url.pathname === "/graphql") return;
+      if (request.method === "OPTIONS" || Object.hasOwn(app.schemas, url.pathname)) return;
       const found = findRoute(app.routes, request.method, url.pathname);
       if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
       // An error thrown here would end the whole server.
@@ -66,7 +82,7 @@ function answerRequests(app: { schema: GraphQLSchema; routes: Routes }): Plugin 
       setRequestParser(async (request) => {
         const operation = await requestParser(request);
         if (operation instanceof Response || Array.isArray(operation)) return operation;
-        return (await answerBefore(request, operation, app.schema)) ?? operation;
+        return (await answerBefore(request, operation, schemaFor(request, app))) ?? operation;
       });
     },
   };

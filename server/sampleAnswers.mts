@@ -87,10 +87,13 @@ function sampleObject(typeName: string, seed: string, user?: User): object {
     case "MoneyV2":
       return pick(products, seed).price;
     case "Reze":
+    case "MarketplaceReze":
       return pick(stores, seed);
     case "DiscoveryProduct":
+    case "MarketplaceProduct":
       return pick(products, seed);
     case "StorefrontProductVariant":
+    case "ProductVariant":
       return pick(pick(products, seed).variants, seed);
     case "ProductCategory":
       return pick(categories, seed);

@@ -1,4 +1,4 @@
-// One schema from every file of `schema/`, answered by every file of `answers/`.
+// A schema from every file of a folder's `schema/`, answered by every file of its `answers/`.
 import { readdirSync, readFileSync } from "node:fs";
 import { makeExecutableSchema } from "@graphql-tools/schema";
 import {
@@ -38,12 +38,13 @@ export type Answers = Record<string, Record<string, GraphQLFieldResolver<any, Co
 
 const NEWER = "NEWER_THAN_THE_APP";
 
-export async function loadSchema(): Promise<GraphQLSchema> {
-  const folder = `${import.meta.dirname}/schema`;
+/** The app's own, or that of a folder beside it. */
+export async function loadSchema(api: "." | "minis" = "."): Promise<GraphQLSchema> {
+  const folder = `${import.meta.dirname}/${api}/schema`;
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter((file) =>
     file.endsWith(".graphql"),
   );
-  const areas = await loadModules<{ default: Answers }>("answers");
+  const areas = await loadModules<{ default: Answers }>(`${api}/answers`);
   const schema = makeExecutableSchema({
     typeDefs: files.sort().map((file) => parse(new Source(readFileSync(`${folder}/${file}`, "utf8"), file))),
     resolvers: areas.map((area) => area.default),

@@ -15,8 +15,8 @@ after(() => server.close());
 
 const APP = "http://localhost:8081";
 
-async function send(query: string, accessToken = "", headers: Record<string, string> = {}) {
-  const response = await fetch(`${server.url}/graphql`, {
+async function send(query: string, accessToken = "", headers: Record<string, string> = {}, api = "/graphql") {
+  const response = await fetch(server.url + api, {
     method: "POST",
     headers: {
       "content-type": "application/json",
@@ -159,6 +159,26 @@ test("a passkey signs its user in, each challenge once", async () => {
   const login = `mutation { webauthnLoginComplete(${await credentialFor("webauthnLoginInitiate")}) { user { id } } }`;
   assert.equal((await send(login)).data.webauthnLoginComplete.user.id, user.id);
   assert.equal((await send(login)).data.webauthnLoginComplete.user, null);
+});
+
+test("minis have an API of their own, with the app's sessions and global ids", async () => {
+  const ask = (accessToken: string) =>
+    send(
+      `{ reze(id: "gid://corvane/Reze/70001") {
+        isFollowing productsByIds(ids: ["gid://corvane/Product/100101", "gid://corvane/Product/100201"]) { id }
+      } }`,
+      accessToken,
+      {},
+      "/minis/graphql",
+    );
+  const { accessToken } = await signInAsGuest();
+  assert.equal((await ask("")).status, 401);
+  await send('mutation { rezeUnfollow(id: "1001") { reze { id } } }', accessToken);
+  assert.deepEqual((await ask(accessToken)).data.reze, {
+    isFollowing: false,
+    // The other one is sold elsewhere.
+    productsByIds: [{ id: "gid://corvane/Product/100101" }, null],
+  });
 });
 
 test("faults come as asked and end by themselves", async () => {

@@ -25,12 +25,12 @@ const sizeFinder = {
   mini: { id: "size-finder", handle: "size-finder", name: "Size finder" },
 };
 
-const valuesOf = ({ variants }: SampleProduct, name: string) => [
+export const valuesOf = ({ variants }: SampleProduct, name: string) => [
   ...new Set(
     variants.flatMap((each) => each.selectedOptions.filter((it) => it.name === name).map((it) => it.value)),
   ),
 ];
-const optionNames = ({ variants }: SampleProduct) => [
+export const optionNames = ({ variants }: SampleProduct) => [
   ...new Set(variants.flatMap(({ selectedOptions }) => selectedOptions.map(({ name }) => name))),
 ];
 
