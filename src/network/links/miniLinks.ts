@@ -1,7 +1,5 @@
+import { MINIS_PLATFORM_VERSIONS } from "@app/minis-platform";
 import { headersLink } from "./headersLink";
-
-/** The versions of the minis platform that the app implements, separated by commas. */
-export const MINIS_PLATFORM_VERSIONS = "0.8.0";
 
 let openMini: string | undefined;
 

@@ -1,0 +1,26 @@
+// The addresses of those whom minis work with: each is a setting of the build, and without it the local app server
+// stands in. Manifests name them too, and that server reads manifests, so this file imports nothing.
+const LOCAL_SERVER = process.env.EXPO_PUBLIC_LOCAL_SERVER ?? "http://localhost:4000";
+
+export const PARTNERS = {
+  bretlow: process.env.EXPO_PUBLIC_BRETLOW_URL ?? `${LOCAL_SERVER}/bretlow`,
+  caldrin: process.env.EXPO_PUBLIC_CALDRIN_URL ?? `${LOCAL_SERVER}/caldrin`,
+  dovetal: process.env.EXPO_PUBLIC_DOVETAL_URL ?? `${LOCAL_SERVER}/dovetal`,
+  ebbick: process.env.EXPO_PUBLIC_EBBICK_URL ?? `${LOCAL_SERVER}/ebbick`,
+  gallimo: process.env.EXPO_PUBLIC_GALLIMO_URL ?? `${LOCAL_SERVER}/gallimo`,
+  ilvern: process.env.EXPO_PUBLIC_ILVERN_URL ?? `${LOCAL_SERVER}/ilvern`,
+  kelvane: process.env.EXPO_PUBLIC_KELVANE_URL ?? `${LOCAL_SERVER}/kelvane`,
+  kettrowe: process.env.EXPO_PUBLIC_KETTROWE_URL ?? `${LOCAL_SERVER}/kettrowe`,
+  lumverra: process.env.EXPO_PUBLIC_LUMVERRA_URL ?? `${LOCAL_SERVER}/minis/lumverra`,
+  mallesk: process.env.EXPO_PUBLIC_MALLESK_URL ?? `${LOCAL_SERVER}/mallesk`,
+  marrowby: process.env.EXPO_PUBLIC_MARROWBY_URL ?? `${LOCAL_SERVER}/marrowby`,
+  mux: process.env.EXPO_PUBLIC_MUX_URL ?? `${LOCAL_SERVER}/mux`,
+  nimbrel: process.env.EXPO_PUBLIC_NIMBREL_URL ?? `${LOCAL_SERVER}/nimbrel`,
+  sarnet: process.env.EXPO_PUBLIC_SARNET_URL ?? `${LOCAL_SERVER}/sarnet`,
+  tavrid: process.env.EXPO_PUBLIC_TAVRID_URL ?? `${LOCAL_SERVER}/tavrid`,
+  torvick: process.env.EXPO_PUBLIC_TORVICK_URL ?? `${LOCAL_SERVER}/torvick`,
+  varrow: process.env.EXPO_PUBLIC_VARROW_URL ?? `${LOCAL_SERVER}/varrow`,
+  velmora: process.env.EXPO_PUBLIC_VELMORA_URL ?? `${LOCAL_SERVER}/velmora`,
+  vistrel: process.env.EXPO_PUBLIC_VISTREL_URL ?? `${LOCAL_SERVER}/minis/vistrel`,
+  wendrix: process.env.EXPO_PUBLIC_WENDRIX_URL ?? `${LOCAL_SERVER}/wendrix`,
+} as const;
