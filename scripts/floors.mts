@@ -66,6 +66,17 @@ const worksEverywhere = [
   "react-native-svg",
   "react-native-worklets",
 ];
+/** What minis may use of them, beside their SDK. It has the rest of the phone, and guards it. */
+const nativeForMinis = [
+  "@react-native-community/slider",
+  "expo-linear-gradient",
+  "react-native-gesture-handler",
+  "react-native-reanimated",
+  "react-native-safe-area-context",
+  "react-native-screens",
+  "react-native-svg",
+  "react-native-worklets",
+];
 
 // An import or export with its names, an `import()` or a `require()`.
 const imports =
@@ -74,15 +85,17 @@ const imports =
 const sources = [...readSources("{src,packages,minis}/**/*.{graphql,ts,tsx}")].filter(
   ({ path }) => !/\.test\.tsx?$|^src\/(testing|assets)\//.test(path),
 );
+/** The app and the minis have a schema each, so their fragments can share names. */
+const fragmentOf = (path: string, name = "") => `${path.startsWith("src/") ? "app" : "minis"} ${name}`;
 const fragments = new Map(
   sources.flatMap(({ path, text }) =>
-    [...text.matchAll(/^fragment (\w+) on /gm)].map(([, name]) => [name, path] as const),
+    [...text.matchAll(/^fragment (\w+) on /gm)].map(([, name]) => [fragmentOf(path, name), path] as const),
   ),
 );
 
 const findings: string[] = [];
 for (const { path, text } of sources) {
-  for (const { index, target } of path.endsWith(".graphql") ? spreadsIn(text) : importsIn(text, path)) {
+  for (const { index, target } of path.endsWith(".graphql") ? spreadsIn(text, path) : importsIn(text, path)) {
     const fault = whatIsWrong(path, target);
     if (fault) findings.push(`${path}:${text.slice(0, index).split("\n").length} ${fault}`);
   }
@@ -90,10 +103,10 @@ for (const { path, text } of sources) {
 report(findings, "Every room leans on those below it");
 
 /** A document imports the fragments that it spreads. */
-function spreadsIn(text: string) {
+function spreadsIn(text: string, path: string) {
   return [...text.matchAll(/\.\.\.(\w+)/g)].map(({ index, 1: name }) => ({
     index,
-    target: fragments.get(name) ?? "",
+    target: fragments.get(fragmentOf(path, name)) ?? "",
   }));
 }
 
@@ -106,6 +119,7 @@ function importsIn(text: string, path: string) {
 }
 
 function whatIsWrong(path: string, target: string) {
+  if (path.startsWith("minis/")) return whatIsWrongInMini(path, target);
   if (!path.startsWith("src/")) {
     if (!target.startsWith("src/")) return;
     if (!path.startsWith("packages/minis/")) return "runs without the app: it can't import from src/";
@@ -122,6 +136,17 @@ function whatIsWrong(path: string, target: string) {
   const [feature, targetFeature] = [path, target].map((it) => /^src\/features\/([^/]+)/.exec(it)?.[1]);
   if (feature && targetFeature && feature !== targetFeature && /\/(screens|texts\.en)$/.test(target)) {
     return `takes ${target}, which only src/app/ joins`;
+  }
+}
+
+function whatIsWrongInMini(path: string, target: string) {
+  const [mini = ""] = /^minis\/[^/]+\/[^/]+\//.exec(path) ?? [];
+  const isOwn =
+    target.startsWith(mini) || (path.endsWith(".graphql") && target.startsWith("packages/minis/"));
+  if (/^(src|packages|minis)\//.test(target) && !isOwn) return `leans on ${target}: a mini has its SDK alone`;
+  if (/^@app\/(?!minis-)/.test(target)) return `leans on ${target}, which is no package for minis`;
+  if (nativePackage.test(target) && !nativeForMinis.includes(target)) {
+    return `imports the native package ${target}: the mini's SDK has what it needs of the phone`;
   }
 }
 
