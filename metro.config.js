@@ -1,3 +1,4 @@
+const { join } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -7,8 +8,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The app only reads and prints documents. The package's other parts, which check and run them, are a server's.
+// The app only walks through and prints documents. The package's other parts, which parse, check and run them, are a
+// server's.
+const graphql = join(__dirname, "src/network/client/graphqlLanguage.ts");
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === "graphql" ? "graphql/language" : name, platform);
+  context.resolveRequest(context, name === "graphql" ? graphql : name, platform);
 
 module.exports = config;

@@ -1,11 +1,13 @@
 import { useEffect } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { whenIdle } from "@/core/lib/whenIdle";
 import { sharedSlot } from "@/core/state/sharedState";
 import { useDeferredOSPToken } from "@/features/onboarding/useDeferredOSPToken";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
 import "./dynamicTabBar";
+import { fetchNextScreens } from "./screens";
 
 const hasTabs = sharedSlot("appBootNavigationCompleted", undefined);
 
@@ -23,6 +25,9 @@ export function TabsScreen() {
   useEffect(() => {
     hasTabs.value = true;
   }, []);
+
+  // Home itself comes first.
+  useEffect(() => whenIdle(fetchNextScreens), []);
 
   return <MainNavigator />;
 }

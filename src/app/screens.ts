@@ -23,7 +23,7 @@ import storeMenu from "@/features/store/menu/screens";
 import store from "@/features/store/page/screens";
 import storePolicies from "@/features/store/policies/screens";
 import storefront from "@/features/store/storefront/screens";
-import { registerStackScreens, type StackScreen } from "@/navigation/stacks/registry";
+import { registerStackScreens, type StackScreen, type StackScreenName } from "@/navigation/stacks/registry";
 import { plainScreens } from "./plainScreens";
 
 const built = [
@@ -65,3 +65,13 @@ export const screens: readonly StackScreen[] = [
   ...plainScreens.filter(({ name }) => !names.has(name)),
 ];
 registerStackScreens(screens);
+
+const openFromHome: readonly string[] = ["Product.Details", "Store.Index"] satisfies StackScreenName[];
+
+/** In the browser screens are files of their own: gets those of what people mostly open next. */
+export function fetchNextScreens() {
+  for (const { name, getComponent } of screens) {
+    // A file that doesn't come is asked for again when its screen opens.
+    if (openFromHome.includes(name)) getComponent.fetchFile?.().catch(() => undefined);
+  }
+}

@@ -1,5 +1,5 @@
-import * as Device from "expo-device";
 import { Platform } from "react-native";
+import * as Device from "@/platform/device/hardware";
 import { expo as app } from "../../app.json";
 
 /** "Gray" internal development, "Green" staging, "Purple" production, "Minis" for partners who write minis. */

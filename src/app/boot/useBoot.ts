@@ -117,6 +117,8 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: "network-only" });
     const guest = data?.currentUser;
     if (!guest) throw new Error("guest user is not available");
+    // Its answer comes while the steps below wait for theirs.
+    const event = attempt(fetchEventForAWhile);
     await register(guest, { isFirstLaunch: isFirst });
 
     await attempt(() => checkForPause({ userId: guest.id, newUser: true }));
@@ -133,7 +135,7 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     await attempt(() => reportNewUser(reportEvent));
     safeFireAndForget(enableAndReportPushNotifications);
     profileMarkUserContextReady();
-    await attempt(fetchEventForAWhile);
+    await event;
     return showOnboarding;
   }
 

@@ -1,5 +1,4 @@
 import { getLocales } from "expo-localization";
-import { I18n } from "i18n-js";
 
 export type Texts = { [key: string]: string | Texts };
 
@@ -19,18 +18,51 @@ export const locale: string = spoken?.languageCode ?? "en";
 export const currentLanguageTag: string =
   spoken?.languageTag ?? [locale, locales[0]?.regionCode].filter(Boolean).join("-");
 
-export const translator = new I18n({}, { defaultLocale: "en", enableFallback: true, locale });
-// A gap in the texts should not look like a broken app.
-translator.missingBehavior = "guess";
-translator.missingPlaceholder = () => "";
-translator.nullPlaceholder = () => "";
+const tables: { [language: string]: Texts } = {};
 
 /** Joins a room's texts with the others'. */
 export function addTexts(language: string, texts: Texts) {
-  translator.store({ [language]: texts });
+  tables[language] = join(tables[language] ?? {}, texts);
 }
 
-/** The text of a dotted key in the user's language, with its named parameters filled in. */
-export function t(key: string, params?: Record<string, unknown>): string {
-  return translator.t(key, params);
+/** Two rooms can have texts under the same first words of their keys. */
+function join(table: Texts, texts: Texts) {
+  for (const [name, text] of Object.entries(texts)) {
+    const known = table[name];
+    // Into a copy, since the texts that came first are their room's own.
+    table[name] = typeof known === "object" && typeof text === "object" ? join({ ...known }, text) : text;
+  }
+  return table;
 }
+
+type Params = Record<string, unknown>;
+
+/**
+ * The text of a dotted key in the user's language, with its named parameters filled in. `count` chooses among the
+ * forms "zero", "one" and "other".
+ */
+export function t(key: string, params: Params = {}): string {
+  const found = find(locale, key) ?? find("en", key);
+  const text = typeof found === "object" ? formFor(params.count, found) : found;
+  // A gap in the texts should not look like a broken app.
+  if (typeof text !== "string") return guess(key);
+  return text.replace(/%\{(\w+)\}/g, (_, name) => String(params[name] ?? ""));
+}
+
+const find = (language: string, key: string) =>
+  key
+    .split(".")
+    .reduce<Texts | string | undefined>(
+      (table, name) => (typeof table === "object" ? table[name] : undefined),
+      tables[language],
+    );
+
+const formFor = (count: unknown, forms: Texts) =>
+  (count === 0 ? forms.zero : undefined) ?? (Number(count) === 1 ? forms.one : forms.other);
+
+/** As in "Nothing yet" for "Orders.NothingYet". */
+const guess = (key: string) =>
+  key
+    .slice(key.lastIndexOf(".") + 1)
+    .replace("_", " ")
+    .replace(/([a-z])([A-Z])/g, (_, end, start) => `${end} ${start.toLowerCase()}`);

@@ -1,9 +1,12 @@
 import { Platform } from "react-native";
 import { useActions } from "@/core/state/hooks";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { useSetModalHeight } from "@/shared/components/modal/modalHeight";
 import { useSheet } from "@/shared/components/sheets/useSheet";
-import { FeedbackStack } from "./sheet/FeedbackStack";
 import type { FeedbackRoute, FeedbackSheetData } from "./sheetData";
+
+// Most sessions never see it.
+const getFeedbackStack = lazyScreen(() => import("./sheet/FeedbackStack"), "FeedbackStack");
 
 interface Request {
   data: FeedbackSheetData;
@@ -16,6 +19,7 @@ export function useFeedbackSheet() {
   const setModalHeight = useSetModalHeight();
   const { send } = useActions(() => ({
     showSheet({ data, initialRoute }: Request) {
+      const FeedbackStack = getFeedbackStack();
       openSheet(
         (dismiss) => <FeedbackStack data={data} initialRoute={initialRoute} dismissModal={dismiss} />,
         {

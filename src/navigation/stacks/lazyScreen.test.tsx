@@ -3,7 +3,7 @@ import { screens } from "@/app/screens";
 import { Text } from "@/shared/components/text/Text";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { lazyScreen } from "./lazyScreen.web";
-import { registerStackScreens } from "./registry";
+import { registerStackScreens, type StackScreen } from "./registry";
 
 const silence = jest.spyOn(console, "error").mockImplementation(() => {});
 afterAll(() => silence.mockRestore());
@@ -14,7 +14,7 @@ const Broken = () => {
 };
 
 /** Draws the app with this screen as the delivery's, and opens it. */
-const open = async (getComponent: ReturnType<typeof lazyScreen>) => {
+const open = async (getComponent: StackScreen["getComponent"]) => {
   registerStackScreens(screens.map((each) => (each.name === "Delivery" ? { ...each, getComponent } : each)));
   const { navigation } = await renderNavigation();
   await act(async () => navigation.navigate("Delivery"));

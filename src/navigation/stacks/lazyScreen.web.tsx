@@ -10,6 +10,9 @@ export function lazyScreen<Name extends string>(
   whileLoading: ReactNode = <FullscreenSpinner />,
 ) {
   let Loaded: Screen | undefined;
+  const fetchFile = async () => {
+    Loaded = (await load())[name];
+  };
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, while the app starts.
   function LazyScreen(props: object) {
@@ -17,11 +20,8 @@ export function lazyScreen<Name extends string>(
     const [failure, setFailure] = useState<{ error: unknown }>();
     useEffect(() => {
       if (hasLoaded) return;
-      load().then(
-        (screens) => {
-          Loaded = screens[name];
-          setHasLoaded(true);
-        },
+      fetchFile().then(
+        () => setHasLoaded(true),
         (error) => setFailure({ error }),
       );
     }, [hasLoaded]);
@@ -29,5 +29,5 @@ export function lazyScreen<Name extends string>(
     if (failure) throw failure.error;
     return Loaded ? <Loaded {...props} /> : whileLoading;
   }
-  return () => LazyScreen;
+  return Object.assign(() => LazyScreen, { fetchFile });
 }

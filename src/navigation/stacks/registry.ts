@@ -36,7 +36,10 @@ export interface ScreenProps {
 export interface StackScreen {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: a screen names the parameters that it takes.
-  getComponent: () => ComponentType<any>;
+  getComponent: (() => ComponentType<any>) & {
+    /** In the browser, where each screen is a file of its own. */
+    fetchFile?: () => Promise<unknown>;
+  };
   options?: NativeStackNavigationOptions | ((props: ScreenProps) => NativeStackNavigationOptions);
   initialParams?: PageParams & { [name: string]: unknown };
   listeners?: (

@@ -1,8 +1,8 @@
-import * as Device from "expo-device";
 import { getLocales } from "expo-localization";
 import { Platform } from "react-native";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { randomUUID } from "@/platform/random";
+import * as Device from "./hardware";
 
 export { type AccessibilityInformation, getAccessibilityInformation } from "./accessibility";
 export { getLastUpdateTime, hardwareDeviceId } from "./installation";

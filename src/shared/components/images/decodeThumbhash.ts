@@ -8,8 +8,6 @@ export interface Pixels {
 /** Luminance, yellow to blue, red to green, and alpha: what a thumbhash stores instead of colours. */
 type Channels = [number, number, number, number];
 
-const FREQUENCIES = 7;
-
 const bytesOf = (thumbhash: string) => Uint8Array.from(atob(thumbhash), (char) => char.charCodeAt(0));
 
 /** Reads the numbers that stand in front of a thumbhash. */
@@ -44,7 +42,14 @@ function readHeader(bytes: Uint8Array) {
 }
 
 /** Writes a pixel. The array rounds, and keeps what it holds between 0 and 255. */
-function write(rgba: Uint8ClampedArray, offset: number, [luminance, yellow, red, alpha]: Channels) {
+function write(
+  rgba: Uint8ClampedArray,
+  offset: number,
+  luminance: number,
+  yellow: number,
+  red: number,
+  alpha: number,
+) {
   const b = luminance - (2 / 3) * yellow;
   const r = (3 * luminance - b + red) / 2;
   rgba[offset] = 255 * r;
@@ -56,7 +61,7 @@ function write(rgba: Uint8ClampedArray, offset: number, [luminance, yellow, red,
 /** The average colour, from 0 to 255. */
 export function averageColorOf(thumbhash: string) {
   const pixel = new Uint8ClampedArray(4);
-  write(pixel, 0, readHeader(bytesOf(thumbhash)).average);
+  write(pixel, 0, ...readHeader(bytesOf(thumbhash)).average);
   const [r = 0, g = 0, b = 0] = pixel;
   return { r, g, b };
 }
@@ -75,50 +80,48 @@ export function decodeThumbhash(thumbhash: string): Pixels {
     if (byte === undefined) throw new Error("The thumbhash is cut off");
     return (byte >> (position++ % 2 ? 4 : 0)) & 15;
   };
-  /** The waves that a channel is made of, each with its frequencies and strength. */
-  const readWaves = (nx: number, ny: number, scale: number) => {
-    const waves: { x: number; y: number; strength: number }[] = [];
+  /** Adds up the waves that a channel is made of: `nx` frequencies across, `ny` down. */
+  const drawChannel = (nx: number, ny: number, scale: number, average: number) => {
+    // Along one row, waves of the same frequency make one.
+    const rowWaves = Array.from({ length: nx }, () => new Float64Array(height));
     for (let y = 0; y < ny; y++) {
       for (let x = y ? 0 : 1; x * ny < nx * (ny - y); x++) {
-        waves.push({ x, y, strength: (nextNibble() / 7.5 - 1) * scale * 2 });
+        add(rowWaves[x], 0, cosines(height, y), (nextNibble() / 7.5 - 1) * scale * 2);
       }
     }
-    return waves;
+    const values = new Float64Array(width * height).fill(average);
+    for (let x = 0; x < nx; x++) {
+      for (let y = 0; y < height; y++) add(values, y * width, cosines(width, x), rowWaves[x]?.[y]);
+    }
+    return values;
   };
-  const channels = [
-    readWaves(Math.max(3, columns), Math.max(3, rows), scales[0]),
-    readWaves(3, 3, scales[1]),
-    readWaves(3, 3, scales[2]),
-    hasAlpha ? readWaves(5, 5, scales[3]) : [],
-  ];
+  const luminance = drawChannel(Math.max(3, columns), Math.max(3, rows), scales[0], average[0]);
+  const yellow = drawChannel(3, 3, scales[1], average[1]);
+  const red = drawChannel(3, 3, scales[2], average[2]);
+  const alpha = hasAlpha ? drawChannel(5, 5, scales[3], average[3]) : undefined;
 
   const rgba = new Uint8ClampedArray(width * height * 4);
-  const across = cosines(width);
-  const down = cosines(height);
-  const values: Channels = [0, 0, 0, 0];
-  for (let y = 0, offset = 0; y < height; y++) {
-    // Along one row, waves of the same frequency make one.
-    const strengths = channels.map((waves) => {
-      const sums = new Float64Array(FREQUENCIES);
-      for (const wave of waves) sums[wave.x] = (sums[wave.x] ?? 0) + wave.strength * (down[wave.y]?.[y] ?? 0);
-      return sums;
-    });
-    for (let x = 0; x < width; x++, offset += 4) {
-      for (let channel = 0; channel < 4; channel++) {
-        let value = average[channel] ?? 0;
-        for (let frequency = 0; frequency < FREQUENCIES; frequency++) {
-          value += (strengths[channel]?.[frequency] ?? 0) * (across[frequency]?.[x] ?? 0);
-        }
-        values[channel] = value;
-      }
-      write(rgba, offset, values);
-    }
-  }
+  luminance.forEach((value, i) => {
+    write(rgba, i * 4, value, yellow[i] ?? 0, red[i] ?? 0, alpha?.[i] ?? 1);
+  });
   return { width, height, rgba };
 }
 
-/** For each frequency of a wave, its height at every pixel of a side. */
-const cosines = (length: number) =>
-  Array.from({ length: FREQUENCIES }, (_, frequency) =>
-    Array.from({ length }, (_, pixel) => Math.cos((Math.PI / length) * (pixel + 0.5) * frequency)),
-  );
+/** Adds a wave of this strength to the values from `start` on. */
+function add(values: Float64Array | undefined, start: number, wave: Float64Array, strength = 0) {
+  if (!values) return;
+  for (let i = 0; i < wave.length; i++)
+    values[start + i] = (values[start + i] ?? 0) + strength * (wave[i] ?? 0);
+}
+
+const waves = new Map<number, Float64Array>();
+
+/** The height of a wave at every pixel of a side. */
+function cosines(length: number, frequency: number) {
+  const key = length * 8 + frequency;
+  const wave =
+    waves.get(key) ??
+    Float64Array.from({ length }, (_, pixel) => Math.cos((Math.PI / length) * (pixel + 0.5) * frequency));
+  waves.set(key, wave);
+  return wave;
+}

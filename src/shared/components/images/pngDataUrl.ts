@@ -12,7 +12,7 @@ export function pngDataUrl({ width, height, rgba }: Pixels) {
     rows.set(rgba.subarray(y * length, (y + 1) * length), y * (length + 1) + 1);
   }
   const png = [
-    String.fromCharCode(...SIGNATURE),
+    textOf(SIGNATURE),
     chunk("IHDR", [...uint32(width), ...uint32(height), ...EIGHT_BIT_RGBA]),
     chunk("IDAT", storedAsZlib(rows)),
     chunk("IEND", []),
@@ -22,11 +22,14 @@ export function pngDataUrl({ width, height, rgba }: Pixels) {
 
 const uint32 = (value: number) => [value >>> 24, (value >> 16) & 255, (value >> 8) & 255, value & 255];
 
+// Spreading thousands of bytes into a call takes several times as long.
+const textOf = (bytes: ArrayLike<number>) => String.fromCharCode.apply(null, bytes as number[]);
+
 function chunk(type: string, data: ArrayLike<number>) {
   const content = new Uint8Array(4 + data.length);
   for (let i = 0; i < 4; i++) content[i] = type.charCodeAt(i);
   content.set(data, 4);
-  return String.fromCharCode(...uint32(data.length), ...content, ...uint32(crc32(content)));
+  return textOf(uint32(data.length)) + textOf(content) + textOf(uint32(crc32(content)));
 }
 
 /** One block that holds up to 64 KB as they are. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewProps, ViewStyle } from "react-native";
-import { KeyboardAvoidingView as PlatformView } from "react-native-keyboard-controller";
+import { KeyboardAvoidingView as PlatformView } from "./controller";
 
 interface Props extends Pick<ViewProps, "pointerEvents"> {
   enabled?: boolean;

@@ -1,1 +1,1 @@
-export { KeyboardProvider } from "react-native-keyboard-controller";
+export { KeyboardProvider } from "./controller";

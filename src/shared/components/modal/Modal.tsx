@@ -1,9 +1,9 @@
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
-import { useKeyboardState } from "react-native-keyboard-controller";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
+import { useKeyboardState } from "@/shared/components/keyboard/controller";
 import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffset";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useFocusInside, useInert } from "./coverage";

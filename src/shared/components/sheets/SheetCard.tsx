@@ -9,6 +9,7 @@ import { modalHeight, modalHeightInPixels } from "@/shared/components/modal/moda
 import { Spacing } from "@/shared/components/theme/sizes";
 import type { ColorToken, SpacingToken } from "@/shared/components/theme/theme";
 import { FloatingSheetFooter } from "./FloatingSheetFooter";
+import { SheetBoundary } from "./SheetBoundary";
 import { SheetFooter, type SheetFooterProps } from "./SheetFooter";
 import { SheetHeader, type SheetHeaderProps } from "./SheetHeader";
 import { DismissSheetContext } from "./sheetContext";
@@ -94,7 +95,7 @@ export function SheetCard({
       >
         {headerProps && <SheetHeader {...(onlyShowCloseIcon ? undefined : headerProps)} onClose={onClose} />}
         <Box flexShrink={1} style={contentsStyle}>
-          {children}
+          <SheetBoundary>{children}</SheetBoundary>
           {footerProps && floatingFooter && <FloatingSheetFooter {...footerProps} />}
         </Box>
         {footerProps && !floatingFooter && <SheetFooter {...footerProps} />}

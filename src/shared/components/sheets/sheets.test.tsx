@@ -126,6 +126,22 @@ test("with the keyboard open, a press beside closes only that, and a swipe close
   jest.mocked(useKeyboardState).mockReturnValue({ ...keyboard, isVisible: false });
 });
 
+let isBroken = true;
+function Sizes() {
+  if (isBroken) throw new Error("broken");
+  return <Text>Sizes</Text>;
+}
+
+test("content that breaks leaves the app and a second try", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const { does } = await openPage();
+  await does(({ showSheet }) => void showSheet(() => <Sizes />));
+  expect(screen.getByText("The page", { includeHiddenElements: true })).toBeOnTheScreen();
+  isBroken = false;
+  await fireEvent.press(screen.getByRole("button", { name: "Try to load this again" }));
+  expect(screen.getByText("Sizes")).toBeOnTheScreen();
+});
+
 test("every sheet closes when the user goes to another page", async () => {
   const { openSheet } = await openPage();
   await openSheet("Sizes");

@@ -1,0 +1,1 @@
+export { brand, deviceName, isDevice, manufacturer, modelName, osVersion } from "expo-device";

@@ -1,0 +1,6 @@
+export {
+  KeyboardAvoidingView,
+  KeyboardProvider,
+  useKeyboardState,
+  useReanimatedKeyboardAnimation,
+} from "react-native-keyboard-controller";
