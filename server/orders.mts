@@ -235,7 +235,8 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
   const variantTitle = variant?.title || null;
   return {
     id,
-    corvaneProductId: product?.id,
+    // The store's own number. The app knows the product by another.
+    corvaneProductId: product && `88${product.id}`,
     corvaneVariantId: variantId,
     discoveryProduct: product,
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
