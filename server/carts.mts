@@ -111,19 +111,6 @@ export function emptyCart(user: User, id: string) {
   carts.splice(0, carts.length, ...carts.filter((cart) => cart.id !== id));
 }
 
-/** Before and after the codes that the store takes, in cents. */
-export function priceOf(cart: Cart) {
-  const before = cart.lines.reduce((sum, line) => sum + line.quantity * centsOf(line.variantId), 0);
-  const allocations = cart.discountCodes
-    .filter((code) => /^WELCOME15$/i.test(code))
-    .slice(0, 1)
-    .map((code) => ({ code, cents: Math.round(before * 0.15) }));
-  const after = before - allocations.reduce((sum, { cents }) => sum + cents, 0);
-  return { before, after, allocations };
-}
-
-const centsOf = (variantId: string) =>
-  Math.round(Number(variantById(variantId)?.variant.price.amount ?? 0) * 100);
 export const usd = (cents: number) => ({ amount: (cents / 100).toFixed(2), currencyCode: "USD" });
 
 const refusal = (code: string, message: string): Refusal => ({ code, message });

@@ -3,18 +3,16 @@ import { randomUUID } from "node:crypto";
 import { cartOfStore, emptyCart } from "./carts.mts";
 import { answerOrder, type Order, placeOrder } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
+import type { Purchase } from "./prices.mts";
 import { storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import { type User, users } from "./sessions.mts";
 import { runState } from "./state.mts";
 
-type Line = { variantId: string; quantity: number };
-export type Checkout = {
+export type Checkout = Purchase & {
   id: string;
   userId: string;
-  storeId: string;
   cartId: string | null;
-  lines: Line[];
   order?: Order;
 };
 
@@ -27,7 +25,7 @@ const refusal = (code: string, message: string) => ({ checkout: null, userErrors
 
 export function createCheckout(
   user: User,
-  { storeId, lines, cartId = null }: { storeId: string; lines: Line[]; cartId?: string | null },
+  { storeId, lines, discountCodes, cartId = null }: Purchase & { cartId?: string | null },
   origin: string,
 ) {
   const store = storeById(storeId);
@@ -42,7 +40,8 @@ export function createCheckout(
     if (limit && quantity > limit)
       return refusal("PURCHASE_LIMIT_EXCEEDED", "That is more than each buyer may have.");
   }
-  const checkout: Checkout = { id: randomUUID(), userId: user.id, storeId: store.id, cartId, lines };
+  const bought = { storeId: store.id, lines, discountCodes };
+  const checkout: Checkout = { id: randomUUID(), userId: user.id, cartId, ...bought };
   checkouts().set(checkout.id, checkout);
   return {
     checkout: {
@@ -65,8 +64,10 @@ function flowOf(user: User) {
 
 export const checkoutFromCart = (user: User, storeId: string, origin: string) => {
   const cart = cartOfStore(user, storeId);
-  const lines = cart?.lines.map(({ variantId, quantity }) => ({ variantId, quantity })) ?? [];
-  return createCheckout(user, { storeId, lines, cartId: cart?.id }, origin);
+  // As the cart is now: what changes in it later isn't paid.
+  const lines = cart?.lines.map((line) => ({ ...line })) ?? [];
+  const discountCodes = cart?.discountCodes;
+  return createCheckout(user, { storeId, lines, discountCodes, cartId: cart?.id }, origin);
 };
 
 /** Pressed twice, or after a lost answer, it is still one order. */
@@ -74,8 +75,8 @@ export function payCheckout(id: string): Order | undefined {
   const checkout = checkouts().get(id);
   const user = checkout && users().get(checkout.userId);
   if (!checkout || !user) return undefined;
-  const { storeId, cartId, lines } = checkout;
-  checkout.order ??= placeOrder(user, { storeId, cartId, checkoutId: id, lines });
+  const { storeId, cartId, lines, discountCodes } = checkout;
+  checkout.order ??= placeOrder(user, { storeId, cartId, checkoutId: id, lines, discountCodes });
   if (cartId) emptyCart(user, cartId);
   return checkout.order;
 }

@@ -2,6 +2,7 @@
 import { usd } from "./carts.mts";
 import { answerPackage, hasArrived, hasJustCome, packagesOf, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
+import { type Purchase, pieceCents, planOf, priceOf } from "./prices.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
 import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
@@ -15,6 +16,8 @@ export type OrderLine = {
   cents: number;
   /** Default USD. All lines of an order have the same. */
   currency?: "CAD";
+  /** Of a subscription. */
+  planName?: string;
 };
 export type Order = {
   id: string;
@@ -23,6 +26,8 @@ export type Order = {
   corvaneOrderId: string;
   storeId: string;
   lines: OrderLine[];
+  /** What offers and codes took off, in cents. */
+  discount?: number;
   createdAt: string;
   checkoutId: string | null;
   cartId: string | null;
@@ -174,7 +179,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   const money = (cents: number) => price(cents, order.lines[0]);
   // One order has everything that a receipt can show.
   const isRich = id === "1";
-  const discount = isRich ? 300 : 0;
+  const discount = isRich ? 300 : (order.discount ?? 0);
   const subtotal = order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, -discount);
   const shipping = isRich ? 495 : 0;
   const tax = isRich ? Math.round(subtotal * 0.08) : 0;
@@ -230,7 +235,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   };
 }
 
-export function answerLine({ id, variantId, quantity, cents, currency }: OrderLine) {
+export function answerLine({ id, variantId, quantity, cents, currency, planName }: OrderLine) {
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant?.title || null;
   return {
@@ -242,7 +247,7 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
     productTitle: product?.title,
     variantTitle,
-    sellingPlanName: null,
+    sellingPlanName: planName ?? null,
     image: variant?.image ?? product?.images[0] ?? null,
     quantity,
     unitPrice: price(cents, { currency }),
@@ -250,27 +255,29 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
   };
 }
 
-type Purchase = Pick<Order, "storeId" | "checkoutId" | "cartId"> & {
-  lines: { variantId: string; quantity: number }[];
-};
+type PaidPurchase = Purchase & Pick<Order, "checkoutId" | "cartId">;
 
 /** Once a checkout: whoever pays again gets the order that there is. */
-export function placeOrder(user: User, { storeId, checkoutId, cartId, lines }: Purchase): Order {
+export function placeOrder(user: User, purchase: PaidPurchase): Order {
+  const { storeId, checkoutId, cartId, lines } = purchase;
   const orders = ordersOf(user);
   const known = orders.find((order) => checkoutId !== null && order.checkoutId === checkoutId);
   if (known) return known;
+  const { before, after } = priceOf(purchase);
   const id = String(500_000 + Number(user.id.slice(-4)) * 10 + orders.length);
   const order: Order = {
     id,
     number: `#${1000 + (numberFrom(id) % 9000)}`,
     corvaneOrderId: `7${id}`,
     storeId,
-    lines: lines.map(({ variantId, quantity }, index) => ({
+    lines: lines.map((line, index) => ({
       id: `${id}${index}`,
-      variantId,
-      quantity,
-      cents: Math.round(Number(variantById(variantId)?.variant.price.amount ?? 0) * 100),
+      variantId: line.variantId,
+      quantity: line.quantity,
+      cents: pieceCents(line),
+      planName: planOf(line)?.sellingPlan.name,
     })),
+    discount: before - after,
     createdAt: new Date().toISOString(),
     checkoutId,
     cartId,

@@ -6,15 +6,14 @@ import {
   cartOfStore,
   cartsOf,
   isRefusal,
-  priceOf,
   setQuantity,
   stockOf,
   usd,
 } from "../carts.mts";
 import { page } from "../page.mts";
+import { pieceCents, planOf, priceOf } from "../prices.mts";
 import { cartOffersOf } from "../samples/cartOffers.mts";
-import { productById, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
-import { sellingPlansOf } from "../samples/productPages.mts";
+import { type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
 import type { Answers, Context } from "../schema.mts";
 
 /** The feed knows a cart by its store alone. */
@@ -74,10 +73,13 @@ const answers: Answers = {
       totalPrice: usd(priceOf(cart).after),
     })),
     cartMetadata: ofCart((cart) => ({ originalSubtotalPrice: usd(priceOf(cart).before) })),
-    lines: ofCart(({ lines }) => ({ nodes: lines })),
+    lines: ofCart((cart) => {
+      const { lineReductions } = priceOf(cart);
+      return { nodes: cart.lines.map((line, index) => ({ ...line, reduction: lineReductions[index] })) };
+    }),
     discountAllocations: ofCart((cart) =>
       priceOf(cart).allocations.map(({ code, cents }) => ({
-        __typename: "CartCodeDiscountAllocation",
+        __typename: code ? "CartCodeDiscountAllocation" : "CartAutomaticDiscountAllocation",
         code,
         discountedAmount: usd(cents),
       })),
@@ -114,16 +116,12 @@ const answers: Answers = {
       return quantity > stock ? "not_enough_in_stock" : "available";
     },
     warnings: () => [],
-    cost: ({ variantId }: CartLine) => ({
-      pricePerQuantity: variantById(variantId)?.variant.price ?? null,
-      discountAmount: null,
+    cost: ({ reduction, ...line }: CartLine & { reduction?: number }) => ({
+      pricePerQuantity: usd(pieceCents(line)),
+      discountAmount: reduction ? usd(reduction) : null,
     }),
     productVariant: ({ variantId }: CartLine) => variantById(variantId)?.variant,
-    sellingPlanAllocation: ({ variantId, sellingPlanId }: CartLine) => {
-      const product = variantById(variantId)?.product;
-      const plans = product ? sellingPlansOf(productById(product.id) ?? product) : [];
-      return plans.find(({ sellingPlan }) => sellingPlan.id === sellingPlanId) ?? null;
-    },
+    sellingPlanAllocation: (line: CartLine) => planOf(line) ?? null,
   },
 };
 export default answers;

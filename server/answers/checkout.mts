@@ -1,8 +1,9 @@
 import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts";
 import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
+import type { PurchaseLine } from "../prices.mts";
 import type { Answers } from "../schema.mts";
 
-type LineItem = { variantId: string; quantity: number };
+type LineItemsArguments = { rezeId: string; lineItems: PurchaseLine[]; discountCodes?: string[] };
 
 const answers: Answers = {
   Query: {
@@ -34,9 +35,9 @@ const answers: Answers = {
       checkoutFromCart(user, rezeId, origin),
     checkoutWithLineItemsCreate: (
       _,
-      { rezeId, lineItems }: { rezeId: string; lineItems: LineItem[] },
+      { rezeId, lineItems, discountCodes }: LineItemsArguments,
       { user, origin },
-    ) => createCheckout(user, { storeId: rezeId, lines: lineItems }, origin),
+    ) => createCheckout(user, { storeId: rezeId, lines: lineItems, discountCodes }, origin),
   },
 };
 export default answers;

@@ -1,6 +1,7 @@
 // The page that takes the payment. It tells the app what happens by messages, as the app's web view hears them.
 import { usd } from "../carts.mts";
 import { checkouts, payCheckout } from "../checkouts.mts";
+import { pieceCents, planOf, priceOf } from "../prices.mts";
 import type { Routes } from "../routes.mts";
 import { storeById, variantById } from "../samples/catalogue.mts";
 
@@ -12,21 +13,22 @@ const routes: Routes = {
   "GET /checkouts/*": ({ rest }) => {
     const checkout = checkouts().get(rest.split("/")[0] ?? "");
     if (!checkout) return html("<title>Checkout</title><p>This checkout has ended.</p>", 404);
-    let total = 0;
-    const rows = checkout.lines.map(({ variantId, quantity }) => {
-      const { variant, product } = variantById(variantId) ?? {};
-      const cents = Math.round(Number(variant?.price.amount ?? 0) * 100) * quantity;
-      total += cents;
-      const name = [product?.title ?? "Product", variant?.title].filter(Boolean).join(", ");
-      return `<li><span>${quantity} × ${escapeHtml(name)}</span><b>$${usd(cents).amount}</b></li>`;
+    const { before, after } = priceOf(checkout);
+    const row = (name: string, cents: string) => `<li><span>${escapeHtml(name)}</span><b>${cents}</b></li>`;
+    const rows = checkout.lines.map((line) => {
+      const { variant, product } = variantById(line.variantId) ?? {};
+      const plan = planOf(line)?.sellingPlan.name;
+      const name = [product?.title ?? "Product", variant?.title, plan].filter(Boolean).join(", ");
+      return row(`${line.quantity} × ${name}`, `$${usd(line.quantity * pieceCents(line)).amount}`);
     });
+    if (after < before) rows.push(row("Discount", `-$${usd(before - after).amount}`));
     const store = escapeHtml(storeById(checkout.storeId)?.name ?? "");
     return html(
       page({
         id: checkout.id,
         store,
         rows: rows.join(""),
-        total: usd(total).amount,
+        total: usd(after).amount,
         corvaneOrderId: checkout.order?.corvaneOrderId,
       }),
     );
