@@ -1,4 +1,4 @@
-import { createServer, type Server } from "node:http";
+import { createServer, type IncomingMessage, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { useDeferStream } from "@graphql-yoga/plugin-defer-stream";
 import { type GraphQLSchema, getOperationAST, Kind, type OperationDefinitionNode, parse } from "graphql";
@@ -64,13 +64,20 @@ const schemaFor = (request: Request, { schemas }: App) =>
 /** All that is no GraphQL, and what is decided before a GraphQL operation runs. */
 function answerRequests(app: App): Plugin {
   return {
-    async onRequest({ request, url, endResponse }) {
+    async onRequest({ request, url, endResponse, serverContext }) {
       if (request.method === "OPTIONS" || Object.hasOwn(app.schemas, url.pathname)) return;
       const found = findRoute(app.routes, request.method, url.pathname);
       if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
       // An error thrown here would end the whole server.
       try {
-        const call = { request, url, rest: found.rest, switches: switchesFor(request) };
+        const { req } = serverContext as { req?: IncomingMessage };
+        const call = {
+          request,
+          url,
+          rest: found.rest,
+          switches: switchesFor(request),
+          isFromThisMachine: isLoopback(req?.socket.remoteAddress) && isLocalOrigin(request),
+        };
         endResponse(await found.answer(call));
       } catch (error) {
         endResponse(Response.json({ error: String(error) }, { status: 400 }));
@@ -87,6 +94,10 @@ function answerRequests(app: App): Plugin {
     },
   };
 }
+
+const isLoopback = (address = "") => /^(::1|(::ffff:)?127\.[\d.]+)$/.test(address);
+const isLocalOrigin = ({ headers }: Request) =>
+  /^http:\/\/localhost(:\d+)?$/.test(headers.get("origin") ?? "");
 
 /** The answer of a request that goes no further: a fault that a test asked for, or a missing access token. */
 async function answerBefore(

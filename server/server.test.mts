@@ -260,3 +260,14 @@ test("pictures are drawn at the width asked for", async () => {
   assert.equal((await fetch(`${server.url}/cdn/nothing`)).status, 404);
   assert.equal((await fetch(`${server.url}/cdn/..%2Fcatalogue.mts`)).status, 404);
 });
+
+test("only the app on this machine gets other sites' pages", async () => {
+  const ask = async (origin?: string) => {
+    const page = `${server.url}/page?url=${encodeURIComponent(`${server.url}/pages/return-policy`)}`;
+    return (await fetch(page, { headers: origin ? { origin } : {} })).status;
+  };
+  assert.deepEqual(
+    [await ask("http://localhost:8081"), await ask("https://evil.example"), await ask()],
+    [200, 403, 403],
+  );
+});
