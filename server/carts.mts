@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import { type SampleVariant, storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { userHistory } from "./state.mts";
 
 export type CartLine = {
   id: string;
@@ -27,7 +27,7 @@ const newLine = (variantId: string, quantity: number, rest: Partial<CartLine> = 
 });
 
 /** The last changed first. Known shoppers come back to one that they left. */
-export const cartsOf = userState("carts", (user: User): Cart[] => {
+export const cartsOf = userHistory("carts", (user: User): Cart[] => {
   if (!user.email || !remembered) return [];
   const lines = remembered.products
     .slice(0, 3)

@@ -173,16 +173,22 @@ const slipOf = ({ createdAt }: Order, { brand, lastDigits }: { brand: string; la
   verificationMethod: "PIN verified",
 });
 
+/** One order has everything that a receipt can show. */
+const hasEverything = ({ id }: Order) => id === "1";
+
+/** What was taken off the goods of an order, in cents. */
+export const discountOf = (order: Order) => (hasEverything(order) ? 300 : (order.discount ?? 0));
+export const taxOn = (order: Order, cents: number) => (hasEverything(order) ? Math.round(cents * 0.08) : 0);
+
 /** What the order cost and what paid for it, so that every sum comes out even. */
 function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   const { id, status } = order;
   const money = (cents: number) => price(cents, order.lines[0]);
-  // One order has everything that a receipt can show.
-  const isRich = id === "1";
-  const discount = isRich ? 300 : (order.discount ?? 0);
+  const isRich = hasEverything(order);
+  const discount = discountOf(order);
   const subtotal = order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, -discount);
   const shipping = isRich ? 495 : 0;
-  const tax = isRich ? Math.round(subtotal * 0.08) : 0;
+  const tax = taxOn(order, subtotal);
   const total = subtotal + shipping + tax;
   const isRefunded = status === "refunded";
   const spentCash = isRich || isRefunded ? 500 : 0;
