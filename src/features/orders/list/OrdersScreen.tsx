@@ -59,9 +59,9 @@ export function OrdersScreen() {
   const { accounts, isGuestUser } = useAuthentication();
   const { navigateToAddDelivery } = useNavigateToAddDelivery();
   const { navigateAutoImportOrders } = useNavigateAutoImportOrders();
-  const { notices, refetchNotices } = useOrdersNotices();
   const connectEmailBanner = useConnectEmailBanner();
   const list = useDeliveriesOrdersListFilteredQuery();
+  const { notices, areReady: areNoticesReady, refetchNotices } = useOrdersNotices(list.isLoading);
   const { sections, showArchivedOrdersButton } = useOrdersListSections({
     orders: list.nodes.value,
     hasMoreOrders: list.hasNextPage.value,
@@ -171,7 +171,7 @@ export function OrdersScreen() {
         renderItem={(row) => <OrdersListSectionItemContainer {...row} />}
         renderSectionHeader={send.renderSectionHeader}
         renderSectionFooter={send.renderSectionFooter}
-        loading={list.isLoading.value}
+        loading={list.isLoading.value || !areNoticesReady}
         LoadingComponent={OrdersListLoadingPlaceholder}
         error={list.hasFailed.value}
         ListEmptyComponent={

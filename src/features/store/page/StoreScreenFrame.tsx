@@ -74,7 +74,7 @@ function Screen(page: Props) {
 
 function Layers({ navigationBar, ...page }: Props) {
   const { colors } = useTheme();
-  const { showTypeahead } = useStoreScreenContext();
+  const { showTypeahead, isReady } = useStoreScreenContext();
   const { adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value;
   // The search lies over the page, but under the tab bar.
@@ -85,7 +85,7 @@ function Layers({ navigationBar, ...page }: Props) {
       <StoreScreenAnnouncementsWrapper>
         <Contents {...page} />
         <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
-          {navigationBar}
+          {isReady.value && navigationBar}
         </Box>
       </StoreScreenAnnouncementsWrapper>
       <StoreScreenSearchTypeahead />
@@ -95,7 +95,7 @@ function Layers({ navigationBar, ...page }: Props) {
 
 /** What is shown stays, whatever a later request does. */
 function Contents({ placeholder, children }: Omit<Props, "navigationBar">) {
-  const { reze, presentedReze, error, ineligible, refetch } = useStoreScreenContext();
+  const { reze, isPageShown, error, ineligible, refetch } = useStoreScreenContext();
   if (ineligible.value)
     return (
       <Centered>
@@ -109,7 +109,7 @@ function Contents({ placeholder, children }: Omit<Props, "navigationBar">) {
       </Centered>
     );
   }
-  return presentedReze.value ? children : placeholder;
+  return isPageShown.value ? children : placeholder;
 }
 
 const Centered = ({ children }: { children: ReactNode }) => (
