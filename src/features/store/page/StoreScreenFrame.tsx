@@ -1,5 +1,7 @@
 import type { ReactElement, ReactNode } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { GoneView } from "@/features/feed/screens/GoneView";
 import { StoreScreenAnnouncementsWrapper } from "@/features/store/announcements/StoreScreenAnnouncementsWrapper";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
@@ -21,6 +23,7 @@ import { StoreScreenNoEligableProducts } from "./NoEligibleProductsView";
 import { SafeAreaWrapper } from "./SafeAreaWrapper";
 import { StoreProductSearch } from "./StoreProductSearch";
 import { StoreScreenProvider } from "./StoreScreenProvider";
+import { noStore } from "./useStorePage";
 
 interface Props {
   /** Floats over the page, whatever there is on it. */
@@ -105,7 +108,11 @@ function Contents({ placeholder, children }: Omit<Props, "navigationBar">) {
   if (error.value && !reze.value) {
     return (
       <Centered>
-        <DataLoadErrorView onPress={refetch} />
+        {error.value === noStore ? (
+          <GoneView title={t("Store.Gone.Title")} description={t("Store.Gone.Description")} />
+        ) : (
+          <DataLoadErrorView onPress={refetch} />
+        )}
       </Centered>
     );
   }

@@ -20,7 +20,8 @@ import { useGuestOffers } from "./useGuestOffers";
 import { useProductPageViewedListener } from "./useProductPageViewedListener";
 import { useStoreAnnouncements } from "./useStoreAnnouncements";
 
-const noStore = new Error("No store received");
+/** The server has answered, and knows no such store. */
+export const noStore = new Error("No store received");
 
 /** Everything that the views of one store's page share. */
 export function useStorePage(): StoreScreen {
