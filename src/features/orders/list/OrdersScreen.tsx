@@ -1,4 +1,5 @@
 import { NotificationFeedCategory } from "@app/schema";
+import { useSignal } from "@preact/signals-react";
 import { useScrollToTop } from "@react-navigation/native";
 import { useMemo, useRef } from "react";
 import type { NativeScrollEvent } from "react-native";
@@ -66,6 +67,7 @@ export function OrdersScreen() {
     orders: list.nodes.value,
     hasMoreOrders: list.hasNextPage.value,
   });
+  const arePaymentsKnown = useSignal(false);
   const nodes = list.nodes.value;
   // The next ones that the user may open.
   const ordersIds = useMemo(
@@ -168,7 +170,7 @@ export function OrdersScreen() {
             </>
           ) : undefined
         }
-        renderItem={(row) => <OrdersListSectionItemContainer {...row} />}
+        renderItem={(row) => <OrdersListSectionItemContainer {...row} arePaymentsKnown={arePaymentsKnown} />}
         renderSectionHeader={send.renderSectionHeader}
         renderSectionFooter={send.renderSectionFooter}
         loading={list.isLoading.value || !areNoticesReady}
