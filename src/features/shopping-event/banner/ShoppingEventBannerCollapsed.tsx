@@ -46,10 +46,10 @@ export function ShoppingEventBannerCollapsed({ scrollY, isEnabled, isFeedShown, 
     networkStatus.value === NetworkStatus.fetchMore || networkStatus.value === NetworkStatus.refetch;
 
   const reveal = (height: number) => {
-    bannerHeight.value = height;
+    // The feed may show as soon as it knows the height, and the header as soon as there is a full one.
     const isFirstSight = !isFeedShown.peek();
-    // Before the full height, by which the header comes into sight.
     if (isFirstSight) shownHeight.set(height);
+    bannerHeight.value = height;
     // At once: the reaction below may cut the animation short, and then goes to this height.
     fullHeight.set(height);
     // Texts that grow must not pull a banner back that the user has scrolled away.
