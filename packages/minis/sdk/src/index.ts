@@ -1,1 +1,2 @@
 export type * from "@app/minis-platform";
+export * from "./theme";
