@@ -1,0 +1,17 @@
+import { mapValues } from "es-toolkit/object/mapValues";
+import type { ComponentType } from "react";
+import { Path, Svg, type SvgProps } from "react-native-svg";
+import { drawings } from "./drawings";
+
+/** A new icon is a line in sources.json. */
+export type IconName = keyof typeof drawings;
+
+/** Every icon by its name: an SVG in the current colour that takes a size and a colour. */
+export const iconsMap: { readonly [Name in IconName]: ComponentType<SvgProps> } = mapValues(
+  drawings,
+  (path) => (props: SvgProps) => (
+    <Svg width={24} height={24} viewBox="0 0 256 256" {...props}>
+      <Path d={path} fill="currentColor" />
+    </Svg>
+  ),
+);
