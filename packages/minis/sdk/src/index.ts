@@ -1,1 +1,3 @@
 export type * from "@app/minis-platform";
+export * from "./api";
+export * from "./host";
