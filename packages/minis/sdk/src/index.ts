@@ -1,4 +1,6 @@
 export type * from "@app/minis-platform";
+export * from "./api";
+export * from "./host";
 export * from "./icons";
 export * from "./theme";
 export * from "./trust";
