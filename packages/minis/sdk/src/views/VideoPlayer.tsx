@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from "expo-video";
-import { type Ref, useEffect, useImperativeHandle, useState } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { useActions } from "@/core/state/hooks";
 import { FastImage, type MediaSource, platformSource } from "./FastImage";
@@ -56,8 +56,10 @@ function Player({
 }: VideoPlayerProps) {
   const [isDrawn, setDrawn] = useState(false);
   const player = useVideoPlayer(platformSource(source) ?? null);
+  const isAtEnd = useRef(false);
   useImperativeHandle(ref, () => ({
     seek(seconds) {
+      isAtEnd.current = false;
       player.currentTime = seconds;
     },
   }));
@@ -66,8 +68,15 @@ function Player({
     failed: (message?: string) => onError?.(new Error(message)),
     // A player that repeats by itself tells of no end.
     ended() {
-      onEnd?.();
+      isAtEnd.current = !repeat;
       if (repeat) player.replay();
+      onEnd?.();
+    },
+    play() {
+      // From its end, phones play nothing.
+      if (isAtEnd.current) player.replay();
+      isAtEnd.current = false;
+      player.play();
     },
     progressed: () => player.playing && onProgress?.({ currentTime: player.currentTime }),
   }));
@@ -92,7 +101,7 @@ function Player({
   }, [muted, player]);
   useEffect(() => {
     if (paused) return player.pause();
-    player.play();
+    send.play();
     const timer = setInterval(send.progressed, PROGRESS_INTERVAL);
     return () => clearInterval(timer);
   }, [paused, player, send]);
