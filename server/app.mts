@@ -7,7 +7,7 @@ import { remember } from "./received.mts";
 import { findRoute, loadRoutes, type Routes } from "./routes.mts";
 import { type Context, loadSchema } from "./schema.mts";
 import { sessionOf } from "./sessions.mts";
-import { refusal, sleep, switchesFor, takeFault } from "./switches.mts";
+import { answerInstead, refusal, sleep, switchesFor, takeFault } from "./switches.mts";
 
 type App = {
   /** By the address that answers it. */
@@ -70,8 +70,9 @@ function answerRequests(app: App): Plugin {
       if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
       // An error thrown here would end the whole server.
       try {
-        const call = { request, url, rest: found.rest, switches: switchesFor(request) };
-        endResponse(await found.answer(call));
+        const switches = switchesFor(request);
+        const call = { request, url, rest: found.rest, switches };
+        endResponse((await answerInstead(url.pathname, switches)) ?? (await found.answer(call)));
       } catch (error) {
         endResponse(Response.json({ error: String(error) }, { status: 400 }));
       }
