@@ -66,13 +66,14 @@ function answerRequests(app: App): Plugin {
   return {
     async onRequest({ request, url, endResponse }) {
       if (request.method === "OPTIONS" || Object.hasOwn(app.schemas, url.pathname)) return;
-      const found = findRoute(app.routes, request.method, url.pathname);
-      if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
       // An error thrown here would end the whole server.
       try {
         const switches = switchesFor(request);
-        const call = { request, url, rest: found.rest, switches };
-        endResponse((await answerInstead(url.pathname, switches)) ?? (await found.answer(call)));
+        const instead = await answerInstead(url.pathname, switches);
+        if (instead) return endResponse(instead);
+        const found = findRoute(app.routes, request.method, url.pathname);
+        if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
+        endResponse(await found.answer({ request, url, rest: found.rest, switches }));
       } catch (error) {
         endResponse(Response.json({ error: String(error) }, { status: 400 }));
       }

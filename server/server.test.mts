@@ -281,12 +281,14 @@ test("a film is sent in the parts asked for", async () => {
 
 test("an address answers as a test wants, and then by itself again", async () => {
   const policy = "/pages/return-policy";
-  const ask = async (path = policy) => (await fetch(server.url + path)).status;
-  await control({ paths: { "/pages/*": { status: 503, times: 1 }, "*": { answer: { id: 7 } } } });
-  // Through the server's own reader, the address counts that is read.
-  assert.equal(await ask(`/page?url=${encodeURIComponent(server.url + policy)}`), 200);
-  assert.deepEqual(await (await fetch(`${server.url}/cdn/sunrise.jpg`)).json(), { id: 7 });
-  assert.equal(await ask(), 503);
-  assert.equal(await ask(), 200);
+  const ask = async (path: string) => (await fetch(server.url + path)).status;
+  const fault = { status: 503, times: 2 };
+  await control({ paths: { [policy]: fault, "/partner/*": { answer: { id: 7 } } } });
+  assert.equal(await ask(policy), 503);
+  // Read through the server, it is the same address.
+  assert.equal(await ask(`/page?url=${encodeURIComponent(server.url + policy)}`), 503);
+  assert.equal(await ask(policy), 200);
+  assert.deepEqual(await (await fetch(`${server.url}/partner/items`)).json(), { id: 7 });
   await control({ paths: null });
+  assert.equal(await ask("/partner/items"), 404);
 });

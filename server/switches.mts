@@ -90,9 +90,9 @@ export function refusal({ status = 500, retryAfter, error }: Fault) {
 }
 
 /** What a test wants of an address instead of its own answer. */
-export async function answerInstead(path: string, { paths = {} }: Switches): Promise<Response | undefined> {
+export async function answerInstead(path: string, { paths }: Switches): Promise<Response | undefined> {
   // Or no test could take it back.
-  if (path === "/control") return undefined;
+  if (!paths || path === "/control") return undefined;
   const pattern = Object.keys(paths).find((key) => key.endsWith("*") && path.startsWith(key.slice(0, -1)));
   const wanted = paths[path] ?? paths[pattern ?? ""];
   const fault = takeFault(wanted);

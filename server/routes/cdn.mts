@@ -56,5 +56,6 @@ async function partOf(answer: Response, range: string | null) {
     return new Response(null, { status: 416, headers: { "content-range": `bytes */${whole.length}` } });
   }
   answer.headers.set("content-range", `bytes ${start}-${end - 1}/${whole.length}`);
+  answer.headers.set("content-length", String(end - start));
   return new Response(whole.subarray(start, end), { status: 206, headers: answer.headers });
 }
