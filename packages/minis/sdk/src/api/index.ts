@@ -1,3 +1,4 @@
+export { updatePaginatedQuery, updatePaginatedQueryAtPath } from "@/core/lib/updatePaginatedQuery";
 export * from "./errors";
 export {
   MinisApolloClientProvider,
@@ -5,3 +6,7 @@ export {
   useMinisApolloContext,
 } from "./MinisApolloClientProvider";
 export type { ApiKeys } from "./session";
+export { useApolloDataFetching } from "./useApolloDataFetching";
+export { useApolloPaginatedDataFetching } from "./useApolloPaginatedDataFetching";
+export { useGenerateAuthToken } from "./useGenerateAuthToken";
+export { useMinisMutation, useMinisQuery } from "./useMinisQuery";

@@ -21,11 +21,15 @@ const SESSION_IS_OVER = "InvalidRefreshTokenError";
 export function createSession(initial: ApiKeys, { onRefreshAccessToken, onSignOut }: SessionActions) {
   let keys = initial;
   let renewing: Promise<boolean> | undefined;
+  let isOver = false;
 
   async function renew() {
     const result = await onRefreshAccessToken({ refreshToken: keys.refreshToken });
     if (result.ok) keys = result.data;
-    else if (result.error.name === SESSION_IS_OVER) void onSignOut();
+    else if (result.error.name === SESSION_IS_OVER && !isOver) {
+      isOver = true;
+      void onSignOut();
+    }
     return result.ok;
   }
 

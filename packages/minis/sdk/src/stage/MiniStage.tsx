@@ -1,4 +1,4 @@
-import { type ActionResult, MINIS_PLATFORM_VERSIONS, type TovoActions } from "@app/minis-platform";
+import { type ActionResult, getMinisPlatformVersions, type TovoActions } from "@app/minis-platform";
 import type { ComponentProps, ReactNode } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { MinisParams } from "../host/MinisParamsProvider";
@@ -45,7 +45,7 @@ export function MiniStage({
 }: MiniStageProps) {
   const apiHeaders = useConst({
     "X-Tovo-Mini-Handle": handle,
-    "X-Tovo-Minis-Platform-Versions": MINIS_PLATFORM_VERSIONS,
+    "X-Tovo-Minis-Platform-Versions": getMinisPlatformVersions(),
   });
   return (
     <MiniProviders
