@@ -83,3 +83,10 @@ export const setPersistedState = <Value>(
   update: Update<Value>,
   serializer?: Serializer<Value>,
 ) => persistedEntry(key, serializer).write(update);
+
+/**
+ * Forgets the values under these keys, or under all: in memory too, where the next write would bring them back from.
+ */
+export function forgetPersistedStates(keys?: readonly string[]) {
+  for (const [key, entry] of entries) if (!keys || keys.includes(key)) entry.write(null);
+}

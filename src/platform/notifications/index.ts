@@ -5,7 +5,7 @@ import {
 } from "expo-notifications";
 import { Linking, Platform } from "react-native";
 import { BUNDLE_IDENTIFIER } from "@/core/build";
-import type { NotificationsPermission } from "./types";
+import type { NotificationsPermission, PushMessage, ReceivedPush } from "./types";
 
 function permissionOf({ granted, status }: NotificationPermissionsStatus): NotificationsPermission {
   if (granted) return "authorized";
@@ -27,3 +27,16 @@ export const openNotificationSettings = (): Promise<void> =>
         { key: "android.provider.extra.APP_PACKAGE", value: BUNDLE_IDENTIFIER },
       ])
     : Linking.openSettings();
+
+// TODO(notifications): these four.
+/** Where the push service reaches this phone. */
+export const getPushToken = async (): Promise<string | undefined> => undefined;
+
+/** Hears each push that comes in or is pressed while the app runs. */
+export const onNotification = (_hear: (push: ReceivedPush) => void) => () => undefined;
+
+/** The push by which the user has started the app. It is given once. */
+export const getLaunchNotification = async (): Promise<PushMessage | undefined> => undefined;
+
+/** Whether the system would still show its question. */
+export const canAskForPermission = async (): Promise<boolean> => false;

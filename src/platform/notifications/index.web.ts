@@ -1,4 +1,4 @@
-import type { NotificationsPermission } from "./types";
+import type { NotificationsPermission, PushMessage, ReceivedPush } from "./types";
 
 // No message reaches a browser, and so there is nothing to allow. To see what phones show, the page's address can say
 // otherwise, such as `?notifications=undetermined`.
@@ -14,3 +14,12 @@ export async function requestPermission() {
 }
 
 export const openNotificationSettings = async () => undefined;
+
+// TODO(notifications): these five.
+export const getPushToken = async (): Promise<string | undefined> => undefined;
+export const onNotification = (_hear: (push: ReceivedPush) => void) => () => undefined;
+export const getLaunchNotification = async (): Promise<PushMessage | undefined> => undefined;
+export const canAskForPermission = async () => permission === "undetermined";
+
+/** Stands for the push service: the app gets this push now. */
+export const receive = (_push: ReceivedPush) => undefined;
