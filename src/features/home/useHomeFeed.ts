@@ -18,12 +18,12 @@ import {
 } from "@/features/orders/tracking-tab/useOrderTrackingSection";
 import { usePrefetchOrders } from "@/features/orders/usePrefetchOrders";
 import { useRoomAbove } from "@/navigation/chrome/useRoomAbove";
-import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { usePrefetchFeeds } from "./data/usePrefetchFeeds";
 import { useRefetchFeedSections } from "./data/useRefetchFeedSections";
 import { useScrollHandler } from "./data/useScrollHandler";
 import { useHomeBanner } from "./header/useHomeBanner";
+import { useHomeLayout } from "./useHomeLayout";
 
 const PAGE_SIZE = 6;
 /** Milliseconds that the feed waits for what stands above it. */
@@ -31,7 +31,7 @@ const PATIENCE = 1000;
 
 /** The home feed with the user's deliveries above it. Its members keep their identity while the screen lives. */
 export function useHomeFeed() {
-  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  const { isSticky } = useHomeLayout();
   const { scrollOffset } = useScrollHandler();
   const { prefetchFeeds } = usePrefetchFeeds();
   const { prefetchOrders } = usePrefetchOrders();
@@ -53,7 +53,7 @@ export function useHomeFeed() {
     leadingSection: deliveries,
     onLoaded: setHomeFeedLastFetched,
     listRef: homeFeedList,
-    dynamicHeightsEnabled,
+    dynamicHeightsEnabled: isSticky,
   });
   useRefetchFeedSections(feed.sections);
   useSignalEffect(() => {

@@ -11,10 +11,10 @@ import { useCallback } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import { DYNAMIC_CARD_SPACING } from "@/features/feed/sizes/stickyFeed";
+import { useHomeLayout } from "@/features/home/useHomeLayout";
 import { NotificationStack } from "@/features/orders/notices/NotificationStack";
 import { useNotificationStackActions } from "@/features/orders/notices/useNotificationStackActions";
 import { useRoomAbove } from "@/navigation/chrome/useRoomAbove";
-import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useOnAppActivate } from "@/platform/appState";
 import { Box } from "@/shared/components/box/Box";
@@ -56,8 +56,8 @@ export function HomeFeedNotificationStack({ areKnown, isFeedShown = never }: Pro
 
   const nodes = notices.data.value?.notificationFeed?.nodes ?? [];
   const actions = useNotificationStackActions(nodes, PageType.TovoHome);
-  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
-  const margin = dynamicHeightsEnabled ? DYNAMIC_CARD_SPACING : "space-20";
+  const { isSticky } = useHomeLayout();
+  const margin = isSticky ? DYNAMIC_CARD_SPACING : "space-20";
 
   const shown = useComputed(() => {
     if (!escrow.status.value || escrow.error.value || notices.error.value) return [];
