@@ -26,8 +26,9 @@ import { useHomeBanner } from "./header/useHomeBanner";
 import { useHomeLayout } from "./useHomeLayout";
 
 const PAGE_SIZE = 6;
-/** Milliseconds that the feed waits for what stands above it. */
+/** Milliseconds that the feed waits for the answers that stand above it, and for the banner to be laid out. */
 const PATIENCE = 1000;
+const PATIENCE_WITH_LAYOUT = 5000;
 
 /** The home feed with the user's deliveries above it. Its members keep their identity while the screen lives. */
 export function useHomeFeed() {
@@ -62,10 +63,12 @@ export function useHomeFeed() {
 
   const banner = useHomeBanner(isShown);
   const areNoticesKnown = useSignal(false);
-  const isAboveKnown = useReadyWithin(
+  const isBannerMeasured = useReadyWithin(PATIENCE_WITH_LAYOUT, banner.isMeasured);
+  const areAnswersKnown = useReadyWithin(
     PATIENCE,
-    useComputed(() => areDeliveriesKnown.value && areNoticesKnown.value && banner.isMeasured.value),
+    useComputed(() => areDeliveriesKnown.value && areNoticesKnown.value),
   );
+  const isAboveKnown = useComputed(() => areAnswersKnown.value && isBannerMeasured.value);
   const loading = useComputed(() => feed.loading.value || !isAboveKnown.value);
   useSignalEffect(() => {
     isShown.value = !loading.value;
