@@ -5,17 +5,19 @@ import { userState } from "./state.mts";
 
 export type Currency = { isoCode: string; name: string; flagSymbol: string | null; rate: number };
 
+/** What most people look for comes first. */
 const rows: [isoCode: string, name: string, flagSymbol: string | null, rate: number][] = [
-  ["AED", "United Arab Emirates dirham", "🇦🇪", 3.67],
-  ["AUD", "Australian dollar", "🇦🇺", 1.52],
-  ["BRL", "Brazilian real", "🇧🇷", 5.4],
+  ["USD", "US dollar", "🇺🇸", 1],
+  ["EUR", "Euro", "🇪🇺", 0.86],
+  ["GBP", "British pound", "🇬🇧", 0.74],
   ["CAD", "Canadian dollar", "🇨🇦", 1.37],
+  ["AUD", "Australian dollar", "🇦🇺", 1.52],
+  ["AED", "United Arab Emirates dirham", "🇦🇪", 3.67],
+  ["BRL", "Brazilian real", "🇧🇷", 5.4],
   ["CHF", "Swiss franc", "🇨🇭", 0.81],
   ["CLP", "Chilean peso", "🇨🇱", 950],
   ["CZK", "Czech koruna", "🇨🇿", 21.2],
   ["DKK", "Danish krone", "🇩🇰", 6.45],
-  ["EUR", "Euro", "🇪🇺", 0.86],
-  ["GBP", "British pound", "🇬🇧", 0.74],
   ["HKD", "Hong Kong dollar", "🇭🇰", 7.8],
   ["HUF", "Hungarian forint", "🇭🇺", 342],
   ["IDR", "Indonesian rupiah", "🇮🇩", 16_300],
@@ -33,7 +35,6 @@ const rows: [isoCode: string, name: string, flagSymbol: string | null, rate: num
   ["SGD", "Singapore dollar", "🇸🇬", 1.28],
   ["THB", "Thai baht", "🇹🇭", 32.4],
   ["TRY", "Turkish lira", "🇹🇷", 40.5],
-  ["USD", "US dollar", "🇺🇸", 1],
   ["XCD", "East Caribbean dollar", null, 2.7],
   ["ZAR", "South African rand", "🇿🇦", 17.6],
 ];

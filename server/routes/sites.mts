@@ -59,8 +59,8 @@ const pages: Record<string, Page> = {
     asksFor: "How can we help?",
   },
   "/support-webview": {
-    title: "Chat with us",
-    text: ["Hello! Tell us what it is about, and we'll look into it."],
+    title: "How can we help?",
+    text: ["Tell us what it is about. Someone from our team answers here."],
     asksFor: "Your message",
   },
   "/tovo/": {
