@@ -126,8 +126,7 @@ const draw = ({ title, text, links = {}, asksFor }: Page, isSent: boolean) => `<
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>
 <style>
-:root { color-scheme: light dark; }
-body { font: 17px/1.5 system-ui, sans-serif; margin: 0 auto; max-width: 36rem; padding: 1.5rem; }
+body { background: #fff; color: #221a3a; font: 17px/1.5 system-ui, sans-serif; margin: 0 auto; max-width: 36rem; padding: 1.5rem; }
 h1 { font-size: 1.6rem; line-height: 1.2; }
 a, label { display: block; padding: .6rem 0; }
 textarea, button { border: 1px solid #8886; border-radius: 14px; box-sizing: border-box; font: inherit; padding: .9rem; width: 100%; }

@@ -42,7 +42,7 @@ export function MyTovoPassScreen() {
             flexGrow: 1,
             alignItems: "center",
             justifyContent: "center",
-            gap: Spacing["space-32"],
+            gap: Spacing["space-20"],
             padding: Spacing["screen-margin"],
             paddingBottom: Math.max(bottom, tabBarHeight) + Spacing["space-24"],
           }}
@@ -79,7 +79,9 @@ function Owner() {
 
 function Code() {
   const { code, hasFailed, retry } = usePassCode();
-  const size = Math.min(useWindowDimensions().width - 2 * Spacing["space-32"], LARGEST_CODE);
+  const { width, height } = useWindowDimensions();
+  // All of the pass stands on a small phone's screen.
+  const size = Math.min(width - 2 * Spacing["space-32"], 0.42 * height, LARGEST_CODE);
   const frame = { width: size, height: size, borderRadius: 45, overflow: "hidden" } as const;
   if (hasFailed) {
     return (

@@ -22,7 +22,6 @@ export function SupportChatScreen() {
     <Box flex={1} backgroundColor="bg-fill">
       <Header
         modal
-        title={t("Account.AccountSupport.SupportChat")}
         backgroundColor="bg-fill"
         left={[close]}
       />
