@@ -20,11 +20,7 @@ export function SupportChatScreen() {
   } as const;
   return (
     <Box flex={1} backgroundColor="bg-fill">
-      <Header
-        modal
-        backgroundColor="bg-fill"
-        left={[close]}
-      />
+      <Header modal backgroundColor="bg-fill" left={[close]} />
       {hasFailed ? (
         <QueryErrorView
           refetch={() => {
