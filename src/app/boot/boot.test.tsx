@@ -82,7 +82,7 @@ async function useAppBefore({ onboarded = true } = {}) {
   await registerFirstLaunch();
   await resetFirstLaunch();
   await authStorage.storeAuthTokens("known", "known-refresh");
-  setPersistedState("persistent_onboarding_state_key", onboarded ? "completed" : "notStarted");
+  setPersistedState("smartOnboardingState", onboarded ? "SMART_ONBOARDING_ENDED" : null);
 }
 
 test("whoever has been through onboarding comes to the tabs, others go on with it", async () => {
