@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from "@react-navigation/native";
 import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { sleep } from "@/core/lib/sleep";
 import { setSmartOnboarding } from "@/core/onboardingState";
 import { useActions } from "@/core/state/hooks";
@@ -32,7 +33,14 @@ export function StepHost({ dispatch, route, children }: Props) {
   const transitionOut = useRef<() => unknown>(undefined);
 
   const completeStep = useCompleteStep({
-    waitForTransitionOut: () => Promise.race([transitionOut.current?.(), sleep(LONGEST_TRANSITION_OUT)]),
+    async waitForTransitionOut() {
+      try {
+        await Promise.race([transitionOut.current?.(), sleep(LONGEST_TRANSITION_OUT)]);
+      } catch (error) {
+        // The next step comes all the same.
+        bugsnag.warn(error);
+      }
+    },
     async fadeOut() {
       opacity.set(withTiming(0, FADE_OUT));
       await sleep(FADE_OUT.duration);
@@ -67,6 +75,7 @@ export function StepHost({ dispatch, route, children }: Props) {
 
   return (
     <StepHostContext value={host}>
+      {/* TODO(onboarding): the loading overlay, over the screens and below toasts. */}
       <Animated.View style={[styles.screens, style]}>{children}</Animated.View>
       {Step && (
         <Step

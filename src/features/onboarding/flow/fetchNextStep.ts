@@ -28,21 +28,23 @@ export async function fetchNextStep(
     // Where the app may not look, there is nothing for it.
     clipboard.hasText().catch(() => false),
   ]);
+  const variables = {
+    ...flags,
+    step: completedStepName,
+    reason: reason ?? UserOnboardingStepReasonEnum.NO_REASON,
+    result: result ?? UserOnboardingStepResultEnum.SUCCESS,
+    onboardingEntryPoint,
+    preferredOnboardingFlowId: forcedFlow || undefined,
+    stringInClipboard,
+  };
   const { data, error } = await client.mutate({
     mutation: UserOnboardingStepCompleteDocument,
     errorPolicy: "all",
-    variables: {
-      ...flags,
-      step: completedStepName,
-      reason: reason ?? UserOnboardingStepReasonEnum.NO_REASON,
-      result: result ?? UserOnboardingStepResultEnum.SUCCESS,
-      onboardingEntryPoint,
-      preferredOnboardingFlowId: forcedFlow || undefined,
-      stringInClipboard,
-    },
+    variables,
   });
   const answer = data?.userOnboardingStepComplete;
   if (answer?.step) {
+    // TODO(onboarding): keeps its assets.
     setPersistedState("onboardingSessionUuid", answer.onboardingSessionUuid || null);
     return { nextStep: answer.step, remainingStepsCount: answer.remainingStepsCount ?? undefined };
   }

@@ -145,6 +145,7 @@ export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) 
       onboardingTimeStats.reset();
       // Whoever opens the link takes the user there.
       if (reason === UserOnboardingStepReasonEnum.DEEP_LINK) return;
+      // TODO(onboarding): the branded transition; for some the shopping preferences in place of home.
       await prefetchEnd(endStep);
       await fadeOut();
       if (isRunning(number)) showRoot(rootRouteOf(endStep));

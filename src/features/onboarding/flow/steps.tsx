@@ -6,6 +6,7 @@ import type { StackScreen } from "@/navigation/stacks/registry";
 import { GetStartedStep } from "../get-started/GetStartedStep";
 import { StartScreen } from "../get-started/StartScreen";
 import { StartStep } from "../get-started/StartStep";
+import { SmartSplashView } from "../splash/SmartSplashView";
 import type { OnboardingRoute, StepComponentProps } from "./step";
 
 // The steps and their screens, each list in alphabetical order. Only the host imports this file.
@@ -28,7 +29,12 @@ export const stepScreens: readonly (StackScreen & { name: OnboardingRoute })[] =
   },
   {
     name: "SmartOnboarding.GetStarted",
-    getComponent: lazyScreen(() => import("../get-started/GetStartedScreen"), "GetStartedScreen"),
+    getComponent: lazyScreen(
+      () => import("../get-started/GetStartedScreen"),
+      "GetStartedScreen",
+      // What shows already.
+      <SmartSplashView isPlaying={false} />,
+    ),
     initialParams: page(PageType.SmartOnboardingGetStarted),
   },
 ];
