@@ -11,7 +11,7 @@ import { Text } from "@/shared/components/text/Text";
 import { useEnterSmartOnboarding } from "@/shop/onboarding/useNavigateToSmartOnboarding";
 import { renderApp } from "@/testing/renderApp";
 import { SmartOnboardingNavigator } from "./SmartOnboardingNavigator";
-import { didSmartOnboardingEnded, useSmartOnboardingReset } from "./smartOnboardingState";
+import { didSmartOnboardingEnded, getStepsCount, useSmartOnboardingReset } from "./smartOnboardingState";
 
 const Root = createExtendedNativeStackNavigator();
 const App = () => <Text>{`In the app: ${JSON.stringify(useRoute().params)}`}</Text>;
@@ -20,11 +20,12 @@ const Tabs = () => {
   return <Text onPress={() => enter(UserOnboardingEntryPointEnum.ORDERS_SCREEN)}>Sign in</Text>;
 };
 
-type Step = string | null | Error | Promise<unknown>;
-const answer = (step: Step, remainingStepsCount?: number) =>
-  step instanceof Error || step instanceof Promise
-    ? step
-    : { userOnboardingStepComplete: { step, remainingStepsCount, assets: [], userErrors: [] } };
+type Step = string | null | Error | Promise<unknown> | { step: string; remainingStepsCount: number };
+function answer(next: Step) {
+  if (next instanceof Error || next instanceof Promise) return next;
+  const named = typeof next === "object" ? next : { step: next };
+  return { userOnboardingStepComplete: { step: null, ...named, assets: [], userErrors: [] } };
+}
 
 /** What the server answers to each completed step; to a list one after the other, the last one from then on. */
 async function start(steps: { [completed: string]: Step | Step[] }, from: "boot" | "tabs" = "boot") {
@@ -143,6 +144,20 @@ test.each([
   const { completed } = await start({ START: "GET_STARTED" });
   await screen.findByText("Get started");
   expect(completed()).toEqual(sent);
+});
+
+test("a step that is named again begins anew, and the count of all steps only grows", async () => {
+  setPersistedState("onboardingStepsCount", { total: 2, remaining: 1 });
+  await start({
+    START: { step: "GET_STARTED", remainingStepsCount: 3 },
+    GET_STARTED: [{ step: "GET_STARTED", remainingStepsCount: 1 }, "HOME"],
+  });
+  const button = await screen.findByText("Get started");
+  expect(await getStepsCount()).toEqual({ total: 4, remaining: 3 });
+  await fireEvent.press(button);
+  await waitFor(async () => expect(await getStepsCount()).toEqual({ total: 4, remaining: 1 }));
+  await fireEvent.press(await screen.findByText("Get started"));
+  await arrives(HOME);
 });
 
 test("an answer that comes after a sign-out moves nobody", async () => {
