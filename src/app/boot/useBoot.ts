@@ -12,7 +12,7 @@ import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
 import { readSavedHomeFeed } from "@/features/feed/prefetch";
 import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
-import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
+import { didSmartOnboardingEnded } from "@/features/onboarding/flow/smartOnboardingState";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { useShowRoot } from "@/navigation/useShowRoot";
 import { hasOrderSource } from "@/network/session/accounts";
