@@ -45,10 +45,6 @@ export const plainScreens = [
   plain("Agent.Index", PageType.Agent),
   plain("ShoppingAssistant.Chat"),
 
-  // TODO(notifications): reports its page views itself.
-  plain("Home.Notifications", PageType.NotificationsCenter, { initialParams: { autoReportPageView: false } }),
-  plain("Notifications.Settings"),
-
   // TODO(account)
   plain("Account.Home", PageType.AccountProfile),
   plain("Account.About", PageType.About),

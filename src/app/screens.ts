@@ -7,6 +7,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
+import notifications from "@/features/notifications/screens";
 import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
 import passkeys from "@/features/passkeys/screens";
@@ -36,6 +37,7 @@ const built = [
   ...home,
   ...lists,
   ...login,
+  ...notifications,
   ...orderImport,
   ...orders,
   ...passkeys,
