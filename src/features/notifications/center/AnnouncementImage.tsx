@@ -14,6 +14,9 @@ export function AnnouncementImage({ image }: { image?: { url?: string | null } |
     <Box
       testID="ANNOUNCEMENT_FALLBACK_IMAGE"
       accessibilityLabel={t("OrdersList.TrackerCard.ThumbnailA11yLabel")}
+      width={IMAGE_SIZE}
+      height={IMAGE_SIZE}
+      overflow="hidden"
       borderRadius="radius-8"
       borderWidth={0.5}
       borderColor="border-image"

@@ -48,7 +48,7 @@ export const NotificationCard = memo(function NotificationCard({
         <RowContent
           isUnread={isUnread}
           title={title ?? ""}
-          caption={[body, age].filter(Boolean).join("・")}
+          caption={[body, age].filter(Boolean).join(" · ")}
           left={left}
           right={right}
         />

@@ -2,6 +2,10 @@ import type { ReactNode } from "react";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { IMAGE_SIZE } from "./RowThumbnail";
+
+/** Beside the middle of the picture, however long the text is. */
+const DOT_TOP = 12 + IMAGE_SIZE / 2 - 3;
 
 interface Props {
   isUnread: boolean;
@@ -14,7 +18,6 @@ interface Props {
 /** What notifications and announcements look like in the list. */
 export const RowContent = ({ isUnread, title, caption, left, right }: Props) => (
   <HStack
-    alignItems="center"
     gap="space-12"
     paddingHorizontal="screen-margin"
     paddingVertical="space-12"
@@ -24,6 +27,7 @@ export const RowContent = ({ isUnread, title, caption, left, right }: Props) => 
       <Box
         testID="UNREAD_BADGE"
         position="absolute"
+        top={DOT_TOP}
         left={7}
         width={6}
         height={6}
@@ -32,7 +36,7 @@ export const RowContent = ({ isUnread, title, caption, left, right }: Props) => 
       />
     )}
     {left}
-    <Box flex={1} gap="space-2">
+    <Box flex={1} gap="space-2" justifyContent="center" minHeight={IMAGE_SIZE}>
       <Text variant={isUnread ? "bodyTitleSmall" : "bodySmall"} color={isUnread ? "text" : "text-secondary"}>
         {title}
       </Text>
