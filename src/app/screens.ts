@@ -1,5 +1,6 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
@@ -28,6 +29,7 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountSettings,
   ...cart,
   ...category,
   ...checkout,
