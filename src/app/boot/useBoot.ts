@@ -11,7 +11,7 @@ import { isFirstLaunch, isFirstLaunchPending, registerFirstLaunch } from "@/core
 import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
 import { readSavedHomeFeed } from "@/features/feed/prefetch";
-import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
+import { didSmartOnboardingEnded } from "@/features/onboarding/flow/smartOnboardingState";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { useShowRoot } from "@/navigation/useShowRoot";
 import { hasOrderSource } from "@/network/session/accounts";
