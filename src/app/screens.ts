@@ -1,5 +1,7 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountDeletion from "@/features/account/deletion/screens";
+import privacy from "@/features/account/privacy/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
@@ -27,6 +29,7 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountDeletion,
   ...cart,
   ...category,
   ...checkout,
@@ -40,6 +43,7 @@ const built = [
   ...orders,
   ...passkeys,
   ...pay,
+  ...privacy,
   ...product,
   ...returns,
   ...reviews,
