@@ -284,3 +284,35 @@ test("pictures are drawn at the width asked for", async () => {
   assert.equal((await fetch(`${server.url}/cdn/nothing`)).status, 404);
   assert.equal((await fetch(`${server.url}/cdn/..%2Fcatalogue.mts`)).status, 404);
 });
+
+test("a film is sent in the parts asked for", async () => {
+  const film = `${server.url}/cdn/lookbook-1.mp4`;
+  const whole = Buffer.from(await (await fetch(film)).arrayBuffer());
+  const { length } = whole;
+  for (const [range, start, end] of [
+    ["bytes=0-1", 0, 2],
+    ["bytes=100-", 100, length],
+    [`bytes=${length - 5}-${length + 99}`, length - 5, length],
+    ["bytes=-7", length - 7, length],
+  ] as const) {
+    const part = await fetch(film, { headers: { range } });
+    assert.equal(part.status, 206);
+    assert.equal(part.headers.get("content-range"), `bytes ${start}-${end - 1}/${length}`);
+    assert.deepEqual(Buffer.from(await part.arrayBuffer()), whole.subarray(start, end));
+  }
+  assert.equal((await fetch(film, { headers: { range: `bytes=${length}-` } })).status, 416);
+});
+
+test("an address answers as a test wants, and then by itself again", async () => {
+  const policy = "/pages/return-policy";
+  const ask = async (path: string) => (await fetch(server.url + path)).status;
+  const fault = { status: 503, times: 2 };
+  await control({ paths: { [policy]: fault, "/partner/*": { answer: { id: 7 } } } });
+  assert.equal(await ask(policy), 503);
+  // Read through the server, it is the same address.
+  assert.equal(await ask(`/page?url=${encodeURIComponent(server.url + policy)}`), 503);
+  assert.equal(await ask(policy), 200);
+  assert.deepEqual(await (await fetch(`${server.url}/partner/items`)).json(), { id: 7 });
+  await control({ paths: null });
+  assert.equal(await ask("/partner/items"), 404);
+});

@@ -51,21 +51,12 @@ export const plainScreens = [
 
   // TODO(account)
   plain("Account.Home", PageType.AccountProfile),
-  plain("Account.About", PageType.About),
-  plain("Account.Appearance", PageType.AppearanceSettings),
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.Currency", PageType.AccountSettings),
-  plain("Account.DevelopmentMode", PageType.AccountSettings),
   plain("Account.EditProfile", PageType.AccountSettings),
   plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
-  plain("Account.Minis", PageType.AccountMinisList),
-  plain("Account.Pass", PageType.AccountSettings),
   plain("Account.Personalization", PageType.AccountSettings),
   plain("Account.Profile", PageType.AccountSettings),
-  plain("Account.Settings", PageType.AccountSettings),
-  plain("Account.Support", PageType.AccountSupport),
-  plain("Support.Chat", PageType.AccountSupport),
 ];

@@ -2,6 +2,7 @@
 import developer from "@/developer/screens";
 import accountDeletion from "@/features/account/deletion/screens";
 import privacy from "@/features/account/privacy/screens";
+import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
@@ -30,6 +31,7 @@ import { plainScreens } from "./plainScreens";
 
 const built = [
   ...accountDeletion,
+  ...accountSettings,
   ...cart,
   ...category,
   ...checkout,

@@ -5,6 +5,7 @@ import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
+import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
@@ -159,6 +160,7 @@ const rooms = [
   accessibility,
   accountDeletion,
   accountProfile,
+  accountSettings,
   addCard,
   addDelivery,
   addressSearch,

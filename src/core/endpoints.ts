@@ -17,6 +17,7 @@ export const NETWORK_CONSTANTS = {
     REST_API: `${server}/api`,
     GRAPHQL: `${server}/graphql`,
     GRAPHQL_IPV4: `${serverIPv4}/graphql`,
+    MINIS_GRAPHQL: `${server}/minis/graphql`,
   },
   COUNTRY_SERVICE: { GRAPHQL: `${countryService}/graphql` },
   GMAIL_API_URL: `${gmail}/gmail/v1/users/me/messages`,

@@ -1,6 +1,6 @@
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { observeAppActivity } from "@/platform/appState";
-import { shareLink } from "@/platform/share";
+import { share } from "@/platform/share";
 
 /** In milliseconds. Not every phone tells when its sheet has closed. */
 const COOL_DOWN = 3000;
@@ -18,6 +18,6 @@ export function openShareSheet(url: string) {
   const stopObserving = observeAppActivity((state) => state === "active" && end());
   endSharing = end;
   safeFireAndForget(async () => {
-    if ((await shareLink(url)) === "closed") end();
+    if ((await share({ url })) !== "unknown") end();
   });
 }

@@ -3,8 +3,8 @@ import { t } from "@/core/i18n/translator";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { OrderItem } from "./OrderItem";
+import { UpcomingPaymentsScreenPlaceholder } from "./UpcomingPaymentsScreenPlaceholder";
 import { useOpenUpcomingPayment } from "./useOpenUpcomingPayment";
 import { useUpcomingPayments } from "./useUpcomingPayments";
 
@@ -21,7 +21,7 @@ export function UpcomingPaymentsScreen() {
       estimatedItemSize={90}
       renderItem={({ item }) => <OrderItem payment={item} onPress={openPayment} />}
       loading={loading}
-      LoadingComponent={<FullscreenSpinner />}
+      LoadingComponent={<UpcomingPaymentsScreenPlaceholder />}
       ListEmptyComponent={
         error ? (
           <QueryErrorView refetch={refetch} />

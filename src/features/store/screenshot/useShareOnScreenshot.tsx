@@ -6,7 +6,7 @@ import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { observeScreenshots } from "@/platform/screenshots";
-import { shareLink } from "@/platform/share";
+import { share } from "@/platform/share";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import type { MerchantContentProps } from "./MerchantContent";
 import { ScreenshotShareCard } from "./ScreenshotShareCard";
@@ -46,7 +46,7 @@ export function useShareOnScreenshot({ rezeShareUrl, canShowSheet, ...merchant }
                 interactionValue: "screenshot",
                 brokerId: safeParseInt(rezeId),
               });
-              safeFireAndForget(() => shareLink(rezeShareUrl));
+              safeFireAndForget(() => share({ url: rezeShareUrl }));
             }}
           />
         ),

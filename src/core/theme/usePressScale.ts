@@ -1,5 +1,5 @@
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { BOUNCE_ANIMATION_DURATIONS, INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
+import { BOUNCE_ANIMATION_DURATIONS, INCOMING_EASING, STANDARD_EASING } from "./motion";
 
 const PRESSED_SCALE = 0.97;
 const [duration] = BOUNCE_ANIMATION_DURATIONS;
