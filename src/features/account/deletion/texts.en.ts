@@ -16,11 +16,11 @@ export default {
       VerificationScreen: { Title: "Enter the code that we’ve sent you" },
       ConfirmationScreen: {
         RequestSuccess: "Your account is being deleted",
-        RequestSubheader: "This phone has forgotten you already. Thank you for shopping with us.",
+        RequestSubheader: "Nothing of yours is left on this phone. Thank you for shopping with us.",
       },
       Refusals: {
         INVALID_DELETION_CODE: "This code isn’t right. Please enter it again.",
-        LIMIT_EXCEEDED: "That were too many tries. Please come back later.",
+        LIMIT_EXCEEDED: "You’ve tried too often. Please come back later.",
         TOVO_ACCOUNT_DELETION_DISABLED:
           "Your account can’t be deleted here at the moment. Please ask our support.",
         USER_HAS_TOVO_CASH_NEGATIVE_BALANCE:

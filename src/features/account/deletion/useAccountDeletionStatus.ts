@@ -8,12 +8,11 @@ export function useAccountDeletionStatus() {
   const wallet = usePayStatus({ queryVars: { fetchPolicy: "cache-and-network" } });
   const isPayUser = isPayUserStatus(wallet.status);
   const { payUserInfo, loading } = usePayUserInfo({ fetchPolicy: "cache-and-network", skip: !isPayUser });
-  const upcoming = useUpcomingPayments({
-    skip: wallet.status !== "confirmed" || !payUserInfo?.hasInstallments,
-  });
+  const mayHaveInstallments = wallet.status === "confirmed" && !!payUserInfo?.hasInstallments;
+  const upcoming = useUpcomingPayments({ skip: !mayHaveInstallments });
   return {
     isPayUser,
-    hasInstallments: upcoming.payments.length > 0,
+    hasInstallments: mayHaveInstallments && upcoming.payments.length > 0,
     loading: wallet.loading || loading || upcoming.loading,
   };
 }

@@ -42,6 +42,8 @@ export function useDataPrivacyItems(): DataPrivacyItem[] {
     <PressableText
       variant="caption"
       color="text-brand"
+      // In a browser the row takes all touches within it.
+      style={{ pointerEvents: "auto" }}
       onPress={() => void openInAppLink(LEARN_MORE_SHOPPING_ACTIVITY_SYNC)}
     >
       {t("Account.DataPrivacy.ActivitySync.LearnMore")}
