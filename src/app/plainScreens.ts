@@ -50,7 +50,6 @@ export const plainScreens = [
   plain("Notifications.Settings"),
 
   // TODO(account)
-  plain("Account.Home", PageType.AccountProfile),
   plain("Account.About", PageType.About),
   plain("Account.Appearance", PageType.AppearanceSettings),
   plain("Account.Connection", PageType.AccountSettings),

@@ -1,5 +1,6 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountPage from "@/features/account/page/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
@@ -27,6 +28,7 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountPage,
   ...cart,
   ...category,
   ...checkout,

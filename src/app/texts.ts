@@ -3,6 +3,7 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountPage from "@/features/account/page/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
@@ -155,6 +156,7 @@ import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
   accessibility,
+  accountPage,
   accountProfile,
   addCard,
   addDelivery,
