@@ -50,7 +50,6 @@ export const plainScreens = [
   plain("Notifications.Settings"),
 
   // TODO(account)
-  plain("Account.Home", PageType.AccountProfile),
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),

@@ -1,6 +1,7 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
 import accountDeletion from "@/features/account/deletion/screens";
+import accountPage from "@/features/account/page/screens";
 import privacy from "@/features/account/privacy/screens";
 import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
@@ -32,6 +33,7 @@ import { plainScreens } from "./plainScreens";
 const built = [
   ...accountDeletion,
   ...accountSettings,
+  ...accountPage,
   ...cart,
   ...category,
   ...checkout,

@@ -4,6 +4,7 @@ import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import accountDeletion from "@/features/account/deletion/texts.en";
+import accountPage from "@/features/account/page/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
@@ -159,6 +160,7 @@ import follow from "@/shop/store/follow/texts.en";
 const rooms = [
   accessibility,
   accountDeletion,
+  accountPage,
   accountProfile,
   accountSettings,
   addCard,
