@@ -1,3 +1,4 @@
+import { ScrollView } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
@@ -29,20 +30,16 @@ export function DeleteAccountConfirmationScreen() {
           },
         ]}
       />
-      <VStack
-        flex={1}
-        justifyContent="center"
-        gap="space-12"
-        paddingHorizontal="screen-margin"
-        testID="DELETE_ACCOUNT_CONFIRMATION_TITLE"
-      >
-        <Text variant="headerBold" accessibilityRole="header">
-          {t("Account.AccountDeletion.ConfirmationScreen.RequestSuccess")}
-        </Text>
-        <Text variant="bodyLarge" color="text-secondary">
-          {t("Account.AccountDeletion.ConfirmationScreen.RequestSubheader")}
-        </Text>
-      </VStack>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: "center" }}>
+        <VStack gap="space-12" padding="screen-margin" testID="DELETE_ACCOUNT_CONFIRMATION_TITLE">
+          <Text variant="headerBold" accessibilityRole="header">
+            {t("Account.AccountDeletion.ConfirmationScreen.RequestSuccess")}
+          </Text>
+          <Text variant="bodyLarge" color="text-secondary">
+            {t("Account.AccountDeletion.ConfirmationScreen.RequestSubheader")}
+          </Text>
+        </VStack>
+      </ScrollView>
     </BaseLayout>
   );
 }
