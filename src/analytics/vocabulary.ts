@@ -477,9 +477,12 @@ export const SmartOnboardingInteraction = {
   ConnectOutlookBrandUpliftSkipped: "connect_outlook_brand_uplift_skipped",
   ConnectOutlookClicked: "connect_outlook_clicked",
   ConnectSourceBrandUpliftSkipped: "connect_source_brand_uplift_skipped",
+  Ended: "ended",
   GetStartedBrandUpliftGetStartedClicked: "get_started_brand_uplift_get_started_clicked",
   GetStartedBrandUpliftSkipped: "get_started_brand_uplift_skipped",
   NextStepFailed: "next_step_failed",
+  Started: "started",
+  StepCompleted: "step_completed",
 } as const;
 export type SmartOnboardingInteraction =
   (typeof SmartOnboardingInteraction)[keyof typeof SmartOnboardingInteraction];

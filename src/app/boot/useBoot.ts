@@ -13,7 +13,7 @@ import { useActions } from "@/core/state/hooks";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { readSavedHomeFeed } from "@/features/feed/prefetch";
 import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
-import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
+import { didSmartOnboardingEnded } from "@/features/onboarding/flow/smartOnboardingState";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { useShowRoot } from "@/navigation/useShowRoot";
 import { hasOrderSource } from "@/network/session/accounts";
