@@ -1,7 +1,9 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
 import { observeUser } from "@/network/session/userObservers";
+import { googleSignOut } from "@/platform/googleSignIn";
 import { forgetFormerUser } from "./forgetFormerUser";
 
 /** Tells the upper rooms who uses the app. Called once, before the first user is registered. */
@@ -14,4 +16,6 @@ export function followUser() {
   });
   // Not when a guest signs in: from a drop's page they do so to register with just that choice.
   observeUser({ onSignOut: forgetDropConsents });
+  // Who signs in with Google has a session of their own there by then.
+  observeUser({ onSignOut: () => void googleSignOut().catch(bugsnag.warn) });
 }

@@ -8,6 +8,7 @@ import { getFormattedBeaconsHeader, getFormattedLocationHeader } from "@/network
 import { useRegisterUser } from "@/network/session/useRegisterUser";
 import { useUnregisterUser } from "@/network/session/useUnregisterUser";
 import { authStorage } from "@/network/tokens/authStorage";
+import { keyValueStore } from "@/platform/keyValueStore";
 import { renderApp } from "@/testing/renderApp";
 import { followUser } from "./followUser";
 
@@ -29,6 +30,8 @@ const kept = async () => [
   await getPersistedState("rezeRecentSearches"),
   await getFormattedLocationHeader(),
   await getFormattedBeaconsHeader(),
+  await getPersistedState("hasUnreadOrdersAndTrackersNotifications"),
+  await keyValueStore.getItem("optimisticAvatar"),
 ];
 
 Object.assign(CookieManager, { clearAllStores: jest.fn() });
@@ -52,6 +55,8 @@ test.each([
   setPersistedState("rezeRecentSearches", { 7: ["a present for Ben"] });
   await CachedAsyncStorage.setItem("deviceLocation", '{"coords":{"latitude":52.5}}');
   await CachedAsyncStorage.setItem("beaconsDetected", "[]");
+  setPersistedState("hasUnreadOrdersAndTrackersNotifications", true);
+  await keyValueStore.setItem("optimisticAvatar", "{}");
   await authStorage.storeAuthTokens("token", "refresh");
   expect((await kept()).every(Boolean)).toBe(true);
 
