@@ -23,7 +23,11 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
 
   // Nothing is left to pay.
   // What they had left at another store.
-  await page.getByRole("button", { name: "Cart", exact: true }).getByText("3", { exact: true }).waitFor();
+  await page
+    .getByRole("button", { name: "Cart", exact: true })
+    .getByText("3", { exact: true })
+    .first()
+    .waitFor();
 });
 
 journey("an order's plan tells what is due, and its terms can be read", "/order/10", async ({ page }) => {

@@ -47,5 +47,9 @@ journey("a shopper adds what goes well with their choice, and pays for all once"
   await checkout.getByRole("button", { name: "Pay now" }).tap();
   await page.getByText("Thanks for your order").waitFor();
   // What they had left at another store.
-  await page.getByRole("button", { name: "Cart", exact: true }).getByText("3", { exact: true }).waitFor();
+  await page
+    .getByRole("button", { name: "Cart", exact: true })
+    .getByText("3", { exact: true })
+    .first()
+    .waitFor();
 });
