@@ -50,7 +50,6 @@ export const plainScreens = [
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
   plain("Account.EditProfile", PageType.AccountSettings),
-  plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
   plain("Account.Personalization", PageType.AccountSettings),
   plain("Account.Profile", PageType.AccountSettings),

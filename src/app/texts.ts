@@ -42,6 +42,7 @@ import connectEmail from "@/features/order-import/connect/texts.en";
 import orderEmails from "@/features/order-import/emails/texts.en";
 import emailForwarding from "@/features/order-import/forwarding/texts.en";
 import gmailImport from "@/features/order-import/gmail/texts.en";
+import mailboxes from "@/features/order-import/mailboxes/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import addDelivery from "@/features/orders/add-delivery/texts.en";
 import buyAgain from "@/features/orders/buy-again/texts.en";
@@ -83,6 +84,7 @@ import autopay from "@/features/pay/autopay/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardPictures from "@/features/pay/card-pictures/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
+import inStorePurchases from "@/features/pay/in-store/texts.en";
 import instalmentPayment from "@/features/pay/payment/texts.en";
 import payPlan from "@/features/pay/plan/texts.en";
 import setupCard from "@/features/pay/setup-card/texts.en";
@@ -222,10 +224,12 @@ const rooms = [
   header,
   home,
   images,
+  inStorePurchases,
   instalmentPayment,
   links,
   lists,
   login,
+  mailboxes,
   mailboxOffer,
   mapsApp,
   network,

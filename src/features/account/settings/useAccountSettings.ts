@@ -19,7 +19,12 @@ export function useAccountSettings() {
     // TODO(account): the profile, "Account.Profile" { handle }.
     isVerified && { screen: "Account.Login", text: t("Account.Settings.Login"), iconName: "lock" },
     // TODO(account): personalisation, "Account.Personalization" { profileId }.
-    // TODO(account): connected accounts, "Account.Connections" or the mailboxes.
+    // TODO(account): all connected accounts, "Account.Connections", where the flag `NewConnectedAccounts` is on.
+    isVerified && {
+      screen: "ProgressiveOnboarding.AutoImportOrdersProfile",
+      text: t("ProgressiveOnboarding.AutoImportOrdersProfile.Title"),
+      iconName: "email",
+    },
     isVerified && { screen: "PaySettings", text: t("Account.Settings.Payment"), iconName: "credit-card" },
     { screen: "Notifications.Settings", text: t("Notifications.Settings.Title"), iconName: "bell" },
     { screen: "Account.Currency", text: t("Account.Settings.Currency"), iconName: "dollar" },
