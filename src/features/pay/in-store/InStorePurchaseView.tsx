@@ -2,7 +2,7 @@ import { t } from "@/core/i18n/translator";
 import { CardBrandLogo } from "@/features/pay/cards/CardBrandLogo";
 import { formatCardBrand } from "@/features/pay/cards/formatCardBrand";
 import { Box } from "@/shared/components/box/Box";
-import { SettingsItem, SettingsItemType } from "@/shared/components/forms/SettingsItem";
+import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { Divider } from "@/shared/components/layout/Divider";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
@@ -25,22 +25,20 @@ export const InStorePurchaseView = ({ cards }: { cards: readonly SavedCard[] }) 
   </Box>
 );
 
-/** A plate of 36 by 23 within the mark's square. */
-const LOGO = { width: 36, height: 23, square: 43 };
+const LOGO_SIZE = 44;
 
 function PaymentCardRow({ card }: { card: SavedCard }) {
   const updateRetailSetting = useUpdateRetailSetting();
   const { brand, lastDigits, retailCardBuyerIdentificationEnabled } = card.paymentCard ?? {};
   return (
-    <HStack alignItems="center" gap="space-16" borderTopWidth={1} borderColor="border-tertiary">
+    <HStack alignItems="center" gap="space-12" borderTopWidth={1} borderColor="border-tertiary">
       {/* Cards without a mark leave its place free, so that the names stand in line. */}
-      <Box width={LOGO.width} height={LOGO.height} alignItems="center" justifyContent="center">
-        <CardBrandLogo brand={brand} size={LOGO.square} />
+      <Box width={LOGO_SIZE}>
+        <CardBrandLogo brand={brand} size={LOGO_SIZE} />
       </Box>
       <Box flex={1}>
-        <SettingsItem
-          type={SettingsItemType.toggle}
-          id={card.id}
+        <SettingsToggleItem
+          paddingVertical="space-16"
           label={t("Pay.CreditCard.EndingIn", {
             creditCard: formatCardBrand(brand) ?? t("Pay.Settings.Card"),
             number: lastDigits ?? "",
@@ -48,7 +46,7 @@ function PaymentCardRow({ card }: { card: SavedCard }) {
           disabled={!addressInputOf(card)}
           toggled={!!retailCardBuyerIdentificationEnabled}
           toggleTestID={`TESTID_RETAIL_RECEIPT_LOOKUP_SETTING_${card.id}`}
-          onPress={(_, isEnabled) => updateRetailSetting(card, isEnabled)}
+          onPress={(isEnabled) => updateRetailSetting(card, isEnabled)}
         />
       </Box>
     </HStack>
