@@ -3,6 +3,7 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountAvatar from "@/features/account/avatar/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
@@ -161,6 +162,7 @@ import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
   accessibility,
+  accountAvatar,
   accountDeletion,
   accountPage,
   accountProfile,

@@ -6,7 +6,6 @@ import { clearVerificationToken } from "@/features/pay/approval/verificationToke
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { forgetPlaces } from "@/network/links/placeHeaders";
 import { authStorage } from "@/network/tokens/authStorage";
-import { keyValueStore } from "@/platform/keyValueStore";
 
 const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STORAGE_KEYS;
 
@@ -17,8 +16,7 @@ const things: ((formerUserId: string | undefined) => unknown)[] = [
   forgetPlaces,
   forgetRezeRecentSearches,
   () => authStorage.remove("basicAccountSignupToken"),
-  () => forgetPersistedStates([hasUnreadOrdersAndTrackersNotifications]),
-  () => keyValueStore.removeItem(optimisticAvatar),
+  () => forgetPersistedStates([hasUnreadOrdersAndTrackersNotifications, optimisticAvatar]),
 ];
 
 /**

@@ -60,7 +60,10 @@ export async function completeStagedUploads(
 }
 
 /** Hands a photo over to the server. Never fails. */
-export async function uploadPhoto(client: ApolloClient, photo: Photo) {
+export async function uploadPhoto(
+  client: ApolloClient,
+  photo: Photo,
+): Promise<{ files?: UploadedFile[]; error?: Error }> {
   const staged = await createStagedUploads(client, [{ fileSize: photo.size, mimeType: photo.mime }]);
   const target = staged.targets?.[0];
   if (!target) return { error: staged.error };

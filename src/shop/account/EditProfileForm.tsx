@@ -21,19 +21,17 @@ const MAX_DISPLAY_NAME_LENGTH = 65;
 
 export interface EditedProfile {
   currentUser: AccountsAvatarQuery["currentUser"];
-  /** A picture that the server doesn't have yet. */
-  persistedAvatarUrl?: string;
 }
 
 /** The name that others see. Stands in a sheet, which it closes when the name is saved. */
-export function EditProfileForm({ currentUser, persistedAvatarUrl }: EditedProfile) {
+export function EditProfileForm({ currentUser }: EditedProfile) {
   const [displayName, setDisplayName] = useState(currentUser?.displayName ?? "");
   const [fault, setFault] = useState<string>();
   const [updateProfile, { loading }] = useMutation(UserProfileUpdateMutationDocument);
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const dismissSheet = useContext(DismissSheetContext);
-  const avatarUrl = useAvatarUrl({ currentUser, persistedAvatarUrl });
+  const avatarUrl = useAvatarUrl({ currentUser });
   const name = displayName.trim();
 
   const save = async () => {
