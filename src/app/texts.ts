@@ -7,6 +7,7 @@ import accountAvatar from "@/features/account/avatar/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
+import publicProfile from "@/features/account/public-profile/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
@@ -263,6 +264,7 @@ const rooms = [
   paySignup,
   phoneVerification,
   privacy,
+  publicProfile,
   problemReport,
   product,
   productBundles,

@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client/react";
-import { UserProfileInfoSetUserErrorErrorCode as Refusal } from "@app/schema";
 import { useContext, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
@@ -14,10 +13,9 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { DismissSheetContext } from "@/shared/components/sheets/sheetContext";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
+import { MAX_DISPLAY_NAME_LENGTH, profileFaultOf } from "./profileFault";
 import { useAvatarUrl } from "./useAvatarUrl";
 import { UserProfileUpdateMutationDocument } from "./userProfile.generated";
-
-const MAX_DISPLAY_NAME_LENGTH = 65;
 
 export interface EditedProfile {
   currentUser: AccountsAvatarQuery["currentUser"];
@@ -39,8 +37,8 @@ export function EditProfileForm({ currentUser }: EditedProfile) {
     try {
       const { data } = await updateProfile({ variables: { displayName: name } });
       const refusal = data?.userProfileInfoSet?.userErrors[0];
-      const aboutName = refusal && faults()[refusal.code as Refusal];
-      if (aboutName) return setFault(aboutName);
+      const aboutName = refusal && profileFaultOf(refusal);
+      if (aboutName) return setFault(aboutName.text);
       if (refusal) return showError(refusal.message);
       refetchShown(client, "AccountsAvatar", "CurrentUser");
       dismissSheet();
@@ -89,8 +87,3 @@ export function EditProfileForm({ currentUser }: EditedProfile) {
     </VStack>
   );
 }
-
-const faults = (): { [Code in Refusal]?: string } => ({
-  [Refusal.INVALID_NAME]: t("AccountV2.BuyerProfileEdit.NameEdit.Errors.NameLengthExceeded"),
-  [Refusal.NAME_NOT_ACCEPTABLE]: t("AccountV2.BuyerProfileEdit.NameEdit.Errors.NameNotAcceptable"),
-});

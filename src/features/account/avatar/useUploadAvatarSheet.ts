@@ -27,12 +27,10 @@ export function useUploadAvatarSheet() {
         [
           {
             text: t("Account.MainPage.Avatar.ChooseFromLibrary"),
-            iconName: "show",
             onPress: () => void upload(launchImageLibrary),
           },
           {
             text: t("Account.MainPage.Avatar.TakePhoto"),
-            iconName: "camera",
             onPress: () => void upload(launchCamera),
           },
         ],
