@@ -2,6 +2,7 @@ export type * from "@app/minis-platform";
 export * from "./api";
 export * from "./host";
 export * from "./icons";
+export * from "./modal";
 export * from "./theme";
 export * from "./trust";
 export * from "./views";

@@ -4,6 +4,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { MinisApolloClientProvider } from "../api/MinisApolloClientProvider";
 import { MinisParamsProvider } from "../host/MinisParamsProvider";
 import { TovoActionsProvider } from "../host/TovoActionsProvider";
+import { ModalProvider } from "../modal/ModalProvider";
 import { theme } from "../theme/theme";
 import { AccessibilityProvider } from "../views/AccessibilityProvider";
 
@@ -36,8 +37,7 @@ export const MiniProviders = ({
         <AccessibilityProvider>
           {/* TODO(sdk): dimensions and tracking, in this order */}
           <ThemeProvider theme={theme}>
-            {/* TODO(sdk): the modal stack */}
-            {children}
+            <ModalProvider>{children}</ModalProvider>
           </ThemeProvider>
         </AccessibilityProvider>
       </MinisParamsProvider>
