@@ -1,5 +1,6 @@
 export type * from "@app/minis-platform";
 export * from "./api";
+export * from "./choices";
 export * from "./host";
 export * from "./icons";
 export * from "./modal";

@@ -5,12 +5,14 @@ import { MinisApolloClientProvider } from "../api/MinisApolloClientProvider";
 import { MinisParamsProvider } from "../host/MinisParamsProvider";
 import { TovoActionsProvider } from "../host/TovoActionsProvider";
 import { ModalProvider } from "../modal/ModalProvider";
-import { theme } from "../theme/theme";
+import { theme as lightTheme, type MinisTheme } from "../theme/theme";
 import { AccessibilityProvider } from "../views/AccessibilityProvider";
 
 type Props = Omit<ComponentProps<typeof MinisApolloClientProvider>, "children"> &
   Omit<ComponentProps<typeof MinisParamsProvider>, "children"> & {
     actions: TovoActions;
+    /** Default light. */
+    theme?: MinisTheme;
     children: ReactNode;
   };
 
@@ -25,6 +27,7 @@ export const MiniProviders = ({
   onSignOut,
   middlewares,
   actions,
+  theme = lightTheme,
   children,
   ...params
 }: Props) => (
