@@ -42,31 +42,18 @@ export const plainScreens = [
   plain("Agent.Index", PageType.Agent),
   plain("ShoppingAssistant.Chat"),
 
-  // TODO(notifications): reports its page views itself.
-  plain("Home.Notifications", PageType.NotificationsCenter, { initialParams: { autoReportPageView: false } }),
-  plain("Notifications.Settings"),
-
   // TODO(account)
   plain("Account.Home", PageType.AccountProfile),
-  plain("Account.About", PageType.About),
-  plain("Account.Appearance", PageType.AppearanceSettings),
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.Currency", PageType.AccountSettings),
   plain("Account.Delete", PageType.AccountSettings),
   plain("Account.DeleteConfirmation"),
   plain("Account.DeleteVerification"),
-  plain("Account.DevelopmentMode", PageType.AccountSettings),
   plain("Account.EditProfile", PageType.AccountSettings),
   plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
-  plain("Account.Minis", PageType.AccountMinisList),
-  plain("Account.Pass", PageType.AccountSettings),
   plain("Account.Personalization", PageType.AccountSettings),
   plain("Account.Privacy", PageType.AccountSettings),
   plain("Account.Profile", PageType.AccountSettings),
-  plain("Account.Settings", PageType.AccountSettings),
-  plain("Account.Support", PageType.AccountSupport),
-  plain("Support.Chat", PageType.AccountSupport),
 ];

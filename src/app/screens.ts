@@ -1,5 +1,6 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
@@ -7,6 +8,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
+import notifications from "@/features/notifications/screens";
 import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
 import passkeys from "@/features/passkeys/screens";
@@ -27,6 +29,7 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountSettings,
   ...cart,
   ...category,
   ...checkout,
@@ -36,6 +39,7 @@ const built = [
   ...home,
   ...lists,
   ...login,
+  ...notifications,
   ...orderImport,
   ...orders,
   ...passkeys,

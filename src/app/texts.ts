@@ -3,6 +3,7 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
@@ -158,6 +159,7 @@ import follow from "@/shop/store/follow/texts.en";
 const rooms = [
   accessibility,
   accountProfile,
+  accountSettings,
   addCard,
   addDelivery,
   addressSearch,

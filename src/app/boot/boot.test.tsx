@@ -6,6 +6,7 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { UpgradeAppOverlay } from "@/app/containers/UpgradeAppOverlay";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
 import { registerFirstLaunch, resetFirstLaunch } from "@/core/firstLaunch";
+import { getOnboardingState } from "@/core/onboardingState";
 import { sharedSlot } from "@/core/state/sharedState";
 import { setPersistedState } from "@/core/storage/persistedState";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -82,7 +83,7 @@ async function useAppBefore({ onboarded = true } = {}) {
   await registerFirstLaunch();
   await resetFirstLaunch();
   await authStorage.storeAuthTokens("known", "known-refresh");
-  setPersistedState("persistent_onboarding_state_key", onboarded ? "completed" : "notStarted");
+  setPersistedState("smartOnboardingState", onboarded ? "SMART_ONBOARDING_ENDED" : null);
 }
 
 test("whoever has been through onboarding comes to the tabs, others go on with it", async () => {
@@ -90,6 +91,8 @@ test("whoever has been through onboarding comes to the tabs, others go on with i
   const { requests, unmount } = await start({ CurrentUser: user("100") });
   await comesTo("Home.Index");
   expect(requests.map(({ name }) => name)).not.toContain("SignInAsGuest");
+  // Perhaps they began it anew, and closed the app: links with an order's code would wait for its end.
+  await waitFor(async () => expect(await getOnboardingState()).toBe("completed"));
   await unmount();
 
   await useAppBefore({ onboarded: false });

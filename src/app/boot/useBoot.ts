@@ -4,15 +4,14 @@ import { useEffect } from "react";
 import { setAttributionFromSessionLaunch } from "@/analytics/attribution/setAttributionFromSessionLaunch";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
-import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { isFirstLaunch, isFirstLaunchPending, registerFirstLaunch } from "@/core/firstLaunch";
 import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
 import { readSavedHomeFeed } from "@/features/feed/prefetch";
-import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
-import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
+import { didSmartOnboardingEnded } from "@/features/onboarding/flow/smartOnboardingState";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { useShowRoot } from "@/navigation/useShowRoot";
 import { hasOrderSource } from "@/network/session/accounts";
@@ -133,7 +132,6 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     }
     await attempt(registerFirstLaunch);
     await attempt(() => reportNewUser(reportEvent));
-    safeFireAndForget(enableAndReportPushNotifications);
     profileMarkUserContextReady();
     await event;
     return showOnboarding;

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { resetFirstLaunch } from "@/core/firstLaunch";
 import { useActions } from "@/core/state/hooks";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
-import { useSmartOnboardingReset } from "@/features/onboarding/smartOnboarding";
+import { useSmartOnboardingReset } from "@/features/onboarding/flow/smartOnboardingState";
 import { resetInitialLaunchCache } from "@/navigation/links/launch/initialDeepLink";
 import { useShowRoot } from "@/navigation/useShowRoot";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";

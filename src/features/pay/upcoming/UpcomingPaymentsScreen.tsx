@@ -10,8 +10,8 @@ import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { OrderItem } from "./OrderItem";
+import { UpcomingPaymentsScreenPlaceholder } from "./UpcomingPaymentsScreenPlaceholder";
 import { mapInstallmentsOrderToUpcomingPayment } from "./upcomingPayment";
 import { UpcomingPaymentsDocument } from "./upcomingPayments.generated";
 import { useOpenUpcomingPayment } from "./useOpenUpcomingPayment";
@@ -29,7 +29,7 @@ export function UpcomingPaymentsScreen() {
       estimatedItemSize={90}
       renderItem={({ item }) => <OrderItem payment={item} onPress={openPayment} />}
       loading={loading}
-      LoadingComponent={<FullscreenSpinner />}
+      LoadingComponent={<UpcomingPaymentsScreenPlaceholder />}
       ListEmptyComponent={
         error ? (
           <QueryErrorView refetch={refetch} />
