@@ -37,7 +37,7 @@ const pushes: Push[] = [
   { title: "Your order is on its way", data: { ...order, push_type: "OrderShipped" } },
   { title: "Your package arrives today", data: { delivery_id: "9001" } },
   { title: "Your delivery is carbon-neutral", data: { ...order, push_type: "CarbonOffset" } },
-  { title: "A payment is due", data: { ...order, section: "installments_payment_due" } },
+  { title: "A payment is due", data: { order_id: "3", section: "installments_payment_due" } },
   {
     title: "How do you like it?",
     data: { ...order, line_item_id: "100", push_type: "ProductReviewCollect" },
@@ -65,8 +65,9 @@ const pushes: Push[] = [
 export default function NotificationsGallery() {
   return (
     <VStack padding="screen-margin" gap="space-24">
-      {pushes.map(({ data, ...push }) => {
-        const send = (isOpened: boolean) => () => receive({ ...push, data: { ...data }, isOpened });
+      {pushes.map(({ data, action, ...push }) => {
+        const send = (isOpened: boolean) => () =>
+          receive({ ...push, data: { ...data }, isOpened, action: isOpened ? action : undefined });
         return (
           <VStack key={push.title} gap="space-8">
             <Text variant="bodyTitleSmall">{push.title}</Text>

@@ -5,6 +5,7 @@ import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { buildApolloClient } from "@/network/client/buildApolloClient";
+import { recentReports } from "@/platform/crashReporter/index.web";
 import * as phone from "@/platform/notifications";
 import { receive } from "@/platform/notifications/index.web";
 import { type Answers, fakeNetwork } from "@/testing/fakeNetwork";
@@ -124,6 +125,16 @@ test("details open over their order when that is open already", async () => {
   await isOpened({ ...order, push_type: "OrderShipped" });
   await isOpened({ ...order, push_type: "CarbonOffset" });
   await waitFor(() => expect(path()).toBe("App > Home > Home.Index > OrderManagement > CarbonDetails"));
+});
+
+test("a package that its push doesn’t name is reported", async () => {
+  await start();
+  await isOpened({ delivery_id: "", push_id: "p" });
+  expect(path()).toBe("App > Home > Home.Index");
+  expect(recentReports.at(-1)).toMatchObject({
+    error: { message: "No order ID and no delivery ID in delivery notification" },
+    metadata: { notification: { push_id: "p" } },
+  });
 });
 
 test.each([

@@ -3,7 +3,7 @@ export default {
     Drops: {
       SnackBar: {
         Fallback: {
-          TitleAccessGranted: "You’re in: the drop is open to you",
+          TitleAccessGranted: "The drop is open to you",
           TitleDropLive: "The drop is live",
         },
       },
