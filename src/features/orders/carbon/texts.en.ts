@@ -1,6 +1,6 @@
 export default {
   CarbonDetails: {
-    Title: "Carbon-neutral delivery",
+    Title: "Carbon offset",
     Emissions: "Every parcel causes emissions on its way from the store to your door.",
     Offset:
       "For this order they are offset: as much carbon is taken out of the air, or kept from getting there, as the delivery caused.",
