@@ -1,6 +1,7 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
+import { clearDeferOSPToken } from "@/features/onboarding/buyer-token/clipboardToken";
 import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
@@ -14,6 +15,7 @@ export function followUser() {
     onSignOut: analyticsSharedPayload.clearUserId,
   });
   observeUser({ onSignOut: () => void clearVerificationToken().catch(bugsnag.error) });
+  observeUser({ onSignOut: () => void clearDeferOSPToken().catch(bugsnag.error) });
   observeUser({ onSignOut: forgetDropConsents });
   observeUser({ onSignOut: forgetRezeRecentSearches });
 }
