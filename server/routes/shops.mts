@@ -93,7 +93,7 @@ function statusPage(store: SampleStore, request: Request) {
 <h1>Thank you for your order</h1>
 <p>Follow it in Tovo: open the app by the link, or copy the code first.</p>
 <input id="code" aria-label="Code" value="${token}" readonly>
-<button onclick="navigator.clipboard.writeText(code.value); this.textContent = 'Copied'">Copy the code</button>
+<button onclick="navigator.clipboard.writeText(code.value).then(() => this.textContent = 'Copied')">Copy the code</button>
 <p><a href="${escapeHtml(app)}/u/download?buyer_token=${encodeURIComponent(token)}">Open in Tovo</a></p>`;
 }
 

@@ -15,7 +15,7 @@ export default {
     Terms: { TermsOfService: "Terms of Service", And: " and ", PrivacyPolicy: "Privacy Policy", End: "." },
   },
   SmartOnboarding: {
-    Welcome: "Welcome to Tovo",
+    Welcome: "Welcome",
     GetStarted: {
       PoweredBy: "Powered by",
       Button: "Get started",
