@@ -158,6 +158,7 @@ export const InteractionType = {
   NewInstallEmptyParams: "new_install_empty_params",
   NewInstallMalformedParams: "new_install_malformed_params",
   NewInstallNoReportingParams: "new_install_no_reporting_params",
+  NotificationSubscriptionToggled: "notification_subscription_toggled",
   OfferCardRezeNowTapped: "offer_card_reze_now_tapped",
   OpenFilterModule: "open_filter_module",
   OrderCardArchived: "order_card_archived",

@@ -45,22 +45,13 @@ export const plainScreens = [
   plain("Agent.Index", PageType.Agent),
   plain("ShoppingAssistant.Chat"),
 
-  // TODO(notifications): reports its page views itself.
-  plain("Home.Notifications", PageType.NotificationsCenter, { initialParams: { autoReportPageView: false } }),
-  plain("Notifications.Settings"),
-
   // TODO(account)
-  plain("Account.Home", PageType.AccountProfile),
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.Delete", PageType.AccountSettings),
-  plain("Account.DeleteConfirmation"),
-  plain("Account.DeleteVerification"),
   plain("Account.EditProfile", PageType.AccountSettings),
   plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
   plain("Account.Personalization", PageType.AccountSettings),
-  plain("Account.Privacy", PageType.AccountSettings),
   plain("Account.Profile", PageType.AccountSettings),
 ];

@@ -21,10 +21,10 @@ export function useAccountSettings() {
     // TODO(account): personalisation, "Account.Personalization" { profileId }.
     // TODO(account): connected accounts, "Account.Connections" or the mailboxes.
     isVerified && { screen: "PaySettings", text: t("Account.Settings.Payment"), iconName: "credit-card" },
-    // TODO(notifications): "Notifications.Settings".
+    { screen: "Notifications.Settings", text: t("Notifications.Settings.Title"), iconName: "bell" },
     { screen: "Account.Currency", text: t("Account.Settings.Currency"), iconName: "dollar" },
     { screen: "Account.Appearance", text: t("Account.Settings.Appearance.Title"), iconName: "palette" },
-    // TODO(account): data privacy, "Account.Privacy", for guests too.
+    { screen: "Account.Privacy", text: t("Account.DataPrivacy.Title"), iconName: "privacy-shield" },
     isVerified && { screen: "Account.Pass", text: t("Account.Settings.Pass"), iconName: "tovo-qr-code" },
     { screen: "Account.Minis", text: t("Account.MinisList.Title"), iconName: "minis" },
     { screen: "Account.Support", text: t("Account.AccountSupport.Title"), iconName: "help" },

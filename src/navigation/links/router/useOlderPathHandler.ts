@@ -21,7 +21,7 @@ const screens: Record<string, string> = {
   sign_in: "Account.Home",
   pay_settings: "PaySettings",
   "my-voucher": "TovoCash.Activity",
-  notification_settings: "Account.Home", // TODO(notifications): their settings
+  notification_settings: "Notifications.Settings",
   carbon: "CarbonDetails",
 };
 
