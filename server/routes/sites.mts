@@ -78,6 +78,13 @@ const pages: Record<string, Page> = {
     text: ["What you get back for an order is yours to spend on the next."],
     links: { "All topics": help },
   },
+  "/tovo/account-setup/shopping-checkout-sync": {
+    title: "Shopping activity sync",
+    text: [
+      "Stores that you visit know you, fill in your details and keep your cart. Switch it off any time.",
+    ],
+    links: { "All topics": help },
+  },
   "/tovo/delivery-tracking/track-orders": {
     title: "Add and track orders",
     text: ["Connect your mailbox, forward a confirmation, or add a tracking number by hand."],

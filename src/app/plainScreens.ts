@@ -20,9 +20,6 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
-  // TODO(orders)
-  plain("CarbonDetails"),
-
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
     options: withCustomizableAnimation({
@@ -46,17 +43,12 @@ export const plainScreens = [
   plain("ShoppingAssistant.Chat"),
 
   // TODO(account)
-  plain("Account.Home", PageType.AccountProfile),
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.Delete", PageType.AccountSettings),
-  plain("Account.DeleteConfirmation"),
-  plain("Account.DeleteVerification"),
   plain("Account.EditProfile", PageType.AccountSettings),
   plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
   plain("Account.Personalization", PageType.AccountSettings),
-  plain("Account.Privacy", PageType.AccountSettings),
   plain("Account.Profile", PageType.AccountSettings),
 ];

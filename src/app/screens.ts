@@ -1,5 +1,8 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountDeletion from "@/features/account/deletion/screens";
+import accountPage from "@/features/account/page/screens";
+import privacy from "@/features/account/privacy/screens";
 import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
@@ -29,7 +32,9 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountDeletion,
   ...accountSettings,
+  ...accountPage,
   ...cart,
   ...category,
   ...checkout,
@@ -44,6 +49,7 @@ const built = [
   ...orders,
   ...passkeys,
   ...pay,
+  ...privacy,
   ...product,
   ...returns,
   ...reviews,

@@ -32,6 +32,7 @@ export function AccountSettingsScreen() {
 }
 
 function WaysOut() {
+  const navigation = useTovoNavigation();
   const { isVerifiedUser } = useAuthentication();
   const { showAlert } = useAlert();
   // A guest has nothing to come back with.
@@ -52,7 +53,12 @@ function WaysOut() {
           })
         }
       />
-      {/* TODO(account): the row that leads to "Account.Delete". */}
+      <ListRow
+        hideGutters
+        text={t("Account.AccountDeletion.Initiate.Delete")}
+        textColor="text-critical"
+        onPress={() => navigation.navigate("Modals", { screen: "Account.Delete" })}
+      />
     </>
   );
 }

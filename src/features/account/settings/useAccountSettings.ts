@@ -24,7 +24,7 @@ export function useAccountSettings() {
     { screen: "Notifications.Settings", text: t("Notifications.Settings.Title"), iconName: "bell" },
     { screen: "Account.Currency", text: t("Account.Settings.Currency"), iconName: "dollar" },
     { screen: "Account.Appearance", text: t("Account.Settings.Appearance.Title"), iconName: "palette" },
-    // TODO(account): data privacy, "Account.Privacy", for guests too.
+    { screen: "Account.Privacy", text: t("Account.DataPrivacy.Title"), iconName: "privacy-shield" },
     isVerified && { screen: "Account.Pass", text: t("Account.Settings.Pass"), iconName: "tovo-qr-code" },
     { screen: "Account.Minis", text: t("Account.MinisList.Title"), iconName: "minis" },
     { screen: "Account.Support", text: t("Account.AccountSupport.Title"), iconName: "help" },
