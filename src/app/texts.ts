@@ -155,6 +155,7 @@ import checkoutStart from "@/shop/checkout/texts.en";
 import favorites from "@/shop/lists/texts.en";
 import ordersStatus from "@/shop/orders/texts.en";
 import ratings from "@/shop/reviews/texts.en";
+import cashRewards from "@/shop/rewards/texts.en";
 import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
@@ -179,6 +180,7 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashRewards,
   checkout,
   checkoutAddress,
   checkoutCard,

@@ -2,6 +2,7 @@ import { type Signal, useComputed, useSignal } from "@preact/signals-react";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { DEFAULT_FEED_KIND_VARIANT } from "@/features/feed/prefetch";
+import { DYNAMIC_CARD_SPACING } from "@/features/feed/sizes/stickyFeed";
 import {
   PromotionsScreenHeaderAnimationProvider,
   PromotionsScreenHeaderWrapper,
@@ -20,6 +21,7 @@ import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screen
 import { Box } from "@/shared/components/box/Box";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
+import { TovoCashExpirationReminder } from "@/shop/rewards/TovoCashExpirationReminder";
 import { RefetchOnActivityAndFocus } from "./data/RefetchOnActivityAndFocus";
 import { HomeFeedHeader, SPACE_UNDER_BANNER } from "./header/HomeFeedHeader";
 import { HomeFeedTopNavBar } from "./header/HomeFeedTopNavBar";
@@ -141,6 +143,8 @@ interface AboveTheFeedProps {
  * leaves that room itself.
  */
 function AboveTheFeed({ spaceUnderBanner, noticesHeight }: AboveTheFeedProps) {
+  const { hasQuickLinks, isSticky } = useHomeLayout();
+  const margin = isSticky ? DYNAMIC_CARD_SPACING : "space-20";
   const height = useHomeHeaderAnimation().bannerHeight.value;
   const room = spaceUnderBanner === undefined || height === 0 ? 0 : height + spaceUnderBanner;
   return (
@@ -151,6 +155,7 @@ function AboveTheFeed({ spaceUnderBanner, noticesHeight }: AboveTheFeedProps) {
         }}
       >
         <HomeFeedNotificationStack />
+        {hasQuickLinks && <TovoCashExpirationReminder marginHorizontal={margin} marginBottom={margin} />}
       </Box>
     </Box>
   );
