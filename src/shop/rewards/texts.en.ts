@@ -5,7 +5,8 @@ export default {
   OrderFirstOrderDetails: { TovoCashBanner: { Earned: "You earned %{amount} in Tovo Cash" } },
   TovoCash: {
     DateFormats: { Common: { Yesterday: "yesterday", Today: "today", Tomorrow: "tomorrow" } },
-    ExpirationReminder: "%{formattedExpiringSoonCash} of your Tovo Cash ends %{formattedShortExpirationDate}",
-    HeaderButton: { EndsSoon: "%{formattedExpiringSoonCash} ends %{formattedShortExpirationDate}" },
+    ExpirationReminder:
+      "%{formattedExpiringSoonCash} of your Tovo Cash ends soon, the first of it %{formattedShortExpirationDate}",
+    HeaderButton: { EndsSoon: "%{formattedExpiringSoonCash} ends soon" },
   },
 };

@@ -99,7 +99,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
         />
       )}
       {order?.tovoCashEarned && (
-        <Box marginHorizontal="screen-margin" marginTop="space-16">
+        <Box marginTop="space-16">
           <TovoCashBanner tovoCashEarned={order.tovoCashEarned} />
         </Box>
       )}
