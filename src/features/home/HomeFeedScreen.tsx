@@ -1,4 +1,4 @@
-import { type Signal, useComputed, useSignal } from "@preact/signals-react";
+import { type ReadonlySignal, type Signal, useComputed, useSignal } from "@preact/signals-react";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { DEFAULT_FEED_KIND_VARIANT } from "@/features/feed/prefetch";
@@ -12,7 +12,6 @@ import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground
 import {
   HomeHeaderAnimationProvider,
   useHomeHeaderAnimation,
-  useShoppingEventBannerEnabled,
 } from "@/features/shopping-event/banner/headerAnimation";
 import { ShoppingEventBannerCollapsed } from "@/features/shopping-event/banner/ShoppingEventBannerCollapsed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
@@ -46,10 +45,10 @@ export const HomeFeedScreen = () => (
 
 function HomeFeed() {
   const home = useHomeFeed();
-  const { scrollOffset, hasOrderTrackingSection, ...feed } = home;
+  const { scrollOffset, hasOrderTrackingSection, isShown, areNoticesKnown, isBannerEnabled, ...feed } = home;
+  const topBannerEnabled = isBannerEnabled.value;
   const { refetch, fetchMore } = feed.queryActions;
   const { hasQuickLinks, isSticky, Placeholder } = useHomeLayout();
-  const { topBannerEnabled } = useShoppingEventBannerEnabled();
   const { promotionsScreenHeader, promotionHandle } = usePromotionsScreenHeader({
     screenName: PageType.TovoHome,
   });
@@ -80,6 +79,8 @@ function HomeFeed() {
       <AboveTheFeed
         spaceUnderBanner={promotionsScreenHeader.value ? undefined : spaceUnderBanner}
         noticesHeight={noticesHeight}
+        areNoticesKnown={areNoticesKnown}
+        isFeedShown={isShown}
       />
     ),
     loadingComponent: <Placeholder />,
@@ -110,7 +111,12 @@ function HomeFeed() {
           <Feed {...feedProps} />
         )}
       </PromotionsScreenHeaderWrapper>
-      <ShoppingEventBannerCollapsed scrollY={scrollOffset} networkStatus={feed.networkStatus} />
+      <ShoppingEventBannerCollapsed
+        isEnabled={topBannerEnabled}
+        isFeedShown={isShown}
+        scrollY={scrollOffset}
+        networkStatus={feed.networkStatus}
+      />
       {hasQuickLinks ? (
         <HomeFeedTopNavBar
           isLoading={feed.loading.value}
@@ -136,13 +142,15 @@ interface AboveTheFeedProps {
   spaceUnderBanner?: number;
   /** Gets how high the notices are, in points. */
   noticesHeight: Signal<number>;
+  areNoticesKnown: Signal<boolean>;
+  isFeedShown: ReadonlySignal<boolean>;
 }
 
 /**
  * Room for the event's banner, which floats over the feed, and what the app has to tell the user. A promotion's header
  * leaves that room itself.
  */
-function AboveTheFeed({ spaceUnderBanner, noticesHeight }: AboveTheFeedProps) {
+function AboveTheFeed({ spaceUnderBanner, noticesHeight, areNoticesKnown, isFeedShown }: AboveTheFeedProps) {
   const { hasQuickLinks, isSticky } = useHomeLayout();
   const margin = isSticky ? DYNAMIC_CARD_SPACING : "space-20";
   const height = useHomeHeaderAnimation().bannerHeight.value;
@@ -150,12 +158,20 @@ function AboveTheFeed({ spaceUnderBanner, noticesHeight }: AboveTheFeedProps) {
   return (
     <Box style={{ paddingTop: room }}>
       <Box
+        // The banner still moves them.
+        opacity={isFeedShown.value ? 1 : 0}
         onLayout={({ nativeEvent }) => {
           noticesHeight.value = nativeEvent.layout.height;
         }}
       >
-        <HomeFeedNotificationStack />
-        {hasQuickLinks && <TovoCashExpirationReminder marginHorizontal={margin} marginBottom={margin} />}
+        <HomeFeedNotificationStack areKnown={areNoticesKnown} isFeedShown={isFeedShown} />
+        {hasQuickLinks && (
+          <TovoCashExpirationReminder
+            isPageShown={isFeedShown}
+            marginHorizontal={margin}
+            marginBottom={margin}
+          />
+        )}
       </Box>
     </Box>
   );
