@@ -99,7 +99,10 @@ export function setQuantity(user: User, storeId: string, lineId: string, quantit
   if (!cart) return refusal("CART_NOT_FOUND", "There is no such cart.");
   if (!line) return quantity === 0 ? cart : refusal("CART_LINE_ITEM_NOT_FOUND", "The line is gone.");
   const variant = variantById(line.variantId)?.variant;
-  if (quantity > (variant ? stockOf(variant) : 0)) {
+  const inOtherLines = cart.lines
+    .filter((other) => other !== line && other.variantId === line.variantId)
+    .reduce((sum, other) => sum + other.quantity, 0);
+  if (quantity + inOtherLines > (variant ? stockOf(variant) : 0)) {
     return refusal("CART_PRODUCT_NOT_ENOUGH_STOCK", "There aren't that many left.");
   }
   if (quantity > 0) line.quantity = quantity;

@@ -19,6 +19,7 @@ export type OrderLine = {
   currency?: string;
   /** What the buyer chose for it. */
   attributes?: unknown;
+  hasNoPicture?: boolean;
 };
 export type Order = {
   id: string;
@@ -34,6 +35,8 @@ export type Order = {
   discount?: number;
   /** What the store's cash offer took off. */
   offer?: number;
+  /** Default: the user's own. */
+  checkoutEmail?: string;
   /** For what its packages don't tell, such as a refund. */
   status?: string;
   isPickup?: boolean;
@@ -146,7 +149,7 @@ export function answerOrder(user: User, order: Order) {
         lineItem: answerLine(line),
       })),
     },
-    checkoutEmail: user.email,
+    checkoutEmail: order.checkoutEmail ?? user.email,
     billingAddress: isCanadian
       ? (addresses.find(({ address }) => address.country === "CA")?.address ?? { country: "CA" })
       : preferred,
@@ -239,7 +242,7 @@ function moneyOf(user: User, order: Order, card: { brand: string; lastDigits: st
   };
 }
 
-export function answerLine({ id, variantId, quantity, cents, currency }: OrderLine) {
+export function answerLine({ id, variantId, quantity, cents, currency, hasNoPicture }: OrderLine) {
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant?.title || null;
   return {
@@ -251,7 +254,7 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
     productTitle: product?.title,
     variantTitle,
     sellingPlanName: null,
-    image: variant?.image ?? product?.images[0] ?? null,
+    image: hasNoPicture ? null : (variant?.image ?? product?.images[0] ?? null),
     quantity,
     unitPrice: price(cents, { currency }),
     totalPrice: price(cents * quantity, { currency }),

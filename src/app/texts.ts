@@ -36,6 +36,7 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
 import connectEmail from "@/features/order-import/connect/texts.en";
@@ -45,6 +46,7 @@ import gmailImport from "@/features/order-import/gmail/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import addDelivery from "@/features/orders/add-delivery/texts.en";
 import buyAgain from "@/features/orders/buy-again/texts.en";
+import carbon from "@/features/orders/carbon/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import orderConfirmation from "@/features/orders/confirmation/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
@@ -174,6 +176,7 @@ const rooms = [
   banner,
   boot,
   buyAgain,
+  carbon,
   cardBrands,
   cardForm,
   cardPictures,
@@ -270,6 +273,7 @@ const rooms = [
   productRegistration,
   productReports,
   productShipping,
+  pushes,
   quantityPicker,
   ratings,
   returns,

@@ -25,6 +25,7 @@ const pages: { readonly [name: string]: ComponentType } = {
   states: lazy(() => import("./states")),
   wallet: lazy(() => import("./wallet")),
   rewards: lazy(() => import("./rewards")),
+  notifications: lazy(() => import("./notifications")),
   minis: lazy(() => import("./minis/MinisGallery")),
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
