@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ZoomIn } from "react-native-reanimated";
-import { Box } from "@/shared/components/box/Box";
+import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
@@ -12,7 +12,7 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 import { AccountCardFrame } from "./AccountCardFrame";
 import { SavedAndFavoritesImageBox, TILE_SIZE } from "./SavedAndFavoritesImageBox";
 
-export const HEADER_CARD_HEIGHT = 110;
+const CARD_HEIGHT = 110;
 const TITLE_HEIGHT = 20;
 
 export interface HeaderCardTile {
@@ -32,16 +32,24 @@ interface Props {
 
 const appearing = ZoomIn.duration(800);
 
-/** A few pictures of something that the user keeps, and the way to it. */
-export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPress }: Props) {
-  const [isPressedDown, setPressedDown] = useState(false);
+/** One of several in a row. With very large text they stand one below another. */
+export function HeaderCardFrame(props: BoxProps) {
   const { isAccessibleFontScale } = useTextScaleSettings();
   const titleHeight = useAccessibleSize(TITLE_HEIGHT);
   return (
     <AccountCardFrame
       flex={isAccessibleFontScale ? undefined : 1}
-      height={HEADER_CARD_HEIGHT - TITLE_HEIGHT + titleHeight}
-    >
+      height={CARD_HEIGHT - TITLE_HEIGHT + titleHeight}
+      {...props}
+    />
+  );
+}
+
+/** A few pictures of something that the user keeps, and the way to it. */
+export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPress }: Props) {
+  const [isPressedDown, setPressedDown] = useState(false);
+  return (
+    <HeaderCardFrame>
       <Touchable
         testID="saved-and-favourites-card-button"
         accessibilityRole="button"
@@ -83,6 +91,6 @@ export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPr
           </Text>
         </Box>
       </Touchable>
-    </AccountCardFrame>
+    </HeaderCardFrame>
   );
 }
