@@ -15,6 +15,7 @@ export type OrderLine = {
   cents: number;
   /** Default USD. All lines of an order have the same. */
   currency?: "CAD";
+  hasNoPicture?: boolean;
 };
 export type Order = {
   id: string;
@@ -26,6 +27,8 @@ export type Order = {
   createdAt: string;
   checkoutId: string | null;
   cartId: string | null;
+  /** Default: the user's own. */
+  checkoutEmail?: string;
   /** For what its packages don't tell, such as a refund. */
   status?: string;
   isPickup?: boolean;
@@ -140,7 +143,7 @@ export function answerOrder(user: User, order: Order) {
         lineItem: answerLine(line),
       })),
     },
-    checkoutEmail: user.email,
+    checkoutEmail: order.checkoutEmail ?? user.email,
     billingAddress: isCanadian
       ? (addresses.find(({ address }) => address.country === "CA")?.address ?? { country: "CA" })
       : preferred,
@@ -230,7 +233,7 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
   };
 }
 
-export function answerLine({ id, variantId, quantity, cents, currency }: OrderLine) {
+export function answerLine({ id, variantId, quantity, cents, currency, hasNoPicture }: OrderLine) {
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant?.title || null;
   return {
@@ -242,7 +245,7 @@ export function answerLine({ id, variantId, quantity, cents, currency }: OrderLi
     productTitle: product?.title,
     variantTitle,
     sellingPlanName: null,
-    image: variant?.image ?? product?.images[0] ?? null,
+    image: hasNoPicture ? null : (variant?.image ?? product?.images[0] ?? null),
     quantity,
     unitPrice: price(cents, { currency }),
     totalPrice: price(cents * quantity, { currency }),

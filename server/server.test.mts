@@ -83,27 +83,51 @@ test("signing out ends the session with its refreshed tokens, and no other", asy
   assert.notEqual(await currentUser(other.accessToken), 401);
 });
 
+async function signInByMail(accessToken: string) {
+  const start = 'mutation { signInWithEmailInitiate(email: "Ada@mail.example") { completionToken } }';
+  const { completionToken } = (await send(start, accessToken)).data.signInWithEmailInitiate;
+  const { mails } = await (await fetch(`${server.url}/control`)).json();
+  const { link } = mails[completionToken];
+  assert.ok(link.startsWith(`${APP}/sign-in/email?token=`));
+  const complete = (secret: string) =>
+    send(
+      `mutation { signInWithEmailComplete(input: {
+        verificationToken: "${completionToken}", verificationSecret: "${secret}"
+      }) { user { id email } ${TOKENS} } }`,
+      accessToken,
+    );
+  assert.equal((await complete("wrong")).data.signInWithEmailComplete.user, null);
+  return (await complete(link.split("token=")[1])).data.signInWithEmailComplete.user;
+}
+
 test("a mailed link makes the guest a user with an address, who is found again by it", async () => {
-  const signInByMail = async (accessToken: string) => {
-    const start = 'mutation { signInWithEmailInitiate(email: "Ada@mail.example") { completionToken } }';
-    const { completionToken } = (await send(start, accessToken)).data.signInWithEmailInitiate;
-    const { mails } = await (await fetch(`${server.url}/control`)).json();
-    const { link } = mails[completionToken];
-    assert.ok(link.startsWith(`${APP}/sign-in/email?token=`));
-    const complete = (secret: string) =>
-      send(
-        `mutation { signInWithEmailComplete(input: {
-          verificationToken: "${completionToken}", verificationSecret: "${secret}"
-        }) { user { id email } ${TOKENS} } }`,
-        accessToken,
-      );
-    assert.equal((await complete("wrong")).data.signInWithEmailComplete.user, null);
-    return (await complete(link.split("token=")[1])).data.signInWithEmailComplete.user;
-  };
   const guest = await signInAsGuest();
   const { id } = await currentUser(guest.accessToken);
   assert.deepEqual(await signInByMail(guest.accessToken), { id, email: "ada@mail.example" });
   assert.equal((await signInByMail((await signInAsGuest()).accessToken)).id, id);
+});
+
+test("a deleted account is gone once its app has signed out, and its address begins anew", async () => {
+  const guest = await signInAsGuest();
+  const { id } = await signInByMail(guest.accessToken);
+  const remove = async (rest: string) => {
+    const { data } = await send(
+      `mutation { answer: userDelete${rest} { userErrors { code } } }`,
+      guest.accessToken,
+    );
+    return data.answer.userErrors.map(({ code }: { code: string }) => code);
+  };
+  assert.deepEqual(await remove("Initiate"), ["USER_HAS_PENDING_INSTALLMENTS"]);
+  await control({ fields: { "PayUserInfo.hasInstallments": false } });
+  assert.deepEqual(await remove("Initiate"), []);
+  assert.deepEqual(await remove('Complete(code: "654321")'), ["INVALID_DELETION_CODE"]);
+  assert.deepEqual(await remove('Complete(code: "123456")'), []);
+  assert.deepEqual(await remove('Complete(code: "123456")'), ["USER_NOT_FOUND"]);
+  assert.equal((await currentUser(guest.accessToken)).id, id);
+
+  await send("mutation { userLogout { userErrors { message } } }", guest.accessToken);
+  assert.equal(await currentUser(guest.accessToken), 401);
+  assert.notEqual((await signInByMail((await signInAsGuest()).accessToken)).id, id);
 });
 
 test("the wallet's code works once, with its verifier", async () => {

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
-import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
+import { SmartOnboardingNavigator } from "@/features/onboarding/flow/SmartOnboardingNavigator";
 import { planPage } from "@/features/pay/planPage";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
@@ -43,8 +43,13 @@ export const AppNavigator = () => (
       <Stack.Screen name="SignOut" component={SignOutScreen} />
       <Stack.Screen name="App" component={TabsScreen} />
       <Stack.Screen name="SmartOnboarding" component={SmartOnboardingNavigator} />
-      {/* TODO(onboarding) */}
-      <Stack.Screen name="Onboarding" component={PlainScreen} />
+      <Stack.Screen
+        name="Onboarding"
+        getComponent={lazyScreen(
+          () => import("@/features/onboarding/preferences/OnboardingNavigator"),
+          "OnboardingNavigator",
+        )}
+      />
     </Stack.Group>
 
     <Stack.Group screenOptions={{ presentation: "fullScreenModal" }}>

@@ -3,7 +3,9 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { whenIdle } from "@/core/lib/whenIdle";
 import { sharedSlot } from "@/core/state/sharedState";
-import { useDeferredOSPToken } from "@/features/onboarding/useDeferredOSPToken";
+import { useBuyerTokenFromLink } from "@/features/onboarding/buyer-token/useBuyerTokenFromLink";
+import { useDeferredOSPToken } from "@/features/onboarding/buyer-token/useDeferredOSPToken";
+import { usePersistentOnboarding } from "@/features/onboarding/flow/usePersistentOnboarding";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
 import "./dynamicTabBar";
@@ -14,6 +16,9 @@ const hasTabs = sharedSlot("appBootNavigationCompleted", undefined);
 /** The root route "App": the tabs, and what features do as long as the user is inside the app. */
 export function TabsScreen() {
   useConfirmPayPrompt(PageType.HomeTab);
+  // However the user came here: until then links leave their orders to the onboarding.
+  usePersistentOnboarding("completed");
+  useBuyerTokenFromLink();
 
   const { getPageType } = useCurrentPageData();
   const { readDeferredOSPToken } = useDeferredOSPToken({ pageType: getPageType() });

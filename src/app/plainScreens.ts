@@ -20,9 +20,6 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
-  // TODO(orders)
-  plain("CarbonDetails"),
-
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
     options: withCustomizableAnimation({
@@ -45,30 +42,13 @@ export const plainScreens = [
   plain("Agent.Index", PageType.Agent),
   plain("ShoppingAssistant.Chat"),
 
-  // TODO(notifications): reports its page views itself.
-  plain("Home.Notifications", PageType.NotificationsCenter, { initialParams: { autoReportPageView: false } }),
-  plain("Notifications.Settings"),
-
   // TODO(account)
-  plain("Account.About", PageType.About),
-  plain("Account.Appearance", PageType.AppearanceSettings),
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.Currency", PageType.AccountSettings),
-  plain("Account.Delete", PageType.AccountSettings),
-  plain("Account.DeleteConfirmation"),
-  plain("Account.DeleteVerification"),
-  plain("Account.DevelopmentMode", PageType.AccountSettings),
   plain("Account.EditProfile", PageType.AccountSettings),
   plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
-  plain("Account.Minis", PageType.AccountMinisList),
-  plain("Account.Pass", PageType.AccountSettings),
   plain("Account.Personalization", PageType.AccountSettings),
-  plain("Account.Privacy", PageType.AccountSettings),
   plain("Account.Profile", PageType.AccountSettings),
-  plain("Account.Settings", PageType.AccountSettings),
-  plain("Account.Support", PageType.AccountSupport),
-  plain("Support.Chat", PageType.AccountSupport),
 ];

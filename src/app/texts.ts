@@ -3,7 +3,10 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
+import privacy from "@/features/account/privacy/texts.en";
+import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
@@ -33,6 +36,7 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
 import connectEmail from "@/features/order-import/connect/texts.en";
@@ -42,6 +46,7 @@ import gmailImport from "@/features/order-import/gmail/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import addDelivery from "@/features/orders/add-delivery/texts.en";
 import buyAgain from "@/features/orders/buy-again/texts.en";
+import carbon from "@/features/orders/carbon/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import orderConfirmation from "@/features/orders/confirmation/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
@@ -156,8 +161,10 @@ import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
   accessibility,
+  accountDeletion,
   accountPage,
   accountProfile,
+  accountSettings,
   addCard,
   addDelivery,
   addressSearch,
@@ -168,6 +175,7 @@ const rooms = [
   banner,
   boot,
   buyAgain,
+  carbon,
   cardBrands,
   cardForm,
   cardPictures,
@@ -251,6 +259,7 @@ const rooms = [
   payPlan,
   paySignup,
   phoneVerification,
+  privacy,
   problemReport,
   product,
   productBundles,
@@ -262,6 +271,7 @@ const rooms = [
   productRegistration,
   productReports,
   productShipping,
+  pushes,
   quantityPicker,
   ratings,
   returns,

@@ -1,19 +1,24 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
-import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
+import { clearDeferOSPToken } from "@/features/onboarding/buyer-token/clipboardToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
-import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { observeUser } from "@/network/session/userObservers";
+import { googleSignOut } from "@/platform/googleSignIn";
+import { forgetFormerUser } from "./forgetFormerUser";
 
 /** Tells the upper rooms who uses the app. Called once, before the first user is registered. */
 export function followUser() {
   observeUser({
     onUser: analyticsSharedPayload.setUser,
     onFlags: prefetchHomeFeed,
+    onLeave: forgetFormerUser,
     onSignOut: analyticsSharedPayload.clearUserId,
   });
-  observeUser({ onSignOut: () => void clearVerificationToken().catch(bugsnag.error) });
+  // Not when a guest signs in: from a drop's page they do so to register with just that choice.
   observeUser({ onSignOut: forgetDropConsents });
-  observeUser({ onSignOut: forgetRezeRecentSearches });
+  // Nor then: what they copied before is for the user that they become.
+  observeUser({ onSignOut: () => void clearDeferOSPToken().catch(bugsnag.warn) });
+  // Who signs in with Google has a session of their own there by then.
+  observeUser({ onSignOut: () => void googleSignOut().catch(bugsnag.warn) });
 }

@@ -85,8 +85,13 @@ export const setPersistedState = <Value>(
 ) => persistedEntry(key, serializer).write(update);
 
 /**
- * Forgets the values under these keys, or under all: in memory too, where the next write would bring them back from.
+ * Forgets the values under these keys, or under all that were used in this run: in memory too, where the next write
+ * would bring them back from.
  */
-export function forgetPersistedStates(keys?: readonly string[]) {
-  for (const [key, entry] of entries) if (!keys || keys.includes(key)) entry.write(null);
+export function forgetPersistedStates(keys: Iterable<string> = entries.keys()) {
+  for (const key of keys) {
+    const entry = entries.get(key);
+    if (entry) entry.write(null);
+    else safeFireAndForget(() => keyValueStore.removeItem(key));
+  }
 }

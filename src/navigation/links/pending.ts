@@ -65,11 +65,11 @@ export const linkFeatures: LinkFeatures = {
   useResolveEmailLink,
   getActiveShoppingEvent: nothing,
 
-  usePersistentOnboarding: () => nothing, // TODO(onboarding)
-  isValidCorvaneBuyerToken: () => false, // TODO(onboarding)
-  useBuyerToken: () => ({ validateBuyerToken: () => undefined }), // TODO(onboarding)
-  useCreateBuyerToken: () => ({ createBuyerToken: nothing }), // TODO(onboarding)
-  useReportClipboardState: () => nothing, // TODO(onboarding)
+  usePersistentOnboarding: () => nothing,
+  isValidCorvaneBuyerToken: () => false,
+  useBuyerToken: () => ({ validateBuyerToken: () => undefined }),
+  useCreateBuyerToken: () => ({ createBuyerToken: nothing }),
+  useReportClipboardState: () => nothing,
 
   useNavigateToStore: () => ({ navigateToStore: nothing }),
   useRefetchCarts: () => nothing,

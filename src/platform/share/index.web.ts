@@ -21,6 +21,7 @@ export async function share({ message, title, url, failOnCancel = false }: Share
     Object.assign(document.createElement("a"), { href: url, download: picture.name }).click();
   } else {
     await clipboard.setText([message, url].filter(Boolean).join(" "));
+    return "copied";
   }
   return "shared";
 }

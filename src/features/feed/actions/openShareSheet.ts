@@ -1,4 +1,6 @@
 import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { t } from "@/core/i18n/translator";
+import { sharedSlot } from "@/core/state/sharedState";
 import { observeAppActivity } from "@/platform/appState";
 import { share } from "@/platform/share";
 
@@ -18,6 +20,20 @@ export function openShareSheet(url: string) {
   const stopObserving = observeAppActivity((state) => state === "active" && end());
   endSharing = end;
   safeFireAndForget(async () => {
-    if ((await share({ url })) !== "unknown") end();
+    try {
+      const outcome = await share({ url });
+      if (outcome === "unknown") return;
+      if (outcome === "copied") {
+        sharedSlot("toastDescription", null).value = {
+          type: "info",
+          text: t("Sharing.LinkCopied"),
+          isMiniAppToast: false,
+        };
+      }
+    } catch (error) {
+      end();
+      throw error;
+    }
+    end();
   });
 }

@@ -3,7 +3,8 @@ import type {
   UserOnboardingStepReasonEnum,
   UserOnboardingStepResultEnum,
 } from "@app/schema";
-import type { StackScreenName } from "@/navigation/stacks/registry";
+
+export type OnboardingRoute = `SmartOnboarding.${string}`;
 
 export interface StepCompletion {
   completedStepName: UserOnboardingStepEnum;
@@ -20,15 +21,12 @@ export interface StepCompletion {
 
 /** What the host gives to every step. */
 export interface StepComponentProps {
-  /** Ends the step; the server names the next. A second call while one is under way does nothing. */
+  /** Ends the step; the server names the next. Only the first call counts, and none once another step runs. */
   onCompleteStep: (completion: StepCompletion) => Promise<void>;
   /** For steps that show their screen themselves: it is on the way. */
-  onStepReady: () => Promise<void>;
-  navigateTo: (
-    route: StackScreenName | `SmartOnboarding.${string}`,
-    mode: "navigate",
-    params?: object,
-  ) => void;
+  onStepReady: () => void;
+  /** Shows one of the onboarding's screens in place of the one before. */
+  navigateTo: (route: OnboardingRoute, mode: "navigate", params?: object) => void;
   buttonsDisabled: boolean;
   setButtonsDisabled: (isDisabled: boolean) => void;
   totalStepsCount?: number;
@@ -36,13 +34,13 @@ export interface StepComponentProps {
   completedStepName?: UserOnboardingStepEnum;
 }
 
-/** What a step tells the host each time it renders. All other fields go to its screen. */
+/** What a step tells the host each time it renders. All other fields go to its screen, see `useStepProps`. */
 export interface StepSetup {
   /** Runs once, when the step has begun. */
-  onStart?: () => void;
-  /** Plays the step's exit, and tells `transitionOutEnd` when it is over. */
-  onTransitionOut?: () => void;
-  initialScreen?: `SmartOnboarding.${string}`;
+  onStart?: () => unknown;
+  /** Plays the step's exit. The next step waits until it is over, a second at most. */
+  onTransitionOut?: () => unknown;
+  initialScreen?: OnboardingRoute;
   /** The step shows its screen itself, by `navigateTo` and `onStepReady`. */
   lazyLoading?: boolean;
   stepName?: UserOnboardingStepEnum;
