@@ -14,6 +14,7 @@ import { SavedAndFavoritesImageBox, TILE_SIZE } from "./SavedAndFavoritesImageBo
 
 const CARD_HEIGHT = 110;
 const TITLE_HEIGHT = 20;
+const TILE_GAP = 4;
 
 export interface HeaderCardTile {
   id: string;
@@ -29,6 +30,9 @@ interface Props {
   placeholderIcon: IconName;
   onPress: () => void;
 }
+
+const shrinkingPlace = { width: TILE_SIZE + TILE_GAP, flexShrink: 1 };
+const lastPlace = { width: TILE_SIZE, flexShrink: 0 };
 
 const appearing = ZoomIn.duration(800);
 
@@ -77,13 +81,15 @@ export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPr
               </ReanimatedBox>
             )}
             {tiles?.map(({ id, source }, index) => (
-              <SavedAndFavoritesImageBox
-                key={id}
-                index={index}
-                delayIndex={delayIndex}
-                source={source}
-                isPressedDown={isPressedDown}
-              />
+              // In a narrow card all places but the last one shrink, and the pictures overlap.
+              <Box key={id} {...(index < tiles.length - 1 ? shrinkingPlace : lastPlace)}>
+                <SavedAndFavoritesImageBox
+                  index={index}
+                  delayIndex={delayIndex}
+                  source={source}
+                  isPressedDown={isPressedDown}
+                />
+              </Box>
             ))}
           </HStack>
           <Text variant="bodyTitleSmall" numberOfLines={1}>
