@@ -157,6 +157,7 @@ import checkoutStart from "@/shop/checkout/texts.en";
 import favorites from "@/shop/lists/texts.en";
 import ordersStatus from "@/shop/orders/texts.en";
 import ratings from "@/shop/reviews/texts.en";
+import cashRewards from "@/shop/rewards/texts.en";
 import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
@@ -182,6 +183,7 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashRewards,
   checkout,
   checkoutAddress,
   checkoutCard,
