@@ -111,21 +111,21 @@ const none: never[] = [];
 /** Each part loads, fails and hides by itself. */
 function AccountPage({ isGuest, feed }: { isGuest: boolean; feed: FeedState }) {
   const isInUse = useRef(false);
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        isInUse.current = false;
-      },
-      [],
-    ),
-  );
-  const noteTouch = () => {
-    isInUse.current = true;
-    // It goes on to what was touched.
-    return false;
-  };
+  const { send } = useActions(() => ({
+    noteTouch() {
+      isInUse.current = true;
+      // It goes on to what was touched.
+      return false;
+    },
+    endUse() {
+      isInUse.current = false;
+    },
+  }));
+  useFocusEffect(useCallback(() => send.endUse, [send]));
+  // Who has signed in finds another page.
+  useOnValueChange(isGuest, send.endUse);
   return (
-    <Box onStartShouldSetResponderCapture={noteTouch}>
+    <Box onStartShouldSetResponderCapture={send.noteTouch}>
       <AccountNotificationStack isPageInUse={isInUse} />
       <VStack marginTop="space-16" gap="space-36">
         {isGuest ? <GuestUserAccountView /> : <PhoneVerificationSection />}
