@@ -48,8 +48,9 @@ async function openForm(network: Record<string, unknown>) {
   return { ...app, sent };
 }
 
-async function tick(name: string, reason: string) {
+async function tick(name: string, reason?: string) {
   await fireEvent.press(await screen.findByRole("checkbox", { name }));
+  if (!reason) return;
   await fireEvent.press(screen.getAllByTestId("return-reason-select").at(-1) as never);
   await fireEvent.press(await screen.findByText(reason));
 }
@@ -78,6 +79,15 @@ test("a return is asked for once, however often somebody presses", async () => {
       returnLineItems: [{ sourceLineItemId: "source-gloves", quantity: 2, returnReason: "SIZE_TOO_SMALL" }],
     },
   ]);
+});
+
+test("nothing goes back without a reason", async () => {
+  const { sent } = await openForm({ OrderReturnInformation: answerWith(item("gloves", 2), item("cap", 1)) });
+  await tick("gloves", "It’s too small");
+  await tick("cap");
+  await fireEvent.press(submit());
+  expect(screen.getAllByText("Please say why.")).toHaveLength(1);
+  expect(sent()).toEqual([]);
 });
 
 test.each([
