@@ -4,6 +4,7 @@ import { prefetchHomeFeed } from "@/features/feed/prefetch";
 import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
+import { askOpenQuestions, forgetOpenQuestions } from "@/network/changes/openQuestions";
 import { observeUser } from "@/network/session/userObservers";
 
 /** Tells the upper rooms who uses the app. Called once, before the first user is registered. */
@@ -16,4 +17,5 @@ export function followUser() {
   observeUser({ onSignOut: () => void clearVerificationToken().catch(bugsnag.error) });
   observeUser({ onSignOut: forgetDropConsents });
   observeUser({ onSignOut: forgetRezeRecentSearches });
+  observeUser({ onFlags: askOpenQuestions, onSignOut: forgetOpenQuestions });
 }

@@ -86,6 +86,32 @@ test.each([
   expect(sharedSlot("toastDescription", null).value?.type).toBe(isMade ? undefined : "error");
 });
 
+test("a list whose answer was lost isn't made twice, however the user tries", async () => {
+  const all = ["Winter"];
+  let unreachable = 0;
+  const lose = () => {
+    throw new TypeError("Network request failed");
+  };
+  const { requests } = await renderApp(<User account="BasicAccount" />, {
+    network: {
+      ProductListsQuery: () => (unreachable-- > 0 ? lose() : page(all, null)),
+      ProductListAddMutation: () => {
+        all.unshift("Summer");
+        unreachable = 3;
+        return lose();
+      },
+    },
+  });
+  await waitFor(() => expect(names()).toEqual(["Winter"]));
+  const tries = () => act(() => create({ listName: "Summer" }));
+  expect(await tries()).toBeUndefined();
+  // Still nobody knows.
+  expect(await tries()).toBeUndefined();
+  expect(await tries()).toMatchObject({ listId: "Summer" });
+  expect(requests.filter(({ name }) => name === "ProductListAddMutation")).toHaveLength(1);
+  await waitFor(() => expect(names()).toEqual(["Summer", "Winter"]));
+});
+
 test.each<[string, string, () => Promise<boolean>]>([
   [
     "private",

@@ -129,6 +129,34 @@ test("who has lost the connection keeps what they have chosen", async () => {
   expect(sent().at(-1)).toMatchObject({ returnLineItems: [{ sourceLineItemId: "source-cap" }] });
 });
 
+test.each([
+  ["can be asked", 0],
+  ["can't be reached for a while", 3],
+])("a return whose answer was lost is made once, also when the server %s", async (_case, failures) => {
+  toast.value = null;
+  let items = [item("gloves", 2), item("cap", 1)];
+  let unreachable = 0;
+  const lose = () => {
+    throw new TypeError("Network request failed");
+  };
+  const { sent } = await openForm({
+    OrderReturnInformation: () => (unreachable-- > 0 ? lose() : answerWith(...items)),
+    OrderRequestReturn: () => {
+      items = [item("gloves", 1), item("cap", 1)];
+      unreachable = failures;
+      return lose();
+    },
+  });
+  await tick("gloves", "It’s too small");
+  await fireEvent.press(submit());
+  if (failures) {
+    await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
+    await fireEvent.press(submit());
+  }
+  await waitFor(() => expect(toast.peek()).toMatchObject({ text: "Return requested" }));
+  expect(sent()).toHaveLength(1);
+});
+
 test("where nothing can go back, the form closes", async () => {
   // Here is no list of orders to go to.
   jest.spyOn(console, "error").mockImplementation();

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
 import { cache } from "@/network/cache/cache";
 import { renderScreen } from "@/testing/renderScreen";
 import { ReviewLineItemScreen } from "./ReviewLineItemScreen";
@@ -55,4 +56,20 @@ test("a review that is sent with two presses is sent once, and the line counts a
     expect(shownLine()).toMatchObject({ reviewableStatus: "REVIEWED", productReview: review }),
   );
   expect(sent()).toEqual(["ProductReviewCreate"]);
+});
+
+test("a review whose answer was lost counts as written", async () => {
+  let productReview: object | null = null;
+  const { sent } = await openForm({
+    OrderToReview: () => order(productReview),
+    ProductReviewCreate: () => {
+      productReview = review;
+      throw new TypeError("Network request failed");
+    },
+  });
+  await write("Warm");
+  await fireEvent.press(submit());
+  await waitFor(() => expect(shownLine()).toMatchObject({ reviewableStatus: "REVIEWED" }));
+  expect(sharedSlot("toastDescription", null).peek()?.type).not.toBe("error");
+  expect(sent()).toHaveLength(1);
 });
