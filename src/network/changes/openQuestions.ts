@@ -16,7 +16,7 @@ type Kept = Question & { id: string };
 const KEY = "openQuestions";
 
 /** Milliseconds: the server can still be at a change that the app was closed over, as long as a request may take. */
-const PAUSES = [1_000, 3_000, NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS];
+const PAUSES = [1_000, 2_000, 3_000, NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS];
 
 const change = (changed: (kept: readonly Kept[]) => Kept[]) =>
   setPersistedState<readonly Kept[]>(KEY, (kept) => {
