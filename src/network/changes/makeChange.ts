@@ -59,11 +59,12 @@ export async function makeChange<Answer, Data, Variables extends OperationVariab
       forget();
       throw error;
     }
+    // The server can still be at it, also when it says that nothing has changed.
+    if (once) once.last.current = { wish: once.wish, ask };
     let found: Answer | undefined;
     try {
       found = await ask();
     } catch {
-      if (once) once.last.current = { wish: once.wish, ask };
       void askUntilAnswered(async () => {
         found = await ask();
       }).then((isAnswered) => {
@@ -74,6 +75,7 @@ export async function makeChange<Answer, Data, Variables extends OperationVariab
     }
     forget();
     if (found === undefined) throw error;
+    if (once) once.last.current = undefined;
     return found;
   }
 }
