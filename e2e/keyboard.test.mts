@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
+import { getStarted } from "./shopper.mts";
 
 journey("forms can be filled in with a keyboard alone", "/storybook/forms/light", async ({ page }) => {
   await page.getByRole("button", { name: "Get started" }).click();
@@ -22,4 +23,19 @@ journey("a closed row's buttons are no stop of the tab key", "/storybook/states/
   await page.keyboard.press("Shift+Tab");
   const stop = await page.evaluate(() => document.activeElement?.textContent);
   assert.doesNotMatch(stop ?? "", /Remove/);
+});
+
+journey("the tab key stays in the tab that is shown", "/", async ({ page }) => {
+  await getStarted(page);
+  await page.getByRole("button", { name: "Notifications" }).waitFor();
+  await page.getByRole("tab", { name: "Orders" }).tap();
+  await page.getByRole("button", { name: "Search your orders" }).focus();
+  // Home's last controls stand right before.
+  await page.keyboard.press("Shift+Tab");
+  const isInSight = await page.evaluate(() => {
+    const stop = document.activeElement ?? document.body;
+    const { x, y, width, height } = stop.getBoundingClientRect();
+    return stop.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  assert.ok(isInSight);
 });

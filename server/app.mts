@@ -7,7 +7,7 @@ import { remember } from "./received.mts";
 import { findRoute, loadRoutes, type Routes } from "./routes.mts";
 import { type Context, loadSchema } from "./schema.mts";
 import { sessionOf } from "./sessions.mts";
-import { refusal, sleep, switchesFor, takeFault } from "./switches.mts";
+import { answerInstead, refusal, sleep, switchesFor, takeFault } from "./switches.mts";
 
 type App = {
   /** By the address that answers it. */
@@ -66,12 +66,14 @@ function answerRequests(app: App): Plugin {
   return {
     async onRequest({ request, url, endResponse }) {
       if (request.method === "OPTIONS" || Object.hasOwn(app.schemas, url.pathname)) return;
-      const found = findRoute(app.routes, request.method, url.pathname);
-      if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
       // An error thrown here would end the whole server.
       try {
-        const call = { request, url, rest: found.rest, switches: switchesFor(request) };
-        endResponse(await found.answer(call));
+        const switches = switchesFor(request);
+        const instead = await answerInstead(url.pathname, switches);
+        if (instead) return endResponse(instead);
+        const found = findRoute(app.routes, request.method, url.pathname);
+        if (!found) return endResponse(Response.json({ error: "Nothing here" }, { status: 404 }));
+        endResponse(await found.answer({ request, url, rest: found.rest, switches }));
       } catch (error) {
         endResponse(Response.json({ error: String(error) }, { status: 400 }));
       }

@@ -130,7 +130,7 @@ export function addCard(
 const sentCodes = runState("sentPhoneCodes", () => new Map<string, SentCode[]>());
 const CODES_A_NUMBER = 5;
 /** Every other code is wrong. */
-const CODE = "123456";
+export const CODE = "123456";
 
 /** Sends a code by text message, which here is the server's log. Undefined when the number has had too many. */
 export function sendPhoneCode(user: User, phone: string | null, fromEscrow = false): string | undefined {

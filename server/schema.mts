@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { makeExecutableSchema } from "@graphql-tools/schema";
 import {
   defaultFieldResolver,
+  type GraphQLEnumType,
   type GraphQLField,
   type GraphQLFieldResolver,
   type GraphQLSchema,
@@ -52,10 +53,21 @@ export async function loadSchema(api: "." | "minis" = "."): Promise<GraphQLSchem
   for (const type of Object.values(schema.getTypeMap())) {
     if (type.name.startsWith("__")) continue;
     if (isObjectType(type)) for (const field of Object.values(type.getFields())) complete(type.name, field);
-    // A value that the schema does not know goes out as it is.
-    if (isEnumType(type)) type.serialize = String;
+    if (isEnumType(type)) allowNewerValues(type);
   }
   return schema;
+}
+
+/** A value that the schema does not know goes out as it is, and the app may send it back. */
+function allowNewerValues(type: GraphQLEnumType) {
+  const sent = new Set<unknown>();
+  const parseKnown = type.parseValue.bind(type);
+  type.serialize = (value) => {
+    const text = String(value);
+    if (!type.getValue(text)) sent.add(text);
+    return text;
+  };
+  type.parseValue = (value, ...rest) => (sent.has(value) ? value : parseKnown(value, ...rest));
 }
 
 /** Lays the switches over a field's answer, and a sample under it where nobody wrote one. */

@@ -83,27 +83,51 @@ test("signing out ends the session with its refreshed tokens, and no other", asy
   assert.notEqual(await currentUser(other.accessToken), 401);
 });
 
+async function signInByMail(accessToken: string) {
+  const start = 'mutation { signInWithEmailInitiate(email: "Ada@mail.example") { completionToken } }';
+  const { completionToken } = (await send(start, accessToken)).data.signInWithEmailInitiate;
+  const { mails } = await (await fetch(`${server.url}/control`)).json();
+  const { link } = mails[completionToken];
+  assert.ok(link.startsWith(`${APP}/sign-in/email?token=`));
+  const complete = (secret: string) =>
+    send(
+      `mutation { signInWithEmailComplete(input: {
+        verificationToken: "${completionToken}", verificationSecret: "${secret}"
+      }) { user { id email } ${TOKENS} } }`,
+      accessToken,
+    );
+  assert.equal((await complete("wrong")).data.signInWithEmailComplete.user, null);
+  return (await complete(link.split("token=")[1])).data.signInWithEmailComplete.user;
+}
+
 test("a mailed link makes the guest a user with an address, who is found again by it", async () => {
-  const signInByMail = async (accessToken: string) => {
-    const start = 'mutation { signInWithEmailInitiate(email: "Ada@mail.example") { completionToken } }';
-    const { completionToken } = (await send(start, accessToken)).data.signInWithEmailInitiate;
-    const { mails } = await (await fetch(`${server.url}/control`)).json();
-    const { link } = mails[completionToken];
-    assert.ok(link.startsWith(`${APP}/sign-in/email?token=`));
-    const complete = (secret: string) =>
-      send(
-        `mutation { signInWithEmailComplete(input: {
-          verificationToken: "${completionToken}", verificationSecret: "${secret}"
-        }) { user { id email } ${TOKENS} } }`,
-        accessToken,
-      );
-    assert.equal((await complete("wrong")).data.signInWithEmailComplete.user, null);
-    return (await complete(link.split("token=")[1])).data.signInWithEmailComplete.user;
-  };
   const guest = await signInAsGuest();
   const { id } = await currentUser(guest.accessToken);
   assert.deepEqual(await signInByMail(guest.accessToken), { id, email: "ada@mail.example" });
   assert.equal((await signInByMail((await signInAsGuest()).accessToken)).id, id);
+});
+
+test("a deleted account is gone once its app has signed out, and its address begins anew", async () => {
+  const guest = await signInAsGuest();
+  const { id } = await signInByMail(guest.accessToken);
+  const remove = async (rest: string) => {
+    const { data } = await send(
+      `mutation { answer: userDelete${rest} { userErrors { code } } }`,
+      guest.accessToken,
+    );
+    return data.answer.userErrors.map(({ code }: { code: string }) => code);
+  };
+  assert.deepEqual(await remove("Initiate"), ["USER_HAS_PENDING_INSTALLMENTS"]);
+  await control({ fields: { "PayUserInfo.hasInstallments": false } });
+  assert.deepEqual(await remove("Initiate"), []);
+  assert.deepEqual(await remove('Complete(code: "654321")'), ["INVALID_DELETION_CODE"]);
+  assert.deepEqual(await remove('Complete(code: "123456")'), []);
+  assert.deepEqual(await remove('Complete(code: "123456")'), ["USER_NOT_FOUND"]);
+  assert.equal((await currentUser(guest.accessToken)).id, id);
+
+  await send("mutation { userLogout { userErrors { message } } }", guest.accessToken);
+  assert.equal(await currentUser(guest.accessToken), 401);
+  assert.notEqual((await signInByMail((await signInAsGuest()).accessToken)).id, id);
 });
 
 test("the wallet's code works once, with its verifier", async () => {
@@ -259,4 +283,36 @@ test("pictures are drawn at the width asked for", async () => {
   assert.match(await picture.text(), /width="96" height="96"/);
   assert.equal((await fetch(`${server.url}/cdn/nothing`)).status, 404);
   assert.equal((await fetch(`${server.url}/cdn/..%2Fcatalogue.mts`)).status, 404);
+});
+
+test("a film is sent in the parts asked for", async () => {
+  const film = `${server.url}/cdn/lookbook-1.mp4`;
+  const whole = Buffer.from(await (await fetch(film)).arrayBuffer());
+  const { length } = whole;
+  for (const [range, start, end] of [
+    ["bytes=0-1", 0, 2],
+    ["bytes=100-", 100, length],
+    [`bytes=${length - 5}-${length + 99}`, length - 5, length],
+    ["bytes=-7", length - 7, length],
+  ] as const) {
+    const part = await fetch(film, { headers: { range } });
+    assert.equal(part.status, 206);
+    assert.equal(part.headers.get("content-range"), `bytes ${start}-${end - 1}/${length}`);
+    assert.deepEqual(Buffer.from(await part.arrayBuffer()), whole.subarray(start, end));
+  }
+  assert.equal((await fetch(film, { headers: { range: `bytes=${length}-` } })).status, 416);
+});
+
+test("an address answers as a test wants, and then by itself again", async () => {
+  const policy = "/pages/return-policy";
+  const ask = async (path: string) => (await fetch(server.url + path)).status;
+  const fault = { status: 503, times: 2 };
+  await control({ paths: { [policy]: fault, "/partner/*": { answer: { id: 7 } } } });
+  assert.equal(await ask(policy), 503);
+  // Read through the server, it is the same address.
+  assert.equal(await ask(`/page?url=${encodeURIComponent(server.url + policy)}`), 503);
+  assert.equal(await ask(policy), 200);
+  assert.deepEqual(await (await fetch(`${server.url}/partner/items`)).json(), { id: 7 });
+  await control({ paths: null });
+  assert.equal(await ask("/partner/items"), 404);
 });

@@ -20,6 +20,8 @@ export type User = {
   phoneNumber: string | null;
   phoneOwnershipVerified: boolean;
   accounts: Account[];
+  /** Gone as soon as they sign out, and a stranger to everybody else already. */
+  isDeleted?: true;
 };
 
 /** A sign-in with everything refreshed from it: they end together. */
@@ -29,11 +31,14 @@ type Token = Session & { expiresAt: number };
 const ACCESS_SECONDS = 3600;
 
 export const users = runState("users", () => new Map<string, User>());
+/** Never given twice: what users did is kept by it. */
+const lastId = runState("lastUserId", () => ({ value: 1_000_000 }));
 const accessTokens = runState("accessTokens", () => new Map<string, Token>());
 const refreshTokens = runState("refreshTokens", () => new Map<string, Token>());
 
 export function createGuest(): User {
-  const id = String(1_000_001 + users().size);
+  lastId().value += 1;
+  const id = String(lastId().value);
   const user: User = {
     id,
     publicId: `user-${id}`,
@@ -64,7 +69,15 @@ export function providerIdentity(kind: Identity["kind"], idToken: string): Ident
 }
 
 export const ownerOf = (email: string) =>
-  [...users().values()].find((user) => user.accounts.some((account) => account.email === email));
+  [...users().values()].find(
+    (user) => !user.isDeleted && user.accounts.some((account) => account.email === email),
+  );
+
+/** The session that asked for it goes on until its app signs out. */
+export function deleteUser(user: User, asking: Session | undefined) {
+  user.isDeleted = true;
+  endSessions(({ id, userId }) => userId === user.id && id !== asking?.id);
+}
 
 /**
  * The user who owns the address; without one the guest becomes that user, with their cart and

@@ -70,3 +70,32 @@ test("a store tells which of its products the user has seen, and the followed on
   );
   assert.deepEqual([ids.includes("1001"), ids.includes("1002")], [false, true]);
 });
+
+test("products and carts have their prices in the shopper's currency; what was bought keeps its own", async () => {
+  await add("1001061", 2);
+  const { checkoutWithCartCreate } = await send(
+    'mutation { checkoutWithCartCreate(rezeId: "1001") { checkout { url } } }',
+  );
+  await fetch(checkoutWithCartCreate.checkout.url.replace("/tovopay", "/pay"), { method: "POST" });
+  const prefer = async (code: string) => {
+    const { userSetPreferredPricingCurrency } = await send(`mutation {
+      userSetPreferredPricingCurrency(currencyCode: "${code}") {
+        user { preferredPricingCurrency { currency { isoCode } } } userErrors { message } } }`);
+    const { user, userErrors } = userSetPreferredPricingCurrency;
+    return [user.preferredPricingCurrency.currency.isoCode, userErrors.length];
+  };
+  assert.deepEqual(await prefer("JPY"), ["JPY", 0]);
+  assert.deepEqual(await prefer("XYZ"), ["JPY", 1]);
+
+  const { cart } = (await add("1001061")).cartLineItemAdd;
+  assert.equal(cart.cartCost.totalPrice.amount, "8880");
+  const money = "{ amount currencyCode }";
+  const { carts, ordersList } = await send(`{
+    carts { nodes { lines { nodes { productVariant { price ${money} } } } } }
+    ordersList(pageSize: 1) { nodes { ... on Order { totalPrice ${money} } } } }`);
+  assert.deepEqual(carts.nodes[0].lines.nodes[0].productVariant.price, {
+    amount: "8880",
+    currencyCode: "JPY",
+  });
+  assert.equal(ordersList.nodes[0].totalPrice.currencyCode, "USD");
+});

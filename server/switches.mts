@@ -22,6 +22,11 @@ export type Switches = {
   /** By operation name; `*` is any. */
   operations?: Record<string, Fault>;
   collectors?: Fault;
+  /**
+   * By address beside `/graphql`, such as `/spotify/v1/me` or `/spotify/*`: a fault, or a fixed answer. What is asked
+   * through this server goes by the address that it is asked of.
+   */
+  paths?: Record<string, Fault & { answer?: unknown }>;
   /** All access tokens given out so far; by header this request's. */
   expireAccessTokens?: boolean;
   /** All refresh tokens given out so far; by header this request's. */
@@ -40,6 +45,7 @@ const NAMES: Record<keyof Switches, true> = {
   delay: true,
   operations: true,
   collectors: true,
+  paths: true,
   expireAccessTokens: true,
   revokeRefreshTokens: true,
   unknownEnums: true,
@@ -81,6 +87,19 @@ export function takeFault(fault: Fault | undefined): Fault | undefined {
 export function refusal({ status = 500, retryAfter, error }: Fault) {
   const headers = retryAfter === undefined ? undefined : { "retry-after": String(retryAfter) };
   return Response.json({ error: error ?? `The test asked for ${status}.` }, { status, headers });
+}
+
+/** What a test wants of an address instead of its own answer. */
+export async function answerInstead(path: string, { paths }: Switches): Promise<Response | undefined> {
+  // Or no test could take it back.
+  if (!paths || path === "/control") return undefined;
+  const pattern = Object.keys(paths).find((key) => key.endsWith("*") && path.startsWith(key.slice(0, -1)));
+  const wanted = paths[path] ?? paths[pattern ?? ""];
+  const fault = takeFault(wanted);
+  if (!wanted || !fault) return undefined;
+  await sleep(fault.delay);
+  if (fault.status || fault.error) return refusal(fault);
+  return wanted.answer === undefined ? undefined : Response.json(wanted.answer);
 }
 
 export const sleep = (milliseconds = 0) =>

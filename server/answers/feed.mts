@@ -12,6 +12,7 @@ import {
 import { deliveriesSection, trackedSections } from "../samples/feed/deliveries.mts";
 import { homeSections, type Shopper } from "../samples/feed/home.mts";
 import {
+  accountSections,
   adSections,
   categorySections,
   dealSections,
@@ -87,6 +88,7 @@ const isCard = ({ displayHints }: SampleSection) =>
   (displayHints as { options: string[] }).options.includes("ELEVATED");
 
 const feeds: Record<string, (shopper: Shopper, args: FeedArguments) => SampleSection[]> = {
+  account: accountSections,
   home: (shopper) => homeSections(shopper).filter((section) => !isHomeInPages() || isCard(section)),
   pdp: productSections,
   minis: miniSections,

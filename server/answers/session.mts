@@ -8,6 +8,7 @@ import {
   providerIdentity,
   refresh,
   signIn,
+  users,
   verifiedUser,
 } from "../sessions.mts";
 import { runState } from "../state.mts";
@@ -85,8 +86,9 @@ const answers: Answers = {
       return { webAuthPayload };
     },
 
-    userLogout: (_, __, { session }) => {
+    userLogout: (_, __, { session, user }) => {
       endSessions(({ id }) => id === session?.id);
+      if (user.isDeleted) users().delete(user.id);
       return {};
     },
 

@@ -16,11 +16,14 @@ const types: Record<string, string> = {
 };
 
 const routes: Routes = {
-  "GET /cdn/*": async ({ url, rest }) => {
+  "GET /cdn/*": async ({ request, url, rest }) => {
     const isSlow = rest.startsWith("slow-");
     if (isSlow) await sleep(3000);
     const file = isSlow ? rest.slice("slow-".length) : rest;
-    if (files.has(file)) return send(readFileSync(`${folder}/${file}`), types[extname(file)]);
+    if (files.has(file)) {
+      const answer = send(readFileSync(`${folder}/${file}`), types[extname(file)]);
+      return partOf(answer, request.headers.get("range"));
+    }
 
     const name = file.replace(/\.svg$/, "");
     if (url.searchParams.get("format") === "png") {
@@ -39,4 +42,20 @@ function send(body: string | Buffer, type = "application/octet-stream") {
     // A browser draws them into pictures of its own, such as a receipt.
     headers: { "content-type": type, "cache-control": "max-age=3600", "access-control-allow-origin": "*" },
   });
+}
+
+/** Films are asked for in parts: browsers can't wind them otherwise, and iPhones don't play them. */
+async function partOf(answer: Response, range: string | null) {
+  answer.headers.set("accept-ranges", "bytes");
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range ?? "") ?? [];
+  if (!from && !to) return answer;
+  const whole = Buffer.from(await answer.arrayBuffer());
+  const start = from ? Number(from) : Math.max(0, whole.length - Number(to));
+  const end = from && to ? Math.min(Number(to) + 1, whole.length) : whole.length;
+  if (start >= end) {
+    return new Response(null, { status: 416, headers: { "content-range": `bytes */${whole.length}` } });
+  }
+  answer.headers.set("content-range", `bytes ${start}-${end - 1}/${whole.length}`);
+  answer.headers.set("content-length", String(end - start));
+  return new Response(whole.subarray(start, end), { status: 206, headers: answer.headers });
 }

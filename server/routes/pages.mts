@@ -1,6 +1,7 @@
 // Web pages of other sites, for the app in a browser, which may not read them itself.
 import { type Call, findRoute, loadRoutes, type Routes } from "../routes.mts";
 import { stores } from "../samples/catalogue.mts";
+import { answerInstead } from "../switches.mts";
 
 const routes: Routes = {
   "GET /page": async (call) => {
@@ -22,6 +23,8 @@ export default routes;
 /** Its own pages without a request: the browser may know the server by another port than its own. */
 async function getPage(wanted: URL, call: Call): Promise<Response> {
   if (wanted.origin !== call.url.origin) return fetch(wanted);
+  const instead = await answerInstead(wanted.pathname, call.switches);
+  if (instead) return instead;
   const found = findRoute(await loadRoutes(), "GET", wanted.pathname);
   return found
     ? found.answer({ ...call, url: wanted, rest: found.rest })

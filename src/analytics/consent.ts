@@ -69,7 +69,8 @@ export function logConsentDataFailure(source: "jurisdiction" | "dataSharingOptOu
 
 export interface DataPrivacySettings {
   shoppingActivitySyncStatus: string | null | undefined;
-  setShoppingActivitySyncStatus: (isEnabled: boolean) => Promise<void>;
+  /** Answers whether the server has taken it. Never fails. */
+  setShoppingActivitySyncStatus: (isEnabled: boolean) => Promise<boolean>;
   /** Nothing until the settings are loaded. */
   dataSharingOptOutStatus: boolean | null | undefined;
 }

@@ -158,6 +158,7 @@ export const InteractionType = {
   NewInstallEmptyParams: "new_install_empty_params",
   NewInstallMalformedParams: "new_install_malformed_params",
   NewInstallNoReportingParams: "new_install_no_reporting_params",
+  NotificationSubscriptionToggled: "notification_subscription_toggled",
   OfferCardRezeNowTapped: "offer_card_reze_now_tapped",
   OpenFilterModule: "open_filter_module",
   OrderCardArchived: "order_card_archived",
@@ -477,9 +478,12 @@ export const SmartOnboardingInteraction = {
   ConnectOutlookBrandUpliftSkipped: "connect_outlook_brand_uplift_skipped",
   ConnectOutlookClicked: "connect_outlook_clicked",
   ConnectSourceBrandUpliftSkipped: "connect_source_brand_uplift_skipped",
+  Ended: "ended",
   GetStartedBrandUpliftGetStartedClicked: "get_started_brand_uplift_get_started_clicked",
   GetStartedBrandUpliftSkipped: "get_started_brand_uplift_skipped",
   NextStepFailed: "next_step_failed",
+  Started: "started",
+  StepCompleted: "step_completed",
 } as const;
 export type SmartOnboardingInteraction =
   (typeof SmartOnboardingInteraction)[keyof typeof SmartOnboardingInteraction];

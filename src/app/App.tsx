@@ -7,6 +7,7 @@ import { useEmailVerification } from "@/features/onboarding/useEmailVerification
 import { StorefrontWebViewHost } from "@/features/store/storefront/StorefrontWebViewHost";
 import { useBuildApolloClient } from "@/network/client/useBuildApolloClient";
 import { FeatureFlagHeaderSetter } from "@/network/flags/FeatureFlagHeaderSetter";
+import { useAuthentication } from "@/network/session/authentication";
 import { SignOutHandler } from "@/network/tokens/SignOutHandler";
 import { useObservabilityAppStateChanged } from "@/observability/instrumentation/appRoot";
 import { observability } from "@/observability/instrumentation/observability";
@@ -14,6 +15,7 @@ import { StatusBarHeightInitializer } from "@/shared/components/layout/statusBar
 import { PortalDestination } from "@/shared/components/portal/PortalDestination";
 import { OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
 import { AppStatusBar } from "@/shared/components/theme/AppStatusBar";
+import { PushTokenRegistrar } from "@/shop/notifications/PushTokenRegistrar";
 import { AnalyticsRoot } from "./AnalyticsRoot";
 import { AppProviders } from "./AppProviders";
 import { AppBootOverlay } from "./containers/AppBootOverlay";
@@ -71,6 +73,7 @@ export function App() {
 function Listeners() {
   usePatchAndroidBackButtonHandler();
   useEmailVerification();
+  const { userId } = useAuthentication();
   return (
     <>
       <Measurements />
@@ -88,6 +91,7 @@ function Listeners() {
       <PushPermissionStatusChangeReporter />
       <LoggedIn>
         <PushNotificationConfiguration />
+        <PushTokenRegistrar key={userId.value} />
       </LoggedIn>
     </>
   );

@@ -23,6 +23,7 @@ import { KeyboardProvider } from "@/shared/components/keyboard/KeyboardProvider"
 import { ModalHostProvider } from "@/shared/components/modal/ModalHost";
 import { TextScaleContext, useTextScaleSetup } from "@/shared/components/text-scale/textScale";
 import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
+import { TovoCashProvider } from "@/shop/rewards/TovoCashProvider";
 
 interface Props {
   client: ApolloClient;
@@ -43,6 +44,7 @@ const featureProviders: readonly ComponentType<{ children: ReactNode }>[] = [
   AgentProvider,
   EphemeralMessagesProvider,
   ShoppingEventProvider,
+  TovoCashProvider,
   BlockingOverlayProvider,
   RecommendationFeedbackProvider,
   FavoritesProvider,

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
-import { SmartOnboardingNavigator } from "@/features/onboarding/SmartOnboardingNavigator";
+import { SmartOnboardingNavigator } from "@/features/onboarding/flow/SmartOnboardingNavigator";
 import { planPage } from "@/features/pay/planPage";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";

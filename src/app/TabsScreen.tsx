@@ -3,6 +3,7 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { whenIdle } from "@/core/lib/whenIdle";
 import { sharedSlot } from "@/core/state/sharedState";
+import { usePersistentOnboarding } from "@/features/onboarding/flow/usePersistentOnboarding";
 import { useDeferredOSPToken } from "@/features/onboarding/useDeferredOSPToken";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
@@ -14,6 +15,8 @@ const hasTabs = sharedSlot("appBootNavigationCompleted", undefined);
 /** The root route "App": the tabs, and what features do as long as the user is inside the app. */
 export function TabsScreen() {
   useConfirmPayPrompt(PageType.HomeTab);
+  // However the user came here: until then links leave their orders to the onboarding.
+  usePersistentOnboarding("completed");
 
   const { getPageType } = useCurrentPageData();
   const { readDeferredOSPToken } = useDeferredOSPToken({ pageType: getPageType() });

@@ -1,6 +1,7 @@
 // Joins what features do for links. A feature adds its line, and its TODO in `pending.ts` goes.
 
 import { useProductLists } from "@/features/lists/productLists";
+import { usePersistentOnboarding } from "@/features/onboarding/flow/usePersistentOnboarding";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
 import { useSafeAddGmailAccount } from "@/features/order-import/gmail/useSafeAddGmailAccount";
 import { useAddOutlookAccount } from "@/features/order-import/outlook/useAddOutlookAccount";
@@ -17,6 +18,7 @@ registerLinkFeatures({
   useNavigateAutoImportOrders,
   useNavigateToMini,
   useNavigateToStore,
+  usePersistentOnboarding,
   useProductLists,
   useRefetchCarts: () => useCarts().refetch,
   useSafeAddGmailAccount,

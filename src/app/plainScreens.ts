@@ -45,13 +45,13 @@ export const plainScreens = [
   plain("Agent.Index", PageType.Agent),
   plain("ShoppingAssistant.Chat"),
 
-  // TODO(notifications): reports its page views itself.
-  plain("Home.Notifications", PageType.NotificationsCenter, { initialParams: { autoReportPageView: false } }),
-
   // TODO(account)
-  plain("Account.Home", PageType.AccountProfile),
-  plain("Account.About", PageType.About),
-  plain("Account.DeleteConfirmation"),
-  plain("Account.DeleteVerification"),
-  plain("Support.Chat", PageType.AccountSupport),
+  plain("Account.Connection", PageType.AccountSettings),
+  plain("Account.Connections", PageType.AccountSettings),
+  plain("Account.ConnectPartner", PageType.AccountSettings),
+  plain("Account.EditProfile", PageType.AccountSettings),
+  plain("Account.InStorePurchases", PageType.AccountSettings),
+  plain("Account.Mailbox", PageType.AccountSettings),
+  plain("Account.Personalization", PageType.AccountSettings),
+  plain("Account.Profile", PageType.AccountSettings),
 ];

@@ -1,5 +1,9 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountDeletion from "@/features/account/deletion/screens";
+import accountPage from "@/features/account/page/screens";
+import privacy from "@/features/account/privacy/screens";
+import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
@@ -7,6 +11,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
+import notifications from "@/features/notifications/screens";
 import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
 import passkeys from "@/features/passkeys/screens";
@@ -27,6 +32,9 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountDeletion,
+  ...accountSettings,
+  ...accountPage,
   ...cart,
   ...category,
   ...checkout,
@@ -36,10 +44,12 @@ const built = [
   ...home,
   ...lists,
   ...login,
+  ...notifications,
   ...orderImport,
   ...orders,
   ...passkeys,
   ...pay,
+  ...privacy,
   ...product,
   ...returns,
   ...reviews,

@@ -3,6 +3,10 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountDeletion from "@/features/account/deletion/texts.en";
+import accountPage from "@/features/account/page/texts.en";
+import privacy from "@/features/account/privacy/texts.en";
+import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
@@ -155,7 +159,10 @@ import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
   accessibility,
+  accountDeletion,
+  accountPage,
   accountProfile,
+  accountSettings,
   addCard,
   addDelivery,
   addressSearch,
@@ -249,6 +256,7 @@ const rooms = [
   payPlan,
   paySignup,
   phoneVerification,
+  privacy,
   problemReport,
   product,
   productBundles,

@@ -17,6 +17,7 @@ export const NETWORK_CONSTANTS = {
     REST_API: `${server}/api`,
     GRAPHQL: `${server}/graphql`,
     GRAPHQL_IPV4: `${serverIPv4}/graphql`,
+    MINIS_GRAPHQL: `${server}/minis/graphql`,
   },
   COUNTRY_SERVICE: { GRAPHQL: `${countryService}/graphql` },
   GMAIL_API_URL: `${gmail}/gmail/v1/users/me/messages`,
@@ -48,6 +49,7 @@ export const WEB_SITES = {
   company: process.env.EXPO_PUBLIC_COMPANY_WEB_URL ?? LOCAL_SERVER,
   developers: process.env.EXPO_PUBLIC_DEVELOPERS_WEB_URL ?? LOCAL_SERVER,
   helpCenter: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? LOCAL_SERVER,
+  privacy: process.env.EXPO_PUBLIC_PRIVACY_WEB_URL ?? LOCAL_SERVER,
 } as const;
 
 /** Sites of partners, by their host. */
@@ -58,6 +60,9 @@ export const KNOWN_HOSTS = {
   /** Its links report their own clicks. */
   attributionService: process.env.EXPO_PUBLIC_ATTRIBUTION_HOST ?? "attribution.example",
 } as const;
+
+/** Where users take back that their data may be sold for ads. */
+export const ADS_OPT_OUT_URL = `${WEB_SITES.privacy}/ads-sharing/opt-out/new`;
 
 const appStorePage = `https://apps.apple.com/app/id${process.env.EXPO_PUBLIC_APP_STORE_ID ?? "0000000000"}`;
 

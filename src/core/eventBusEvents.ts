@@ -1,6 +1,7 @@
 import type { AppEvent } from "@/analytics/events";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import type { FiltersState } from "@/features/search/filters/filtersState";
+import type { MoneyV2 } from "./money";
 
 type CartAnimationPayload = { variantImageUrl?: string; disableAnimation?: boolean };
 type FavoritePayload = CartAnimationPayload & { variantId: string };
@@ -21,7 +22,7 @@ export interface EventPayloads {
   push_notification_received: unknown;
   push_notification_state_updated: unknown;
   order_notification_received: { orderId: string };
-  installments_order_notification_received: { orderId: string; payOrderId: string };
+  installments_order_notification_received: { orderId?: string; payOrderId?: string };
   carbon_offset_notification_received: { orderId: string };
   tracker_notification_received: unknown;
   searching_orders_notification_received: unknown;
@@ -90,12 +91,12 @@ export interface EventPayloads {
   tovo_cash_campaign_claimed: {
     handle: string;
     voucherCode?: string;
-    claimedAmount?: unknown;
-    newBalance?: unknown;
+    claimedAmount?: MoneyV2;
+    newBalance?: MoneyV2;
   };
   tovo_cash_collected: unknown;
   promotions_claim_start: unknown;
-  promotions_claim_end: { success: boolean; promotionId?: string; amount?: unknown };
+  promotions_claim_end: { success: boolean; promotionId?: string; award?: MoneyV2 };
   branded_promise_claimed: { orderId: string };
   // Favourites and lists
   favorite_added_optimistic: FavoritePayload;

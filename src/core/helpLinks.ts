@@ -13,3 +13,5 @@ export const MERCHANT_REPORTING_HELP_CENTER_LINK = inUsersLanguage(
 export const SHOPPING_ACTIVITY_SYNC_LEARN_MORE_LINK = inUsersLanguage(
   `${WEB_SITES.helpCenter}/en/tovo/shopping/shopping-activity-sync/sync-shopping-cart`,
 );
+/** How stores recognise the user. The page above tells of carts that follow them. */
+export const LEARN_MORE_SHOPPING_ACTIVITY_SYNC = `${WEB_SITES.helpCenter}/tovo/account-setup/shopping-checkout-sync`;

@@ -1,25 +1,31 @@
 import type { UserOnboardingEntryPointEnum } from "@app/schema";
-import { getPersistedState } from "@/core/storage/persistedState";
+import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 
 export type OnboardingState = "notStarted" | "getStarted" | "completed";
 
-export const ONBOARDING_STATE_KEY = "persistent_onboarding_state_key";
+const STATE_KEY = "persistent_onboarding_state_key";
+const ENTRY_POINT_KEY = "onboardingEntryPoint";
 
 /** How far this user has come with onboarding. */
 export const getOnboardingState = async () =>
-  (await getPersistedState<OnboardingState>(ONBOARDING_STATE_KEY)) ?? "notStarted";
+  (await getPersistedState<OnboardingState>(STATE_KEY)) ?? "notStarted";
+
+/** `usePersistentOnboarding` tells the server too, and never goes back. */
+export const storeOnboardingState = (state: OnboardingState) => setPersistedState(STATE_KEY, state);
 
 let isRunning = false;
 
 /** Whether the user is going through the smart onboarding now. */
 export const isSmartOnboarding = () => isRunning;
 
-/** Told by the smart onboarding when it begins and ends. */
+/** Told by the smart onboarding when its screens come and go. */
 export function setSmartOnboarding(isOnboarding: boolean) {
   isRunning = isOnboarding;
 }
 
-/** Where in the app the user began onboarding. */
-// TODO(onboarding): stores it, and drops it at the end.
+/** Where in the app the user began the onboarding that isn't over yet. */
 export const getPersistedOnboardingEntryPoint = () =>
-  getPersistedState<UserOnboardingEntryPointEnum>("onboardingEntryPoint");
+  getPersistedState<UserOnboardingEntryPointEnum>(ENTRY_POINT_KEY);
+
+export const setPersistedOnboardingEntryPoint = (entryPoint: UserOnboardingEntryPointEnum | null) =>
+  setPersistedState(ENTRY_POINT_KEY, entryPoint);

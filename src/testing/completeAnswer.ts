@@ -1,10 +1,16 @@
 import { type FragmentDefinitionNode, parse, type SelectionSetNode } from "graphql";
-import { possibleTypes } from "@/network/cache/possibleTypes.generated";
 
 type Fields = Record<string, unknown>;
 
-/** An operation's answer as a server gives it: every field that is asked for and that the test leaves out is null. */
-export function completeAnswer(query: string, answer: unknown): unknown {
+/**
+ * An operation's answer as a server gives it: every field that is asked for and that the test leaves out is null.
+ * `possibleTypes` are those of its schema.
+ */
+export function completeAnswer(
+  query: string,
+  answer: unknown,
+  possibleTypes: Readonly<Record<string, readonly string[]>>,
+): unknown {
   const { definitions } = parse(query);
   const fragments = new Map<string, FragmentDefinitionNode>();
   for (const it of definitions) if (it.kind === "FragmentDefinition") fragments.set(it.name.value, it);

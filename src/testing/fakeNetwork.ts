@@ -1,3 +1,6 @@
+import { possibleTypes as minisTypes } from "@app/minis-schema/possibleTypes";
+import { NETWORK_CONSTANTS } from "@/core/endpoints";
+import { possibleTypes as appTypes } from "@/network/cache/possibleTypes.generated";
 import { completeAnswer } from "./completeAnswer";
 
 /** An answer, or what makes it from the operation's variables or the request's body. An `Error` fails. */
@@ -40,7 +43,9 @@ export function fakeNetwork(answers: Answers): SentRequest[] {
       return Response.json({ data: null, errors: [{ message: result.message }] });
     }
     if (result instanceof Error) throw result;
-    return Response.json(isOperation ? { data: completeAnswer(String(body.query), result) } : result);
+    if (!isOperation) return Response.json(result);
+    const types = url === NETWORK_CONSTANTS.TOVO_SERVER.MINIS_GRAPHQL ? minisTypes : appTypes;
+    return Response.json({ data: completeAnswer(String(body.query), result, types) });
   };
   return requests;
 }

@@ -1,6 +1,5 @@
 import { render } from "@testing-library/react-native";
 import type { ReactElement, ReactNode } from "react";
-import { Dimensions } from "react-native";
 import { AppProviders } from "@/app/AppProviders";
 import "@/app/texts";
 import { useConst } from "@/core/state/hooks";
@@ -9,13 +8,7 @@ import { buildApolloClient } from "@/network/client/buildApolloClient";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
 import { upgradeRequiredLink } from "@/network/links/upgradeRequiredLink";
 import { type Answers, fakeNetwork } from "./fakeNetwork";
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
-// The test renderer's own phone has very large text.
-Dimensions.set({ window: { ...Dimensions.get("window"), fontScale: 1 } });
+import { phone } from "./phone";
 
 interface Options {
   /** What the server answers, by the operation's name or the address's path. */

@@ -1,5 +1,6 @@
 // The catalogue's stores and products as minis know them: by global ids.
 import common from "../../answers/common.mts";
+import currencies from "../../answers/currencies.mts";
 import { followedStores } from "../../answers/follow.mts";
 import { optionNames, valuesOf } from "../../answers/productPage.mts";
 import { stockOf } from "../../carts.mts";
@@ -100,6 +101,7 @@ const answers: Answers = {
   },
   MarketplaceReze: { ...store, reviewAnalytics: reviewsOf },
 
+  MoneyV2: { ...currencies.MoneyV2 },
   Image: {
     ...common.Image,
     id: ({ url }: { url: string }) => gidOf("Image", url.split("/").at(-1) ?? ""),

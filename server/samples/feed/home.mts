@@ -163,7 +163,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       },
     ),
     grid(
-      "announcements",
+      "announcements/1",
       [
         announcementCard("rewards", "Shop. Earn. Repeat.", "Every order brings cash for the next one.", {
           backgroundImage: picture("rewards", "banner", 262, ["gift", "balloon", "gem"], "Rewards"),

@@ -131,6 +131,20 @@ export function offerSections(shopper: Shopper, { filter_id }: FeedArguments): S
   ];
 }
 
+/** On the account page, between the orders and the cards. */
+export const accountSections = ({ products, viewedProducts }: Shopper): SampleSection[] => [
+  shelf(
+    "account_recently_viewed",
+    viewedProducts.map((product) => productCard(product, { options: ["PRICE"] })),
+    { header: header("Recently viewed"), itemsInView: 3 },
+  ),
+  shelf(
+    "account_picked_for_you",
+    products("for the account", 8).map((product) => productCard(product)),
+    { header: header("Picked for you"), itemsInView: 2 },
+  ),
+];
+
 export const adSections = ({ products, stores }: Shopper): SampleSection[] => [
   grid(
     "ads_stores",

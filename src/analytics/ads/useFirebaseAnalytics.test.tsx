@@ -19,7 +19,7 @@ async function track(event: AdEvent, countryCode?: CountryCode, dataSharingOptOu
         value={{
           dataSharingOptOutStatus,
           shoppingActivitySyncStatus: undefined,
-          setShoppingActivitySyncStatus: async () => {},
+          setShoppingActivitySyncStatus: async () => true,
         }}
       >
         {children}

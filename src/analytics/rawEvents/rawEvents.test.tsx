@@ -19,7 +19,7 @@ async function report(event: Partial<RawCustomerEvent>, countryCode: CountryCode
         value={{
           dataSharingOptOutStatus: undefined,
           shoppingActivitySyncStatus: undefined,
-          setShoppingActivitySyncStatus: async () => {},
+          setShoppingActivitySyncStatus: async () => true,
         }}
       >
         {children}

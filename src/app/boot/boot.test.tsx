@@ -6,11 +6,13 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { UpgradeAppOverlay } from "@/app/containers/UpgradeAppOverlay";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
 import { registerFirstLaunch, resetFirstLaunch } from "@/core/firstLaunch";
+import { getOnboardingState } from "@/core/onboardingState";
 import { sharedSlot } from "@/core/state/sharedState";
 import { setPersistedState } from "@/core/storage/persistedState";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { appBootPriorityLink } from "@/network/links/appBootPriorityLink";
 import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
+import { forgetUser } from "@/network/session/forgetUser";
 import { authStorage } from "@/network/tokens/authStorage";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
@@ -82,7 +84,7 @@ async function useAppBefore({ onboarded = true } = {}) {
   await registerFirstLaunch();
   await resetFirstLaunch();
   await authStorage.storeAuthTokens("known", "known-refresh");
-  setPersistedState("persistent_onboarding_state_key", onboarded ? "completed" : "notStarted");
+  setPersistedState("smartOnboardingState", onboarded ? "SMART_ONBOARDING_ENDED" : null);
 }
 
 test("whoever has been through onboarding comes to the tabs, others go on with it", async () => {
@@ -90,6 +92,8 @@ test("whoever has been through onboarding comes to the tabs, others go on with i
   const { requests, unmount } = await start({ CurrentUser: user("100") });
   await comesTo("Home.Index");
   expect(requests.map(({ name }) => name)).not.toContain("SignInAsGuest");
+  // Perhaps they began it anew, and closed the app: links with an order's code would wait for its end.
+  await waitFor(async () => expect(await getOnboardingState()).toBe("completed"));
   await unmount();
 
   await useAppBefore({ onboarded: false });
@@ -231,4 +235,29 @@ test("after a sign-out nothing tells of the old user, and a new guest begins", a
   const keys = await keyValueStore.getAllKeys();
   const values = await Promise.all(keys.map((key) => keyValueStore.getItem(key)));
   expect(values.filter((value) => value?.includes("100"))).toEqual([]);
+});
+
+test("a deleted account whose user closed the app ends at the next start, and no event tells of it", async () => {
+  await useAppBefore();
+  let isGuest = false;
+  const answers = {
+    CurrentUser: () => user(isGuest ? GUEST : "100"),
+    SignInAsGuest: () => {
+      isGuest = true;
+      return server.SignInAsGuest;
+    },
+  };
+  const { unmount } = await start(answers);
+  await comesTo("Home.Index");
+  await act(forgetUser);
+  await unmount();
+
+  const { requests } = await start(answers);
+  await comesTo("SmartOnboarding.Start");
+  expect(requests.map(({ name }) => name)).toContain("UserLogout");
+  const [created] = reported.mock.calls
+    .map(([event]) => event)
+    .filter(({ type }) => type === "new_user_create");
+  expect(created).toEqual({ type: "new_user_create", accessTokenAvailable: false, firstLaunch: false });
+  expect(await keyValueStore.getItem("isAccountDeleted")).toBeNull();
 });

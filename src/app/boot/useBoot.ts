@@ -4,15 +4,15 @@ import { useEffect } from "react";
 import { setAttributionFromSessionLaunch } from "@/analytics/attribution/setAttributionFromSessionLaunch";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
-import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { isFirstLaunch, isFirstLaunchPending, registerFirstLaunch } from "@/core/firstLaunch";
 import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
+import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { readSavedHomeFeed } from "@/features/feed/prefetch";
-import { enableAndReportPushNotifications } from "@/features/notifications/enableAndReportPushNotifications";
-import { didSmartOnboardingEnded } from "@/features/onboarding/smartOnboarding";
+import { didSmartOnboardingEnded } from "@/features/onboarding/flow/smartOnboardingState";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { useShowRoot } from "@/navigation/useShowRoot";
 import { hasOrderSource } from "@/network/session/accounts";
@@ -24,6 +24,7 @@ import { InvalidRefreshTokenError } from "@/network/tokens/errors";
 import { SIGN_OUT_ROUTE } from "@/network/tokens/SignOutHandler";
 import { emitSignOutSignal } from "@/network/tokens/signOutSignal";
 import { profileMarkUserContextReady } from "@/observability/instrumentation/appRoot";
+import { keyValueStore } from "@/platform/keyValueStore";
 import { loadFonts } from "@/shared/components/theme/fonts";
 import { forgetEarlierInstallation, forgetTextsInOtherLanguage } from "./earlierRuns";
 import { fetchBootAsset } from "./fetchBootAsset";
@@ -67,7 +68,12 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     // Texts that are drawn earlier would keep the system's font.
     const fonts = attempt(loadFonts);
     await attempt(() => forgetTextsInOtherLanguage(client));
-    const isFirst = await isFirstLaunch();
+    const [isFirst, isAccountDeleted] = await Promise.all([
+      isFirstLaunch(),
+      keyValueStore.getItem(ASYNC_STORAGE_KEYS.isAccountDeleted).catch(bugsnag.warn),
+    ]);
+    // The app was closed before the deleted account's session had ended.
+    if (isAccountDeleted) return showRoot(SIGN_OUT_ROUTE);
     const accessToken = await authStorage.get("accessToken").catch((error) => {
       // It may be readable the next time. Only those who have asked to try again begin anew without it.
       if (!isAskedFor) throw error;
@@ -133,7 +139,6 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     }
     await attempt(registerFirstLaunch);
     await attempt(() => reportNewUser(reportEvent));
-    safeFireAndForget(enableAndReportPushNotifications);
     profileMarkUserContextReady();
     await event;
     return showOnboarding;

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { bugsnag } from "@/core/crash/bugsnag";
-import { checkPushPermissionStatusChange } from "@/features/notifications/checkPushPermissionStatusChange";
+import { checkPushPermissionStatusChange } from "@/shop/notifications/checkPushPermissionStatusChange";
 
 /** Notices when the user has allowed or forbidden notifications outside the app. */
 export function PushPermissionStatusChangeReporter() {

@@ -1,21 +1,23 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
-import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
-import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
-import { askOpenQuestions, forgetOpenQuestions } from "@/network/changes/openQuestions";
+import { askOpenQuestions } from "@/network/changes/openQuestions";
 import { observeUser } from "@/network/session/userObservers";
+import { googleSignOut } from "@/platform/googleSignIn";
+import { forgetFormerUser } from "./forgetFormerUser";
 
 /** Tells the upper rooms who uses the app. Called once, before the first user is registered. */
 export function followUser() {
   observeUser({
     onUser: analyticsSharedPayload.setUser,
     onFlags: prefetchHomeFeed,
+    onLeave: forgetFormerUser,
     onSignOut: analyticsSharedPayload.clearUserId,
   });
-  observeUser({ onSignOut: () => void clearVerificationToken().catch(bugsnag.error) });
+  // Not when a guest signs in: from a drop's page they do so to register with just that choice.
   observeUser({ onSignOut: forgetDropConsents });
-  observeUser({ onSignOut: forgetRezeRecentSearches });
-  observeUser({ onFlags: askOpenQuestions, onSignOut: forgetOpenQuestions });
+  observeUser({ onFlags: askOpenQuestions });
+  // Who signs in with Google has a session of their own there by then.
+  observeUser({ onSignOut: () => void googleSignOut().catch(bugsnag.warn) });
 }

@@ -1,5 +1,6 @@
 import { renderHook } from "@testing-library/react-native";
 import { crashReporter } from "@/platform/crashReporter";
+import { emailValid } from "./emailValid";
 import { decodeVariantId, extractIdFromGID } from "./globalIds";
 import { safeParseInt, safeParseIntOrUndefined } from "./integers";
 import { useDeleteNode } from "./useDeleteNode";
@@ -25,6 +26,18 @@ test.each([
 test("variant ids in Base64, and as a number alone", () => {
   const gid = "gid://corvane/ProductVariant/5";
   expect([btoa(gid), gid, "5"].map(decodeVariantId)).toEqual([gid, gid, gid]);
+});
+
+test.each([
+  ["Ada.Lovelace@shop.example.com", true],
+  ['"two words"@example.com', true],
+  ["ada@[127.0.0.1]", true],
+  ["ada@example.c", false],
+  ["ada..l@example.com", false],
+  ["ada@example.com, bob@example.com", false],
+  [undefined, false],
+])("the email address %s is valid: %p", (address, isValid) => {
+  expect(emailValid(address)).toBe(isValid);
 });
 
 test("user errors stand at their fields, and one without a field is not lost", () => {

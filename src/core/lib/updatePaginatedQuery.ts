@@ -64,9 +64,10 @@ const read = (data: unknown, steps: string[]) =>
     | null
     | undefined;
 
-/** A copy with another value at the path. */
+/** A copy with another value at the path, which can lead through lists. */
 function replace(data: unknown, [step, ...rest]: string[], value: unknown): unknown {
   if (step === undefined) return value;
-  const fields = data as Fields;
-  return { ...fields, [step]: replace(fields[step], rest, value) };
+  const copy = (Array.isArray(data) ? [...data] : { ...(data as Fields) }) as Fields;
+  copy[step] = replace(copy[step], rest, value);
+  return copy;
 }

@@ -36,6 +36,11 @@ export const CachedAsyncStorage = {
     cache.set(key, { value, fetchedAt: Date.now() });
   },
 
+  async removeItem(key: string) {
+    await keyValueStore.removeItem(key);
+    cache.set(key, { value: null, fetchedAt: Date.now() });
+  },
+
   /** Forgets one key, or all. */
   clearCache(key?: string) {
     if (key === undefined) cache.clear();

@@ -2,6 +2,8 @@
 export const ASYNC_STORAGE_KEYS = {
   createNewUserReportingParamsV3: "createNewUserReportingParamsV3",
   signedOutUserId: "signedOutUserId",
+  /** From the deletion of the account until its user is signed out. */
+  isAccountDeleted: "isAccountDeleted",
   isReturningUser: "isReturningUser",
   lastSignedInUserId: "lastSignedInUserId",
   deviceLocation: "deviceLocation",

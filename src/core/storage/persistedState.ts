@@ -83,3 +83,15 @@ export const setPersistedState = <Value>(
   update: Update<Value>,
   serializer?: Serializer<Value>,
 ) => persistedEntry(key, serializer).write(update);
+
+/**
+ * Forgets the values under these keys, or under all that were used in this run: in memory too, where the next write
+ * would bring them back from.
+ */
+export function forgetPersistedStates(keys: Iterable<string> = entries.keys()) {
+  for (const key of keys) {
+    const entry = entries.get(key);
+    if (entry) entry.write(null);
+    else safeFireAndForget(() => keyValueStore.removeItem(key));
+  }
+}

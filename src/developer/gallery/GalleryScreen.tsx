@@ -24,6 +24,7 @@ const pages: { readonly [name: string]: ComponentType } = {
   search: lazy(() => import("./search")),
   states: lazy(() => import("./states")),
   wallet: lazy(() => import("./wallet")),
+  minis: lazy(() => import("./minis/MinisGallery")),
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
 const FeedGallery = lazy(() => import("./FeedGallery"));

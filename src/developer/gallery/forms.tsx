@@ -7,6 +7,7 @@ import type { ColorOption } from "@/shared/components/forms/ColorDot";
 import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
 import { Radio } from "@/shared/components/forms/Radio";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { SettingsSectionItem } from "@/shared/components/forms/SettingsSectionItem";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -81,6 +82,8 @@ const FormsGallery = () => (
       <SettingsToggleItem label="Parcels on their way" description="When something has moved" toggled />
       <SettingsToggleItem label="Offers" />
       <SettingsToggleItem label="Not for this phone" disabled toggled />
+      <SettingsSectionItem label="Currency" description="US dollar" canNavigate onPress={() => undefined} />
+      <SettingsSectionItem label="Payment cards" disabled canNavigate onPress={() => undefined} />
     </Group>
     <Group name="Quantities">
       <Quantity label="How many" />

@@ -1,3 +1,5 @@
+import { AnnouncementLineItem } from "@/features/notifications/center/AnnouncementLineItem";
+import { createAnnouncementNotificationCard } from "@/features/notifications/center/createAnnouncementNotificationCard";
 import { BannerPrompt } from "@/shared/components/banner/BannerPrompt";
 import { type BannerVariant, bannerVariants } from "@/shared/components/banner/bannerVariants";
 import { Box } from "@/shared/components/box/Box";
@@ -54,6 +56,18 @@ export default function ListsGallery() {
             </Card>
           )}
         />
+      </Box>
+
+      <Box backgroundColor="bg-fill">
+        {[{}, { viewed: true }, { viewed: true, action: null, buttons: [] }].map((overrides) => (
+          <AnnouncementLineItem
+            key={JSON.stringify(overrides)}
+            item={createAnnouncementNotificationCard(overrides)}
+            deepLinksRouter={async () => undefined}
+            openInAppLink={async () => undefined}
+            onPress={nothing}
+          />
+        ))}
       </Box>
 
       <HStack gap="space-16" paddingHorizontal="screen-margin">

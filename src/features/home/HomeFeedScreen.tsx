@@ -1,4 +1,4 @@
-import { type Signal, useComputed, useSignal } from "@preact/signals-react";
+import { type ReadonlySignal, type Signal, useComputed, useSignal } from "@preact/signals-react";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { DEFAULT_FEED_KIND_VARIANT } from "@/features/feed/prefetch";
@@ -11,7 +11,6 @@ import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground
 import {
   HomeHeaderAnimationProvider,
   useHomeHeaderAnimation,
-  useShoppingEventBannerEnabled,
 } from "@/features/shopping-event/banner/headerAnimation";
 import { ShoppingEventBannerCollapsed } from "@/features/shopping-event/banner/ShoppingEventBannerCollapsed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
@@ -44,10 +43,10 @@ export const HomeFeedScreen = () => (
 
 function HomeFeed() {
   const home = useHomeFeed();
-  const { scrollOffset, hasOrderTrackingSection, ...feed } = home;
+  const { scrollOffset, hasOrderTrackingSection, isShown, areNoticesKnown, isBannerEnabled, ...feed } = home;
+  const topBannerEnabled = isBannerEnabled.value;
   const { refetch, fetchMore } = feed.queryActions;
   const { hasQuickLinks, isSticky, Placeholder } = useHomeLayout();
-  const { topBannerEnabled } = useShoppingEventBannerEnabled();
   const { promotionsScreenHeader, promotionHandle } = usePromotionsScreenHeader({
     screenName: PageType.TovoHome,
   });
@@ -78,6 +77,8 @@ function HomeFeed() {
       <AboveTheFeed
         spaceUnderBanner={promotionsScreenHeader.value ? undefined : spaceUnderBanner}
         noticesHeight={noticesHeight}
+        areNoticesKnown={areNoticesKnown}
+        isFeedShown={isShown}
       />
     ),
     loadingComponent: <Placeholder />,
@@ -108,7 +109,12 @@ function HomeFeed() {
           <Feed {...feedProps} />
         )}
       </PromotionsScreenHeaderWrapper>
-      <ShoppingEventBannerCollapsed scrollY={scrollOffset} networkStatus={feed.networkStatus} />
+      <ShoppingEventBannerCollapsed
+        isEnabled={topBannerEnabled}
+        isFeedShown={isShown}
+        scrollY={scrollOffset}
+        networkStatus={feed.networkStatus}
+      />
       {hasQuickLinks ? (
         <HomeFeedTopNavBar
           isLoading={feed.loading.value}
@@ -134,23 +140,27 @@ interface AboveTheFeedProps {
   spaceUnderBanner?: number;
   /** Gets how high the notices are, in points. */
   noticesHeight: Signal<number>;
+  areNoticesKnown: Signal<boolean>;
+  isFeedShown: ReadonlySignal<boolean>;
 }
 
 /**
  * Room for the event's banner, which floats over the feed, and what the app has to tell the user. A promotion's header
  * leaves that room itself.
  */
-function AboveTheFeed({ spaceUnderBanner, noticesHeight }: AboveTheFeedProps) {
+function AboveTheFeed({ spaceUnderBanner, noticesHeight, areNoticesKnown, isFeedShown }: AboveTheFeedProps) {
   const height = useHomeHeaderAnimation().bannerHeight.value;
   const room = spaceUnderBanner === undefined || height === 0 ? 0 : height + spaceUnderBanner;
   return (
     <Box style={{ paddingTop: room }}>
       <Box
+        // The banner still moves them.
+        opacity={isFeedShown.value ? 1 : 0}
         onLayout={({ nativeEvent }) => {
           noticesHeight.value = nativeEvent.layout.height;
         }}
       >
-        <HomeFeedNotificationStack />
+        <HomeFeedNotificationStack areKnown={areNoticesKnown} isFeedShown={isFeedShown} />
       </Box>
     </Box>
   );

@@ -1,6 +1,8 @@
-import { useComputed, useSignalEffect } from "@preact/signals-react";
+import { useComputed, useSignal, useSignalEffect } from "@preact/signals-react";
 import { useRef } from "react";
+import { useEventBusConsumer } from "@/core/eventBus";
 import { whenIdle } from "@/core/lib/whenIdle";
+import { useReadyWithin } from "@/core/state/useReadyWithin";
 import { HomeFeedDocument } from "@/features/feed/graphql/feeds.generated";
 import {
   DEFAULT_FEED_KIND_VARIANT,
@@ -10,23 +12,36 @@ import {
   setHomeFeedLastFetched,
 } from "@/features/feed/prefetch";
 import { useFeedState } from "@/features/feed/query/useFeedState";
-import { useOrderTrackingSection } from "@/features/orders/tracking-tab/useOrderTrackingSection";
+import {
+  ORDER_TRACKING_EVENT_IDS,
+  useOrderTrackingSection,
+} from "@/features/orders/tracking-tab/useOrderTrackingSection";
 import { usePrefetchOrders } from "@/features/orders/usePrefetchOrders";
-import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
+import { useRoomAbove } from "@/navigation/chrome/useRoomAbove";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { usePrefetchFeeds } from "./data/usePrefetchFeeds";
 import { useRefetchFeedSections } from "./data/useRefetchFeedSections";
 import { useScrollHandler } from "./data/useScrollHandler";
+import { useHomeBanner } from "./header/useHomeBanner";
+import { useHomeLayout } from "./useHomeLayout";
 
 const PAGE_SIZE = 6;
+/** Milliseconds that the feed waits for the answers that stand above it, and for the banner to be laid out. */
+const PATIENCE = 1000;
+const PATIENCE_WITH_LAYOUT = 5000;
 
 /** The home feed with the user's deliveries above it. Its members keep their identity while the screen lives. */
 export function useHomeFeed() {
-  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  const { isSticky } = useHomeLayout();
   const { scrollOffset } = useScrollHandler();
   const { prefetchFeeds } = usePrefetchFeeds();
   const { prefetchOrders } = usePrefetchOrders();
-  const { section: deliveries } = useOrderTrackingSection(DEFAULT_FEED_KIND_VARIANT);
+  const { section, isKnown: areDeliveriesKnown } = useOrderTrackingSection(DEFAULT_FEED_KIND_VARIANT);
+  const isShown = useSignal(false);
+  const room = useRoomAbove({ isThere: useComputed(() => !!section.value), isPageShown: isShown });
+  // A package that somebody takes out of the archive comes back at once.
+  useEventBusConsumer({ eventIds: ORDER_TRACKING_EVENT_IDS, observer: room.letIn });
+  const deliveries = useComputed(() => (room.hasRoom.value ? section.value : undefined));
   // The app's start has asked for the first page already.
   const query = useQuerySignal(HomeFeedDocument, {
     variables: HOME_FEED_QUERY_VARIABLES,
@@ -39,11 +54,24 @@ export function useHomeFeed() {
     leadingSection: deliveries,
     onLoaded: setHomeFeedLastFetched,
     listRef: homeFeedList,
-    dynamicHeightsEnabled,
+    dynamicHeightsEnabled: isSticky,
   });
   useRefetchFeedSections(feed.sections);
   useSignalEffect(() => {
     if (homeFeedPrefetchStatus.value === "failed") void feed.queryActions.renew();
+  });
+
+  const banner = useHomeBanner(isShown);
+  const areNoticesKnown = useSignal(false);
+  const isBannerMeasured = useReadyWithin(PATIENCE_WITH_LAYOUT, banner.isMeasured);
+  const areAnswersKnown = useReadyWithin(
+    PATIENCE,
+    useComputed(() => areDeliveriesKnown.value && areNoticesKnown.value),
+  );
+  const isAboveKnown = useComputed(() => areAnswersKnown.value && isBannerMeasured.value);
+  const loading = useComputed(() => feed.loading.value || !isAboveKnown.value);
+  useSignalEffect(() => {
+    isShown.value = !loading.value;
   });
 
   const hasPrefetched = useRef(false);
@@ -60,5 +88,14 @@ export function useHomeFeed() {
   const hasOrderTrackingSection = useComputed(
     () => !!deliveries.value && feed.sections.value[0]?.id === deliveries.value.id,
   );
-  return { ...feed, scrollOffset, hasOrderTrackingSection };
+  return {
+    ...feed,
+    loading,
+    interactive: useComputed(() => feed.interactive.value && isAboveKnown.value),
+    scrollOffset,
+    hasOrderTrackingSection,
+    isShown,
+    areNoticesKnown,
+    isBannerEnabled: banner.isEnabled,
+  };
 }

@@ -1,4 +1,5 @@
 import { useDynamicBottomTabBar, useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { HomeFeedLoading } from "./skeletons/HomeFeedLoading";
 import { HomeFeedPlaceholder } from "./skeletons/HomeFeedPlaceholder";
 
@@ -6,12 +7,13 @@ import { HomeFeedPlaceholder } from "./skeletons/HomeFeedPlaceholder";
 export function useHomeLayout() {
   const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
   const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   const hasQuickLinks = dynamicHeightsEnabled || hasDynamicTabBar;
   return {
     /** Shortcuts above the feed, in place of the logo. */
     hasQuickLinks,
-    /** One card at a time snaps into place. */
-    isSticky: dynamicHeightsEnabled,
+    /** One card at a time snaps into place. All have one height, which very large text doesn't fit into. */
+    isSticky: dynamicHeightsEnabled && !isAccessibleFontScale,
     Placeholder: hasQuickLinks ? HomeFeedLoading : HomeFeedPlaceholder,
   };
 }

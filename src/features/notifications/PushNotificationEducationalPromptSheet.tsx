@@ -1,11 +1,9 @@
-import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
-import { checkPermissions, openNotificationSettings } from "@/platform/notifications";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ActionableSheet } from "@/shared/components/sheets/ActionableSheet";
 import { Text } from "@/shared/components/text/Text";
-import { useRequestPermissionAndDeviceRegister } from "@/shop/notifications/useRequestPermissionAndDeviceRegister";
+import { useTurnOnNotifications } from "@/shop/notifications/useTurnOnNotifications";
 
 interface Props {
   /** Of the product that the user has just saved. */
@@ -15,14 +13,10 @@ interface Props {
 
 /** Tells what notifications are good for. */
 export function PushNotificationEducationalPromptSheet({ imgUrl, closeSheet }: Props) {
-  const requestPermission = useRequestPermissionAndDeviceRegister();
+  const turnOn = useTurnOnNotifications();
   const allow = () => {
     closeSheet();
-    safeFireAndForget(async () => {
-      // The system asks only once.
-      if ((await checkPermissions()) === "rejected") await openNotificationSettings();
-      else await requestPermission();
-    });
+    turnOn();
   };
   return (
     <ActionableSheet

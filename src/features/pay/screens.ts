@@ -1,6 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
+import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
 import { planPage } from "./planPage";
 
 /** Each plan has a screen of its own: a change must never reach another plan than the one shown. */
@@ -46,6 +47,7 @@ export default [
   {
     name: "PayPaymentCard",
     getComponent: lazyScreen(() => import("./cards/PaymentCardScreen"), "PaymentCardScreen"),
+    options: withCustomizableAnimation({}),
   },
   {
     name: "PaySettings",

@@ -3,6 +3,10 @@ export default {
     AR: { Button: "See it in your room", Hint: "New: see it in your own room" },
     DescriptionMore: "Read more",
     Discount: { Copied: "The code is copied", CopyA11y: "Copy the code %{code}" },
+    Gone: {
+      Title: "This product isn’t here",
+      Description: "The store may not sell it any more.",
+    },
     Header: { Share: "Share this product" },
     LowStockQuantity: { TitlePrimary: "Selling fast.", TitleSecondary: "Only a few are left." },
     StorefrontWebviewCheckoutConfirmation: {

@@ -59,7 +59,7 @@ export default {
           },
         },
         Footer: { Done: "Show reviews", ResetCTA: "Reset" },
-        EmptySearchAndFiltersResults: "No review says that.",
+        EmptySearchAndFiltersResults: "No reviews found",
       },
     },
     ReviewsCarousel: {

@@ -167,8 +167,8 @@ test.each<[url: string, path: string, params?: object]>([
   ["https://tovo.test/pay/external/affirm/purchases/9", "App > Home > UpcomingPayments"],
   ["https://tovo.test/u/download", "App > Home > Home.Index"],
   ["tovoapp://sign_in", "App > Home > Account.Home"],
-  ["tovoapp://notification_settings", "App > Home > Account.Home"],
-  ["tovoapp://s_settings", "App > Home > Account.Home"],
+  ["tovoapp://notification_settings", "App > Home > Notifications.Settings"],
+  ["tovoapp://s_settings", "App > Home > Account.Settings"],
   [
     "tovoapp://shopping_feed_shops/gid%3A%2F%2Ftovoapp%2FHomeFeed%2Ftrending",
     "App > Home > Feed.Section",

@@ -65,7 +65,7 @@ export const linkFeatures: LinkFeatures = {
   useResolveEmailLink,
   getActiveShoppingEvent: nothing,
 
-  usePersistentOnboarding: () => nothing, // TODO(onboarding)
+  usePersistentOnboarding: () => nothing,
   isValidCorvaneBuyerToken: () => false, // TODO(onboarding)
   useBuyerToken: () => ({ validateBuyerToken: () => undefined }), // TODO(onboarding)
   useCreateBuyerToken: () => ({ createBuyerToken: nothing }), // TODO(onboarding)

@@ -5,9 +5,12 @@ import type { ApolloClient } from "@apollo/client";
  * waits for it: a screen draws again when its answer comes, and keeps what it shows when none does.
  */
 export function refetchShown(client: ApolloClient, ...operations: string[]) {
-  const asked = client.refetchQueries({
+  refetchAndWait(client, ...operations).catch(() => undefined);
+}
+
+/** The same for a user who waits for it. Rejects when an answer doesn't come. */
+export const refetchAndWait = (client: ApolloClient, ...operations: string[]): Promise<unknown> =>
+  client.refetchQueries({
     include: "active",
     onQueryUpdated: ({ queryName }) => queryName !== undefined && operations.includes(queryName),
   });
-  asked.catch(() => undefined);
-}

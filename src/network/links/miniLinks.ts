@@ -1,4 +1,4 @@
-import { MINIS_PLATFORM_VERSIONS } from "@app/minis-platform";
+import { getMinisPlatformVersions } from "@app/minis-platform";
 import { headersLink } from "./headersLink";
 
 let openMini: string | undefined;
@@ -11,5 +11,5 @@ export function setOpenMini(handle?: string) {
 export const miniAppLink = headersLink(() => ({ "X-MiniAppID": openMini || undefined }));
 
 export const minisPlatformVersionLink = headersLink(() => ({
-  "X-Tovo-Minis-Platform-Versions": MINIS_PLATFORM_VERSIONS,
+  "X-Tovo-Minis-Platform-Versions": getMinisPlatformVersions(),
 }));

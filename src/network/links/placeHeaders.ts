@@ -43,6 +43,13 @@ export async function getFormattedBeaconsHeader() {
   }
 }
 
+/** Where somebody was is told to the server in nobody else's name. */
+export const forgetPlaces = () =>
+  Promise.all([
+    CachedAsyncStorage.removeItem(ASYNC_STORAGE_KEYS.deviceLocation),
+    CachedAsyncStorage.removeItem(ASYNC_STORAGE_KEYS.beaconsDetected),
+  ]);
+
 function dropUnreadable(key: string, message: string, error: unknown) {
   log(message, { error: String(error) });
   CachedAsyncStorage.clearCache(key);

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import type { NotificationFeedCategory } from "@app/schema";
 import { useFocusEffect } from "@react-navigation/native";
 import { type RefObject, useCallback } from "react";
+import { markInCache } from "./markInCache";
 import { NotificationsMarkAsReadDocument } from "./markNotificationsAsRead.generated";
 import { UnreadNotificationsCountDocument } from "./unreadNotificationsCount.generated";
 
@@ -17,6 +18,7 @@ export function useMarkNotificationsAsRead(
     unreadIds.current = [];
     try {
       await client.mutate({ mutation: NotificationsMarkAsReadDocument, variables: { notificationIds } });
+      markInCache(client.cache, notificationIds, { readAt: new Date().toISOString() });
       await client.query({
         query: UnreadNotificationsCountDocument,
         variables: { category },

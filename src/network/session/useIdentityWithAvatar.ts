@@ -19,5 +19,5 @@ export function useIdentityWithAvatar({ fetchPolicy }: Options = {}) {
     useDefaultErrorHandling: false,
   });
   const identity = useMemo(() => extractIdentity({ data, error }), [data, error]);
-  return { identity, currentUser: data?.currentUser };
+  return { identity, currentUser: data?.currentUser, error };
 }

@@ -32,6 +32,10 @@ interface NewUser {
 /** Who was registered last in this run. The phone may not have kept it. */
 let registeredId: string | undefined;
 
+/** Whose traces the phone bears, also when this run has registered nobody yet. */
+export const lastRegisteredUser = async () =>
+  registeredId ?? ((await keyValueStore.getItem(lastSignedInUserId).catch(bugsnag.warn)) || undefined);
+
 /**
  * Ties the app to a user whose tokens are stored: at every start and after every sign-in. Fails when the flags
  * cannot be loaded; the user counts as signed in all the same.
@@ -51,9 +55,14 @@ async function registerUser(
   { skipPrefetchHomeFeed, isSignIn }: Options & { isSignIn: boolean },
 ) {
   const id = String(userId);
-  const lastId = registeredId ?? (await keyValueStore.getItem(lastSignedInUserId).catch(bugsnag.warn));
-  const isAnotherUser = Boolean(lastId) && lastId !== id;
-  if (isAnotherUser) await forgetAnswers(client, { isSignIn });
+  const lastId = await lastRegisteredUser();
+  const isAnotherUser = lastId !== undefined && lastId !== id;
+  if (isAnotherUser) {
+    await Promise.all([
+      forgetAnswers(client, { isSignIn }),
+      ...userObservers.map(({ onLeave }) => onLeave?.(lastId)),
+    ]);
+  }
   beginSession(client, id);
   if (/^\d+$/.test(id)) {
     bugsnag.setUser(id);

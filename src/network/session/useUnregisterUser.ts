@@ -4,6 +4,7 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
 import { authStorage } from "@/network/tokens/authStorage";
 import { endSession } from "./authentication";
+import { lastRegisteredUser } from "./useRegisterUser";
 import { userObservers } from "./userObservers";
 
 /**
@@ -13,17 +14,14 @@ import { userObservers } from "./userObservers";
 export function useUnregisterUser() {
   const client = useApolloClient();
   return useCallback(async () => {
+    const userId = await lastRegisteredUser();
     const steps = [
       endSession,
       () => authStorage.clear(),
       () => client.clearStore(),
       () => CachedAsyncStorage.clearCache(),
       () => bugsnag.setUser(undefined),
-      ...userObservers.map(
-        ({ onSignOut }) =>
-          () =>
-            onSignOut?.(),
-      ),
+      ...userObservers.flatMap(({ onLeave, onSignOut }) => [() => onLeave?.(userId), () => onSignOut?.()]),
     ];
     await Promise.all(
       steps.map(async (step) => {

@@ -12,6 +12,8 @@ interface UserObserver {
   onUser?: (user: RegisteredUser) => void;
   /** The user's flags are known: the first screen's data can be fetched. */
   onFlags?: (client: ApolloClient) => void;
+  /** This user makes way, to nobody or to another one, whose tokens are stored by then. */
+  onLeave?: (userId: string | undefined) => unknown;
   onSignOut?: () => void;
 }
 

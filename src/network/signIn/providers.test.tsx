@@ -172,14 +172,15 @@ describe("the wallet", () => {
 
   test.each([
     [
-      "?user_state=unverified&email=a%2Bb@c.d",
+      "?user_state=unverified&email=a%2Bb@c.d&state=STATE",
       { userState: "unverified", email: "a+b@c.d" },
       "email_hint",
       0,
     ],
-    ["?user_state=unverified", { userState: "unverified" }, "no_session", 0],
+    ["?user_state=unverified&state=STATE", { userState: "unverified" }, "no_session", 0],
     ["", null, "error", 1],
     ["?code=c&state=other", null, "error", 1],
+    ["?user_state=unverified&email=stranger@c.d", null, "error", 1],
     ["?error=access_denied&state=STATE", null, "error", 1],
   ])("the page that comes back with '%s'", async (answer, outcome, exitReason, errors) => {
     comeBack(answer);

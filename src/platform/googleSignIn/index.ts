@@ -39,6 +39,13 @@ export async function getGmailAccessToken(email: string): Promise<string | null>
   return current?.user.email === email ? (await GoogleSignin.getTokens()).accessToken : null;
 }
 
+/** The phone forgets who signed in, and what they allowed. */
+export async function googleSignOut() {
+  // Android doesn't know the session otherwise.
+  GoogleSignin.configure(accountAndMail);
+  await GoogleSignin.signOut();
+}
+
 async function signIn(loginHint?: string): Promise<GoogleUser> {
   const { type, data } = await GoogleSignin.signIn({ loginHint });
   if (type === "cancelled") throw new Error("user canceled");

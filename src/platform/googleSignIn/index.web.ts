@@ -10,3 +10,5 @@ export const googleSignIn: typeof phones.googleSignIn = async () => ({
 });
 
 export const getGmailAccessToken: typeof phones.getGmailAccessToken = async () => "sample";
+
+export const googleSignOut: typeof phones.googleSignOut = async () => undefined;

@@ -1,11 +1,24 @@
 import {
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
+  DEFAULT_ACTION_IDENTIFIER,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
   getPermissionsAsync,
+  type Notification,
+  type NotificationHandler,
   type NotificationPermissionsStatus,
+  type NotificationResponse,
+  type PushNotificationTrigger,
   requestPermissionsAsync,
+  setNotificationHandler,
 } from "expo-notifications";
 import { Linking, Platform } from "react-native";
 import { BUNDLE_IDENTIFIER } from "@/core/build";
-import type { NotificationsPermission } from "./types";
+import { registerButtons } from "./buttons";
+import { textsOf } from "./payload";
+import type { NotificationsPermission, PushMessage, ReceivedPush } from "./types";
 
 function permissionOf({ granted, status }: NotificationPermissionsStatus): NotificationsPermission {
   if (granted) return "authorized";
@@ -27,3 +40,67 @@ export const openNotificationSettings = (): Promise<void> =>
         { key: "android.provider.extra.APP_PACKAGE", value: BUNDLE_IDENTIFIER },
       ])
     : Linking.openSettings();
+
+/** Where the push service reaches this phone. Fails where it doesn't, such as in a simulator. */
+export const getPushToken = async (): Promise<string | undefined> => (await getDevicePushTokenAsync()).data;
+
+/** Hears each push that comes in or is pressed while the app runs. */
+export function onNotification(hear: (push: ReceivedPush) => void) {
+  setNotificationHandler(quiet);
+  // They are an extra: without them a press on the message opens the same.
+  registerButtons().catch(() => undefined);
+  const subscriptions = [
+    addNotificationReceivedListener((notification) => hear({ ...messageOf(notification), isOpened: false })),
+    addNotificationResponseReceivedListener((response) => {
+      const message = takeOpened(response);
+      if (message) hear({ ...message, isOpened: true });
+    }),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+}
+
+/** The push by which the user has started the app. It is given once. */
+export async function getLaunchNotification(): Promise<PushMessage | undefined> {
+  const response = getLastNotificationResponse();
+  return response ? takeOpened(response) : undefined;
+}
+
+/** Whether the system would still show its question. */
+export async function canAskForPermission(): Promise<boolean> {
+  const { granted, canAskAgain } = await getPermissionsAsync();
+  return !granted && canAskAgain;
+}
+
+/** While the app is open, it says itself what has come in. */
+const quiet: NotificationHandler = {
+  handleNotification: async () => ({
+    shouldShowBanner: false,
+    shouldShowList: false,
+    shouldPlaySound: false,
+    shouldSetBadge: true,
+  }),
+};
+
+let lastOpenedId: string | undefined;
+
+/** The system keeps the last one, and may also tell the listener of it. A later user must not get it again. */
+function takeOpened({ notification, actionIdentifier }: NotificationResponse): PushMessage | undefined {
+  clearLastNotificationResponse();
+  const { identifier } = notification.request;
+  if (identifier === lastOpenedId) return;
+  lastOpenedId = identifier;
+  const action = actionIdentifier === DEFAULT_ACTION_IDENTIFIER ? undefined : actionIdentifier;
+  return { ...messageOf(notification), action };
+}
+
+function messageOf({ request: { content, trigger } }: Notification): PushMessage {
+  const { payload, remoteMessage } = (trigger ?? {}) as Partial<PushNotificationTrigger>;
+  return {
+    // Android's own notifications hand on only the content when they are pressed.
+    data: textsOf(payload ?? remoteMessage?.data ?? content.data),
+    title: content.title ?? "",
+    body: content.body ?? "",
+  };
+}

@@ -1,5 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
+import { Platform } from "react-native";
 import { WebView } from "react-native-webview";
+import { deviceScript, messageScript } from "./pageScripts.ts";
 import { useWebSource } from "./useWebSource.ts";
 
 /** A page to ask for; with a body, a form is posted. */
@@ -21,9 +23,13 @@ export interface LivePageHandle {
   goBack: () => void;
   goForward: () => void;
   reload: () => void;
-  /** Runs a script in the page. */
+  /** Runs a script in the page. In the browser another site's page is out of its reach. */
   run: (script: string) => void;
+  /** Sends the page a "message" event. Once it has gone to another site than the one asked for, that gets nothing. */
+  post: (text: string) => void;
 }
+
+export type PageDevice = "camera" | "microphone" | "motion";
 
 export interface LivePageProps {
   ref?: Ref<LivePageHandle>;
@@ -37,6 +43,15 @@ export interface LivePageProps {
   shouldOpen?: (url: string) => boolean;
   /** Runs in each page before its own scripts. */
   startScript?: string;
+  /**
+   * Its cookies and storage are its own, and forgotten with it. Not on Android, where that would delete those of all
+   * pages. In the browser such a page has no origin: its messages come from "null".
+   */
+  isIsolated?: boolean;
+  /** All that the page may use. Without a list the system asks the phone's owner, and a browser says no. */
+  devices?: readonly PageDevice[];
+  /** Films and sounds may start before anybody has touched the page. */
+  playsUntouched?: boolean;
   backgroundColor?: string;
   scrollEnabled?: boolean;
   /** For a page within the app's own scrolling content, which Android may otherwise leave blank. */
@@ -55,6 +70,8 @@ export interface LivePageProps {
   testID?: string;
 }
 
+const isCaptured = (device: PageDevice) => device !== "motion";
+
 /** A web page that lives: it runs its scripts, leads to others, and talks with the app by messages. */
 export function LivePage({
   ref,
@@ -62,7 +79,10 @@ export function LivePage({
   applicationName,
   origins = ["https://*", "http://*"],
   shouldOpen,
-  startScript,
+  startScript = "",
+  isIsolated = false,
+  devices,
+  playsUntouched = false,
   backgroundColor,
   scrollEnabled,
   isDrawnInSoftware = false,
@@ -83,6 +103,7 @@ export function LivePage({
     reload: () => view.current?.reload(),
     // The phone warns of a script whose last value it can't read.
     run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
+    post: (text) => view.current?.injectJavaScript(`${messageScript(text, checkedSource)}\ntrue;`),
   }));
 
   return (
@@ -95,7 +116,12 @@ export function LivePage({
       onShouldStartLoadWithRequest={
         shouldOpen && (({ url, isTopFrame }) => isTopFrame === false || shouldOpen(url))
       }
-      injectedJavaScriptBeforeContentLoaded={startScript}
+      injectedJavaScriptBeforeContentLoaded={
+        (devices ? deviceScript(devices) : "") + startScript || undefined
+      }
+      incognito={isIsolated && Platform.OS === "ios"}
+      mediaCapturePermissionGrantType={devices && (devices.some(isCaptured) ? "grant" : "deny")}
+      mediaPlaybackRequiresUserAction={!playsUntouched}
       style={{ flex: 1, backgroundColor }}
       scrollEnabled={scrollEnabled}
       androidLayerType={isDrawnInSoftware ? "software" : undefined}

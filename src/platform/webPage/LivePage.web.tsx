@@ -1,6 +1,6 @@
 import { useEffect, useId, useImperativeHandle, useRef, useState } from "react";
 import { getHostname } from "@/core/url";
-import type { LivePageHandle, LivePageProps } from "./LivePage.tsx";
+import type { LivePageHandle, LivePageProps, PageDevice } from "./LivePage.tsx";
 import { useWebSource } from "./useWebSource.ts";
 
 // Everything but taking the app's own place.
@@ -8,11 +8,18 @@ const RIGHTS =
   "allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts";
 
 // A page that the app has written counts as the app's own, and other people's scripts run in it: it gets no origin,
-// or they could read what the app keeps. So the app's scripts reach it as messages.
+// or they could read what the app keeps. So the app's scripts reach it as messages, which the page itself never sees.
 const MESSENGER = `<script>
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
-addEventListener("message", ({ source, data }) => source === parent && typeof data === "string" && (0, eval)(data));
+addEventListener("message", (event) => {
+  if (event.source !== parent || typeof event.data?.script !== "string") return;
+  event.stopImmediatePropagation();
+  (0, eval)(event.data.script);
+});
 </script>`;
+
+const featuresOf = (device: PageDevice) =>
+  device === "motion" ? ["accelerometer", "gyroscope", "magnetometer"] : device;
 
 /**
  * A frame. The browser hides from the app where another site's page has gone, how it was answered, and its
@@ -21,6 +28,9 @@ addEventListener("message", ({ source, data }) => source === parent && typeof da
 export function LivePage({
   ref,
   source: asked,
+  isIsolated = false,
+  devices = [],
+  playsUntouched = false,
   backgroundColor,
   onMessage,
   onLoadStart,
@@ -48,13 +58,18 @@ export function LivePage({
       goForward: () => undefined,
       reload: () => setAttempt((last) => last + 1),
       run(script) {
-        if (html !== undefined) return frame.current?.contentWindow?.postMessage(script, "*");
+        if (html !== undefined) return frame.current?.contentWindow?.postMessage({ script }, "*");
         const page = frame.current?.contentDocument;
         if (!page) return;
         const element = page.createElement("script");
         element.textContent = script;
         page.head.append(element);
         element.remove();
+      },
+      post(text) {
+        // A page without an origin hears only what is sent to any.
+        const target = request && !isIsolated ? new URL(request.uri).origin : "*";
+        frame.current?.contentWindow?.postMessage(text, target);
       },
     }),
   );
@@ -84,8 +99,13 @@ export function LivePage({
       // Its address can carry a secret.
       title={getHostname(request?.uri) || name}
       data-testid={testID}
-      sandbox={html === undefined ? `${RIGHTS} allow-same-origin` : RIGHTS}
-      allow="fullscreen; payment"
+      sandbox={html === undefined && !isIsolated ? `${RIGHTS} allow-same-origin` : RIGHTS}
+      allow={[
+        "fullscreen",
+        "payment",
+        ...(playsUntouched ? ["autoplay"] : []),
+        ...devices.flatMap(featuresOf),
+      ].join("; ")}
       src={isForm ? undefined : request?.uri}
       srcDoc={html?.replace(/^\s*(?:<!doctype[^>]*>)?/i, (start) => start + MESSENGER)}
       // An empty frame loads too.

@@ -1,12 +1,28 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
-import { requestPermission } from "@/platform/notifications";
-
-// TODO(notifications): tells the server where to reach the phone.
-async function request() {
-  await requestPermission();
-  produceEventBusEvent("push_notification_state_updated");
-  return true;
-}
+import { useAuthentication } from "@/network/session/authentication";
+import { getPushToken, requestPermission } from "@/platform/notifications";
+import { registerDevice } from "./deviceRegistration";
 
 /** Gives what asks for the permission to notify, and tells the server where. False when that fails. */
-export const useRequestPermissionAndDeviceRegister = () => request;
+export function useRequestPermissionAndDeviceRegister() {
+  const client = useApolloClient();
+  const { userId } = useAuthentication();
+  return useCallback(async () => {
+    const permissionGranted = (await requestPermission()) === "authorized";
+    try {
+      const token = await getPushToken();
+      if (!token) return false;
+      await registerDevice(client, { token, permissionGranted, userId: userId.peek() });
+      return true;
+    } catch (error) {
+      bugsnag.warn(error);
+      return false;
+    } finally {
+      // The user has answered the system, whatever the server says.
+      produceEventBusEvent("push_notification_state_updated");
+    }
+  }, [client, userId]);
+}

@@ -195,6 +195,7 @@ export type LegacyTovoActions = CommonActions & {
 
 /** For the SDKs' own clients and for bundles in a runtime of their own. No other mini gets hold of them. */
 export type TokenActions = {
+  /** Once the server takes the refresh token no more, the error's name is InvalidRefreshTokenError. */
   refreshAccessToken: (tokens: {
     refreshToken: string;
   }) => Answer<{ accessToken: string; refreshToken: string }>;

@@ -1,4 +1,4 @@
 export type * from "./actions.ts";
 export type * from "./manifest.ts";
 export type * from "./records.ts";
-export { MINIS_PLATFORM_VERSIONS } from "./versions.ts";
+export { checkPlatformVersionCompatibility, getMinisPlatformVersions } from "./versions.ts";

@@ -1,1 +1,7 @@
 export type * from "@app/minis-platform";
+export * from "./api";
+export * from "./host";
+export * from "./icons";
+export * from "./theme";
+export * from "./trust";
+export * from "./views";

@@ -1,3 +1,5 @@
+import { NetworkStatus } from "@apollo/client";
+import { useEffect } from "react";
 import {
   dataSharingOptOutSignal,
   dataSharingQueryCompleted,
@@ -6,7 +8,7 @@ import {
   logConsentDataFailure,
 } from "@/analytics/consent";
 import { useQuery } from "@/network/hooks/useQuery";
-import { isInEuropeanUnion } from "./PrivacyProvider";
+import { activitySync, isInEuropeanUnion } from "./PrivacyProvider";
 import { CurrentJurisdictionDocument, UserPrivacySettingsQueryDocument } from "./privacy.generated";
 
 const options = { fetchPolicy: "cache-and-network", useDefaultErrorHandling: false } as const;
@@ -16,31 +18,39 @@ const options = { fetchPolicy: "cache-and-network", useDefaultErrorHandling: fal
  * components. Mounted anew for each user: a sign-out forgets the answers, and cancels queries that are underway.
  */
 export function ConsentQueries() {
-  useQuery(CurrentJurisdictionDocument, {
+  const place = useQuery(CurrentJurisdictionDocument, {
     ...options,
-    onCompleted: ({ currentJurisdiction }) => {
-      if (!currentJurisdiction?.countryCode) return;
-      jurisdictionSignal.value = currentJurisdiction.countryCode;
-      isInEuropeanUnion.value = currentJurisdiction.isMemberOfEuropeanUnion;
-      jurisdictionQueryCompleted.value = true;
-    },
     onError: (error) => {
       logConsentDataFailure("jurisdiction", error);
       jurisdictionQueryCompleted.value = true;
     },
   });
-
-  useQuery(UserPrivacySettingsQueryDocument, {
+  const privacy = useQuery(UserPrivacySettingsQueryDocument, {
     ...options,
-    onCompleted: ({ userPrivacySettings }) => {
-      if (!userPrivacySettings) return;
-      dataSharingOptOutSignal.value = userPrivacySettings.dataSharingOptOut;
-      dataSharingQueryCompleted.value = true;
-    },
     onError: (error) => {
       logConsentDataFailure("dataSharingOptOut", error);
       dataSharingQueryCompleted.value = true;
     },
   });
+
+  // Later answers count too, whoever asked for them. What an earlier run has saved doesn't.
+  const jurisdiction = answerOf(place)?.currentJurisdiction;
+  useEffect(() => {
+    if (!jurisdiction?.countryCode) return;
+    jurisdictionSignal.value = jurisdiction.countryCode;
+    isInEuropeanUnion.value = jurisdiction.isMemberOfEuropeanUnion;
+    jurisdictionQueryCompleted.value = true;
+  }, [jurisdiction]);
+
+  const settings = answerOf(privacy)?.userPrivacySettings;
+  useEffect(() => {
+    if (!settings) return;
+    dataSharingOptOutSignal.value = settings.dataSharingOptOut;
+    activitySync.value = settings.shoppingActivitySync;
+    dataSharingQueryCompleted.value = true;
+  }, [settings]);
   return null;
 }
+
+const answerOf = <Data>({ data, networkStatus }: { data?: Data; networkStatus: NetworkStatus }) =>
+  networkStatus === NetworkStatus.ready ? data : undefined;

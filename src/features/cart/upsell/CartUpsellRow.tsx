@@ -1,7 +1,6 @@
 import { t } from "@/core/i18n/translator";
 import type { CartOffer } from "@/features/cart/data/cart";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
-import { Button } from "@/shared/components/buttons/Button";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken } from "@/shared/components/theme/theme";
@@ -20,8 +19,6 @@ interface Props extends Omit<BoxProps, "children"> {
   canAnimateProgressBar?: boolean;
   /** Of the texts. */
   overrideColor?: ColorToken;
-  /** Leaves only the plus. */
-  hideAddItemsText?: boolean;
 }
 
 /** Milliseconds: the row stands still before its bar moves. */
@@ -36,7 +33,6 @@ export function CartUpsellRow({
   featuredIn,
   canAnimateProgressBar = false,
   overrideColor,
-  hideAddItemsText = false,
   ...box
 }: Props) {
   const { isAccessibleFontScale, flexDirection } = useTextScaleSettings();
@@ -65,23 +61,16 @@ export function CartUpsellRow({
           />
         </Box>
       </Touchable>
-      {hasProductRecommendations &&
-        (hideAddItemsText ? (
-          <IconButton
-            name="plus-sign"
-            size="m"
-            variant="outlined"
-            accessibilityLabel={t("Cart.ListItem.AddItems")}
-            onPress={onShowUpsellPress}
-          />
-        ) : (
-          <Button
-            size="s"
-            variant="outlined"
-            text={t("Cart.ListItem.AddItems")}
-            onPress={onShowUpsellPress}
-          />
-        ))}
+      {hasProductRecommendations && (
+        // A button with a text would leave too little room for the offer's.
+        <IconButton
+          name="plus-sign"
+          size="m"
+          variant="outlined"
+          accessibilityLabel={t("Cart.ListItem.AddItems")}
+          onPress={onShowUpsellPress}
+        />
+      )}
     </Box>
   );
 }

@@ -1,6 +1,8 @@
 import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { t } from "@/core/i18n/translator";
+import { sharedSlot } from "@/core/state/sharedState";
 import { observeAppActivity } from "@/platform/appState";
-import { shareLink } from "@/platform/share";
+import { share } from "@/platform/share";
 
 /** In milliseconds. Not every phone tells when its sheet has closed. */
 const COOL_DOWN = 3000;
@@ -18,6 +20,20 @@ export function openShareSheet(url: string) {
   const stopObserving = observeAppActivity((state) => state === "active" && end());
   endSharing = end;
   safeFireAndForget(async () => {
-    if ((await shareLink(url)) === "closed") end();
+    try {
+      const outcome = await share({ url });
+      if (outcome === "unknown") return;
+      if (outcome === "copied") {
+        sharedSlot("toastDescription", null).value = {
+          type: "info",
+          text: t("Sharing.LinkCopied"),
+          isMiniAppToast: false,
+        };
+      }
+    } catch (error) {
+      end();
+      throw error;
+    }
+    end();
   });
 }

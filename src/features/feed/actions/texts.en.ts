@@ -1,4 +1,5 @@
 export default {
+  Sharing: { LinkCopied: "Link copied" },
   ProductCard: {
     LongPressAction: {
       Share: "Share",

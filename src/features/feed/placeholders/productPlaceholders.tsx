@@ -59,14 +59,14 @@ export function ProductCardPlaceholder({
   );
 }
 
-/** Two rows of products. */
-export function ProductCardListPlaceholder(look: Look) {
+/** A grid of products, two rows high unless told otherwise. */
+export function ProductCardListPlaceholder({ rows = 2, ...look }: Look & { rows?: number }) {
   const { isAccessibleFontScale } = useTextScaleSettings();
   const perRow = isAccessibleFontScale ? 1 : 2;
   const height = isAccessibleFontScale ? 436.7 : 175;
   return (
     <Box gap="space-24">
-      {["first", "second"].map((row) => (
+      {[...Array(rows).keys()].map((row) => (
         <HStack key={row} gap="space-8">
           {["left", "right"].slice(0, perRow).map((side) => (
             <Box key={side} flex={1}>

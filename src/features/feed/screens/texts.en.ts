@@ -1,5 +1,6 @@
 export default {
   Feed: {
+    Gone: { CallToAction: "Go to home" },
     SectionDetailsScreen: {
       EmptyView: {
         primaryText: "Nothing here yet",

@@ -37,8 +37,10 @@ export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
   const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
-  const { animatedShoppingEventBannerHeight } = useHomeHeaderAnimation();
+  const { animatedShoppingEventBannerHeight, contentShoppingEventBannerHeight } = useHomeHeaderAnimation();
   const slide = useAnimatedStyle(() => ({
+    // Seen before the banner has its height, the buttons would move away under a finger.
+    opacity: topBannerEnabled && contentShoppingEventBannerHeight.get() === 0 ? 0 : 1,
     transform: [{ translateY: animatedShoppingEventBannerHeight.get() }],
   }));
   const raised = useRaisedStyle(scrollY);

@@ -17,12 +17,15 @@ import type { QuickLink } from "./quickLinks";
 
 const fades = { light: fadeOf("0, 0, 0", 0.85), dark: fadeOf("0, 0, 0", 0.95) };
 
+/** Below the shortcuts, in points. Behind them nothing shows through. */
+const FADE_HEIGHT = 36;
+
 interface Props {
   isLoading: boolean;
   /** How far the feed has scrolled. */
   scrollY: SharedValue<number>;
   quickLinks: readonly QuickLink[];
-  /** A banner stands above, behind the status bar: no backdrop is needed for that. */
+  /** A banner stands above, behind the status bar, and suits that to itself. */
   ignoreSafeArea?: boolean;
   fallbackTopPadding?: number;
 }
@@ -68,16 +71,16 @@ export const HomeFeedTopNavBar = memo(function HomeFeedTopNavBar({
       pointerEvents="box-none"
       style={slide}
     >
-      {!ignoreSafeArea && (
-        <>
-          <FocusAwareStatusBar barStyle={barStyle} animated />
-          <ReanimatedBox style={[StyleSheet.absoluteFill, backdrop]} pointerEvents="none">
-            <FrostedGradient tint={type}>
-              <LinearGradient colors={fades[type]} start={{ y: 0.5 }} style={StyleSheet.absoluteFill} />
-            </FrostedGradient>
-          </ReanimatedBox>
-        </>
-      )}
+      {!ignoreSafeArea && <FocusAwareStatusBar barStyle={barStyle} animated />}
+      <ReanimatedBox style={[StyleSheet.absoluteFill, backdrop]} pointerEvents="none">
+        <FrostedGradient tint={type}>
+          <LinearGradient
+            colors={fades[type]}
+            start={{ y: 1 - FADE_HEIGHT / height }}
+            style={StyleSheet.absoluteFill}
+          />
+        </FrostedGradient>
+      </ReanimatedBox>
       <Box pointerEvents="box-none" style={{ height, paddingTop: topPadding }}>
         <QuickLinksBar quickLinks={quickLinks} />
       </Box>

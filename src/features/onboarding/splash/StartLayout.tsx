@@ -18,12 +18,14 @@ interface Props {
   children?: ReactNode;
   /** Without it all but the logo is left out of sight, and keeps its place. */
   onStart?: () => void;
+  /** The user has pressed, and the next screen is on its way. */
+  isStarting?: boolean;
 }
 
 const CENTER_HEIGHT = 140;
 
 /** What the splash and the start screen have in common, so that nothing moves from the one to the other. */
-export function StartLayout({ logo, children, onStart }: Props) {
+export function StartLayout({ logo, children, onStart, isStarting }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const { flexDirection, fontScale, isAccessibleFontScale, scaledDimension } = useTextScaleSettings();
   const { colors } = useTheme();
@@ -66,6 +68,7 @@ export function StartLayout({ logo, children, onStart }: Props) {
             variant="secondary"
             size="l"
             text={t("SmartOnboarding.GetStarted.Button")}
+            loading={isStarting}
             onPress={onStart}
           />
           <TermsAndPrivacy prefixText={t("Onboarding.GetStartedCondensed.Disclaimer")} />

@@ -1,5 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { isSmartOnboarding } from "@/core/onboardingState";
 import { openUrl } from "@/navigation/links/openUrl";
 import { CurrentUserDocument } from "@/network/session/currentUser.generated";
 
@@ -10,9 +11,12 @@ export function refetchConnectedAccounts(client: ApolloClient) {
   asked.catch(() => undefined);
 }
 
-/** Goes where the server sends the user who has just connected a mailbox: an address, or a path of the app. */
+/**
+ * Goes where the server sends the user who has just connected a mailbox: an address, or a path of the app. The
+ * onboarding goes on by its own steps.
+ */
 export function openAfterLinking(path: string | null | undefined) {
-  if (!path) return;
+  if (!path || isSmartOnboarding()) return;
   const url = /^[a-z][a-z\d+.-]*:/i.test(path) ? path : `tovoapp://${path.replace(/^\/+/, "")}`;
   safeFireAndForget(() => openUrl({ url }));
 }

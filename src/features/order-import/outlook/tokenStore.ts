@@ -7,6 +7,7 @@ import { secureStore } from "@/platform/secureStore";
 interface TextStore {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
 }
 
 /** A text for each mailbox, by its address, in one entry of a store. */
@@ -35,6 +36,10 @@ class TextsByEmail {
     return this.inTurn(write).catch(() => null);
   }
 
+  clear() {
+    return this.inTurn(() => this.store.removeItem(this.key));
+  }
+
   private async read(): Promise<Map<string, string>> {
     const text = await this.store.getItem(this.key);
     try {
@@ -57,3 +62,7 @@ export async function getOutlookTokenExpiry(email: string): Promise<Date | undef
 
 export const storeOutlookTokenExpiry = (email: string, secondsLeft: number) =>
   expiryDates.set(email, format(Date.now() + secondsLeft * 1000, "EEE MMM dd yyyy HH:mm:ss 'GMT'xx"));
+
+/** The next user of the phone must not read the mailboxes. */
+export const forgetOutlookTokens = () =>
+  Promise.all([outlookAccessTokens, outlookRefreshTokens, expiryDates].map((texts) => texts.clear()));

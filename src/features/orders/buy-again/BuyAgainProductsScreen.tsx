@@ -32,7 +32,7 @@ export function BuyAgainProductsScreen() {
           loading={isLoading.value}
           LoadingComponent={
             <Box accessibilityLabel={t("BuyAgainProducts.LoadingStateAccessibilityLabel")}>
-              <ProductCardListPlaceholder showRezeTitle productPreview={ProductPreview.STANDARD} />
+              <ProductCardListPlaceholder rows={8} showRezeTitle productPreview={ProductPreview.STANDARD} />
             </Box>
           }
           error={hasFailed.value}

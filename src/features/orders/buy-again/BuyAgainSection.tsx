@@ -1,3 +1,4 @@
+import type { ReadonlySignal } from "@preact/signals-react";
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
@@ -20,20 +21,23 @@ import { useBuyAgainProducts } from "./useBuyAgainProducts";
 interface Props {
   sectionId: string;
   sectionYPos: number;
+  /** Whether it is clear what stands above. Products that come earlier would move away under a finger. */
+  isPlaced: ReadonlySignal<boolean>;
 }
 
 const keyOf = (_: BuyAgainItemFragment, index: number) => String(index);
 
 /** What the user may want to buy again, on a shelf. Nothing where there is none. */
-export function BuyAgainSection({ sectionId, sectionYPos }: Props) {
+export function BuyAgainSection({ sectionId, sectionYPos, isPlaced }: Props) {
   const navigation = useTovoNavigation();
   const { cardWidth } = useCardWidth("SHELF");
   const { reportImpression, reportInteraction } = useOrderEntityReporting();
   const buyAgain = useBuyAgainProducts();
   const products = buyAgain.nodes.value;
   // A shelf that was empty would only come up to go again.
-  const isLoading = buyAgain.isLoading.value && !buyAgain.isKnown.value;
-  if (!isLoading && !products.length) return null;
+  const isUnknown = buyAgain.isLoading.value && !buyAgain.isKnown.value;
+  if (!isUnknown && !products.length) return null;
+  const isLoading = isUnknown || !isPlaced.value;
 
   const section = { sectionId, sectionYPos };
   const about = ({ item, xPos, yPos }: PlacedItem) => ({

@@ -1,3 +1,4 @@
+import { signal } from "@preact/signals-react";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderScreen } from "@/testing/renderScreen";
@@ -27,7 +28,8 @@ const answer = (...nodes: object[]) => ({
     pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
   },
 });
-const shelf = <BuyAgainSection sectionId="buy_again" sectionYPos={1} />;
+const isPlaced = signal(true);
+const shelf = <BuyAgainSection sectionId="buy_again" sectionYPos={1} isPlaced={isPlaced} />;
 
 test("only what is still for sale goes straight into the cart", async () => {
   await renderScreen(shelf, {
@@ -35,6 +37,20 @@ test("only what is still for sale goes straight into the cart", async () => {
   });
   await screen.findByText("Product 1");
   expect(screen.getAllByRole("button", { name: /add to cart/i })).toHaveLength(1);
+});
+
+test("the products come once it is clear what stands above them", async () => {
+  isPlaced.value = false;
+  const { requests } = await renderScreen(shelf, {
+    network: { BuyAgainProducts: answer(bought("1", true)) },
+  });
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await act(async () => undefined);
+  expect(screen.queryByText("Product 1")).toBeNull();
+  await act(async () => {
+    isPlaced.value = true;
+  });
+  screen.getByText("Product 1");
 });
 
 test("the shelf follows what is bought, and goes when there is nothing", async () => {

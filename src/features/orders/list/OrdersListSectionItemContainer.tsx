@@ -1,3 +1,4 @@
+import type { Signal } from "@preact/signals-react";
 import { memo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { BuyAgainSection } from "@/features/orders/buy-again/BuyAgainSection";
@@ -16,6 +17,8 @@ interface Props {
   /** In its section, from 0. */
   index: number;
   section: OrdersSection;
+  /** The same one for all rows: the payments tell it to what stands below them. */
+  arePaymentsKnown: Signal<boolean>;
 }
 
 /** Drawn anew only for another item or place: the screen is, with each request. */
@@ -23,14 +26,15 @@ export const OrdersListSectionItemContainer = memo(function OrdersListSectionIte
   item,
   index,
   section,
+  arePaymentsKnown,
 }: Props) {
   const place = { sectionId: section.key, sectionYPos: section.index };
   const leaveToo = useSectionItemDisappear(section.key);
   switch (section.key) {
     case "upcoming_payments":
-      return <UpcomingPaymentsSection />;
+      return <UpcomingPaymentsSection areKnown={arePaymentsKnown} />;
     case "buy_again":
-      return <BuyAgainSection {...place} />;
+      return <BuyAgainSection {...place} isPlaced={arePaymentsKnown} />;
     default:
       return (
         isNode(item) && (

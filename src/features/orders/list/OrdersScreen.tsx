@@ -1,4 +1,5 @@
 import { NotificationFeedCategory } from "@app/schema";
+import { useSignal } from "@preact/signals-react";
 import { useScrollToTop } from "@react-navigation/native";
 import { useMemo, useRef } from "react";
 import type { NativeScrollEvent } from "react-native";
@@ -59,13 +60,14 @@ export function OrdersScreen() {
   const { accounts, isGuestUser } = useAuthentication();
   const { navigateToAddDelivery } = useNavigateToAddDelivery();
   const { navigateAutoImportOrders } = useNavigateAutoImportOrders();
-  const { notices, refetchNotices } = useOrdersNotices();
   const connectEmailBanner = useConnectEmailBanner();
   const list = useDeliveriesOrdersListFilteredQuery();
+  const { notices, areReady: areNoticesReady, refetchNotices } = useOrdersNotices(list.isLoading);
   const { sections, showArchivedOrdersButton } = useOrdersListSections({
     orders: list.nodes.value,
     hasMoreOrders: list.hasNextPage.value,
   });
+  const arePaymentsKnown = useSignal(false);
   const nodes = list.nodes.value;
   // The next ones that the user may open.
   const ordersIds = useMemo(
@@ -168,10 +170,10 @@ export function OrdersScreen() {
             </>
           ) : undefined
         }
-        renderItem={(row) => <OrdersListSectionItemContainer {...row} />}
+        renderItem={(row) => <OrdersListSectionItemContainer {...row} arePaymentsKnown={arePaymentsKnown} />}
         renderSectionHeader={send.renderSectionHeader}
         renderSectionFooter={send.renderSectionFooter}
-        loading={list.isLoading.value}
+        loading={list.isLoading.value || !areNoticesReady}
         LoadingComponent={OrdersListLoadingPlaceholder}
         error={list.hasFailed.value}
         ListEmptyComponent={

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { t } from "@/core/i18n/translator";
+import type { BannerProps } from "@/shared/components/banner/Banner";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import type { IconName } from "@/shared/components/icons/types";
 import type { ColorToken } from "@/shared/components/theme/theme";
@@ -17,6 +18,7 @@ export interface StackNotification {
   text?: string;
   iconName?: IconName;
   iconColor?: ColorToken;
+  iconProps?: Pick<NonNullable<BannerProps["iconProps"]>, "wrapperColor" | "size">;
   onPress?: () => Promise<PressResult>;
   /** `dismissed` when the user cleared the card, and not a press on it. */
   onClear?: (dismissed: boolean) => void;

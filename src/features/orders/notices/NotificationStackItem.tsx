@@ -26,7 +26,7 @@ export function NotificationStackItem({
   beforePress,
   onCleared,
 }: Props) {
-  const { id, title, text, iconName, iconColor, onPress, onClear, onImpression } = notification;
+  const { id, title, text, iconName, iconColor, iconProps, onPress, onClear, onImpression } = notification;
 
   const cleared = (dismissed: boolean) => {
     onCleared();
@@ -63,7 +63,7 @@ export function NotificationStackItem({
               variant="secondary"
               title={title}
               text={text}
-              iconProps={iconName && { name: iconName, color: iconColor }}
+              iconProps={iconName && { name: iconName, color: iconColor, ...iconProps }}
               bannerPressLabel={openStack && [title, openStackLabel].filter(Boolean).join(". ")}
               onBannerPress={openStack ?? (onPress && (() => press(manager)))}
               hideChevron

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { signal } from "@preact/signals-react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { renderScreen } from "@/testing/renderScreen";
 import { OrdersNotifications } from "./OrdersNotifications";
@@ -23,7 +24,13 @@ const network = (...nodes: object[]) => ({
   },
   UnreadNotificationsCount: { notificationFeed: { __typename: "NotificationFeed", unreadCount: 0 } },
 });
-const Notices = () => <OrdersNotifications data={useOrdersNotices().notices} />;
+const isListLoading = signal(false);
+const again: { refetch?: () => Promise<unknown> } = {};
+function Notices() {
+  const { notices, refetchNotices } = useOrdersNotices(isListLoading);
+  again.refetch = refetchNotices;
+  return <OrdersNotifications data={notices} />;
+}
 
 test("notices count as read once the user has left them", async () => {
   const { requests, cover } = await renderScreen(<Notices />, {
@@ -34,6 +41,26 @@ test("notices count as read once the user has left them", async () => {
   expect(marked()).toEqual([]);
   await cover();
   await waitFor(() => expect(marked().map(({ sent }) => sent)).toEqual([{ notificationIds: ["new"] }]));
+});
+
+test("a notice that comes while the list is shown waits until the user comes back", async () => {
+  const nodes: object[] = [];
+  const { requests, cover, comeBack } = await renderScreen(<Notices />, {
+    network: {
+      ...network(),
+      OrdersNotifications: () => ({
+        notificationFeed: { __typename: "NotificationFeed", nodes: [...nodes] },
+      }),
+    },
+  });
+  await waitFor(() => expect(requests.some(({ name }) => name === "OrdersNotifications")).toBe(true));
+  await act(async () => undefined);
+  nodes.push(notice("late"));
+  await act(async () => again.refetch?.());
+  expect(screen.queryByText("Notice late")).toBeNull();
+  await cover();
+  await comeBack();
+  await screen.findByText("Notice late");
 });
 
 test("a lost mailbox is connected from the open stack, which the user comes back to", async () => {

@@ -21,6 +21,7 @@ import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screen
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { NotificationWinbackBanner } from "./NotificationWinbackBanner";
 import { OrderManagementOrderNotFound } from "./OrderManagementOrderNotFound";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
 import { OrderPageQuestions } from "./OrderPageQuestions";
@@ -85,6 +86,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
       return (
         <>
           <OrderManagementHeader order={order} />
+          <NotificationWinbackBanner order={order} />
           <ClaimReturn order={order} isAskedFor={displayClaimPromiseSheet} />
           <OrderPageSections
             sections={order.orderManagementFeed?.nodes ?? []}

@@ -93,7 +93,7 @@ function rendererOf(
     case "ReturnsSection":
       return {
         returns: () => (
-          <VStack gap="space-12" marginHorizontal="screen-margin" marginTop="space-12">
+          <VStack gap="space-12" marginHorizontal="screen-margin" marginVertical="space-12">
             {section.returns?.map((each) => (
               <ReturnCard key={each.id} returnRequest={each} orderId={orderId} sectionYPosition={position} />
             ))}

@@ -1,12 +1,17 @@
+import { OrderDeliveryStatus } from "@app/schema";
 import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { subDays } from "date-fns/subDays";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { sleep } from "@/core/lib/sleep";
+import { setPersistedState } from "@/core/storage/persistedState";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { decide } from "@/platform/notifications/index.web";
 import { Text } from "@/shared/components/text/Text";
 import { renderApp } from "@/testing/renderApp";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { NotificationWinbackBanner } from "./NotificationWinbackBanner";
 import type { OrderManagementDeferredQuery, OrderManagementQuery } from "./orderPage.generated";
 import { useDismissedNotificationWinback } from "./useDismissedNotificationWinback";
 import { withDeferred } from "./useOrderManagement";
@@ -93,3 +98,23 @@ test("what is put away stays away, and for a day so does the rest", async () => 
   screen.getByText("a");
   now.mockRestore();
 });
+
+test.each([
+  ["who is not notified", "undetermined", "in_transit", true],
+  ["who has forbidden it", "rejected", "out_for_delivery", true],
+  ["nobody whose order is there", "undetermined", "delivered", false],
+  ["nobody who is notified", "authorized", "in_transit", false],
+] as const)(
+  "news of an order are offered to %s, until they put it away",
+  async (_case, permission, deliveryStatus, isShown) => {
+    decide(permission);
+    const order = { id: permission, deliveryStatus: OrderDeliveryStatus[deliveryStatus] };
+    setPersistedState("dismissedNotificationWinbackOrderSection", null);
+    await renderApp(<NotificationWinbackBanner order={order} />);
+    await act(() => sleep(20));
+    expect(screen.queryAllByTestId("notification-winback")).toHaveLength(isShown ? 1 : 0);
+    if (isShown) await fireEvent.press(screen.getByLabelText("Dismiss"));
+    expect(screen.queryByTestId("notification-winback")).toBeNull();
+    decide(undefined);
+  },
+);

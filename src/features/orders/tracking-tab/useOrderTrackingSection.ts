@@ -66,6 +66,8 @@ export function useOrderTrackingSection(variant: string) {
       loading: computed(
         () => query.loading.value && !refetching.value && networkStatus.value !== NetworkStatus.fetchMore,
       ),
+      /** The server has answered, if only in an earlier run. */
+      isKnown: computed(() => data.value !== undefined),
       section: computed(() => withoutArchived(data.value?.feedSection?.[0] as ServerSection | undefined)),
       async refetch() {
         const result = await query.refetch();

@@ -29,10 +29,11 @@ interface Props {
   lastDigits: string | null | undefined;
   /** The drawn width in parts of the card's own. Default 1. */
   scale?: number;
+  onPress?: () => void;
 }
 
 /** One of the wallet's cards, in metal: it gives way under the finger, and light runs over it. */
-export const PayCard = memo(function PayCard({ id, brand, lastDigits, scale = 1 }: Props) {
+export const PayCard = memo(function PayCard({ id, brand, lastDigits, scale = 1, onPress }: Props) {
   const look = cardLook(brand);
   const name = formatCardBrand(brand) ?? t("Pay.Settings.Card");
   const { progress, ...press } = usePressProgress();
@@ -77,8 +78,9 @@ export const PayCard = memo(function PayCard({ id, brand, lastDigits, scale = 1 
       <Animated.View style={cardStyle}>
         <Pressable
           accessible
-          accessibilityRole="image"
+          accessibilityRole={onPress ? "button" : "image"}
           accessibilityLabel={t("Pay.Settings.CardA11yLabel", { brand: name, lastDigits })}
+          onPress={onPress}
           {...press}
         >
           <Box

@@ -5,6 +5,7 @@ import { useRef, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
+import { emailValid } from "@/core/lib/emailValid";
 import { useOpenEmailApp } from "@/features/order-import/forwarding/useOpenEmailApp";
 import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { Button } from "@/shared/components/buttons/Button";
@@ -29,7 +30,7 @@ export function PayEnterEmailAddressScreen({ navigation }: Props) {
 
   const proceed = async () => {
     const address = email.trim();
-    if (!/^\S+@\S+\.\S+$/.test(address)) return setError(t("Account.MainPage.SignInErrors.Incomplete"));
+    if (!emailValid(address)) return setError(t("Account.MainPage.SignInErrors.Incomplete"));
     if (isRunning.current) return;
     isRunning.current = true;
     setLoading(true);

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import type { Signal } from "@preact/signals-react";
+import { useEffect, useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
@@ -14,9 +15,17 @@ import { OrderItem } from "./OrderItem";
 import { useOpenUpcomingPayment } from "./useOpenUpcomingPayment";
 import { type UpcomingPaymentsCard, useUpcomingPaymentsCard } from "./useUpcomingPaymentsCard";
 
+interface Props {
+  /** Is told once it is clear what stands here. */
+  areKnown?: Signal<boolean>;
+}
+
 /** The next instalments, for the orders tab. Draws nothing for users who pay none. */
-export function UpcomingPaymentsSection() {
-  const { upcomingPaymentsCard, refetchUpcomingPaymentsCard } = useUpcomingPaymentsCard();
+export function UpcomingPaymentsSection({ areKnown: known }: Props) {
+  const { upcomingPaymentsCard, areKnown, refetchUpcomingPaymentsCard } = useUpcomingPaymentsCard();
+  useEffect(() => {
+    if (known && areKnown) known.value = true;
+  }, [known, areKnown]);
   if (!upcomingPaymentsCard) return null;
   return (
     <Box

@@ -29,6 +29,12 @@ export function useUpcomingPaymentsCard() {
     skip: !isEligible,
   });
 
+  const areKnown = [
+    { isAsked: true, ...wallet },
+    { isAsked: isPayUser, data: userInfo.payUserInfo, error: userInfo.error },
+    { isAsked: isEligible, ...upcoming },
+  ].every(({ isAsked, data, error }) => !isAsked || data || error);
+
   const { send } = useActions(() => ({
     async refetch() {
       // Each shows its failure itself.
@@ -54,5 +60,5 @@ export function useUpcomingPaymentsCard() {
     if (!payments.length) return undefined;
     return { kind: "list", payments: payments.slice(0, LIMIT - 1), showViewAll: payments.length >= LIMIT };
   }, [error, nodes]);
-  return { upcomingPaymentsCard, refetchUpcomingPaymentsCard: send.refetch };
+  return { upcomingPaymentsCard, areKnown, refetchUpcomingPaymentsCard: send.refetch };
 }

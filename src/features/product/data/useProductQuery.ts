@@ -11,7 +11,8 @@ import { ProductDetailsDocument, type ProductDetailsQuery } from "./product.gene
 
 const VARIANTS_LIMIT = 250;
 
-const noVariants = new Error("No variants received");
+/** The server has answered, and has nothing to sell under that id. */
+export const noVariants = new Error("No variants received");
 
 interface Options {
   productId: string;

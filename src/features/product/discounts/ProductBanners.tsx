@@ -37,7 +37,6 @@ export function ProductBanners({
         testID="PRODUCT_CART_UPSELL"
         offer={offer}
         hasProductRecommendations={!!cart.recommendations?.length}
-        hideAddItemsText
         featuredIn={cart.reze.featuredIn}
         onPress={() => handleShowCartOffer(cart)}
         onShowUpsellPress={() => handleShowUpsell(cart)}

@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { type SharedValue, useSharedValue } from "react-native-reanimated";
 import type { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { GoneView } from "@/features/feed/screens/GoneView";
 import { ProductDetailsBundleTogetherSection } from "@/features/product/bundles/ProductDetailsBundleTogetherSection";
 import { ProductDetailsIncludedInBundleSection } from "@/features/product/bundles/ProductDetailsIncludedInBundleSection";
 import { ProductDetailsCheckoutProvider } from "@/features/product/buying/ProductDetailsCheckoutProvider";
@@ -9,6 +11,7 @@ import { ProductDetailsPromotionInlineBanner } from "@/features/product/buying/P
 import { ProductDetailsQuantityPicker } from "@/features/product/buying/ProductDetailsQuantityPicker";
 import { ProductDetailsViewOrdersButton } from "@/features/product/buying/ProductDetailsViewOrdersButton";
 import { useDropMediaShrinkSharedValue, useProductDetails } from "@/features/product/context";
+import { noVariants } from "@/features/product/data/useProductQuery";
 import { ProductDetailsDescription } from "@/features/product/description/ProductDetailsDescription";
 import { ProductDetailsDiscounts } from "@/features/product/discounts/ProductDetailsDiscounts";
 import { ProductDetailsDropSection } from "@/features/product/drops/ProductDetailsDropSection";
@@ -68,10 +71,14 @@ type SectionsProps = Omit<Props, "screenName">;
 
 /** A product that nothing is known of can't be shown; any other stays, whatever a later request does. */
 function Contents(sections: SectionsProps) {
-  const { product, partialProduct, storefrontProductError, actions } = useProductDetails();
+  const { product, partialProduct, storefrontProductError } = useProductDetails();
   const scrollY = useSharedValue(0);
   if (storefrontProductError.value && !product.value && !partialProduct.value) {
-    return <QueryErrorView refetch={actions.refetchStorefrontProduct} />;
+    return (
+      <Box flex={1} justifyContent="center">
+        <LoadingError />
+      </Box>
+    );
   }
   return (
     <ProductDetailsFeed scrollY={scrollY} headerComponent={<Sections scrollY={scrollY} {...sections} />} />
@@ -115,12 +122,21 @@ function Sections({ purchase, similarProducts, scrollY }: SectionsProps & { scro
 
 /** Of a product that didn't load there is only what a card knew of it. */
 function UnlessFailed({ children }: { children: ReactNode }) {
-  const { product, storefrontProductError, actions } = useProductDetails();
+  const { product, storefrontProductError } = useProductDetails();
   if (product.value || !storefrontProductError.value) return children;
   return (
     <Box paddingVertical="space-32">
-      <QueryErrorView refetch={actions.refetchStorefrontProduct} />
+      <LoadingError />
     </Box>
+  );
+}
+
+function LoadingError() {
+  const { storefrontProductError, actions } = useProductDetails();
+  return storefrontProductError.value === noVariants ? (
+    <GoneView title={t("Products.Gone.Title")} description={t("Products.Gone.Description")} />
+  ) : (
+    <QueryErrorView refetch={actions.refetchStorefrontProduct} />
   );
 }
 

@@ -4,8 +4,8 @@ import { PageType } from "@/core/currentPage/pageType";
 import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
+import { isDefined } from "@/core/lib/defined";
 import { formatMoneyV2 } from "@/core/money";
-import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import { ReviewStarsInput } from "@/features/reviews/stars/ReviewStarsInput";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -21,6 +21,7 @@ import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoid
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useEditProfileSheet } from "@/shop/account/useEditProfileSheet";
+import { IMAGE_SIZE, ReviewFormPlaceholder } from "./ReviewFormPlaceholder";
 import { messageOf, nextToReview, reviewStatusLine } from "./reviewText";
 import { useSubmitReview } from "./useSubmitReview";
 import {
@@ -79,7 +80,7 @@ export function ReviewLineItemScreen({ route: { params } }: { route: { params: R
         headerOptions={headerOptions}
         keyboardShouldPersistTaps="handled"
         loading={!data && !error}
-        LoadingComponent={<FeedPlaceholder />}
+        LoadingComponent={<ReviewFormPlaceholder />}
       >
         {contents()}
       </ScrollableLayout>
@@ -97,7 +98,8 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
   const { orderId, lineItemId, entryPointType, referralType } = params;
   const { productReview: known, productTitle, variantTitle, totalPrice, corvaneProductId } = lineItem;
   const { reze } = order;
-  const image = lineItem.image ?? lineItem.discoveryProduct?.images?.[0];
+  const images = [lineItem.image, ...(lineItem.discoveryProduct?.images ?? [])].filter(isDefined);
+  const [brokenImages, setBrokenImages] = useState(0);
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
   const [rating, setRating] = useState(params.rating ?? known?.rating ?? 0);
@@ -150,7 +152,11 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
         </Text>
       </VStack>
       <HStack gap="space-16" alignItems="center">
-        <LineItemImage image={image} imageSize={104} />
+        <LineItemImage
+          image={images[brokenImages]}
+          imageSize={IMAGE_SIZE}
+          onError={() => setBrokenImages((count) => Math.min(count + 1, images.length - 1))}
+        />
         <VStack flex={1} gap="space-4">
           <Text variant="caption" numberOfLines={1}>
             {reze?.name}

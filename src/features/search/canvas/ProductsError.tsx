@@ -1,7 +1,8 @@
 import { t } from "@/core/i18n/translator";
 import { graphQLErrorsOf } from "@/network/errors";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Button } from "@/shared/components/buttons/Button";
-import { useNetworkContext, useRetryOnceConnected } from "@/shared/components/toast/networkContext";
+import { useNetworkContext } from "@/shared/components/toast/networkContext";
 import { CanvasNotice } from "./CanvasNotice";
 
 interface Props {

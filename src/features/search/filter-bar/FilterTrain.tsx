@@ -1,4 +1,4 @@
-import { ScrollView, type StyleProp, type ViewStyle } from "react-native";
+import { Platform, ScrollView, type StyleProp, type ViewStyle } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import type { ChipProps } from "@/shared/components/forms/Chip";
 import { useTheme } from "@/shared/components/theme/theme";
@@ -32,7 +32,8 @@ export function FilterTrain({
         testID={testID}
         showsHorizontalScrollIndicator={false}
         alwaysBounceHorizontal={false}
-        style={{ overflow: "visible" }}
+        // In browsers nothing scrolls that isn't cut off.
+        style={Platform.OS === "web" ? undefined : { overflow: "visible" }}
         contentContainerStyle={[
           { paddingHorizontal: spacing["screen-margin"], alignItems: "center", gap: spacing["space-4"] },
           containerStyle,

@@ -1,7 +1,12 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { CategoryTile } from "../CategoryTile";
-import { type FilterOption, getChipConfiguration, type ProductFilter } from "../filters/productFilters";
+import {
+  type FilterOption,
+  getChipConfiguration,
+  getFiltersWithChipConfig,
+  type ProductFilter,
+} from "../filters/productFilters";
 
 interface Tile {
   item: FilterOption;
@@ -16,7 +21,7 @@ interface Props {
 }
 
 export const drilldownOf = (filters: readonly ProductFilter[]) =>
-  filters.flatMap((filter) => getChipConfiguration(filter)?.options ?? []);
+  getFiltersWithChipConfig(filters).flatMap((filter) => getChipConfiguration(filter)?.options ?? []);
 
 /** The categories within the one that the results are from. */
 export function CategoryDrilldown({ filters, handlePress, handleImpression }: Props) {

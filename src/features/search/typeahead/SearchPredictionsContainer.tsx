@@ -14,6 +14,7 @@ import { SearchPredictionsPlaceholder } from "./SearchPredictionsPlaceholder";
 import { SegmentedTabBar } from "./SegmentedTabBar";
 import { toPredictionRecords } from "./suggestionRecords";
 import { type PredictionFragment, SearchQueryPredictionsDocument } from "./suggestions.generated";
+import { TabPages } from "./TabPages";
 import { TypeaheadRow, TypeaheadTitle } from "./TypeaheadRow";
 import type { TypeaheadActions } from "./useTypeaheadActions";
 
@@ -87,41 +88,46 @@ export function SearchPredictionsContainer({
       {predictions === undefined && !error ? (
         <SearchPredictionsPlaceholder />
       ) : (
-        <ScrollView
-          // Each tab begins at its top.
-          key={selectedTab}
-          ref={list}
-          testID="typeahead-predictions"
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode={keyboardDismissMode}
-        >
-          <VStack gap="space-12">
-            {selectedTab === "all" && (
-              <>
-                {rows(nodes, t("DiscoverySearch.Predictions.TitleEmptyResults", { query }))}
-                {!isAmongOffers && (
-                  <WemboButton variant="search-row" searchPrompt={query} onPress={actions.leave} />
+        <TabPages
+          values={tabs.map(({ value }) => value)}
+          selectedValue={selectedTab}
+          onSelect={onTabSelected}
+          renderPage={(tab) => (
+            <ScrollView
+              ref={tab === selectedTab ? list : undefined}
+              testID={tab === selectedTab ? "typeahead-predictions" : undefined}
+              keyboardShouldPersistTaps="handled"
+              keyboardDismissMode={keyboardDismissMode}
+            >
+              <VStack gap="space-12">
+                {tab === "all" && (
+                  <>
+                    {rows(nodes, t("DiscoverySearch.Predictions.TitleEmptyResults", { query }))}
+                    {!isAmongOffers && (
+                      <WemboButton variant="search-row" searchPrompt={query} onPress={actions.leave} />
+                    )}
+                  </>
                 )}
-              </>
-            )}
-            {selectedTab === "orders" && (
-              <>
-                {rows(orders, t("Home.Search.NoResults", { word: query }))}
-                <TypeaheadRow
-                  icon={{ name: "shipment", size: "l", color: "text" }}
-                  iconBox={{ borderRadius: "radius-max", backgroundColor: "bg-fill-secondary" }}
-                  onPress={actions.searchOrders}
-                >
-                  <TypeaheadTitle>
-                    {t("DiscoverySearch.Predictions.OrderHistorySearch", { query })}
-                  </TypeaheadTitle>
-                </TypeaheadRow>
-              </>
-            )}
-            {selectedTab === "shops" && rows(shops, t("DiscoverySearch.Predictions.NoShops", { query }))}
-          </VStack>
-          <SearchPredictionsListFooter />
-        </ScrollView>
+                {tab === "orders" && (
+                  <>
+                    {rows(orders, t("Home.Search.NoResults", { word: query }))}
+                    <TypeaheadRow
+                      icon={{ name: "shipment", size: "l", color: "text" }}
+                      iconBox={{ borderRadius: "radius-max", backgroundColor: "bg-fill-secondary" }}
+                      onPress={actions.searchOrders}
+                    >
+                      <TypeaheadTitle>
+                        {t("DiscoverySearch.Predictions.OrderHistorySearch", { query })}
+                      </TypeaheadTitle>
+                    </TypeaheadRow>
+                  </>
+                )}
+                {tab === "shops" && rows(shops, t("DiscoverySearch.Predictions.NoShops", { query }))}
+              </VStack>
+              <SearchPredictionsListFooter />
+            </ScrollView>
+          )}
+        />
       )}
     </VStack>
   );

@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react";
+import { type ComponentProps, useCallback, useRef } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { getFormattedDayAndTime } from "@/features/shopping-event/countdown";
@@ -39,6 +39,12 @@ export function ShoppingEventBanner({
   const { top } = useSafeAreaInsets();
   const open = useOpenShoppingEvent();
 
+  // The small banner's texts are measured before they have a place, and it would grow in steps.
+  const isLaidOut = useRef(expanded);
+  const noteLaidOut = useCallback(() => {
+    isLaidOut.current = true;
+  }, []);
+
   const { media } = shoppingEvent;
   const size = expanded ? "large" : "small";
   const { isDark } = useBannerColor({ media, size });
@@ -54,7 +60,9 @@ export function ShoppingEventBanner({
       <Box
         paddingBottom="space-16"
         style={{ paddingTop: top + Spacing["space-8"] }}
-        onLayout={({ nativeEvent }) => setBannerHeight(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => {
+          if (isLaidOut.current) setBannerHeight(nativeEvent.layout.height);
+        }}
       >
         <BannerBackground media={media} size={size} />
         <ReanimatedBox style={contentStyle}>
@@ -62,7 +70,11 @@ export function ShoppingEventBanner({
             {expanded ? (
               <ShoppingEventBannerExpandedContent shoppingEvent={shoppingEvent} />
             ) : (
-              <ShoppingEventBannerMinifiedContent title={title} subtitles={subtitles} />
+              <ShoppingEventBannerMinifiedContent
+                title={title}
+                subtitles={subtitles}
+                onLaidOut={noteLaidOut}
+              />
             )}
           </Touchable>
           {isGiveawayToastVisible(giveaway) &&

@@ -16,12 +16,15 @@ import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { BORDER_RADIUS } from "./BannerBackground";
 import { heightAfterScroll } from "./bannerHeight";
-import { useHomeHeaderAnimation, useShoppingEventBannerEnabled } from "./headerAnimation";
+import { useHomeHeaderAnimation } from "./headerAnimation";
 import { ShoppingEventBanner } from "./ShoppingEventBanner";
 
 interface Props {
   /** How far the feed has scrolled. */
   scrollY: SharedValue<number>;
+  isEnabled: boolean;
+  /** The feed can be pressed. */
+  isFeedShown: ReadonlySignal<boolean>;
   /** Of the feed's query. */
   networkStatus: ReadonlySignal<NetworkStatus>;
 }
@@ -29,9 +32,8 @@ interface Props {
 const REVEAL = { duration: 300 };
 
 /** The event's banner above the home header. It gives way while the feed scrolls down, and the header follows it. */
-export function ShoppingEventBannerCollapsed({ scrollY, networkStatus }: Props) {
+export function ShoppingEventBannerCollapsed({ scrollY, isEnabled, isFeedShown, networkStatus }: Props) {
   const { shoppingEvent } = useShoppingEvent();
-  const { topBannerEnabled: isEnabled } = useShoppingEventBannerEnabled();
   const isScreenFocused = useIsScreenFocused();
   const { top: topInset } = useSafeAreaInsets();
   const {
@@ -44,12 +46,16 @@ export function ShoppingEventBannerCollapsed({ scrollY, networkStatus }: Props) 
     networkStatus.value === NetworkStatus.fetchMore || networkStatus.value === NetworkStatus.refetch;
 
   const reveal = (height: number) => {
+    // The feed may show as soon as it knows the height, and the header as soon as there is a full one.
+    const isFirstSight = !isFeedShown.peek();
+    if (isFirstSight) shownHeight.set(height);
     bannerHeight.value = height;
     // At once: the reaction below may cut the animation short, and then goes to this height.
     fullHeight.set(height);
     // Texts that grow must not pull a banner back that the user has scrolled away.
     if (isRevealed.get() && scrollY.get() > 0) return;
-    shownHeight.set(withTiming(height, REVEAL, (isDone) => isDone && isRevealed.set(true)));
+    if (isFirstSight) isRevealed.set(true);
+    else shownHeight.set(withTiming(height, REVEAL, (isDone) => isDone && isRevealed.set(true)));
   };
 
   useEffect(() => {

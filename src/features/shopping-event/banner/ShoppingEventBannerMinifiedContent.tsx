@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import type { LayoutRectangle } from "react-native";
 import {
   Extrapolation,
@@ -22,6 +22,8 @@ interface Props {
   title: string;
   /** Shown in turn. */
   subtitles: readonly string[];
+  /** It has its height from now on. */
+  onLaidOut: () => void;
 }
 
 interface Arrangement {
@@ -33,7 +35,7 @@ interface Arrangement {
  * The title with one of the subtitles: beside it, or below it when that is long. Each such arrangement is laid out
  * unseen first, so that the title can glide to its next place and the banner keeps its height.
  */
-export function ShoppingEventBannerMinifiedContent({ title, subtitles: given }: Props) {
+export function ShoppingEventBannerMinifiedContent({ title, subtitles: given, onLaidOut }: Props) {
   const subtitles = given.length > 0 ? given : [""];
   const [width, setWidth] = useState(0);
   const [arrangements, setArrangements] = useState<Partial<Record<string, Partial<Arrangement>>>>({});
@@ -42,6 +44,10 @@ export function ShoppingEventBannerMinifiedContent({ title, subtitles: given }: 
 
   const { subtitle, progress } = useSubtitleInTurn(subtitles);
   const height = Math.max(0, ...subtitles.map((each) => arrangements[each]?.height ?? 0));
+  const isLaidOut = subtitles.every((each) => arrangements[each]?.height);
+  useLayoutEffect(() => {
+    if (isLaidOut) onLaidOut();
+  }, [isLaidOut, onLaidOut]);
   const current = arrangements[subtitle];
   const top = current?.height ? (height - current.height) / 2 : 0;
   const titleStyle = useGlide(current?.title?.x, (current?.title?.y ?? 0) + top);

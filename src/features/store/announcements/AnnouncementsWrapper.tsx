@@ -24,6 +24,8 @@ import { AnnouncementList } from "./AnnouncementList";
 
 interface Props {
   announcements: readonly StoreAnnouncement[] | undefined;
+  /** While false, the page is unseen: there may be announcements to come. */
+  isReady?: boolean;
   rezeId: string;
   rezeCorvaneId?: string | null;
   /** The store takes part in the current shopping event. */
@@ -44,6 +46,7 @@ const REVEAL = { duration: 300 };
 /** Above a page of a store: what it announces. It gives way while the user scrolls down, and comes back on the way up. */
 export function AnnouncementsWrapper({
   announcements,
+  isReady = true,
   backgroundColor,
   announcementsHeight,
   scrollY,
@@ -56,17 +59,20 @@ export function AnnouncementsWrapper({
   const shownHeight = useSharedValue(topInset);
   const [fullHeight, setFullHeight] = useState(topInset);
   const hasAnnouncements = !!announcements?.length;
+  const [isMeasured, setIsMeasured] = useState(false);
 
   const measure = (height: number) => {
     // Browsers measure pages behind another one, too. It would grow again before the eyes of who comes back.
     if (!height) return;
     setFullHeight(height);
     announcementsHeight.set(height);
+    setIsMeasured(true);
     // Who is on the way down is not interrupted.
-    if (scrollY.get() <= 0) shownHeight.set(withTiming(height, REVEAL));
+    if (scrollY.get() <= 0) shownHeight.set(isMeasured ? withTiming(height, REVEAL) : height);
   };
   useEffect(() => {
     if (hasAnnouncements) return;
+    setIsMeasured(false);
     setFullHeight(topInset);
     announcementsHeight.set(0);
     shownHeight.set(topInset);
@@ -105,7 +111,11 @@ export function AnnouncementsWrapper({
   return (
     <Box flex={1} overflow="hidden">
       <LoweredContent by={Math.max(0, fullHeight - topInset)}>
-        <ReanimatedBox flex={1} style={pageMotion}>
+        {/* Seen earlier, it would move away under a finger. */}
+        <ReanimatedBox
+          flex={1}
+          style={[pageMotion, { opacity: isReady && (isMeasured || !hasAnnouncements) ? 1 : 0 }]}
+        >
           {children}
         </ReanimatedBox>
       </LoweredContent>

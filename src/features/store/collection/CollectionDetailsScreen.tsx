@@ -51,7 +51,7 @@ export function CollectionDetailsScreen() {
 }
 
 function CollectionDetails({ collectionId }: { collectionId: string }) {
-  const { rezeId, reze, cashAnnouncements, refetch, ...page } = useStoreScreenContext();
+  const { rezeId, reze, isReady, cashAnnouncements, refetch, ...page } = useStoreScreenContext();
   const { onScroll, scrollY, atBottom, announcementsHeight } = page;
   const { colors } = useTheme();
   const { background, adjustedBackgroundColor } = useStoreScreenColors();
@@ -80,6 +80,7 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
       />
       <AnnouncementsWrapper
         announcements={cashAnnouncements.value}
+        isReady={isReady.value}
         rezeId={rezeId}
         rezeCorvaneId={reze.value?.corvaneId}
         backgroundColor={background.value}

@@ -7,6 +7,6 @@ export const ONLY_AVAILABLE = {
   dynamicFilterVAvailability: '{"available":true}',
 } satisfies FiltersState;
 
-/** Whether the user has narrowed anything. */
+/** Whether the user has narrowed anything. The words and the order that they search with count too. */
 export const hasChosenFilters = (filters: FiltersState) =>
   getSelectedFilterCount(omit(filters, Object.keys(ONLY_AVAILABLE))) > 0;

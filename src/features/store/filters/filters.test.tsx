@@ -57,6 +57,14 @@ test("a filter that was cleared in the sheet stays away; the words and the page'
   expect(searched()).toEqual({ query: "boots", collection: 12 });
 });
 
+test("clearing the filters keeps the words and the category, which the sheet doesn't offer", async () => {
+  const searched = await search({ query: "boots", category: 3, onSale: true });
+  await press("All filters");
+  await press("Clear all");
+  await act(async () => undefined);
+  expect(searched()).toEqual({ query: "boots", category: 3, all: null, onSale: null });
+});
+
 test.each([
   ["what is in stock", { inStock: true, dynamicFilterVAvailability: "x", query: "" }, false],
   ["a price", { inStock: true, price: { min: 10 } }, true],

@@ -1,4 +1,5 @@
 import type { SearchKind } from "@app/schema";
+import { difference } from "es-toolkit/array/difference";
 import { omit } from "es-toolkit/object/omit";
 import { pick } from "es-toolkit/object/pick";
 import { useSearchFiltersSheet } from "@/features/search/filter-sheet/useSearchFiltersSheet";
@@ -34,7 +35,13 @@ export function useFilterSheet({ searchKind, defaultFiltersOverride, onChange }:
       onChange?.(chosen);
     },
     onReset() {
-      setSelectedFilters({ ...defaultFilters, ...defaultFiltersOverride });
+      // Neither is chosen in the sheet, unless it offers the category.
+      const others = difference(["query", "category"], keys);
+      setSelectedFilters((former) => ({
+        ...omit(defaultFilters, others),
+        ...pick(former, others),
+        ...defaultFiltersOverride,
+      }));
       onChange?.();
     },
   });

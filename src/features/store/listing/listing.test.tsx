@@ -62,3 +62,17 @@ test("a search that finds nothing says for what, and leads to all that the store
     ),
   );
 });
+
+test("what a category hides is not called missing, and is found once that is cleared", async () => {
+  const { navigation } = await renderNavigation(undefined, {
+    network: {
+      RezeProductSearch: ({ filter }: { filter: { key: string }[] }) =>
+        found(filter.some(({ key }) => key === "category") ? [] : ["1"]),
+    },
+  });
+  const params = { rezeId: "5", query: "gloves", initialQuery: "gloves", category: 3 };
+  await act(async () => navigation.navigate("Store.ProductListing", params));
+  await screen.findByText("Nothing found for “gloves” with these filters");
+  await fireEvent.press(screen.getByText("Clear filters"));
+  await screen.findByText("Product 1");
+});

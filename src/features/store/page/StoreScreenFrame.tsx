@@ -1,5 +1,7 @@
 import type { ReactElement, ReactNode } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
+import { GoneView } from "@/features/feed/screens/GoneView";
 import { StoreScreenAnnouncementsWrapper } from "@/features/store/announcements/StoreScreenAnnouncementsWrapper";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
@@ -21,6 +23,7 @@ import { StoreScreenNoEligableProducts } from "./NoEligibleProductsView";
 import { SafeAreaWrapper } from "./SafeAreaWrapper";
 import { StoreProductSearch } from "./StoreProductSearch";
 import { StoreScreenProvider } from "./StoreScreenProvider";
+import { noStore } from "./useStorePage";
 
 interface Props {
   /** Floats over the page, whatever there is on it. */
@@ -74,7 +77,7 @@ function Screen(page: Props) {
 
 function Layers({ navigationBar, ...page }: Props) {
   const { colors } = useTheme();
-  const { showTypeahead } = useStoreScreenContext();
+  const { showTypeahead, isReady } = useStoreScreenContext();
   const { adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value;
   // The search lies over the page, but under the tab bar.
@@ -85,7 +88,7 @@ function Layers({ navigationBar, ...page }: Props) {
       <StoreScreenAnnouncementsWrapper>
         <Contents {...page} />
         <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
-          {navigationBar}
+          {isReady.value && navigationBar}
         </Box>
       </StoreScreenAnnouncementsWrapper>
       <StoreScreenSearchTypeahead />
@@ -95,7 +98,7 @@ function Layers({ navigationBar, ...page }: Props) {
 
 /** What is shown stays, whatever a later request does. */
 function Contents({ placeholder, children }: Omit<Props, "navigationBar">) {
-  const { reze, presentedReze, error, ineligible, refetch } = useStoreScreenContext();
+  const { reze, isPageShown, error, ineligible, refetch } = useStoreScreenContext();
   if (ineligible.value)
     return (
       <Centered>
@@ -105,11 +108,15 @@ function Contents({ placeholder, children }: Omit<Props, "navigationBar">) {
   if (error.value && !reze.value) {
     return (
       <Centered>
-        <DataLoadErrorView onPress={refetch} />
+        {error.value === noStore ? (
+          <GoneView title={t("Store.Gone.Title")} description={t("Store.Gone.Description")} />
+        ) : (
+          <DataLoadErrorView onPress={refetch} />
+        )}
       </Centered>
     );
   }
-  return presentedReze.value ? children : placeholder;
+  return isPageShown.value ? children : placeholder;
 }
 
 const Centered = ({ children }: { children: ReactNode }) => (

@@ -40,7 +40,11 @@ export interface StoreScreen {
   interactive: ReadonlySignal<boolean>;
   /** What the app tells of them. */
   cashAnnouncements: ReadonlySignal<readonly CashAnnouncement[]>;
-  announcements: ReadonlySignal<readonly StoreAnnouncement[] | undefined>;
+  announcements: ReadonlySignal<readonly StoreAnnouncement[]>;
+  /** What stands above the page is known, or has kept it waiting for long enough. */
+  isReady: ReadonlySignal<boolean>;
+  /** The page has taken its placeholder's place, and must not move any more. */
+  isPageShown: ReadonlySignal<boolean>;
   shippingWarning: ReadonlySignal<{ title: string } | undefined>;
   error: ReadonlySignal<unknown>;
   /** As the server orders them. */
@@ -75,7 +79,9 @@ const DEFAULT_STORE_SCREEN: StoreScreen = {
   cashOffer: signal(undefined),
   interactive: signal(false),
   cashAnnouncements: signal([]),
-  announcements: signal(undefined),
+  announcements: signal([]),
+  isReady: signal(false),
+  isPageShown: signal(false),
   shippingWarning: signal(undefined),
   error: signal(undefined),
   sections: signal([]),

@@ -56,7 +56,15 @@ test("a store that failed to load can be tried again, and is then shown whatever
   screen.getByText("Boots");
 });
 
-test("who the store is shows at once where another page has told it, and the rest once it comes", async () => {
+test("of a store that is gone the page says so, and leads home", async () => {
+  const { navigation } = await open({ reze: null });
+  await screen.findByText("This store isn’t here");
+  expect(screen.queryByText("Try again")).toBeNull();
+  await fireEvent.press(screen.getByText("Go to home"));
+  expect(navigation.getCurrentRoute()?.name).toBe("Home.Index");
+});
+
+test("who the store is shows soon where another page has told it, and the rest once it comes", async () => {
   let answer: (store: unknown) => void = () => undefined;
   const { navigation } = await renderNavigation(undefined, {
     network: { Store: () => new Promise((resolve) => (answer = resolve)) },
@@ -81,7 +89,7 @@ test("who the store is shows at once where another page has told it, and the res
     },
   });
   await act(async () => navigation.navigate("Store.Index", { rezeId: "5" }));
-  screen.getByText("Moss");
+  await screen.findByText("Moss");
   screen.getByRole("button", { name: "Follow" });
   expect(screen.queryByText("Boots")).toBeNull();
   await act(async () => answer(moss()));

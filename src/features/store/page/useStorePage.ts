@@ -1,6 +1,6 @@
 import { NetworkStatus } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { computed, signal } from "@preact/signals-react";
+import { computed, signal, useComputed } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
 import { useLayoutEffect } from "react";
 import type { NativeScrollEvent } from "react-native";
@@ -18,8 +18,10 @@ import type { StorePageData, StoreReze, StoreScreen } from "./context";
 import { StoreCashOfferDocument, StoreDocument } from "./store.generated";
 import { useGuestOffers } from "./useGuestOffers";
 import { useProductPageViewedListener } from "./useProductPageViewedListener";
+import { useStoreAnnouncements } from "./useStoreAnnouncements";
 
-const noStore = new Error("No store received");
+/** The server has answered, and knows no such store. */
+export const noStore = new Error("No store received");
 
 /** Everything that the views of one store's page share. */
 export function useStorePage(): StoreScreen {
@@ -55,7 +57,6 @@ export function useStorePage(): StoreScreen {
 
   const state = useConst(() => {
     const reze = computed((): StoreReze | undefined => store.data.value?.reze ?? undefined);
-    const ofCash = computed(() => cashAnnouncements(cash.data.value, userRate.value));
     const known = cache.readFragment({
       fragment: PresentedStoreFragmentDoc,
       fragmentName: "PresentedStore",
@@ -67,8 +68,6 @@ export function useStorePage(): StoreScreen {
       presentedReze,
       cashOffer: cash.data,
       interactive: computed(() => reze.value !== undefined),
-      cashAnnouncements: ofCash,
-      announcements: computed(() => reze.value && [...(reze.value.announcements ?? []), ...ofCash.value]),
       shippingWarning: computed(() => reze.value?.shippingWarning ?? undefined),
       error: computed(() => {
         const isAnswered =
@@ -90,6 +89,16 @@ export function useStorePage(): StoreScreen {
     };
   });
 
+  const aboveThePage = useStoreAnnouncements({
+    own: useComputed(() => state.reze.value?.announcements),
+    isStoreKnown: useComputed(() => !!state.reze.value || !!state.error.value),
+    cash: useComputed(() => cashAnnouncements(cash.data.value, userRate.value)),
+    isCashKnown: useComputed(
+      () => cash.data.value !== undefined || cash.networkStatus.value >= NetworkStatus.ready,
+    ),
+    isPresentable: useComputed(() => !!state.presentedReze.value),
+  });
+
   const scrollY = useSharedValue(0);
   const atBottom = useSharedValue(false);
   const measures = {
@@ -107,6 +116,7 @@ export function useStorePage(): StoreScreen {
 
   return useConst(() => ({
     ...state,
+    ...aboveThePage,
     ...measures,
     rezeId,
     refetch: send.refetch,

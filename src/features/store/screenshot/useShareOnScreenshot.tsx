@@ -1,12 +1,11 @@
 import { useEffect, useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
-import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
+import { openShareSheet } from "@/features/feed/actions/openShareSheet";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { observeScreenshots } from "@/platform/screenshots";
-import { shareLink } from "@/platform/share";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import type { MerchantContentProps } from "./MerchantContent";
 import { ScreenshotShareCard } from "./ScreenshotShareCard";
@@ -46,7 +45,7 @@ export function useShareOnScreenshot({ rezeShareUrl, canShowSheet, ...merchant }
                 interactionValue: "screenshot",
                 brokerId: safeParseInt(rezeId),
               });
-              safeFireAndForget(() => shareLink(rezeShareUrl));
+              openShareSheet(rezeShareUrl);
             }}
           />
         ),

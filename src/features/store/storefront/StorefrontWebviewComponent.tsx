@@ -4,9 +4,9 @@ import { getWebviewUserAgent, UserAgentSurface } from "@/analytics/payload/userA
 import { t } from "@/core/i18n/translator";
 import { useOnValueChange } from "@/core/state/hooks";
 import { getHostname, parseUrl, removeQueryString } from "@/core/url";
+import { openShareSheet } from "@/features/feed/actions/openShareSheet";
 import { openUrl } from "@/navigation/links/openUrl";
 import { openInOtherApp } from "@/platform/otherApps";
-import { shareLink } from "@/platform/share";
 import { LivePage, type LivePageHandle, type PageMessage } from "@/platform/webPage/LivePage";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -100,7 +100,7 @@ function Attempt({
         ),
         // Whoever has a checkout's address sees the shopper's own.
         {
-          ...item(t("StorefrontWebview.Sheet.Share"), "native-share", () => shareLink(url)),
+          ...item(t("StorefrontWebview.Sheet.Share"), "native-share", () => openShareSheet(url)),
           enabled: !isCheckout,
         },
         {

@@ -21,7 +21,7 @@ const screens: Record<string, string> = {
   sign_in: "Account.Home",
   pay_settings: "PaySettings",
   "my-voucher": "TovoCash.Activity",
-  notification_settings: "Account.Home", // TODO(notifications): their settings
+  notification_settings: "Notifications.Settings",
   carbon: "CarbonDetails",
 };
 
@@ -104,7 +104,7 @@ export function useOlderPathHandler() {
         });
       }
       case "s_settings":
-        return hasAccessToStaffScreen ? openInTab("Account.Home") : navigateToHome(); // TODO(account): the settings for staff
+        return hasAccessToStaffScreen ? openInTab("Account.Settings") : navigateToHome(); // TODO(developer): the settings for staff
       case "shopping_feed_product_list":
         return openInTab("Feed.ProductsSection", { sectionId: decodePathPart(parameter ?? "") });
       case "shopping_feed_shops":

@@ -75,8 +75,9 @@ async function askWallet({
   const answer = (name: string) => queryText(query, name) || undefined;
   const [code, userState, error] = [answer("code"), answer("user_state"), answer("error")];
   if (!Object.keys(query).length) return { error: "No return reponse" };
-  if (userState && !code) return { userState, email: answer("email") };
+  // Before anything is believed: whatever link opens the app meanwhile comes back here as well.
   if (answer("state") !== state) return { error: "State did not match" };
+  if (userState && !code) return { userState, email: answer("email") };
   if (error) return { error, errorMessage: answer("error_description") ?? answer("error_message") };
   return code ? { code, verifier, redirectUri } : { error: "No code in response" };
 }

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Box } from "@/shared/components/box/Box";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
 import type { ColorToken, RadiusToken } from "@/shared/components/theme/theme";
-import { useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { AvatarTextPlaceholder } from "./AvatarTextPlaceholder";
 import { type AvatarSize, avatarBorderRadiusMap, avatarSize, avatarSizeFor } from "./avatarSizes";
 import type { AvatarTextVariant } from "./avatarTextVariants";

@@ -7,12 +7,12 @@ import {
   type ViewStyle,
 } from "react-native";
 import Animated from "react-native-reanimated";
+import { usePressScale } from "@/core/theme/usePressScale";
 import { ariaState } from "@/shared/components/accessibility/ariaState";
 import { ButtonContent, type ButtonContentProps } from "./ButtonContent";
 import { type ButtonLookProps, useButtonLook } from "./buttonLook";
 import { buttonSizeVariants, touchMargin } from "./buttonSizes";
 import type { Confirming } from "./ConfirmingButtonTitle";
-import { usePressScale } from "./usePressScale";
 
 type Accessibility = Pick<
   AccessibilityProps,

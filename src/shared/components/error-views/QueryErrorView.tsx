@@ -1,6 +1,7 @@
 import { t } from "@/core/i18n/translator";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Box } from "@/shared/components/box/Box";
-import { useNetworkContext, useRetryOnceConnected } from "@/shared/components/toast/networkContext";
+import { useNetworkContext } from "@/shared/components/toast/networkContext";
 import { ErrorView } from "./ErrorView";
 
 interface QueryErrorViewProps {

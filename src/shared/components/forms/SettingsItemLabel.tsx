@@ -1,9 +1,11 @@
+import type { ReactNode } from "react";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 
 interface Props extends Omit<BoxProps, "children"> {
   label: string;
-  description?: string;
+  /** A text, which may have links in it. */
+  description?: ReactNode;
   disabled?: boolean;
 }
 

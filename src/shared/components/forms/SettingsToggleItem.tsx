@@ -12,7 +12,8 @@ import { useScreenReaderStatus } from "./screenReaderStatus";
 
 interface Props extends Omit<BoxProps, "children" | "pointerEvents"> {
   label: string;
-  description?: string;
+  /** With a link in it, it needs an `accessibilityHint` and a `descriptionLink`. */
+  description?: ReactNode;
   accessibilityHint?: string;
   /** The row follows every change of it. */
   toggled?: boolean;
@@ -32,7 +33,7 @@ interface Props extends Omit<BoxProps, "children" | "pointerEvents"> {
 export function SettingsToggleItem({
   label,
   description,
-  accessibilityHint,
+  accessibilityHint = typeof description === "string" ? description : undefined,
   toggled = false,
   onPress,
   onToggleValueChange,
@@ -59,7 +60,7 @@ export function SettingsToggleItem({
         {...touchable}
         accessibilityRole="switch"
         accessibilityLabel={label}
-        accessibilityHint={accessibilityHint ?? description}
+        accessibilityHint={accessibilityHint}
         accessibilityState={{ checked, disabled }}
         disabled={disabled}
         onPress={disabled ? undefined : toggle}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { followScreenReader } from "./followScreenReader";
+import { followScreenReader } from "@/platform/device/followScreenReader";
 
 export type ScreenReaderStatus = "visual UI" | "text-to-speech";
 

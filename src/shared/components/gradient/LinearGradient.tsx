@@ -27,19 +27,29 @@ type AtLeastTwo<Item> = readonly [Item, Item, ...Item[]];
 /** A gradient that fills the view given by `style`, behind the children. */
 export function LinearGradient({
   colors,
-  start,
-  end,
+  start: { x: fromX = 0, y: fromY = 0 } = {},
+  end: { x: toX = 0, y: toY = 1 } = {},
   locations,
   width,
   style,
   ...props
 }: LinearGradientProps) {
+  const places =
+    colors.length === locations?.length ? locations : colors.map((_, index) => index / (colors.length - 1));
+  // Browsers take no more than the direction from its ends.
+  const isDownwards = fromX === toX && fromY < toY;
   return (
     <PlatformGradient
       colors={(colors.length === 1 ? [colors[0], colors[0]] : colors) as AtLeastTwo<string>}
-      locations={colors.length === locations?.length ? (locations as AtLeastTwo<number>) : undefined}
-      start={{ x: start?.x ?? 0, y: start?.y ?? 0 }}
-      end={{ x: end?.x ?? 0, y: end?.y ?? 1 }}
+      locations={
+        colors.length > 1
+          ? (places.map((place) =>
+              isDownwards ? fromY + place * (toY - fromY) : place,
+            ) as unknown as AtLeastTwo<number>)
+          : undefined
+      }
+      start={{ x: fromX, y: isDownwards ? 0 : fromY }}
+      end={{ x: toX, y: isDownwards ? 1 : toY }}
       style={width === undefined ? style : [{ width }, style]}
       {...props}
     />

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from "expo-image";
 import { useState } from "react";
 import type { ViewProps } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
-import { useRetryOnceConnected } from "@/shared/components/toast/networkContext";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { getSourceURL, type ImageSource } from "./imageUrls";
 
 const contentFits = { cover: "cover", contain: "contain", stretch: "fill", center: "scale-down" } as const;

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { RadiusToken } from "@/shared/components/theme/theme";
-import { useRetryOnceConnected } from "@/shared/components/toast/networkContext";
 import { FastImageWithCachedPreview } from "./FastImageWithCachedPreview";
 import type { ImageRecord } from "./imageRecord";
 import { resizeImageForPixelRatio } from "./imageUrls";

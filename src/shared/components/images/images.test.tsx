@@ -1,8 +1,8 @@
 import { render, screen } from "@testing-library/react-native";
 import { Platform } from "react-native";
 import { CDN_ORIGIN } from "@/core/endpoints";
+import { decodeThumbhash } from "@/core/lib/decodeThumbhash";
 import { colorIsNearBlack, colorIsNearWhite, hexToRgb, lightenColorAbsolute } from "./colorTests";
-import { decodeThumbhash } from "./decodeThumbhash";
 import { FastImageBox, type FastImageBoxProps } from "./FastImageBox";
 import { getImageSizeKeyWithSize, getResizedImageSize } from "./imageSizes";
 import { getSourceURL, resizeImageForPixelRatio, resizeImageUrlForPixelRatio } from "./imageUrls";

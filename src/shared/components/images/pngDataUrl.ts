@@ -1,4 +1,4 @@
-import type { Pixels } from "./decodeThumbhash";
+import type { Pixels } from "@/core/lib/decodeThumbhash";
 
 const SIGNATURE = [137, 80, 78, 71, 13, 10, 26, 10];
 const EIGHT_BIT_RGBA = [8, 6, 0, 0, 0];

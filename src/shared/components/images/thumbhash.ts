@@ -1,4 +1,4 @@
-import { averageColorOf, decodeThumbhash } from "./decodeThumbhash";
+import { averageColorOf, decodeThumbhash } from "@/core/lib/decodeThumbhash";
 import { kMeansClustering, type Rgb } from "./kMeans";
 import { pngDataUrl } from "./pngDataUrl";
 

@@ -1,9 +1,9 @@
 import { useRef } from "react";
 import type { DimensionValue, HostInstance } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
+import { pulse } from "@/core/theme/pulse";
 import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
 import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
-import { pulse } from "./pulse";
 import { useReportedArea } from "./useReportedArea";
 
 export interface PlaceholderBoxProps extends Omit<ReanimatedBoxProps, "ref" | "width" | "height"> {

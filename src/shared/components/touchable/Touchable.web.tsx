@@ -1,11 +1,8 @@
-import { useCallback } from "react";
-import { type AccessibilityRole, type HostInstance, TouchableOpacity } from "react-native";
+import { TouchableOpacity } from "react-native";
+import { usePressableRole } from "@/platform/pressableRole";
 import { ariaState } from "@/shared/components/accessibility/ariaState";
 import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
 import "./pressKeys";
-
-/** For roles that browsers don't know. */
-const webRoles: { readonly [Role in AccessibilityRole]?: AccessibilityRole } = { togglebutton: "switch" };
 
 /** @noUseSignals */
 export function Touchable({
@@ -16,29 +13,16 @@ export function Touchable({
   activeOpacity = PRESSED_OPACITY,
   borderless,
   isListItem,
-  accessible = true,
-  accessibilityRole = "button",
+  accessible,
+  accessibilityRole,
   accessibilityState,
   onLongPress,
   ...props
 }: TouchableProps) {
-  // As a prop, the role would make a <button>, and cards with buttons inside are no valid HTML then.
-  const isButton = accessible && (accessibilityRole === "button" || accessibilityRole === "imagebutton");
-  const role = accessible && !isButton ? (webRoles[accessibilityRole] ?? accessibilityRole) : undefined;
-  const setRef = useCallback(
-    (view: HostInstance | null) => {
-      if (isButton) (view as unknown as HTMLElement | null)?.setAttribute("role", "button");
-      if (typeof ref === "function") return ref(view);
-      if (ref) ref.current = view;
-    },
-    [ref, isButton],
-  );
+  const role = usePressableRole({ ref, accessible, accessibilityRole });
   return (
     <TouchableOpacity
-      ref={setRef}
-      // What only a finger needs is no stop of the tab key.
-      focusable={accessible}
-      accessibilityRole={role}
+      {...role}
       activeOpacity={feedback === "none" ? 1 : activeOpacity}
       delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
       {...ariaState(accessibilityState)}

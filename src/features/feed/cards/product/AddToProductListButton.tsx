@@ -5,7 +5,7 @@ import { useFavorites } from "@/shop/lists/favorites";
 import { useSavedToggle } from "@/shop/lists/useSavedToggle";
 
 interface Props {
-  product: Pick<ProductModel, "id" | "variantId" | "productListSubject" | "eventData">;
+  product: Pick<ProductModel, "id" | "title" | "variantId" | "productListSubject" | "eventData">;
   isAdded?: boolean;
   /** Of the public profile whose list it is. */
   userHandle?: string;
@@ -46,9 +46,9 @@ function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props)
       name={looksSaved ? "checkmark" : "plus-sign"}
       overrideIconStyle={!looksSaved && { transform: [{ scale: 1.5 }] }}
       onPress={toggle}
-      accessibilityLabel={t(
-        isAdded ? "ProductLists.AddToProductListButton.Remove" : "ProductLists.AddToProductListButton.Add",
-      )}
+      accessibilityLabel={t(`ProductLists.AddToProductListButton.${looksSaved ? "Remove" : "Add"}`, {
+        productTitle: product.title,
+      })}
     />
   );
 }

@@ -36,7 +36,8 @@ export function ProductCardPrice({
         <Text
           testID="originalPrice"
           variant={textVariant}
-          color="text-tertiary"
+          // Anything fainter can hardly be read on the cards of stores with a colour.
+          color="text-secondary"
           textDecorationLine="line-through"
           numberOfLines={2}
           ellipsizeMode="tail"

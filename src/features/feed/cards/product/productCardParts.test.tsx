@@ -42,6 +42,7 @@ test("the number of reviews shows where it has room", async () => {
 
 const productOf = (id: string) => ({
   id,
+  title: `Product ${id}`,
   variantId: `v${id}`,
   productListSubject: { id: "list", publicId: "public" },
   eventData: { brokerId: "7" },
@@ -59,13 +60,13 @@ test("the list button sends what it shows, and starts anew with another product"
       <AddToProductListButton product={productOf(id)} isAdded={false} />
     </FavoritesContext>
   );
-  const press = () => fireEvent.press(screen.getByRole("button", { name: "Add to list" }));
+  const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 
   const { rerender } = await renderApp(card("1"));
-  await press();
-  await press();
-  await press();
+  await press("Add Product 1 to this list");
+  await press("Remove Product 1 from this list");
+  await press("Add Product 1 to this list");
   await rerender(card("2"));
-  await press();
+  await press("Add Product 2 to this list");
   expect(sent).toEqual(["add 1", "remove 1", "add 1", "add 2"]);
 });

@@ -4,7 +4,10 @@ export default {
     AccessibilityLabel: "Quantity: %{quantity}",
   },
   ProductLists: {
-    AddToProductListButton: { Add: "Add to list", Remove: "Remove from list" },
+    AddToProductListButton: {
+      Add: "Add %{productTitle} to this list",
+      Remove: "Remove %{productTitle} from this list",
+    },
   },
   ProductCard: { AddedBy: "Added by" },
   MerchantCard: {

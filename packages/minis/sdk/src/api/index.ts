@@ -1,0 +1,12 @@
+export { updatePaginatedQuery, updatePaginatedQueryAtPath } from "@/core/lib/updatePaginatedQuery";
+export * from "./errors";
+export {
+  MinisApolloClientProvider,
+  MinisApolloContext,
+  useMinisApolloContext,
+} from "./MinisApolloClientProvider";
+export type { ApiKeys } from "./session";
+export { useApolloDataFetching } from "./useApolloDataFetching";
+export { useApolloPaginatedDataFetching } from "./useApolloPaginatedDataFetching";
+export { useGenerateAuthToken } from "./useGenerateAuthToken";
+export { useMinisMutation, useMinisQuery } from "./useMinisQuery";

@@ -1,0 +1,3 @@
+export * from "./getIconOverrideStyles";
+export * from "./Icon";
+export * from "./iconsMap";

@@ -1,0 +1,46 @@
+import type { TovoActions } from "@app/minis-platform";
+import { ThemeProvider } from "@app/theme-kit";
+import type { ComponentProps, ReactNode } from "react";
+import { MinisApolloClientProvider } from "../api/MinisApolloClientProvider";
+import { MinisParamsProvider } from "../host/MinisParamsProvider";
+import { TovoActionsProvider } from "../host/TovoActionsProvider";
+import { theme } from "../theme/theme";
+import { AccessibilityProvider } from "../views/AccessibilityProvider";
+
+type Props = Omit<ComponentProps<typeof MinisApolloClientProvider>, "children"> &
+  Omit<ComponentProps<typeof MinisParamsProvider>, "children"> & {
+    actions: TovoActions;
+    children: ReactNode;
+  };
+
+/**
+ * All that a mini finds above it, whether in the app or on a stage. Safe area and error boundary belong outside:
+ * a mini's sheets lie in here, and its errors must not break the screen around it.
+ */
+export const MiniProviders = ({
+  initialApiKeys,
+  apiHeaders,
+  onRefreshAccessToken,
+  onSignOut,
+  middlewares,
+  actions,
+  children,
+  ...params
+}: Props) => (
+  <MinisApolloClientProvider
+    {...{ initialApiKeys, apiHeaders, onRefreshAccessToken, onSignOut, middlewares }}
+  >
+    <TovoActionsProvider value={actions}>
+      <MinisParamsProvider {...params}>
+        {/* TODO(sdk): app events */}
+        <AccessibilityProvider>
+          {/* TODO(sdk): dimensions and tracking, in this order */}
+          <ThemeProvider theme={theme}>
+            {/* TODO(sdk): the modal stack */}
+            {children}
+          </ThemeProvider>
+        </AccessibilityProvider>
+      </MinisParamsProvider>
+    </TovoActionsProvider>
+  </MinisApolloClientProvider>
+);

@@ -1,0 +1,66 @@
+import CookieManager from "@preeternal/react-native-cookie-manager";
+import { act } from "@testing-library/react-native";
+import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
+import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
+import { outlookAccessTokens, outlookRefreshTokens } from "@/features/order-import/outlook/tokenStore";
+import { loadVerificationToken, saveVerificationToken } from "@/features/pay/approval/verificationToken";
+import { getFormattedBeaconsHeader, getFormattedLocationHeader } from "@/network/links/placeHeaders";
+import { useRegisterUser } from "@/network/session/useRegisterUser";
+import { useUnregisterUser } from "@/network/session/useUnregisterUser";
+import { authStorage } from "@/network/tokens/authStorage";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { renderApp } from "@/testing/renderApp";
+import { followUser } from "./followUser";
+
+const session = {} as {
+  register: ReturnType<typeof useRegisterUser>;
+  unregister: ReturnType<typeof useUnregisterUser>;
+};
+function Session() {
+  session.register = useRegisterUser({ skipPrefetchHomeFeed: true });
+  session.unregister = useUnregisterUser();
+  return null;
+}
+
+const kept = async () => [
+  await authStorage.get("basicAccountSignupToken"),
+  await outlookAccessTokens.get("ada@mail.example"),
+  await outlookRefreshTokens.get("ada@mail.example"),
+  (await loadVerificationToken()).token,
+  await getPersistedState("rezeRecentSearches"),
+  await getFormattedLocationHeader(),
+  await getFormattedBeaconsHeader(),
+  await getPersistedState("hasUnreadOrdersAndTrackersNotifications"),
+  await keyValueStore.getItem("optimisticAvatar"),
+];
+
+Object.assign(CookieManager, { clearAllStores: jest.fn() });
+beforeAll(followUser);
+
+test.each([
+  ["who signs out", () => session.unregister(), null],
+  ["in whose place another signs in", () => session.register({ userId: "13" }), "token"],
+])("nothing is left of a user %s, and the new session stays", async (_, leave, token) => {
+  await renderApp(<Session />, {
+    network: {
+      CurrentUser: { currentUser: null, accounts: [] },
+      EnabledFlags: { enabledFlags: { features: [], experiments: [], sessionConsistentFeatures: "" } },
+    },
+  });
+  await act(() => session.register({ userId: "12" }));
+  await authStorage.set("basicAccountSignupToken", "mail");
+  await outlookAccessTokens.set("ada@mail.example", "access");
+  await outlookRefreshTokens.set("ada@mail.example", "refresh");
+  await saveVerificationToken("approved", "2999-01-01");
+  setPersistedState("rezeRecentSearches", { 7: ["a present for Ben"] });
+  await CachedAsyncStorage.setItem("deviceLocation", '{"coords":{"latitude":52.5}}');
+  await CachedAsyncStorage.setItem("beaconsDetected", "[]");
+  setPersistedState("hasUnreadOrdersAndTrackersNotifications", true);
+  await keyValueStore.setItem("optimisticAvatar", "{}");
+  await authStorage.storeAuthTokens("token", "refresh");
+  expect((await kept()).every(Boolean)).toBe(true);
+
+  await act(leave);
+  expect((await kept()).filter(Boolean)).toEqual([]);
+  expect(await authStorage.get("accessToken")).toBe(token);
+});

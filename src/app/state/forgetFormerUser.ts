@@ -1,0 +1,40 @@
+import { bugsnag } from "@/core/crash/bugsnag";
+import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
+import { forgetPersistedStates } from "@/core/storage/persistedState";
+import { forgetOutlookTokens } from "@/features/order-import/outlook/tokenStore";
+import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
+import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
+import { forgetOpenQuestions } from "@/network/changes/openQuestions";
+import { forgetPlaces } from "@/network/links/placeHeaders";
+import { authStorage } from "@/network/tokens/authStorage";
+import { keyValueStore } from "@/platform/keyValueStore";
+
+const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STORAGE_KEYS;
+
+/** What the phone keeps of a user and the next one must not find, one line each. Any may run twice. */
+const things: ((formerUserId: string | undefined) => unknown)[] = [
+  clearVerificationToken,
+  forgetOpenQuestions,
+  forgetOutlookTokens,
+  forgetPlaces,
+  forgetRezeRecentSearches,
+  () => authStorage.remove("basicAccountSignupToken"),
+  () => forgetPersistedStates([hasUnreadOrdersAndTrackersNotifications]),
+  () => keyValueStore.removeItem(optimisticAvatar),
+];
+
+/**
+ * For whoever leaves: at sign-out, and when somebody else signs in without one. Then the new user's own session
+ * is stored already, and stays. Never fails.
+ */
+export async function forgetFormerUser(id: string | undefined) {
+  await Promise.all(
+    things.map(async (forget) => {
+      try {
+        await forget(id);
+      } catch (error) {
+        bugsnag.error(error);
+      }
+    }),
+  );
+}

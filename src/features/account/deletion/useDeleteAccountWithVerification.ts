@@ -1,0 +1,87 @@
+import { useApolloClient } from "@apollo/client/react";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useAuthentication } from "@/network/session/authentication";
+import { forgetUser } from "@/network/session/forgetUser";
+import { emitSignOutSignal } from "@/network/tokens/signOutSignal";
+import { useToast } from "@/shared/components/toast/useToast";
+import { UserDeleteCompleteDocument, UserDeleteInitiateDocument } from "./deletion.generated";
+
+type Payload = { userErrors: readonly { code: string | null; message: string }[] } | null | undefined;
+
+const NO_ANSWER = "NO_ANSWER";
+
+/** Whose account may be gone already: the server didn't say what became of their code. */
+let unansweredFor: string | undefined;
+
+/** Deletes the user's account, in two steps. Neither fails: they tell the user what is in the way, and give false. */
+export function useDeleteAccountWithVerification() {
+  const client = useApolloClient();
+  const navigation = useTovoNavigation();
+  const { userId } = useAuthentication();
+  const { showError, showErrorWithNetworkCheck } = useToast();
+
+  function showRefusal(code: string) {
+    if (code === "USER_HAS_PENDING_INSTALLMENTS") {
+      navigation.navigate("Account.Delete", { hasInstallments: true }, { pop: true });
+    } else if (refusalsWithText.includes(code)) {
+      showError(t(`Account.AccountDeletion.Refusals.${code}`));
+    } else {
+      showErrorWithNetworkCheck();
+    }
+  }
+
+  const { send } = useActions(() => ({
+    /** Has a code sent to the user. */
+    async handleDeleteAccountInitiate() {
+      const refusal = await refusalIn(async () => {
+        const { data } = await client.mutate({ mutation: UserDeleteInitiateDocument });
+        return data?.userDeleteInitiate;
+      });
+      if (refusal) showRefusal(refusal);
+      return !refusal;
+    },
+
+    async handleDeleteAccountComplete(code: string) {
+      const refusal = await refusalIn(async () => {
+        const { data } = await client.mutate({ mutation: UserDeleteCompleteDocument, variables: { code } });
+        return data?.userDeleteComplete;
+      });
+      const id = userId.peek();
+      if (refusal === NO_ANSWER) unansweredFor = id;
+      const wasDoneBefore = refusal === "USER_NOT_FOUND" && id !== undefined && unansweredFor === id;
+      if (refusal && !wasDoneBefore) {
+        showRefusal(refusal);
+        return false;
+      }
+      // Now, since the app may be closed before the user has read that it is done.
+      await forgetUser();
+      return true;
+    },
+
+    handleSignOut: emitSignOutSignal,
+  }));
+  return send;
+}
+
+const refusalsWithText = [
+  "INVALID_DELETION_CODE",
+  "LIMIT_EXCEEDED",
+  "TOVO_ACCOUNT_DELETION_DISABLED",
+  "USER_HAS_TOVO_CASH_NEGATIVE_BALANCE",
+];
+
+/** Why the server doesn't do it; undefined when it does. */
+async function refusalIn(request: () => Promise<Payload>): Promise<string | undefined> {
+  try {
+    const payload = await request();
+    if (!payload) return NO_ANSWER;
+    const [refusal] = payload.userErrors;
+    return refusal && (refusal.code ?? "UNKNOWN_ERROR");
+  } catch (error) {
+    bugsnag.warn(error);
+    return NO_ANSWER;
+  }
+}

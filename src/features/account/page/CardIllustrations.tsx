@@ -1,0 +1,60 @@
+import { Path, Rect, Svg } from "react-native-svg";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
+import { Box } from "@/shared/components/box/Box";
+import { useTheme } from "@/shared/components/theme/theme";
+
+const SIZE = 86;
+
+/** A basket and a package at the right edge of a card, which cuts off what lies beyond. */
+export const CardIllustrations = ({ packageRight }: { packageRight: number }) => (
+  <Box
+    {...accessibilityParams("decorative element")}
+    position="absolute"
+    top={0}
+    right={0}
+    bottom={0}
+    width={SIZE + 16}
+    pointerEvents="none"
+  >
+    <Box position="absolute" top={4} right={-16} style={{ transform: [{ rotate: "-19.24deg" }] }}>
+      <Basket />
+    </Box>
+    <Box position="absolute" top={44} right={packageRight}>
+      <Package />
+    </Box>
+  </Box>
+);
+
+function Basket() {
+  const { colors } = useTheme();
+  return (
+    <Svg width={SIZE} height={SIZE} viewBox="0 0 86 86" fill="none">
+      <Path
+        d="M27 36C27 14 59 14 59 36"
+        stroke={colors["bg-fill-brand"]}
+        strokeWidth={5}
+        strokeLinecap="round"
+      />
+      <Path d="M16 40H70L64 70Q63 74 59 74H27Q23 74 22 70Z" fill={colors["bg-fill-brand"]} />
+      <Rect x={11} y={34} width={64} height={11} rx={5.5} fill={colors["bg-fill-brand-secondary"]} />
+      <Path
+        d="M33 52L35 66M43 52V66M53 52L51 66"
+        stroke={colors["bg-fill-brand-secondary"]}
+        strokeWidth={4}
+        strokeLinecap="round"
+      />
+    </Svg>
+  );
+}
+
+/** Of cardboard, in every theme. */
+const CARDBOARD = { top: "#F0CFA0", left: "#DDAE74", right: "#C79458", tape: "#FBEBD3" };
+
+const Package = () => (
+  <Svg width={SIZE} height={SIZE} viewBox="0 0 86 86" fill="none">
+    <Path d="M43 14L71 27L43 40L15 27Z" fill={CARDBOARD.top} />
+    <Path d="M15 27L43 40V73L15 60Z" fill={CARDBOARD.left} />
+    <Path d="M71 27L43 40V73L71 60Z" fill={CARDBOARD.right} />
+    <Path d="M25 22.500L53 35.500V46L61 42.300V31.800L33 18.800Z" fill={CARDBOARD.tape} />
+  </Svg>
+);

@@ -1,0 +1,67 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { dataSharingOptOutSignal } from "@/analytics/consent";
+import { ADS_OPT_OUT_URL } from "@/core/endpoints";
+import { sharedSlot } from "@/core/state/sharedState";
+import * as browser from "@/platform/inAppBrowser";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { ConsentQueries } from "./ConsentQueries";
+
+const settings = (shoppingActivitySync: string | null, dataSharingOptOut = false) => ({
+  userPrivacySettings: { __typename: "UserPrivacySettings", dataSharingOptOut, shoppingActivitySync },
+});
+
+beforeEach(() => {
+  dataSharingOptOutSignal.value = undefined;
+});
+
+async function open(network: Parameters<typeof renderNavigation>[1] & object) {
+  const { navigation } = await renderNavigation(<ConsentQueries />, network);
+  await act(async () => navigation.navigate("Account.Privacy"));
+}
+
+test("an opt-out on the privacy site counts as soon as its page closes", async () => {
+  let hasOptedOut = false;
+  const openPage = jest.spyOn(browser, "openInAppBrowser").mockImplementation(async () => {
+    hasOptedOut = true;
+    return true;
+  });
+  await open({ network: { UserPrivacySettingsQuery: () => settings(null, hasOptedOut) } });
+  await waitFor(() => expect(dataSharingOptOutSignal.value).toBe(false));
+  expect(screen.queryByRole("switch")).toBeNull();
+
+  await fireEvent.press(await screen.findByText("Your data and ads"));
+  await screen.findByText(/^You’ve opted out/);
+  expect(openPage).toHaveBeenCalledWith(ADS_OPT_OUT_URL, expect.anything());
+  expect(dataSharingOptOutSignal.value).toBe(true);
+});
+
+test("the switch shows what the server has taken", async () => {
+  const save = jest
+    .fn()
+    .mockReturnValueOnce({
+      userPrivacySettingsSet: { userPrivacySettings: null, userErrors: [{ message: "" }] },
+    })
+    .mockReturnValueOnce({ userPrivacySettingsSet: { ...settings("DISABLED"), userErrors: [] } });
+  await open({ network: { UserPrivacySettingsQuery: settings("ENABLED"), UserPrivacySettingsSet: save } });
+  const row = await screen.findByRole("switch", { name: "Shopping activity sync" });
+  const toast = sharedSlot("toastDescription", null);
+
+  for (const isOn of [true, false]) {
+    await fireEvent.press(row);
+    await waitFor(() =>
+      expect(save).toHaveBeenLastCalledWith({ input: { shoppingActivitySyncEnabled: false } }),
+    );
+    await waitFor(() => expect(row.props.accessibilityState.checked).toBe(isOn));
+    if (isOn) await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
+  }
+  expect(save).toHaveBeenCalledTimes(2);
+});
+
+test("what can't be loaded can be tried again", async () => {
+  let isDown = true;
+  await open({ network: { UserPrivacySettingsQuery: () => (isDown ? new Error("down") : settings(null)) } });
+  await screen.findByTestId("query-error");
+  isDown = false;
+  await fireEvent.press(screen.getByTestId("error-view-cta"));
+  await screen.findByText("Privacy policy");
+});

@@ -1,0 +1,39 @@
+import { t } from "@/core/i18n/translator";
+import type { StackScreenName } from "@/navigation/stacks/registry";
+import { useAuthentication } from "@/network/session/authentication";
+import { useMinisDevModeStatus } from "@/shop/minis/developerMode";
+import type { AccountListItem } from "./AccountListItemView";
+
+export interface AccountSetting extends AccountListItem {
+  screen: StackScreenName;
+  params?: object;
+}
+
+/** The rows of the settings, from the top down; one line each. A guest has only what needs no account. */
+export function useAccountSettings() {
+  const isVerified = useAuthentication().isVerifiedUser.value;
+  const minisDevMode = useMinisDevModeStatus();
+  const isForDevelopers = minisDevMode === "enabled" || minisDevMode === "user_disabled";
+
+  const rows: (AccountSetting | false)[] = [
+    // TODO(account): the profile, "Account.Profile" { handle }.
+    isVerified && { screen: "Account.Login", text: t("Account.Settings.Login"), iconName: "lock" },
+    // TODO(account): personalisation, "Account.Personalization" { profileId }.
+    // TODO(account): connected accounts, "Account.Connections" or the mailboxes.
+    isVerified && { screen: "PaySettings", text: t("Account.Settings.Payment"), iconName: "credit-card" },
+    { screen: "Notifications.Settings", text: t("Notifications.Settings.Title"), iconName: "bell" },
+    { screen: "Account.Currency", text: t("Account.Settings.Currency"), iconName: "dollar" },
+    { screen: "Account.Appearance", text: t("Account.Settings.Appearance.Title"), iconName: "palette" },
+    { screen: "Account.Privacy", text: t("Account.DataPrivacy.Title"), iconName: "privacy-shield" },
+    isVerified && { screen: "Account.Pass", text: t("Account.Settings.Pass"), iconName: "tovo-qr-code" },
+    { screen: "Account.Minis", text: t("Account.MinisList.Title"), iconName: "minis" },
+    { screen: "Account.Support", text: t("Account.AccountSupport.Title"), iconName: "help" },
+    isForDevelopers && {
+      screen: "Account.DevelopmentMode",
+      text: t("Account.Settings.DevelopmentMode.Title"),
+      iconName: "development",
+    },
+    // TODO(developer): the tools for staff, "Staff.Settings", where `useHasAccessToStaffScreen` allows them.
+  ];
+  return rows.filter((row) => row !== false);
+}

@@ -1,0 +1,15 @@
+import { t } from "@/core/i18n/translator";
+import { ErrorView } from "@/shared/components/error-views/ErrorView";
+import { useGoHome } from "./useGoHome";
+
+interface Props {
+  title: string;
+  description: string;
+}
+
+/** In the place of what the server no longer has. Another try can't bring it back, so the way leads home. */
+export function GoneView(texts: Props) {
+  const onPress = useGoHome();
+  const label = t("Feed.Gone.CallToAction");
+  return <ErrorView {...texts} callToAction={{ label, a11yLabel: label, onPress }} />;
+}

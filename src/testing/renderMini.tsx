@@ -1,0 +1,35 @@
+import { type ActionCall, MiniStage, type MiniStageProps } from "@app/minis-sdk/stage";
+import { render } from "@testing-library/react-native";
+import type { ReactElement, ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { type Answers, fakeNetwork } from "./fakeNetwork";
+import { phone } from "./phone";
+
+interface Options extends Omit<MiniStageProps, "children" | "onAction"> {
+  /** What the server answers, by the operation's name or the address's path. */
+  network?: Answers;
+}
+
+/**
+ * Draws a mini, or a view that minis are made of, on its stage. Gives what it asked the network for and the actions
+ * that it called; both lists grow as they come. Find what it shows with `screen`.
+ */
+export async function renderMini(element: ReactElement, { network = {}, ...stage }: Options = {}) {
+  const requests = fakeNetwork(network);
+  const calls: ActionCall[] = [];
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <GestureHandlerRootView style={styles.root}>
+      <SafeAreaProvider initialMetrics={phone}>
+        <MiniStage {...stage} onAction={(call) => calls.push(call)}>
+          {children}
+        </MiniStage>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+  const { rerender, unmount } = await render(element, { wrapper });
+  return { requests, calls, rerender, unmount };
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
