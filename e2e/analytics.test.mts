@@ -120,7 +120,8 @@ journey("what a user does is told once, in order, and with its page", "/", async
     [
       ["user_activity", "unknown", "app_launch"],
       ["page_load", "smart_onboarding_splash", undefined],
-      ["page_load", "tovo_home", "smart_onboarding_splash"],
+      ["page_load", "smart_onboarding_get_started", "smart_onboarding_splash"],
+      ["page_load", "tovo_home", "smart_onboarding_get_started"],
       ["page_load", "category", "tovo_home"],
       ["user_activity", "category", "inactive"],
       ["user_activity", "unknown", "app_launch"],
@@ -168,13 +169,14 @@ journey(
     const collected = await collectUntil(
       page,
       server,
-      (found) => pages(found).length === 5 && transitionsOf(found).length === 1,
+      (found) => pages(found).length === 6 && transitionsOf(found).length === 1,
     );
     await tell(server, { collectors: null });
     assertSentOnce(collected);
     assert.deepEqual(pages(collected).sort(), [
       "category",
       "category",
+      "smart_onboarding_get_started",
       "smart_onboarding_splash",
       "tovo_home",
       "tovo_home",

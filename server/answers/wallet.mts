@@ -1,4 +1,5 @@
 import { addVaultedCard, completeChallenge } from "../cardVault.mts";
+import { ordersOf } from "../orders.mts";
 import {
   addAddress,
   discardPhone,
@@ -90,7 +91,13 @@ const answers: Answers = {
       return {};
     },
   },
-  User: { userStatus: (user) => ({ phone: walletOf(user).phone, email: user.email }) },
+  User: {
+    userStatus: (user) => ({
+      phone: walletOf(user).phone,
+      // Guests have given it to a store.
+      email: user.email ?? ordersOf(user).find(({ checkoutEmail }) => checkoutEmail)?.checkoutEmail ?? null,
+    }),
+  },
 };
 export default answers;
 

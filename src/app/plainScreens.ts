@@ -20,9 +20,6 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
-  // TODO(orders)
-  plain("CarbonDetails"),
-
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
     options: withCustomizableAnimation({

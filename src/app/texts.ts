@@ -36,6 +36,7 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
 import connectEmail from "@/features/order-import/connect/texts.en";
@@ -45,6 +46,7 @@ import gmailImport from "@/features/order-import/gmail/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import addDelivery from "@/features/orders/add-delivery/texts.en";
 import buyAgain from "@/features/orders/buy-again/texts.en";
+import carbon from "@/features/orders/carbon/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import orderConfirmation from "@/features/orders/confirmation/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
@@ -155,6 +157,7 @@ import checkoutStart from "@/shop/checkout/texts.en";
 import favorites from "@/shop/lists/texts.en";
 import ordersStatus from "@/shop/orders/texts.en";
 import ratings from "@/shop/reviews/texts.en";
+import cashRewards from "@/shop/rewards/texts.en";
 import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
@@ -173,12 +176,14 @@ const rooms = [
   banner,
   boot,
   buyAgain,
+  carbon,
   cardBrands,
   cardForm,
   cardPictures,
   cart,
   carts,
   cartUpsell,
+  cashRewards,
   checkout,
   checkoutAddress,
   checkoutCard,
@@ -268,6 +273,7 @@ const rooms = [
   productRegistration,
   productReports,
   productShipping,
+  pushes,
   quantityPicker,
   ratings,
   returns,
