@@ -1,8 +1,9 @@
 // What the users have bought: one state for the orders list, the order's page, receipts, returns and the feed.
-import { usd } from "./carts.mts";
+import { cashOfOrder, moneyOfMovement } from "./cash.mts";
+import { currencyOf, moneyIn } from "./currencies.mts";
 import { answerPackage, hasArrived, hasJustCome, packagesOf, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
-import { type Purchase, pieceCents, planOf, priceOf } from "./prices.mts";
+import { planOf, unitPrice } from "./prices.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
 import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
@@ -15,9 +16,12 @@ export type OrderLine = {
   quantity: number;
   cents: number;
   /** Default USD. All lines of an order have the same. */
-  currency?: "CAD";
+  currency?: string;
   /** Of a subscription. */
-  planName?: string;
+  sellingPlanId?: string | null;
+  /** What the buyer chose for it. */
+  attributes?: unknown;
+  hasNoPicture?: boolean;
 };
 export type Order = {
   id: string;
@@ -26,11 +30,15 @@ export type Order = {
   corvaneOrderId: string;
   storeId: string;
   lines: OrderLine[];
-  /** What offers and codes took off, in cents. */
-  discount?: number;
   createdAt: string;
   checkoutId: string | null;
   cartId: string | null;
+  /** What offers and codes took off, in cents. */
+  discount?: number;
+  /** What the store's cash offer took off. */
+  offer?: number;
+  /** Default: the user's own. */
+  checkoutEmail?: string;
   /** For what its packages don't tell, such as a refund. */
   status?: string;
   isPickup?: boolean;
@@ -71,10 +79,8 @@ function unpacked(user: User, order: Order) {
   return order.lines.filter(({ id }) => !packed.has(id));
 }
 
-const price = (cents: number, line?: Pick<OrderLine, "currency">) => ({
-  ...usd(cents),
-  currencyCode: line?.currency ?? "USD",
-});
+export const price = (cents: number, line?: Pick<OrderLine, "currency">) =>
+  moneyIn(line?.currency ?? "USD", cents);
 
 /** An order with its fields as the app asks for them. */
 export function answerOrder(user: User, order: Order) {
@@ -145,11 +151,11 @@ export function answerOrder(user: User, order: Order) {
         lineItem: answerLine(line),
       })),
     },
-    checkoutEmail: user.email,
+    checkoutEmail: order.checkoutEmail ?? user.email,
     billingAddress: isCanadian
       ? (addresses.find(({ address }) => address.country === "CA")?.address ?? { country: "CA" })
       : preferred,
-    ...moneyOf(order, card),
+    ...moneyOf(user, order, card),
   };
 }
 
@@ -175,24 +181,19 @@ const slipOf = ({ createdAt }: Order, { brand, lastDigits }: { brand: string; la
 
 /** One order has everything that a receipt can show. */
 const hasEverything = ({ id }: Order) => id === "1";
-
-/** What was taken off the goods of an order, in cents. */
-export const discountOf = (order: Order) => (hasEverything(order) ? 300 : (order.discount ?? 0));
 export const taxOn = (order: Order, cents: number) => (hasEverything(order) ? Math.round(cents * 0.08) : 0);
 
 /** What the order cost and what paid for it, so that every sum comes out even. */
-function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
-  const { id, status } = order;
+function moneyOf(user: User, order: Order, card: { brand: string; lastDigits: string }) {
+  const { id, status, discount = 0, offer = 0 } = order;
   const money = (cents: number) => price(cents, order.lines[0]);
   const isRich = hasEverything(order);
-  const discount = discountOf(order);
   const subtotal = order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, -discount);
   const shipping = isRich ? 495 : 0;
   const tax = taxOn(order, subtotal);
   const total = subtotal + shipping + tax;
   const isRefunded = status === "refunded";
-  const spentCash = isRich || isRefunded ? 500 : 0;
-  const offer = isRich ? 500 : 0;
+  const { spent: spentCash, returned, earned } = cashOfOrder(user, id);
   const giftCards = isRich ? [1000, 550] : [];
   const byCard = total - offer - spentCash - giftCards.reduce((sum, cents) => sum + cents, 0);
   const payment = (method: string, name: string, cents: number, fields = {}) => ({
@@ -217,31 +218,37 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
     totalCashRoundingAdjustment: money(0),
     totalRefunded: money(isRefunded ? total - offer : 0),
     netPayment: isRefunded ? money(0) : null,
-    tovoCashEarned: isRich ? money(120) : null,
-    tovoCashRedemptions: spentCash
-      ? [
-          {
-            id: `redemption-${id}`,
-            redemptionType: offer ? "TOVO_CASH_OFFER" : "STANDARD_TOVO_CASH",
-            boostMultiplier: offer ? 2 : 1,
-            sourceAmount: money(spentCash),
-            destinationAmount: money(spentCash + offer),
-            reversedAmount: isRefunded ? money(spentCash) : null,
-          },
-        ]
-      : [],
+    tovoCashEarned: earned ? moneyOfMovement(earned) : null,
+    tovoCashRedemptions:
+      spentCash + offer
+        ? [
+            {
+              id: `redemption-${id}`,
+              redemptionType: offer ? "TOVO_CASH_OFFER" : "STANDARD_TOVO_CASH",
+              boostMultiplier: spentCash ? (spentCash + offer) / spentCash : 1,
+              sourceAmount: money(spentCash),
+              destinationAmount: money(spentCash + offer),
+              reversedAmount: returned ? money(returned) : null,
+            },
+          ]
+        : [],
     orderPayments: [
-      payment("payment_card", cardNames[card.brand] ?? "Card", byCard, {
-        details: { __typename: "PaymentCard", ...card },
-        emvDetails: order.isPickup ? slipOf(order, card) : null,
-      }),
+      ...(byCard || !spentCash
+        ? [
+            payment("payment_card", cardNames[card.brand] ?? "Card", byCard, {
+              details: { __typename: "PaymentCard", ...card },
+              emvDetails: order.isPickup ? slipOf(order, card) : null,
+            }),
+          ]
+        : []),
       ...giftCards.map((cents) => payment("gift_card", "Gift card", cents)),
       ...(spentCash ? [payment("tovo_cash", "Tovo Cash", spentCash)] : []),
     ],
   };
 }
 
-export function answerLine({ id, variantId, quantity, cents, currency, planName }: OrderLine) {
+export function answerLine(line: OrderLine) {
+  const { id, variantId, quantity, cents, currency, hasNoPicture } = line;
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant?.title || null;
   return {
@@ -253,40 +260,44 @@ export function answerLine({ id, variantId, quantity, cents, currency, planName 
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
     productTitle: product?.title,
     variantTitle,
-    sellingPlanName: planName ?? null,
-    image: variant?.image ?? product?.images[0] ?? null,
+    sellingPlanName: planOf(line)?.sellingPlan.name ?? null,
+    image: hasNoPicture ? null : (variant?.image ?? product?.images[0] ?? null),
     quantity,
     unitPrice: price(cents, { currency }),
     totalPrice: price(cents * quantity, { currency }),
   };
 }
 
-type PaidPurchase = Purchase & Pick<Order, "checkoutId" | "cartId">;
+type Purchase = Pick<Order, "storeId" | "checkoutId" | "cartId" | "discount" | "offer"> & {
+  /** Those without a price cost what they cost now. */
+  lines: (Pick<OrderLine, "variantId" | "quantity" | "sellingPlanId" | "attributes"> &
+    Partial<Pick<OrderLine, "cents">>)[];
+  /** Default: the shopper's. */
+  currency?: string;
+};
 
 /** Once a checkout: whoever pays again gets the order that there is. */
-export function placeOrder(user: User, purchase: PaidPurchase): Order {
-  const { storeId, checkoutId, cartId, lines } = purchase;
+export function placeOrder(
+  user: User,
+  { lines, currency = currencyOf(user).isoCode, ...purchase }: Purchase,
+): Order {
+  const { checkoutId } = purchase;
   const orders = ordersOf(user);
   const known = orders.find((order) => checkoutId !== null && order.checkoutId === checkoutId);
   if (known) return known;
-  const { before, after } = priceOf(purchase);
   const id = String(500_000 + Number(user.id.slice(-4)) * 10 + orders.length);
   const order: Order = {
     id,
     number: `#${1000 + (numberFrom(id) % 9000)}`,
     corvaneOrderId: `7${id}`,
-    storeId,
     lines: lines.map((line, index) => ({
+      ...line,
       id: `${id}${index}`,
-      variantId: line.variantId,
-      quantity: line.quantity,
-      cents: pieceCents(line),
-      planName: planOf(line)?.sellingPlan.name,
+      cents: unitPrice(user, line),
+      currency,
     })),
-    discount: before - after,
     createdAt: new Date().toISOString(),
-    checkoutId,
-    cartId,
+    ...purchase,
   };
   orders.unshift(order);
   packagesOf(user).unshift({

@@ -88,6 +88,10 @@ export function verifiedUser(guest: User | undefined, identity: Identity): User 
   const owner = ownerOf(email);
   const user = owner ?? guest ?? createGuest();
   if (!owner) {
+    // An order's code and an address that nobody has confirmed only stood in for it.
+    user.accounts = user.accounts.filter(
+      ({ __typename }) => __typename !== "OSPAccount" && __typename !== "UnverifiedAccount",
+    );
     user.accounts.push({
       __typename: identity.kind,
       id: `${user.id}${user.accounts.length + 1}`,

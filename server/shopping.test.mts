@@ -80,7 +80,7 @@ for (const [what, variantId, { quantity = 1, more = "", code = "" }, promised] o
       `mutation { checkoutWithCartCreate(rezeId: "${store}") { checkout { url } } }`,
     );
     const { url } = checkoutWithCartCreate.checkout;
-    assert.ok((await (await fetch(url)).text()).includes(`<span>Total</span><b>$${price.toFixed(2)}</b>`));
+    assert.ok((await (await fetch(url)).text()).includes(`id="total">$${price.toFixed(2)}</b>`));
     const paid = await fetch(url.replace("/tovopay", "/pay"), { method: "POST" });
     const { order } = await send(`{ order(id: "${(await paid.json()).orderId}") { totalPrice { amount } } }`);
     assert.equal(Number(order.totalPrice.amount), price);

@@ -1,4 +1,7 @@
 import { randomUUID } from "node:crypto";
+import { takeOrder } from "../buyerTokens.mts";
+import { answerOrder, ordersOf } from "../orders.mts";
+import { picture } from "../samples/pictures.mts";
 import type { Answers } from "../schema.mts";
 
 interface Completion {
@@ -21,10 +24,40 @@ function flowOf({ preferredOnboardingFlowId, onboardingEntryPoint }: Completion)
   return [...(preferredOnboardingFlowId?.split(",").map((step) => step.trim()) ?? usual), end];
 }
 
+const teddy = picture("step-teddy", "centred", 28, ["teddy"], "A teddy bear").url;
+const sneaker = picture("step-sneaker", "centred", 205, ["sneaker"], "A sneaker").url;
+
+const boxes = { subtitle: "Orders from every store come in by themselves.", box_image_5: teddy };
+
+/** What the screens of a step show instead of their own. Addresses get this server's origin. */
+const assets: Record<string, Record<string, string>> = {
+  CLIPBOARD_BRAND_UPLIFT: { searching_video: "/cdn/lookbook-1.mp4", found_video: "/cdn/lookbook-2.mp4" },
+  CONNECT_GOOGLE: boxes,
+  CONNECT_OUTLOOK: boxes,
+  GET_STARTED_BRAND_UPLIFT: { spinning_image_1: teddy, spinning_image_2: sneaker },
+};
+
+const assetsOf = (step: string | undefined, origin: string) =>
+  Object.entries(assets[step ?? ""] ?? {}).map(([name, value]) => ({
+    __typename: "StepAssetObject",
+    name,
+    value: value.startsWith("/") ? origin + value : value,
+  }));
+
 const answers: Answers = {
+  Query: {
+    filteredOrders: (_, { first }: { first?: number }, { user }) => ({
+      nodes: ordersOf(user)
+        .filter(({ isUnlisted }) => !isUnlisted)
+        .slice(0, first)
+        .map((order) => answerOrder(user, order)),
+    }),
+    // Each package of an order belongs to one of the orders above.
+    filteredTrackers: () => ({ nodes: [] }),
+  },
   Mutation: {
     /** The steps that are still to come begin behind the completed one; behind START, which is in no list, all do. */
-    userOnboardingStepComplete: (_, completion: Completion) => {
+    userOnboardingStepComplete: (_, completion: Completion, { origin }) => {
       const flow = flowOf(completion);
       const steps = flow.slice(flow.indexOf(completion.step) + 1);
       const step = steps[0] ?? flow.at(-1);
@@ -32,9 +65,17 @@ const answers: Answers = {
         step: step === "NONE" ? null : step,
         onboardingSessionUuid: randomUUID(),
         remainingStepsCount: Math.max(steps.length - 2, 0),
-        assets: [],
+        assets: assetsOf(step, origin),
         userErrors: [],
       };
+    },
+
+    /** The order's new owner is who asks: the session's tokens are theirs. */
+    corvaneBuyerTokenProcessor(_, { token }: { token: string }, { user }) {
+      const order = takeOrder(user, token);
+      if (order) return { userId: user.id, order: answerOrder(user, order) };
+      const message = "This code isn’t valid any more.";
+      return { userId: null, order: null, userErrors: [{ message, field: ["token"] }] };
     },
   },
 };

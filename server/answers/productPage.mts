@@ -42,6 +42,7 @@ const answers: Answers = {
       if (product) rememberView(user, product);
       return product ?? null;
     },
+    discoveryProductVariant: (_, { variantId }: { variantId: string }) => variantById(variantId) ?? null,
     productDrop: (_, { id }: { id: string }, context) => dropOf(id, context),
   },
   Mutation: {

@@ -1,14 +1,22 @@
 import { addVaultedCard, completeChallenge } from "../cardVault.mts";
+import { ordersOf } from "../orders.mts";
 import {
   addAddress,
   discardPhone,
   type MailingAddress,
   sendPhoneCode,
+  updateCard,
   verifyPhoneCode,
   walletOf,
 } from "../payWallet.mts";
 import { countries } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
+
+type CardUpdate = {
+  cardId: string;
+  address: MailingAddress;
+  retailCardBuyerIdentificationEnabled?: boolean | null;
+};
 
 const answers: Answers = {
   Query: {
@@ -68,6 +76,18 @@ const answers: Answers = {
       const { card, refusal } = completeChallenge(user, verificationId, billingAddress);
       return { payPaymentCard: card ?? null, userErrors: refusal ? [refusal] : [] };
     },
+    payPaymentCardUpdate: (
+      _,
+      { cardId, address, retailCardBuyerIdentificationEnabled }: CardUpdate,
+      { user },
+    ) => {
+      const userErrors = faultsOf(address);
+      if (userErrors.length) return { payPaymentCard: null, userErrors };
+      const card = updateCard(user, cardId, address, retailCardBuyerIdentificationEnabled);
+      return card
+        ? { payPaymentCard: card }
+        : { payPaymentCard: null, userErrors: [{ message: "There is no such card." }] };
+    },
     userPhoneNumberConfirmInitiate: (_, __, { user }) => {
       const { phone } = walletOf(user);
       return { ...sentCode(sendPhoneCode(user, phone)), userPhoneNumber: phone };
@@ -90,7 +110,13 @@ const answers: Answers = {
       return {};
     },
   },
-  User: { userStatus: (user) => ({ phone: walletOf(user).phone, email: user.email }) },
+  User: {
+    userStatus: (user) => ({
+      phone: walletOf(user).phone,
+      // Guests have given it to a store.
+      email: user.email ?? ordersOf(user).find(({ checkoutEmail }) => checkoutEmail)?.checkoutEmail ?? null,
+    }),
+  },
 };
 export default answers;
 

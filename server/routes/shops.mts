@@ -1,4 +1,5 @@
-// The stores' own sites: a front page, its products, its policies, and the way to a checkout.
+// The stores' own sites: a front page, its products, its policies, the way to a checkout, and a buyer's order.
+import { buyerTokenOf } from "../buyerTokens.mts";
 import { createCheckout } from "../checkouts.mts";
 import { redeemTicket, shopperOf } from "../paySession.mts";
 import type { Routes } from "../routes.mts";
@@ -30,6 +31,7 @@ const routes: Routes = {
       return new Response(`<p>${policy}</p>`, { headers: htmlHeaders });
     if (policy) return page(store, titleOf(id), `<h1>${titleOf(id)}</h1><p>${policy}</p>`);
     if (kind === "buy") return buy(store, url, request);
+    if (kind === "status") return page(store, "Your order", statusPage(store, request));
     return page(store, "Not found", "<h1>Not found</h1><p>This page has moved or never was.</p>", 404);
   },
 };
@@ -81,6 +83,20 @@ ${escapeHtml(name)}, $${price.amount}${availableForSale ? "" : " (sold out)"}</o
 </form>`;
 }
 
+/** Where a buyer finds themselves after an order on the store's own site. */
+function statusPage(store: SampleStore, request: Request) {
+  const token = buyerTokenOf(store);
+  // The page that led here can be the app in a browser.
+  const from = request.headers.get("referer");
+  const app = from && !from.startsWith(new URL(request.url).origin) ? new URL(from).origin : "tovoapp:/";
+  return `
+<h1>Thank you for your order</h1>
+<p>Follow it in Tovo: open the app by the link, or copy the code first.</p>
+<input id="code" aria-label="Code" value="${token}" readonly>
+<button onclick="navigator.clipboard.writeText(code.value).then(() => this.textContent = 'Copied')">Copy the code</button>
+<p><a href="${escapeHtml(app)}/u/download?buyer_token=${encodeURIComponent(token)}">Open in Tovo</a></p>`;
+}
+
 function page(store: SampleStore | undefined, title: string, body: string, status = 200) {
   const links = Object.keys(policies).map(
     (policy) => `<a href="/shops/${store?.handle}/policies/${policy}">${titleOf(policy)}</a>`,
@@ -101,8 +117,8 @@ ul { display: grid; gap: 1rem; grid-template-columns: 1fr 1fr; list-style: none;
 li a { color: inherit; text-decoration: none; }
 li img { aspect-ratio: 1; border-radius: 12px; display: block; object-fit: cover; width: 100%; }
 li span, li b { display: block; }
-select, button { border: 1px solid #c9c4d8; border-radius: 12px; box-sizing: border-box; font: inherit; margin-top: .75rem; padding: .9rem; width: 100%; }
-select { background: #fff; color: inherit; }
+input, select, button { border: 1px solid #c9c4d8; border-radius: 12px; box-sizing: border-box; font: inherit; margin-top: .75rem; padding: .9rem; width: 100%; }
+input, select { background: #fff; color: inherit; }
 button { background: #221a3a; border: 0; color: #fff; font-weight: 600; }
 button:disabled { opacity: .5; }
 footer { display: flex; flex-wrap: wrap; font-size: .9rem; gap: 1rem; justify-content: center; padding: 1.5rem 1rem; }

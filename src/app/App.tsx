@@ -3,6 +3,7 @@ import type { NavigationContainerRef, ParamListBase } from "@react-navigation/na
 import { useCallback, useState } from "react";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { DebuggingLoggerGate } from "@/developer/debugger/DebuggingLoggerGate";
+import { OnboardingBrandedTransition } from "@/features/onboarding/overlays/OnboardingBrandedTransition";
 import { useEmailVerification } from "@/features/onboarding/useEmailVerification";
 import { StorefrontWebViewHost } from "@/features/store/storefront/StorefrontWebViewHost";
 import { useBuildApolloClient } from "@/network/client/useBuildApolloClient";
@@ -102,6 +103,7 @@ const Overlays = () => (
   <>
     <FeaturePreviewBanner />
     <AppBootOverlay />
+    <OnboardingBrandedTransition />
     <UpgradeAppOverlay />
     <PortalDestination name={OUTER_CONTAINER} />
     <ToastContainer />

@@ -43,8 +43,13 @@ export const AppNavigator = () => (
       <Stack.Screen name="SignOut" component={SignOutScreen} />
       <Stack.Screen name="App" component={TabsScreen} />
       <Stack.Screen name="SmartOnboarding" component={SmartOnboardingNavigator} />
-      {/* TODO(onboarding) */}
-      <Stack.Screen name="Onboarding" component={PlainScreen} />
+      <Stack.Screen
+        name="Onboarding"
+        getComponent={lazyScreen(
+          () => import("@/features/onboarding/preferences/OnboardingNavigator"),
+          "OnboardingNavigator",
+        )}
+      />
     </Stack.Group>
 
     <Stack.Group screenOptions={{ presentation: "fullScreenModal" }}>

@@ -3,8 +3,9 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
 import { whenIdle } from "@/core/lib/whenIdle";
 import { sharedSlot } from "@/core/state/sharedState";
+import { useBuyerTokenFromLink } from "@/features/onboarding/buyer-token/useBuyerTokenFromLink";
+import { useDeferredOSPToken } from "@/features/onboarding/buyer-token/useDeferredOSPToken";
 import { usePersistentOnboarding } from "@/features/onboarding/flow/usePersistentOnboarding";
-import { useDeferredOSPToken } from "@/features/onboarding/useDeferredOSPToken";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
 import "./dynamicTabBar";
@@ -17,6 +18,7 @@ export function TabsScreen() {
   useConfirmPayPrompt(PageType.HomeTab);
   // However the user came here: until then links leave their orders to the onboarding.
   usePersistentOnboarding("completed");
+  useBuyerTokenFromLink();
 
   const { getPageType } = useCurrentPageData();
   const { readDeferredOSPToken } = useDeferredOSPToken({ pageType: getPageType() });

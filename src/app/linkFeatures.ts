@@ -1,6 +1,10 @@
 // Joins what features do for links. A feature adds its line, and its TODO in `pending.ts` goes.
 
 import { useProductLists } from "@/features/lists/productLists";
+import { isValidCorvaneBuyerToken } from "@/features/onboarding/buyer-token/buyerToken";
+import { useBuyerToken } from "@/features/onboarding/buyer-token/useBuyerToken";
+import { useCreateBuyerToken } from "@/features/onboarding/buyer-token/useCreateBuyerToken";
+import { useReportClipboardState } from "@/features/onboarding/buyer-token/useReportClipboardState";
 import { usePersistentOnboarding } from "@/features/onboarding/flow/usePersistentOnboarding";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
 import { useSafeAddGmailAccount } from "@/features/order-import/gmail/useSafeAddGmailAccount";
@@ -14,13 +18,17 @@ import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 registerLinkFeatures({
   getActiveShoppingEvent,
+  isValidCorvaneBuyerToken,
   useAddOutlookAccount,
+  useBuyerToken,
+  useCreateBuyerToken,
   useNavigateAutoImportOrders,
   useNavigateToMini,
   useNavigateToStore,
   usePersistentOnboarding,
   useProductLists,
   useRefetchCarts: () => useCarts().refetch,
+  useReportClipboardState,
   useSafeAddGmailAccount,
   useSendPhoneVerificationCode,
 });

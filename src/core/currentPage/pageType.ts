@@ -37,6 +37,7 @@ export const PageType = {
   FeedProductsSection: "feed_products_section",
   FeedSection: "feed_section",
   FollowingFeed: "following_feed",
+  GenderPreferences: "gender_preferences",
   HomeFeedBenchmark: "home_feed_benchmark",
   HomeTab: "home_tab",
   InstallmentDetails: "installment_details",

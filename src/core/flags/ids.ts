@@ -28,6 +28,8 @@ export const FeatureFlag = {
   DarkMode: "f_5ce31872",
   /** The look of the holiday sale of 2025 for the page of a shopping event. */
   HolidaySale2025: "f_6d20be94",
+  /** New users are asked what they shop for. */
+  GenderPreferences: "f_a94c17e2",
 } as const;
 export type FeatureFlag = (typeof FeatureFlag)[keyof typeof FeatureFlag];
 

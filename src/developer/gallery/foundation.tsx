@@ -1,5 +1,6 @@
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
+import { HighlightElevatedBox } from "@/shared/components/box/HighlightElevatedBox";
 import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { TOVO_CASH_COLORS } from "@/shared/components/gradient/tovoCashColors";
 import { Divider } from "@/shared/components/layout/Divider";
@@ -81,6 +82,12 @@ export default function FoundationGallery() {
           </ElevatedBox>
         ))}
       </HStack>
+
+      <HighlightElevatedBox shadow="m" borderRadius="radius-16">
+        <Text variant="subtitle" padding="card-padding">
+          High above the page
+        </Text>
+      </HighlightElevatedBox>
 
       <Touchable onPress={() => undefined}>
         <ElevatedBox shadow="s" borderRadius="radius-20" padding="card-padding" gap="space-12">

@@ -118,6 +118,29 @@ test("each change is reported as what it does to the line, also while another is
   expect(kinds).toEqual([more, more, less, "increment", "decrement"]);
 });
 
+test("a number chosen while the former is on its way follows it", async () => {
+  const { network, sent } = store();
+  const answers: (() => void)[] = [];
+  const answerLater = (variables: Record<string, unknown>) =>
+    new Promise((resolve) => {
+      const answer = network.CartLineItemSet(variables);
+      answers.push(() => resolve(answer));
+    });
+  await renderScreen(<Shopper />, { network: { ...network, CartLineItemSet: answerLater } });
+  await screen.findByText("$20.00");
+  const choose = (quantity: string) => fireEvent.changeText(screen.getByLabelText("Quantity"), quantity);
+  await choose("3");
+  await waitFor(() => expect(sent).toEqual([3]));
+  jest.useFakeTimers();
+  await choose("4");
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+  await act(async () => answers[0]?.());
+  await waitFor(() => expect(sent).toEqual([3, 4]));
+  await act(async () => answers[1]?.());
+  await screen.findByText("$40.00");
+});
+
 test("a refused quantity says why and goes back", async () => {
   const { network, sent } = store();
   await renderScreen(<Shopper />, { network });

@@ -66,10 +66,10 @@ export const linkFeatures: LinkFeatures = {
   getActiveShoppingEvent: nothing,
 
   usePersistentOnboarding: () => nothing,
-  isValidCorvaneBuyerToken: () => false, // TODO(onboarding)
-  useBuyerToken: () => ({ validateBuyerToken: () => undefined }), // TODO(onboarding)
-  useCreateBuyerToken: () => ({ createBuyerToken: nothing }), // TODO(onboarding)
-  useReportClipboardState: () => nothing, // TODO(onboarding)
+  isValidCorvaneBuyerToken: () => false,
+  useBuyerToken: () => ({ validateBuyerToken: () => undefined }),
+  useCreateBuyerToken: () => ({ createBuyerToken: nothing }),
+  useReportClipboardState: () => nothing,
 
   useNavigateToStore: () => ({ navigateToStore: nothing }),
   useRefetchCarts: () => nothing,

@@ -6,6 +6,7 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { sleep } from "@/core/lib/sleep";
 import { setSmartOnboarding } from "@/core/onboardingState";
 import { useActions } from "@/core/state/hooks";
+import { OnboardingLoadingOverlay } from "../overlays/OnboardingLoadingOverlay";
 import { endRun, runningStep, showLoadingOverlay, useDisableButtons } from "./flowState";
 import { onboardingTimeStats } from "./onboardingTimeStats";
 import { StepHostContext } from "./StepHostContext";
@@ -75,8 +76,8 @@ export function StepHost({ dispatch, route, children }: Props) {
 
   return (
     <StepHostContext value={host}>
-      {/* TODO(onboarding): the loading overlay, over the screens and below toasts. */}
       <Animated.View style={[styles.screens, style]}>{children}</Animated.View>
+      <OnboardingLoadingOverlay />
       {Step && (
         <Step
           // The server may name the same step again.

@@ -23,6 +23,9 @@ export const endStepOf = (entryPoint: UserOnboardingEntryPointEnum | undefined) 
 export const isFromInsideTheApp = (entryPoint: UserOnboardingEntryPointEnum | undefined) =>
   entryPoint !== undefined && entryPoint !== UserOnboardingEntryPointEnum.APP_BOOT;
 
+export const leadsHome = (endStep: UserOnboardingStepEnum) =>
+  endStep !== ACCOUNT_SCREEN && endStep !== ORDERS_SCREEN;
+
 /** What the root stack holds from then on. */
 export function rootRouteOf(endStep: UserOnboardingStepEnum) {
   switch (endStep) {

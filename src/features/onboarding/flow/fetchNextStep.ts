@@ -8,6 +8,7 @@ import {
 } from "@app/schema";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { clipboard } from "@/platform/clipboard";
+import { storeOnboardingAssets } from "./onboardingAssets";
 import { UserOnboardingStepCompleteDocument } from "./onboardingStepComplete.generated";
 import type { StepCompletion } from "./step";
 
@@ -44,7 +45,7 @@ export async function fetchNextStep(
   });
   const answer = data?.userOnboardingStepComplete;
   if (answer?.step) {
-    // TODO(onboarding): keeps its assets.
+    storeOnboardingAssets(answer.assets);
     setPersistedState("onboardingSessionUuid", answer.onboardingSessionUuid || null);
     return { nextStep: answer.step, remainingStepsCount: answer.remainingStepsCount ?? undefined };
   }

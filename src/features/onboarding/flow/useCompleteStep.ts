@@ -9,7 +9,10 @@ import { SmartOnboardingInteraction } from "@/analytics/vocabulary";
 import { setPersistedOnboardingEntryPoint } from "@/core/onboardingState";
 import { useActions } from "@/core/state/hooks";
 import { useShowRoot } from "@/navigation/useShowRoot";
-import { endStepOf, isFromInsideTheApp, isSmartOnboardingEndStep, rootRouteOf } from "./endSteps";
+import { isBrandedTransitionVisible, showBrandedTransition } from "../overlays/brandedTransition";
+import { useMayAskForPreferences } from "../preferences/useMayAskForPreferences";
+import { useShoppingPreferencesFlow } from "../preferences/useShoppingPreferencesFlow";
+import { endStepOf, isFromInsideTheApp, isSmartOnboardingEndStep, leadsHome, rootRouteOf } from "./endSteps";
 import { fetchNextStep, type NextStep } from "./fetchNextStep";
 import { beginStep, isRunning, runningStep, setButtonsDisabled, showLoadingOverlay } from "./flowState";
 import { onboardingTimeStats } from "./onboardingTimeStats";
@@ -43,6 +46,8 @@ export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) 
   const showRoot = useShowRoot();
   const setOnboardingState = usePersistentOnboarding();
   const prefetchEnd = usePrefetchEnd();
+  const mayAskForPreferences = useMayAskForPreferences();
+  const askForPreferences = useShoppingPreferencesFlow();
   const { showNetworkError, showNetworkErrorRetry } = useShowNetworkError();
   const { reportInteraction } = useSmartOnboardingReportInteraction();
   /** The number of the last step that was completed. */
@@ -134,7 +139,11 @@ export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) 
     },
 
     /** The buttons stay locked until the screens are gone. */
-    async end(number: number, { reason }: StepCompletion, endStep: UserOnboardingStepEnum) {
+    async end(
+      number: number,
+      { completedStepName, reason }: StepCompletion,
+      endStep: UserOnboardingStepEnum,
+    ) {
       report(SmartOnboardingInteraction.Ended, endStep);
       onboardingTimeStats.setToStepName(endStep);
       void setOnboardingState("completed");
@@ -145,9 +154,14 @@ export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) 
       onboardingTimeStats.reset();
       // Whoever opens the link takes the user there.
       if (reason === UserOnboardingStepReasonEnum.DEEP_LINK) return;
-      // TODO(onboarding): the branded transition; for some the shopping preferences in place of home.
-      await prefetchEnd(endStep);
-      await fadeOut();
+      if (leadsHome(endStep) && (await mayAskForPreferences(completedStepName))) {
+        await showBrandedTransition();
+        if (isRunning(number)) askForPreferences();
+        return;
+      }
+      await Promise.all([showBrandedTransition(), prefetchEnd(endStep)]);
+      // Beneath the transition nobody sees it.
+      if (!isBrandedTransitionVisible()) await fadeOut();
       if (isRunning(number)) showRoot(rootRouteOf(endStep));
     },
   }));

@@ -1,0 +1,62 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import { startServer } from "./app.mts";
+
+let server: Awaited<ReturnType<typeof startServer>>;
+before(async () => {
+  server = await startServer(0);
+});
+after(() => server.close());
+
+async function guest() {
+  const send = async (query: string, token = "") => {
+    const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+    const body = JSON.stringify({ query });
+    return (await (await fetch(`${server.url}/graphql`, { method: "POST", headers, body })).json()).data;
+  };
+  const { signInAsGuest } = await send(
+    "mutation SignInAsGuest { signInAsGuest { authPayload { accessToken } } }",
+  );
+  return (query: string) => send(query, signInAsGuest.authPayload.accessToken);
+}
+
+async function codeOf(store: string) {
+  const page = await (await fetch(`${server.url}/shops/${store}/status`)).text();
+  return /value="([^"]+)"/.exec(page)?.[1] ?? "";
+}
+
+const take = (code: string) =>
+  `mutation { corvaneBuyerTokenProcessor(token: "${code}") { order { id } userErrors { message } } }`;
+
+test("the code of a status page gives its order to the user, once, and tells their address", async () => {
+  const send = await guest();
+  const code = await codeOf("saltgrass-row");
+  const orders = [await send(take(code)), await send(take(code))].map(
+    ({ corvaneBuyerTokenProcessor }) => corvaneBuyerTokenProcessor.order,
+  );
+  const { filteredOrders, currentUser } = await send(
+    "{ filteredOrders(first: 9) { nodes { id } } currentUser { userStatus { email } } }",
+  );
+  assert.deepEqual(orders, [...filteredOrders.nodes, ...filteredOrders.nodes]);
+  assert.match(currentUser.userStatus.email, /@/);
+
+  const { corvaneBuyerTokenProcessor: refused } = await send(take("AS-0123456789012345678901"));
+  assert.deepEqual([refused.order, refused.userErrors.length], [null, 1]);
+});
+
+test("what a user shops for is known of them, and can be taken back", async () => {
+  const send = await guest();
+  const set = (preferences: string) =>
+    send(`mutation { shoppingPreferencesSet(genderPreferences: ${preferences}) { userErrors { message } } }`);
+  const known = async () =>
+    (await send("{ buyerProfiles { relation attributes { key values { value } } } }")).buyerProfiles;
+  await set("[FEMALE, NEUTRAL]");
+  assert.deepEqual(await known(), [
+    {
+      relation: "SELF",
+      attributes: [{ key: "GENDER", values: [{ value: "FEMALE" }, { value: "NEUTRAL" }] }],
+    },
+  ]);
+  await set("[]");
+  assert.deepEqual((await known())[0].attributes, []);
+});
