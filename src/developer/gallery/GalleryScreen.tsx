@@ -29,11 +29,19 @@ const pages: { readonly [name: string]: ComponentType } = {
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
 const FeedGallery = lazy(() => import("./FeedGallery"));
+const MinisGallery = lazy(() => import("./minis/MinisGallery"));
 const StickyFeedGallery = lazy(() => import("./StickyFeedGallery"));
 const AGENT_SEARCH = "agent-search";
 const FEED = "feed-";
+const MINIS = "minis";
 const STICKY_FEED = "sticky-feed";
-const pageNames = [...Object.keys(pages), ...feedIds.map((id) => FEED + id), STICKY_FEED, AGENT_SEARCH];
+const pageNames = [
+  ...Object.keys(pages),
+  ...feedIds.map((id) => FEED + id),
+  STICKY_FEED,
+  AGENT_SEARCH,
+  MINIS,
+];
 const themes = ["light", "dark"] as const;
 
 interface Props {
@@ -67,6 +75,8 @@ export function GalleryScreen({ route }: Props) {
               </ScrollView>
             ) : page === AGENT_SEARCH ? (
               <AgentSearchGallery />
+            ) : page === MINIS ? (
+              <MinisGallery above={choices} />
             ) : page === STICKY_FEED ? (
               <StickyFeedGallery above={choices} />
             ) : (

@@ -1,19 +1,29 @@
 import { darkTheme, theme } from "@app/minis-sdk";
 import { MiniStage } from "@app/minis-sdk/stage";
+import type { ReactNode } from "react";
+import { ScrollView } from "react-native";
 import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
+import { ChoiceViews } from "./ChoiceViews";
 import { KitViews } from "./KitViews";
+import { SheetViews } from "./SheetViews";
 import { useStageSession } from "./useStageSession";
 
-/** What minis are written with, on a stage where the user is signed in. A new family of views adds its section. */
-export default function MinisGallery() {
+/**
+ * What minis are written with, on a stage where the user is signed in. A new family of views adds its section.
+ * `above` scrolls with them.
+ */
+export default function MinisGallery({ above }: { above: ReactNode }) {
   const { type } = useTheme();
   const session = useStageSession();
   if (!session) return null;
   return (
-    <MiniStage session={session}>
-      <AppThemeProvider forceTheme={type} lightTheme={theme} darkTheme={darkTheme}>
+    <MiniStage session={session} theme={type === "dark" ? darkTheme : theme}>
+      <ScrollView>
+        <AppThemeProvider forceTheme={type}>{above}</AppThemeProvider>
         <KitViews />
-      </AppThemeProvider>
+        <ChoiceViews />
+        <SheetViews />
+      </ScrollView>
     </MiniStage>
   );
 }

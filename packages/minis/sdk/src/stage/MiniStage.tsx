@@ -2,6 +2,7 @@ import { type ActionResult, getMinisPlatformVersions, type TovoActions } from "@
 import type { ComponentProps, ReactNode } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { MinisParams } from "../host/MinisParamsProvider";
+import type { MinisTheme } from "../theme/theme";
 import { MiniNavigation } from "./MiniNavigation";
 import { MiniProviders } from "./MiniProviders";
 
@@ -23,6 +24,7 @@ export interface MiniStageProps
     ComponentProps<typeof MiniProviders>,
     "initialApiKeys" | "onRefreshAccessToken" | "onSignOut"
   >;
+  theme?: MinisTheme;
   children: ReactNode;
 }
 

@@ -3,4 +3,5 @@ export {
   KeyboardProvider,
   useKeyboardState,
   useReanimatedKeyboardAnimation,
+  useResizeMode,
 } from "react-native-keyboard-controller";

@@ -11,3 +11,5 @@ const closed = { height: makeMutable(0), progress: makeMutable(0) };
 export const useReanimatedKeyboardAnimation = () => closed;
 
 export const useKeyboardState = () => ({ isVisible: false });
+
+export const useResizeMode = () => {};
