@@ -25,7 +25,6 @@ const pages: { readonly [name: string]: ComponentType } = {
   states: lazy(() => import("./states")),
   wallet: lazy(() => import("./wallet")),
   notifications: lazy(() => import("./notifications")),
-  minis: lazy(() => import("./minis/MinisGallery")),
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
 const FeedGallery = lazy(() => import("./FeedGallery"));
