@@ -4,6 +4,7 @@ import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
 import { ChoiceViews } from "./ChoiceViews";
+import { DeviceViews } from "./DeviceViews";
 import { KitViews } from "./KitViews";
 import { SheetViews } from "./SheetViews";
 import { useStageSession } from "./useStageSession";
@@ -17,12 +18,18 @@ export default function MinisGallery({ above }: { above: ReactNode }) {
   const session = useStageSession();
   if (!session) return null;
   return (
-    <MiniStage session={session} theme={type === "dark" ? darkTheme : theme}>
+    <MiniStage
+      session={session}
+      theme={type === "dark" ? darkTheme : theme}
+      miniName="Sample"
+      permissions={["CAMERA", "GALLERY"]}
+    >
       <ScrollView>
         <AppThemeProvider forceTheme={type}>{above}</AppThemeProvider>
         <KitViews />
         <ChoiceViews />
         <SheetViews />
+        <DeviceViews />
       </ScrollView>
     </MiniStage>
   );
