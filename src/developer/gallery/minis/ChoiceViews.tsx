@@ -14,38 +14,43 @@ import { useState } from "react";
 import { CDN_ORIGIN } from "@/core/endpoints";
 import { GalleryRow, GallerySection } from "./GallerySection";
 
+const colours = ["Red", "Ocean blue with white stripes", "Green"];
+const sizes = ["S", "M", "L"];
+const lengths = Array.from({ length: 16 }, (_, index) => `${28 + index} inches`);
 const productOptions = [
-  { name: "Colour", values: ["Red", "Ocean blue with white stripes", "Green"] },
-  { name: "Size", values: ["S", "M", "L"] },
+  { name: "Colour", values: colours },
+  { name: "Size", values: sizes },
+  { name: "Length", values: lengths },
   { name: "Material", values: ["Cotton"] },
-  { name: "Length", values: ["Long"] },
 ];
 /** Nobody makes a green L, and the red M is sold out. */
-const variants = productOptions[0]?.values.flatMap((colour, index) =>
-  ["S", "M", "L"]
+const variants = colours.flatMap((colour, index) =>
+  sizes
     .filter((size) => colour !== "Green" || size !== "L")
-    .map((size) => ({
-      id: `${colour} ${size}`,
-      availableForSale: colour !== "Red" || size !== "M",
-      image: { url: `${CDN_ORIGIN}/cdn/category-${index + 1}` },
-      selectedOptions: [
-        { name: "Colour", value: colour },
-        { name: "Size", value: size },
-        { name: "Material", value: "Cotton" },
-        { name: "Length", value: "Long" },
-      ],
-    })),
+    .flatMap((size) =>
+      lengths.map((length) => ({
+        id: `${colour} ${size}, ${length}`,
+        availableForSale: colour !== "Red" || size !== "M",
+        image: { url: `${CDN_ORIGIN}/cdn/category-${index + 1}` },
+        selectedOptions: [
+          { name: "Colour", value: colour },
+          { name: "Size", value: size },
+          { name: "Length", value: length },
+          { name: "Material", value: "Cotton" },
+        ],
+      })),
+    ),
 );
 
 /** What a shopper chooses with, in every state. */
 export function ChoiceViews() {
   const [chosen, setChosen] = useState("Standard");
-  const [variant, setVariant] = useState(variants?.[0]);
+  const [variant, setVariant] = useState(variants[0]);
   const [isPicking, setPicking] = useState(false);
   const picking = {
-    variants: variants ?? [],
+    variants,
     productOptions,
-    initialSelectedOptions: variants?.[0]?.selectedOptions,
+    initialSelectedOptions: variants[0]?.selectedOptions,
     onProductVariantUpdated: setVariant,
   };
   return (

@@ -1,4 +1,4 @@
-import { darkTheme, theme } from "@app/minis-sdk";
+import { Box, darkTheme, theme } from "@app/minis-sdk";
 import { MiniStage } from "@app/minis-sdk/stage";
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
@@ -18,19 +18,22 @@ export default function MinisGallery({ above }: { above: ReactNode }) {
   const session = useStageSession();
   if (!session) return null;
   return (
-    <MiniStage
-      session={session}
-      theme={type === "dark" ? darkTheme : theme}
-      miniName="Sample"
-      permissions={["CAMERA", "GALLERY"]}
-    >
-      <ScrollView>
-        <AppThemeProvider forceTheme={type}>{above}</AppThemeProvider>
-        <KitViews />
-        <ChoiceViews />
-        <SheetViews />
-        <DeviceViews />
-      </ScrollView>
-    </MiniStage>
+    // Sheets end above the tab bar, like the page.
+    <Box flex={1}>
+      <MiniStage
+        session={session}
+        theme={type === "dark" ? darkTheme : theme}
+        miniName="Sample"
+        permissions={["CAMERA", "GALLERY"]}
+      >
+        <ScrollView>
+          <AppThemeProvider forceTheme={type}>{above}</AppThemeProvider>
+          <KitViews />
+          <ChoiceViews />
+          <SheetViews />
+          <DeviceViews />
+        </ScrollView>
+      </MiniStage>
+    </Box>
   );
 }

@@ -45,6 +45,7 @@ export function Picker<Item extends { value: string }>(props: PickerProps<Item>)
         ),
         {
           HeaderComponent: () => <Text accessibilityRole="header">{headerText}</Text>,
+          gap: "space-16",
           onCancel: dismissOnce,
         },
       );

@@ -1,4 +1,5 @@
 import { maxBy } from "es-toolkit/array/maxBy";
+import { filterDefined } from "@/core/lib/defined";
 
 export enum VariantAvailability {
   /** No variant has the value. */
@@ -120,7 +121,7 @@ export function pickerOptionsOf(
     };
   });
   // The same picture beside every size says nothing.
-  const hasPictures = new Set(entries.map(({ imageUrl }) => imageUrl)).size > 1;
+  const hasPictures = new Set(filterDefined(entries.map(({ imageUrl }) => imageUrl))).size > 1;
   return hasPictures ? entries : entries.map((entry) => ({ ...entry, imageUrl: undefined }));
 }
 

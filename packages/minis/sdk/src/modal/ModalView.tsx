@@ -65,7 +65,11 @@ export function ModalView({ modal, stack, isOnTop }: Props) {
         </Animated.View>
         <View style={[styles.area, options.containerStyle ?? styles.bottom]} pointerEvents="box-none">
           <GestureDetector gesture={motion.pan}>
-            <Animated.View testID="ModalContent" onLayout={motion.onLayout} style={motion.contentStyle}>
+            <Animated.View
+              testID="ModalContent"
+              onLayout={motion.onLayout}
+              style={[styles.content, motion.contentStyle]}
+            >
               {content}
             </Animated.View>
           </GestureDetector>
@@ -79,4 +83,5 @@ const styles = StyleSheet.create({
   // The focus that it gets in a browser needs no mark.
   area: { flex: 1, outlineWidth: 0, outlineStyle: "solid" },
   bottom: { justifyContent: "flex-end" },
+  content: { flexShrink: 1, maxHeight: "100%" },
 });

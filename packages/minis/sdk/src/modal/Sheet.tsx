@@ -57,9 +57,11 @@ export function Sheet({
   return (
     <ReanimatedBox
       testID="sheet"
+      flexShrink={1}
       backgroundColor={backgroundColor}
       borderRadius="radius-28"
       paddingVertical="screen-margin"
+      marginTop="space-16"
       marginHorizontal="space-16"
       overflow="hidden"
       gap={gap}
@@ -74,6 +76,7 @@ export function Sheet({
         </Box>
       )}
       <Box
+        flexShrink={1}
         overflow="hidden"
         maxHeight={height * (1 - UNCOVERED_SHARE) - top - marginBottom}
         style={contentsStyle}
