@@ -4,7 +4,7 @@ import { askOwn, type Call } from "./routes.mts";
 const SIDE = 1024;
 
 /** Somebody who stands in the middle of the photo, with room around them. */
-const figure = `<ellipse cx="512" cy="330" rx="165" ry="210"/>
+const figure = `<ellipse cx="512" cy="345" rx="165" ry="235"/>
 <path d="M150 930C150 660 330 560 512 560S874 660 874 930Z"/>`;
 
 /** A photo without its background, or what passes for it: a figure cut out of its middle. */

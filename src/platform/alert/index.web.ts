@@ -2,7 +2,7 @@ import { type AlertContent, okay } from "./types";
 
 export type { AlertButton, AlertContent } from "./types";
 
-const box = `max-width: min(300px, 80vw); padding: 20px; border: none; border-radius: 14px;
+const box = `box-sizing: border-box; width: min(300px, 80vw); padding: 20px; border: none; border-radius: 14px;
   font: 15px/1.4 system-ui, sans-serif; text-align: center; overflow-wrap: anywhere;`;
 const button = `min-height: 44px; flex: 1 1 100px; border: none; border-radius: 10px; padding: 8px 12px;
   font: inherit; cursor: pointer;`;
