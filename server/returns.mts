@@ -1,6 +1,5 @@
 // What the users send back. Each order knows its returns.
-import { usd } from "./carts.mts";
-import { answerLine, type Order, type OrderLine, ordersOf } from "./orders.mts";
+import { answerLine, type Order, type OrderLine, ordersOf, price } from "./orders.mts";
 import { hasArrived, packagesOfOrder } from "./packages.mts";
 import type { User } from "./sessions.mts";
 import { userState } from "./state.mts";
@@ -109,11 +108,12 @@ const RETURN_SHIPPING = 495;
 export function financialSummary(lines: { line: OrderLine; wish: ReturnedQuantity }[]) {
   const subtotal = lines.reduce((sum, { line, wish }) => sum + line.cents * wish.quantity, 0);
   const tax = Math.round(subtotal * 0.08);
+  const money = (cents: number) => price(cents, lines[0]?.line);
   return {
-    returnSubtotal: usd(-subtotal),
-    returnTotalTax: usd(-tax),
-    restockingFeeSubtotal: usd(0),
-    returnShippingFeeSubtotal: usd(RETURN_SHIPPING),
-    returnTotal: usd(RETURN_SHIPPING - subtotal - tax),
+    returnSubtotal: money(-subtotal),
+    returnTotalTax: money(-tax),
+    restockingFeeSubtotal: money(0),
+    returnShippingFeeSubtotal: money(RETURN_SHIPPING),
+    returnTotal: money(RETURN_SHIPPING - subtotal - tax),
   };
 }

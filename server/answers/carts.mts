@@ -9,13 +9,14 @@ import {
   priceOf,
   setQuantity,
   stockOf,
-  usd,
 } from "../carts.mts";
+import { moneyIn } from "../currencies.mts";
 import { page } from "../page.mts";
 import { cartOffersOf } from "../samples/cartOffers.mts";
 import { productById, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
 import { sellingPlansOf } from "../samples/productPages.mts";
 import type { Answers, Context } from "../schema.mts";
+import type { User } from "../sessions.mts";
 
 /** The feed knows a cart by its store alone. */
 type AnyCart = Partial<Cart> & { id: string; reze?: SampleStore };
@@ -28,9 +29,9 @@ const whole = (cart: AnyCart, { user }: Context): Cart => {
   return known ?? { storeId: cart.reze?.id ?? "", lines: [], discountCodes: [], ...cart };
 };
 const ofCart =
-  <Value,>(read: (cart: Cart) => Value) =>
+  <Value,>(read: (cart: Cart, user: User) => Value) =>
   (cart: AnyCart, _: unknown, context: Context) =>
-    read(whole(cart, context));
+    read(whole(cart, context), context.user);
 
 const payload = (answer: ReturnType<typeof addToCart>) =>
   isRefusal(answer) ? { cart: null, userErrors: [answer] } : { cart: answer, userErrors: [] };
@@ -69,19 +70,23 @@ const answers: Answers = {
     updatedByFlow: ofCart(({ storeId }) =>
       storeById(storeId)?.name === "Saltgrass Row" ? "CART_SYNC" : null,
     ),
-    cartCost: ofCart((cart) => ({
-      subtotalPrice: usd(priceOf(cart).after),
-      totalPrice: usd(priceOf(cart).after),
-    })),
-    cartMetadata: ofCart((cart) => ({ originalSubtotalPrice: usd(priceOf(cart).before) })),
+    cartCost: ofCart((cart, user) => {
+      const { after, currency } = priceOf(user, cart);
+      return { subtotalPrice: moneyIn(currency, after), totalPrice: moneyIn(currency, after) };
+    }),
+    cartMetadata: ofCart((cart, user) => {
+      const { before, currency } = priceOf(user, cart);
+      return { originalSubtotalPrice: moneyIn(currency, before) };
+    }),
     lines: ofCart(({ lines }) => ({ nodes: lines })),
-    discountAllocations: ofCart((cart) =>
-      priceOf(cart).allocations.map(({ code, cents }) => ({
+    discountAllocations: ofCart((cart, user) => {
+      const { allocations, currency } = priceOf(user, cart);
+      return allocations.map(({ code, cents }) => ({
         __typename: "CartCodeDiscountAllocation",
         code,
-        discountedAmount: usd(cents),
-      })),
-    ),
+        discountedAmount: moneyIn(currency, cents),
+      }));
+    }),
     warnings: ofCart(({ discountCodes }) =>
       discountCodes.some((code) => !/^WELCOME15$/i.test(code))
         ? [{ code: "DISCOUNT_CODE_NOT_HONOURED", message: "One of your codes can't be used here." }]
@@ -89,7 +94,7 @@ const answers: Answers = {
     ),
     offers: ofCart((cart) => {
       const store = storeById(cart.storeId);
-      return store ? cartOffersOf(store, priceOf(cart).after) : [];
+      return store ? cartOffersOf(store, priceOf(undefined, cart).after) : [];
     }),
     recommendations: ofCart(({ storeId, lines }) => {
       const held = new Set(lines.map(({ variantId }) => variantById(variantId)?.product.id));

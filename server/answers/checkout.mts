@@ -2,7 +2,7 @@ import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts"
 import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
 import type { Answers } from "../schema.mts";
 
-type LineItem = { variantId: string; quantity: number };
+type LineItem = { variantId: string; quantity: number; attributes?: unknown };
 
 const answers: Answers = {
   Query: {
@@ -34,9 +34,20 @@ const answers: Answers = {
       checkoutFromCart(user, rezeId, origin),
     checkoutWithLineItemsCreate: (
       _,
-      { rezeId, lineItems }: { rezeId: string; lineItems: LineItem[] },
+      {
+        rezeId,
+        lineItems,
+        discountCodes,
+      }: { rezeId: string; lineItems: LineItem[]; discountCodes?: string[] | null },
       { user, origin },
-    ) => createCheckout(user, { storeId: rezeId, lines: lineItems }, origin),
+    ) => {
+      const lines = lineItems.map(({ variantId, quantity, attributes }) => ({
+        variantId,
+        quantity,
+        attributes,
+      }));
+      return createCheckout(user, { storeId: rezeId, lines, discountCodes }, origin);
+    },
   },
 };
 export default answers;

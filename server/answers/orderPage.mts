@@ -1,3 +1,4 @@
+import { eligibilityFor } from "../cash.mts";
 import { answerPlan, planOfOrder } from "../installments.mts";
 import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
 import { answerReturn, returnInformation, returnsOfOrder } from "../returns.mts";
@@ -36,6 +37,8 @@ const answers: Answers = {
 export default answers;
 
 const VERSION = "order_management_v1";
+/** The campaign that an order offers. */
+const THANKS = "thank-you";
 
 const idOf = ({ id }: Order, kind: string, variant?: string) =>
   `gid://tovoapp/Order/${id}/${kind}${variant ? `?variant=${variant}` : ""}`;
@@ -122,7 +125,7 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
       ...(offersOf(reze).length
         ? [{ __typename: "OffersSection", id: idOf(order, "offers", "offers"), reze }]
         : []),
-      ...(isExample
+      ...(isExample && eligibilityFor(user, THANKS) === "ELIGIBLE"
         ? [
             {
               __typename: "TovoCashOfferSection",
@@ -131,9 +134,13 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
               description: "Claim $5 in Tovo Cash for your next order",
               icons: stores.slice(0, 4).map(({ logo }) => logo),
               variant: "campaign",
-              campaignHandle: "thank-you",
+              campaignHandle: THANKS,
               action: { label: "Claim $5", url: "tovoapp://offers" },
             },
+          ]
+        : []),
+      ...(isExample
+        ? [
             {
               __typename: "TovoCashGiveawaySection",
               id: idOf(order, "tovo_cash_giveaway", "cash_giveaway"),

@@ -58,6 +58,8 @@ import {
 export interface Shopper {
   isGuest: boolean;
   hasMailbox: boolean;
+  /** In dollars. Only known shoppers have a balance. */
+  cash?: number;
   /** In an order of the seed's own. */
   products: (seed: string, count: number, from?: Category[]) => SampleProduct[];
   stores: (seed: string, count: number, from?: Category[]) => SampleStore[];
@@ -271,7 +273,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       subject: aboutVariant(variantOf(shoe)),
       options: ["ELEVATED", "CENTER"],
     }),
-    single("balance", [balanceCard(shopper.isGuest ? 5 : 24.5)]),
+    ...(shopper.cash ? [single("balance", [balanceCard(shopper.cash)])] : []),
     shelf("minis", minis, {
       header: header("Try something new"),
       action: miniFilms("See how they work"),

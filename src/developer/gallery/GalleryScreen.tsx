@@ -24,6 +24,7 @@ const pages: { readonly [name: string]: ComponentType } = {
   search: lazy(() => import("./search")),
   states: lazy(() => import("./states")),
   wallet: lazy(() => import("./wallet")),
+  rewards: lazy(() => import("./rewards")),
   notifications: lazy(() => import("./notifications")),
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
