@@ -17,13 +17,12 @@ export const ConsentStatus = {
 
 export type ConsentStatus = (typeof ConsentStatus)[keyof typeof ConsentStatus];
 
-type ServerScopes = readonly { name: MiniScopeEnum }[] | null | undefined;
+/** No action needs the others, or they are newer than the app: it can't tell the user what they are. */
+export const isKnownScope = (name: MiniScopeEnum): name is keyof typeof Scope => Object.hasOwn(Scope, name);
 
-/** Scopes that no action needs, or that are newer than the app, are left out: the app can't tell the user of them. */
-export const scopeDataListFromGraphQL = (scopes: ServerScopes): ScopeData[] =>
-  (scopes ?? []).flatMap(({ name }) =>
-    Object.hasOwn(Scope, name) ? { handle: Scope[name as keyof typeof Scope] } : [],
-  );
+export const scopeDataListFromGraphQL = (
+  scopes: readonly { name: MiniScopeEnum }[] | null | undefined,
+): ScopeData[] => (scopes ?? []).flatMap(({ name }) => (isKnownScope(name) ? [{ handle: Scope[name] }] : []));
 
 export const scopeDataFromManifest = (handles: readonly string[] | undefined): ScopeData[] =>
   (handles ?? []).map((handle) => ({ handle }));
