@@ -76,11 +76,9 @@ test.each([
 });
 
 test("the user is asked until the server has taken the answer", async () => {
-  const answer = jest
-    .fn()
-    .mockReturnValueOnce({
-      miniScopesGrant: { userErrors: [{ __typename: "UserError", message: "Not now" }] },
-    });
+  const answer = jest.fn().mockReturnValueOnce({
+    miniScopesGrant: { userErrors: [{ __typename: "UserError", message: "Not now" }] },
+  });
   answer.mockReturnValue({
     miniScopesGrant: { mini: { ...quiz, grantedScopesV2: [scope("ORDERS")] }, userErrors: [] },
   });
