@@ -125,6 +125,7 @@ const answers: Answers = {
     },
   },
 
+  DiscoveryProduct: { productId: ({ id }) => `gid://corvane/Product/${id}` },
   StorefrontProduct: {
     minisEntryPointsV2: ({ id }, _, { user }) => {
       const product = productById(id);
