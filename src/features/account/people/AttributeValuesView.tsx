@@ -5,6 +5,7 @@ import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import type { ColorToken } from "@/shared/components/theme/theme";
 import type { DisplayAttribute } from "./attributeGroups";
 import { convertServerDateStringToDate } from "./birthDates";
 
@@ -56,8 +57,21 @@ export function AttributeValuesView({ attribute }: { attribute: DisplayAttribute
   );
 }
 
-export const Swatch = ({ color }: { color: string | null | undefined }) => (
-  <Box width={16} height={16} borderRadius="radius-max" style={{ backgroundColor: color ?? undefined }} />
+interface SwatchProps {
+  color: string | null | undefined;
+  /** Sets off a colour that is nearly the background's. */
+  borderColor?: ColorToken;
+}
+
+export const Swatch = ({ color, borderColor = "border-image" }: SwatchProps) => (
+  <Box
+    width={16}
+    height={16}
+    borderRadius="radius-max"
+    borderWidth={1}
+    borderColor={borderColor}
+    style={{ backgroundColor: color ?? undefined }}
+  />
 );
 
 function ageOf(dateOfBirth: string) {

@@ -3,6 +3,7 @@ import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
+import { Spacing } from "@/shared/components/theme/sizes";
 import type { SpacingToken } from "@/shared/components/theme/theme";
 
 interface Props<Item> {
@@ -62,12 +63,7 @@ export function ExpandableGrid<Item>({
         })}
         {hasButton && (
           // One space lies between its two cells, where the rows above have theirs; the other sets it apart.
-          <Box
-            flex={CELLS_OF_BUTTON}
-            justifyContent="center"
-            marginLeft={spaceBetweenItems}
-            paddingLeft={spaceBetweenItems}
-          >
+          <Box flex={CELLS_OF_BUTTON} justifyContent="center" marginLeft={spaceBetweenItems}>
             <Button
               variant="outlined"
               titleSize="s"
@@ -75,6 +71,7 @@ export function ExpandableGrid<Item>({
               paddingHorizontal="space-4"
               text={showMore}
               accessibilityLabel={showMore}
+              containerStyle={{ marginLeft: Spacing[spaceBetweenItems] }}
               onPress={() => setExpanded(true)}
             />
           </Box>

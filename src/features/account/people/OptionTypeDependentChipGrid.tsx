@@ -49,7 +49,7 @@ export function OptionTypeDependentChipGrid({ options, selected, onPress }: Prop
           >
             {colorHex ? (
               <HStack alignItems="center" gap="space-8">
-                <Swatch color={colorHex} />
+                <Swatch color={colorHex} borderColor={isSelected ? "text-inverse" : undefined} />
                 <Text variant="buttonSmall" color={isSelected ? "text-inverse" : "text"}>
                   {displayValue}
                 </Text>

@@ -10,6 +10,9 @@ interface Props extends Pick<AccessibilityProps, "accessibilityLabel" | "accessi
   children: ReactNode;
 }
 
+/** What stands below doesn't move when something is said for the first time. */
+const HEIGHT_WITH_VALUE = 76;
+
 /** With very large text each has a row for itself. */
 export const useShareOfRow = () => (useTextScaleSettings().isAccessibleFontScale ? undefined : { flex: 1 });
 
@@ -22,6 +25,7 @@ export const PersonalizationCard = ({ onPress, children, ...touchable }: Props) 
       alignItems="center"
       justifyContent="flex-start"
       gap="space-4"
+      minHeight={HEIGHT_WITH_VALUE}
       padding="space-16"
       backgroundColor="bg-fill"
       borderRadius="radius-20"
