@@ -1,4 +1,4 @@
-import type { ApolloClient } from "@apollo/client";
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { BuyerAttributeSource, type BuyerProfileInput } from "@app/schema";
 import { isEqual } from "es-toolkit/predicate/isEqual";
@@ -32,15 +32,24 @@ function throwRefusal(payload: Payload, fallback: string) {
   if (refusal) throw new Error(refusal.message || fallback);
 }
 
+/** Whatever the answer is, the screens with people ask for them anew: it can also be that somebody is gone. */
+async function mutate<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+) {
+  const { data } = await client.mutate<Data>({ mutation: mutation as TypedDocumentNode<Data>, variables });
+  refetchShown(client, "BuyerProfilePreferences");
+  return data;
+}
+
 const lastCreation: LastTry<Created> = {};
 
 async function createBuyerProfile(client: ApolloClient, input: BuyerProfileInput) {
   const before = new Set(client.readQuery(question)?.buyerProfiles.map(({ id }) => id));
   const payload = await makeChange(client, {
-    async send(): Promise<Created> {
-      const { data } = await client.mutate({ mutation: createProfileDocument, variables: { input } });
-      return data?.buyerProfileCreate;
-    },
+    send: async (): Promise<Created> =>
+      (await mutate(client, createProfileDocument, { input }))?.buyerProfileCreate,
     question,
     find({ buyerProfiles }) {
       const buyerProfile = buyerProfiles.find(
@@ -57,10 +66,7 @@ async function createBuyerProfile(client: ApolloClient, input: BuyerProfileInput
 
 async function updateBuyerProfile(client: ApolloClient, input: BuyerProfileInput) {
   const payload = await makeChange(client, {
-    async send() {
-      const { data } = await client.mutate({ mutation: updateProfileDocument, variables: { input } });
-      return data?.buyerProfileUpdate;
-    },
+    send: async () => (await mutate(client, updateProfileDocument, { input }))?.buyerProfileUpdate,
     question,
     find({ buyerProfiles }) {
       const buyerProfile = buyerProfiles.find(({ id }) => id === input.id);
@@ -75,10 +81,8 @@ async function updateBuyerProfile(client: ApolloClient, input: BuyerProfileInput
 
 async function deleteBuyerProfile(client: ApolloClient, profileId: string) {
   const payload = await makeChange(client, {
-    async send(): Promise<Payload> {
-      const { data } = await client.mutate({ mutation: deleteProfileDocument, variables: { profileId } });
-      return data?.buyerProfileDelete;
-    },
+    send: async (): Promise<Payload> =>
+      (await mutate(client, deleteProfileDocument, { profileId }))?.buyerProfileDelete,
     question,
     find: ({ buyerProfiles }) => (buyerProfiles.some(({ id }) => id === profileId) ? undefined : done),
   });
@@ -87,11 +91,9 @@ async function deleteBuyerProfile(client: ApolloClient, profileId: string) {
 
 async function deleteProfileMemory(client: ApolloClient, profileId: string, handle: string) {
   const payload = await makeChange(client, {
-    async send(): Promise<Payload> {
-      const variables = { input: { profileId, handle } };
-      const { data } = await client.mutate({ mutation: deleteProfileMemoryDocument, variables });
-      return data?.buyerProfileMemoryDelete;
-    },
+    send: async (): Promise<Payload> =>
+      (await mutate(client, deleteProfileMemoryDocument, { input: { profileId, handle } }))
+        ?.buyerProfileMemoryDelete,
     question,
     find({ buyerProfiles }) {
       const memories = buyerProfiles.find(({ id }) => id === profileId)?.memories;
@@ -117,11 +119,8 @@ async function saveBuyerAttributes(
     values: values.map(({ value }) => ({ value, source: BuyerAttributeSource.PROFILE_PAGE })),
   }));
   const payload = await makeChange(client, {
-    async send(): Promise<Payload> {
-      const variables = { profileId, attributes };
-      const { data } = await client.mutate({ mutation: SaveBuyerAttributesDocument, variables });
-      return data?.buyerAttributeUpsert;
-    },
+    send: async (): Promise<Payload> =>
+      (await mutate(client, SaveBuyerAttributesDocument, { profileId, attributes }))?.buyerAttributeUpsert,
     question,
     find({ buyerProfiles }) {
       const profile = buyerProfiles.find(({ id }) => id === profileId);
@@ -141,19 +140,12 @@ async function saveBuyerAttributes(
   }
 }
 
-/** The change, after which every screen with people asks for them anew. Rejects unless the server has made it. */
+/** Gives the change, which rejects unless the server has made it. */
 function useChange<Input extends unknown[], Result>(
   change: (client: ApolloClient, ...input: Input) => Promise<Result>,
 ) {
   const client = useApolloClient();
-  return useCallback(
-    async (...input: Input) => {
-      const result = await change(client, ...input);
-      refetchShown(client, "BuyerProfilePreferences");
-      return result;
-    },
-    [client, change],
-  );
+  return useCallback((...input: Input) => change(client, ...input), [client, change]);
 }
 
 /** One whose answer was lost isn't created again. */

@@ -124,6 +124,9 @@ async function open(people: Person[], network: Answers, profileId?: string) {
     routes: () => navigation.getCurrentRoute()?.params,
   };
 }
+beforeEach(() => {
+  sharedSlot("toastDescription", null).value = null;
+});
 const toast = () => sharedSlot("toastDescription", null).peek() as { text?: string } | null;
 
 test("sizes are saved together, and a refused one is told and stays open", async () => {
@@ -220,18 +223,31 @@ test("a person who can't be deleted stays, and the screen of one who was is left
   await waitFor(() => expect(screen.queryByRole("button", { name: "Bo" })).toBeNull());
 });
 
-test("a memory that can't be deleted comes back", async () => {
-  const memories = [2, 1].map((sortOrder) => ({
+test("memories are in their order, and one goes only once the server says yes", async () => {
+  const memory = (sortOrder: number) => ({
     handle: `${sortOrder}`,
     memoryText: `Memory ${sortOrder}`,
     sortOrder,
-  }));
-  const { sent } = await open([{ ...self, memories }], {
-    deleteProfileMemory: { buyerProfileMemoryDelete: refusal("") },
   });
-  expect(screen.getAllByText(/^Memory/).map(({ children }) => children[0])).toEqual(["Memory 1", "Memory 2"]);
-  const memory = screen.getByLabelText("Memory 2");
-  await fireEvent(memory, "accessibilityAction", { nativeEvent: { actionName: "Delete" } });
+  const people = [{ ...self, memories: [memory(2), memory(1)] }];
+  const { sent } = await open(people, {
+    deleteProfileMemory({ input }: Record<string, unknown>) {
+      if ((input as { handle: string }).handle === "2") return { buyerProfileMemoryDelete: refusal("") };
+      people[0] = { ...self, memories: [memory(2)] };
+      return { buyerProfileMemoryDelete: { userErrors: [] } };
+    },
+  });
+  const shown = () => screen.getAllByText(/^Memory/).map(({ children }) => children[0]);
+  expect(shown()).toEqual(["Memory 1", "Memory 2"]);
+  const remove = (name: string) =>
+    fireEvent(screen.getByLabelText(name), "accessibilityAction", { nativeEvent: { actionName: "Delete" } });
+
+  await remove("Memory 2");
   await waitFor(() => expect(toast()?.text).toMatch(/couldn’t be deleted/));
-  expect(sent("deleteProfileMemory")).toEqual([{ input: { profileId: "1", handle: "2" } }]);
+  await remove("Memory 1");
+  await waitFor(() => expect(shown()).toEqual(["Memory 2"]));
+  expect(sent("deleteProfileMemory").map(({ input }) => input)).toEqual([
+    { profileId: "1", handle: "2" },
+    { profileId: "1", handle: "1" },
+  ]);
 });
