@@ -1,4 +1,4 @@
-interface KeptMini {
+export interface KeptMini {
   /** The server's id of the mini. */
   uuid?: string | null;
   handle: string;
@@ -19,3 +19,7 @@ export const getTermsAndPrivacyPolicyStorageKey = (mini: KeptMini) =>
 /** "granted" there means that the mini may use it. */
 export const getPermissionStorageKey = ({ permission, ...mini }: KeptMini & { permission: string }) =>
   `@tovo-minis-internal/${namespaceOf(mini)}_permissions/${permission}`;
+
+/** The time there is when the user last allowed it, in milliseconds since 1970. */
+export const getConsentStorageKey = ({ scope, ...mini }: KeptMini & { scope: string }) =>
+  `@tovo-minis-consent/${namespaceOf(mini)}/${scope.toLowerCase()}-approval`;
