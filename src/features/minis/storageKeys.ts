@@ -12,6 +12,9 @@ export interface KeptMini {
 export const namespaceOf = ({ uuid, handle, encodedDevParams }: KeptMini) =>
   encodedDevParams ? `remote:${handle}` : uuid || handle;
 
+/** The server knows a developer's build by the mini's own handle. */
+export const stripRemoteMiniAppPrefix = (handle: string) => handle.replace("remote:", "");
+
 /** Any text there means that the user has accepted them. */
 export const getTermsAndPrivacyPolicyStorageKey = (mini: KeptMini) =>
   `@tovo-minis-internal/${namespaceOf(mini)}_terms_and_privacy`;
