@@ -1,6 +1,7 @@
 import type { ActionResult } from "@app/minis-platform";
 import type { Scope } from "@app/minis-platform/vocabulary";
 import type { InMiniAppContextType } from "@/shop/minis/useMiniAppContext";
+import { miniExists } from "../catalogue";
 import { ConsentMiddleware } from "../consent/ConsentMiddleware";
 import { MinisMiddlewareChain } from "../consent/middleware";
 import { RateLimitMiddleware } from "../consent/RateLimitMiddleware";
@@ -23,11 +24,10 @@ export type Gated<Given> = {
     : never;
 };
 
-/** Of the mini's context. A block in a page has its handle alone. */
-export type GatedMini = Pick<InMiniAppContextType, "handle"> &
-  Partial<
-    Pick<InMiniAppContextType, "encodedDevParams" | "grantedScopes" | "mini" | "rateLimitConfig" | "uuid">
-  >;
+type Known = "encodedDevParams" | "grantedScopes" | "isRemote" | "mini" | "rateLimitConfig" | "uuid";
+
+/** Of the mini's context. A block in a page has its handle alone, or `isRemote` too. */
+export type GatedMini = Pick<InMiniAppContextType, "handle"> & Partial<Pick<InMiniAppContextType, Known>>;
 
 export interface Gatekeeper {
   /** Asked at each call, since what the user allows can change while a mini runs. */
@@ -61,8 +61,11 @@ export function gateActions<Given extends AnyOperations>(operations: Given, gate
 /** In capitals, as a mini in a web page names it. */
 export const actionTypeOf = (name: string) => name.replace(/([a-z])([A-Z])/g, "$1_$2").toUpperCase();
 
-/** Only minis that are web pages are granted scopes, one by one. The others come with the app or from its developers. */
-function holdsScope({ encodedDevParams, mini, grantedScopes }: GatedMini, scope: Scope) {
-  const isWebPage = encodedDevParams || mini?.bundleUrl;
-  return !isWebPage || Boolean(grantedScopes?.some(({ handle }) => handle === scope));
+/**
+ * Only minis that are web pages are granted scopes, one by one. Those that come with the app or from a developer's
+ * computer hold all. A mini that nobody knows (any more) holds none but what it was granted.
+ */
+function holdsScope({ handle, isRemote, encodedDevParams, mini, grantedScopes }: GatedMini, scope: Scope) {
+  const isWebPage = encodedDevParams || mini?.bundleUrl || !(isRemote || miniExists(handle));
+  return !isWebPage || Boolean(grantedScopes?.some((granted) => granted.handle === scope));
 }
