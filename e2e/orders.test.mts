@@ -198,7 +198,7 @@ journey("connected mailboxes bring their orders by themselves", "/", async ({ pa
   await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
 
   await page.goto(new URL("/connect_account/gmail_or_outlook", page.url()).href);
-  await page.getByRole("button", { name: "Connect Gmail" }).tap();
+  await page.getByRole("link", { name: "Connect Gmail" }).tap();
   await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
 });
 

@@ -46,9 +46,6 @@ export const plainScreens = [
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.EditProfile", PageType.AccountSettings),
-  plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
   plain("Account.Personalization", PageType.AccountSettings),
-  plain("Account.Profile", PageType.AccountSettings),
 ];

@@ -3,6 +3,7 @@ import developer from "@/developer/screens";
 import accountDeletion from "@/features/account/deletion/screens";
 import accountPage from "@/features/account/page/screens";
 import privacy from "@/features/account/privacy/screens";
+import publicProfile from "@/features/account/public-profile/screens";
 import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
@@ -51,6 +52,7 @@ const built = [
   ...pay,
   ...privacy,
   ...product,
+  ...publicProfile,
   ...returns,
   ...reviews,
   ...search,

@@ -3,9 +3,11 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountAvatar from "@/features/account/avatar/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
+import publicProfile from "@/features/account/public-profile/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
@@ -43,6 +45,7 @@ import connectEmail from "@/features/order-import/connect/texts.en";
 import orderEmails from "@/features/order-import/emails/texts.en";
 import emailForwarding from "@/features/order-import/forwarding/texts.en";
 import gmailImport from "@/features/order-import/gmail/texts.en";
+import mailboxes from "@/features/order-import/mailboxes/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import addDelivery from "@/features/orders/add-delivery/texts.en";
 import buyAgain from "@/features/orders/buy-again/texts.en";
@@ -85,6 +88,7 @@ import autopay from "@/features/pay/autopay/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardPictures from "@/features/pay/card-pictures/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
+import inStorePurchases from "@/features/pay/in-store/texts.en";
 import instalmentPayment from "@/features/pay/payment/texts.en";
 import payPlan from "@/features/pay/plan/texts.en";
 import setupCard from "@/features/pay/setup-card/texts.en";
@@ -162,6 +166,7 @@ import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
   accessibility,
+  accountAvatar,
   accountDeletion,
   accountPage,
   accountProfile,
@@ -227,10 +232,12 @@ const rooms = [
   header,
   home,
   images,
+  inStorePurchases,
   instalmentPayment,
   links,
   lists,
   login,
+  mailboxes,
   mailboxOffer,
   mapsApp,
   network,
@@ -262,6 +269,7 @@ const rooms = [
   paySignup,
   phoneVerification,
   privacy,
+  publicProfile,
   problemReport,
   product,
   productBundles,
