@@ -2,6 +2,7 @@
 import { stockOf } from "../carts.mts";
 import { dropOf, registerForDrop } from "../drops.mts";
 import { ordersOf } from "../orders.mts";
+import { reviewsOfProduct } from "../reviews.mts";
 import { bundleComponentsOf, bundlesWith } from "../samples/bundles.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
@@ -109,12 +110,13 @@ const answers: Answers = {
     },
     offers: offersOf,
     discounts: discountsOf,
-    reviewAnalytics: ({ rating, reviewCount }: SampleProduct) => {
+    reviewAnalytics: (product: SampleProduct) => {
+      const { rating, reviewCount } = product;
       const share = (part: number) => Math.round(reviewCount * part);
       return {
         averageRating: rating,
         totalRatings: reviewCount,
-        totalReviews: share(0.6),
+        totalReviews: reviewsOfProduct(product).length,
         totals: {
           fiveStars: share(0.7),
           fourStars: share(0.18),

@@ -1,8 +1,10 @@
 export type * from "@app/minis-platform";
 export * from "./api";
 export * from "./choices";
+export * from "./data";
 export * from "./device";
 export * from "./enums";
+export * from "./events";
 export * from "./host";
 export * from "./icons";
 export * from "./modal";

@@ -4,6 +4,7 @@ import { ChoiceViews } from "./ChoiceViews";
 import { DeviceViews } from "./DeviceViews";
 import { GalleryStage } from "./GalleryStage";
 import { KitViews } from "./KitViews";
+import { ProductViews } from "./ProductViews";
 import { SheetViews } from "./SheetViews";
 
 /** What minis are written with. A new family of views adds its section. */
@@ -11,6 +12,7 @@ const MinisGallery = ({ above }: { above: ReactNode }) => (
   <GalleryStage above={above} Stage={StageWithDevices}>
     <KitViews />
     <ChoiceViews />
+    <ProductViews />
     <SheetViews />
     <DeviceViews />
   </GalleryStage>
