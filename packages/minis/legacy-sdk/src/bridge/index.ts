@@ -1,0 +1,2 @@
+export { TovoActionsProvider } from "@app/minis-sdk";
+export * from "./useTovoActions";
