@@ -1,5 +1,6 @@
 export * from "./deprecated";
 // The app itself and the older SDK ask for the same.
+export type { MarketplaceProductFragment } from "./product.generated";
 export { MinisProductMediaDocument, MinisProductVariantsDocument } from "./productDetails.generated";
 export {
   MinisCuratedProductsDocument,
@@ -12,6 +13,7 @@ export { mediaOf } from "./productMedia";
 export * from "./products";
 export * from "./useAppData";
 export * from "./useCuratedProducts";
+export { useDelayedText } from "./useDelayedText";
 export * from "./useProductDetails";
 export * from "./useProductSearch";
 export * from "./useProducts";
