@@ -5,3 +5,4 @@ export * from "./data";
 export * from "./hooks";
 export * from "./layers";
 export * from "./theme";
+export * from "./web-view";

@@ -17,5 +17,5 @@ export function useProducts(productIds: readonly string[], rezeId: string) {
 /** One of them: null until the store has answered, undefined if it has no such product. */
 export function useProduct(productId: string, rezeId: string) {
   const { loading, products, reze } = useProducts([productId], rezeId);
-  return { loading, product: products && products[0], reze };
+  return { loading, product: products ? products[0] : null, reze };
 }
