@@ -19,13 +19,13 @@ const sample: MiniManifest = {
   ],
 };
 
-/** Each mini's `manifest.ts` has its manifest as default export. */
+/** What the mini of this handle says of itself. Each exports it as `manifest`. */
 export async function manifestOf(handle: string): Promise<MiniManifest | undefined> {
   if (handle === sample.handle) return sample;
   for (const kind of ["standalone", "legacy"]) {
     const folder = `${minis}/${kind}`;
     if (!foldersIn(folder).includes(handle)) continue;
-    return (await import(`${folder}/${handle}/manifest.ts`)).default;
+    return (await import(`${folder}/${handle}/manifest.ts`)).manifest;
   }
 }
 

@@ -25,7 +25,7 @@ export default routes;
 
 const refuse = (status: number, error: string) => Response.json({ error }, { status });
 
-async function passOn({ request, switches }: Call): Promise<Response> {
+async function passOn({ request, switches, isFromThisMachine }: Call): Promise<Response> {
   const address = request.headers.get("x-tovo-minis-target-url") ?? "";
   if (!URL.canParse(address)) return refuse(400, "The request names no target.");
   const url = new URL(address);
@@ -54,7 +54,7 @@ async function passOn({ request, switches }: Call): Promise<Response> {
   if (!found) return refuse(404, `Nobody stands in for ${address}.`);
   const { rest } = found;
   const outgoing = new Request(url, { method, headers: request.headers, body: body || undefined });
-  return found.answer({ request: outgoing, url, rest, switches });
+  return found.answer({ request: outgoing, url, rest, switches, isFromThisMachine });
 }
 
 /** Phones and browsers know this server by other names than itself, so only the path counts. */

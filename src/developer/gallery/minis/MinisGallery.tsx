@@ -7,19 +7,19 @@ import { KitViews } from "./KitViews";
 import { ProductViews } from "./ProductViews";
 import { SheetViews } from "./SheetViews";
 
-const Stage = (props: MiniStageProps) => (
-  <MiniStage {...props} miniName="Sample" permissions={["CAMERA", "GALLERY"]} />
-);
-
 /** What minis are written with. A new family of views adds its section. */
 const MinisGallery = ({ above }: { above: ReactNode }) => (
-  <GalleryStage above={above} Stage={Stage}>
+  <GalleryStage above={above} Stage={StageWithDevices}>
     <KitViews />
     <ChoiceViews />
     <ProductViews />
     <SheetViews />
     <DeviceViews />
   </GalleryStage>
+);
+
+const StageWithDevices = (props: Pick<MiniStageProps, "session" | "theme" | "children">) => (
+  <MiniStage {...props} miniName="Sample" permissions={["CAMERA", "GALLERY"]} />
 );
 
 export default MinisGallery;
