@@ -1,6 +1,8 @@
 export type * from "@app/minis-platform";
 export * from "./api";
 export * from "./choices";
+export * from "./data";
+export * from "./events";
 export * from "./host";
 export * from "./icons";
 export * from "./modal";

@@ -2,6 +2,9 @@ import type { TovoActions } from "@app/minis-platform";
 import { ThemeProvider } from "@app/theme-kit";
 import type { ComponentProps, ReactNode } from "react";
 import { MinisApolloClientProvider } from "../api/MinisApolloClientProvider";
+import { addEventListener } from "../events/appEvents";
+import { MinisDimensionsProvider } from "../events/MinisDimensionsProvider";
+import { TovoAppEventsProvider } from "../events/TovoAppEventsProvider";
 import { MinisParamsProvider } from "../host/MinisParamsProvider";
 import { TovoActionsProvider } from "../host/TovoActionsProvider";
 import { ModalProvider } from "../modal/ModalProvider";
@@ -36,13 +39,16 @@ export const MiniProviders = ({
   >
     <TovoActionsProvider value={actions}>
       <MinisParamsProvider {...params}>
-        {/* TODO(sdk): app events */}
-        <AccessibilityProvider>
-          {/* TODO(sdk): dimensions and tracking, in this order */}
-          <ThemeProvider theme={theme}>
-            <ModalProvider>{children}</ModalProvider>
-          </ThemeProvider>
-        </AccessibilityProvider>
+        <TovoAppEventsProvider addEventListener={addEventListener}>
+          <AccessibilityProvider>
+            <MinisDimensionsProvider>
+              {/* TODO(sdk): tracking */}
+              <ThemeProvider theme={theme}>
+                <ModalProvider>{children}</ModalProvider>
+              </ThemeProvider>
+            </MinisDimensionsProvider>
+          </AccessibilityProvider>
+        </TovoAppEventsProvider>
       </MinisParamsProvider>
     </TovoActionsProvider>
   </MinisApolloClientProvider>
