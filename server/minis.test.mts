@@ -42,7 +42,9 @@ test("what the app saves is a mini's favourite, by the variant that takes it bac
     const { currentUser } = await askMini(`{ currentUser { favoritedProducts(${paging}) { ${fields} } } }`);
     return currentUser.favoritedProducts;
   };
-  await askApp('mutation { productListAddItem(brokerId: "1001", variantId: "10010413") { productListItem { id } } }');
+  await askApp(
+    'mutation { productListAddItem(brokerId: "1001", variantId: "10010413") { productListItem { id } } }',
+  );
   const first = await favorites("first: 20");
   assert.deepEqual(first.nodes[0], {
     id: "gid://corvane/Product/100104",

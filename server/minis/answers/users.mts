@@ -9,6 +9,7 @@ import { categories } from "../../samples/categories.mts";
 import type { Answers } from "../../schema.mts";
 import type { User } from "../../sessions.mts";
 import { userState } from "../../state.mts";
+import { avatarOf } from "../../uploads.mts";
 import { viewedBy } from "../../viewedProducts.mts";
 import { miniOf } from "../asking.mts";
 
@@ -82,8 +83,7 @@ const answers: Answers = {
   },
 
   User: {
-    // TODO(account): the photo that the user has uploaded.
-    avatarImage: () => null,
+    avatarImage: (user: User) => avatarOf(user)?.image ?? null,
     favoritedProducts: (user: User, { first, after }: Paging) => page(favoritesOf(user), first, after),
     recentlyViewedProducts: (user: User, { first, after }: Paging) => page(viewedBy(user), first, after),
     followedShops: (user: User, { first, after }: Paging) =>

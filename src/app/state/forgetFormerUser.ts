@@ -4,6 +4,7 @@ import { forgetPersistedStates } from "@/core/storage/persistedState";
 import { forgetOutlookTokens } from "@/features/order-import/outlook/tokenStore";
 import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
+import { forgetOpenQuestions } from "@/network/changes/openQuestions";
 import { forgetPlaces } from "@/network/links/placeHeaders";
 import { authStorage } from "@/network/tokens/authStorage";
 
@@ -12,6 +13,7 @@ const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STOR
 /** What the phone keeps of a user and the next one must not find, one line each. Any may run twice. */
 const things: ((formerUserId: string | undefined) => unknown)[] = [
   clearVerificationToken,
+  forgetOpenQuestions,
   forgetOutlookTokens,
   forgetPlaces,
   forgetRezeRecentSearches,

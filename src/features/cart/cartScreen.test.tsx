@@ -86,6 +86,29 @@ test("presses in a row go out as one, and nobody pays before the last of them ha
   await waitFor(() => expect(pay()).not.toBeBusy());
 });
 
+test("a number chosen while the former is on its way follows it", async () => {
+  const { network, sent } = store();
+  const answers: (() => void)[] = [];
+  const answerLater = (variables: Record<string, unknown>) =>
+    new Promise((resolve) => {
+      const answer = network.CartLineItemSet(variables);
+      answers.push(() => resolve(answer));
+    });
+  await renderScreen(<Shopper />, { network: { ...network, CartLineItemSet: answerLater } });
+  await screen.findByText("$20.00");
+  const choose = (quantity: string) => fireEvent.changeText(screen.getByLabelText("Quantity"), quantity);
+  await choose("3");
+  await waitFor(() => expect(sent).toEqual([3]));
+  jest.useFakeTimers();
+  await choose("4");
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+  await act(async () => answers[0]?.());
+  await waitFor(() => expect(sent).toEqual([3, 4]));
+  await act(async () => answers[1]?.());
+  await screen.findByText("$40.00");
+});
+
 test("a refused quantity says why and goes back", async () => {
   const { network, sent } = store();
   await renderScreen(<Shopper />, { network });

@@ -5,6 +5,7 @@ import { ScrollView } from "react-native";
 import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
 import { ChoiceViews } from "./ChoiceViews";
 import { KitViews } from "./KitViews";
+import { ProductViews } from "./ProductViews";
 import { SheetViews } from "./SheetViews";
 import { useStageSession } from "./useStageSession";
 
@@ -24,6 +25,7 @@ export default function MinisGallery({ above }: { above: ReactNode }) {
           <AppThemeProvider forceTheme={type}>{above}</AppThemeProvider>
           <KitViews />
           <ChoiceViews />
+          <ProductViews />
           <SheetViews />
         </ScrollView>
       </MiniStage>

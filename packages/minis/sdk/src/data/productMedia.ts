@@ -1,8 +1,5 @@
 import type { MiniProductMedia } from "@app/minis-platform";
-import type { MinisProductMediaQuery } from "./productDetails.generated";
-
-type Product = NonNullable<NonNullable<MinisProductMediaQuery["reze"]>["productsByIds"][number]>;
-type Media = Product["media"]["nodes"][number];
+import type { MarketplaceProductMediaFragment as Media } from "./productDetails.generated";
 
 /** Without kinds that are newer than the mini. */
 export const mediaOf = (nodes: readonly (Media | null)[]): MiniProductMedia[] =>

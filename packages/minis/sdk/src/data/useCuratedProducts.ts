@@ -1,4 +1,4 @@
-import type { FetchPolicy } from "@apollo/client";
+import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useMemo } from "react";
 import { useApolloPaginatedDataFetching } from "../api/useApolloPaginatedDataFetching";
 import { DATA_FETCHING_DEFAULT_FETCH_POLICY, DATA_FETCHING_DEFAULT_PAGE_SIZE } from "../theme/constants";
@@ -14,7 +14,7 @@ interface Options {
   anyOfTags?: string[];
   skip?: boolean;
   first?: number;
-  fetchPolicy?: FetchPolicy;
+  fetchPolicy?: WatchQueryFetchPolicy;
 }
 
 /** What somebody has picked by hand. */

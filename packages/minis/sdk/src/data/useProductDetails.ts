@@ -1,5 +1,5 @@
 // The pictures and films of a product, and what it comes in.
-import type { FetchPolicy } from "@apollo/client";
+import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useMemo } from "react";
 import { MiniEntityNotFoundError } from "../api/errors";
 import { useApolloPaginatedDataFetching } from "../api/useApolloPaginatedDataFetching";
@@ -18,7 +18,7 @@ interface Options {
   rezeId: string;
   skip?: boolean;
   first?: number;
-  fetchPolicy?: FetchPolicy;
+  fetchPolicy?: WatchQueryFetchPolicy;
 }
 
 const isThereFor = (hook: string) => (data: { reze: { productsByIds: readonly unknown[] } | null }) => {

@@ -1,4 +1,4 @@
-import type { FetchPolicy } from "@apollo/client";
+import type { WatchQueryFetchPolicy } from "@apollo/client";
 import type { ProductSearchFilters, ProductSearchSortBy } from "@app/minis-schema";
 import { useMemo } from "react";
 import { useApolloPaginatedDataFetching } from "../api/useApolloPaginatedDataFetching";
@@ -25,7 +25,7 @@ export function useProductSearch({
   fetchPolicy = DATA_FETCHING_DEFAULT_FETCH_POLICY,
   skip = false,
   includeSensitive = false,
-}: ProductSearch & { fetchPolicy?: FetchPolicy } = {}) {
+}: ProductSearch & { fetchPolicy?: WatchQueryFetchPolicy } = {}) {
   const text = useDelayedText(query);
   const { data, ...rest } = useApolloPaginatedDataFetching(
     MinisProductSearchDocument,

@@ -1,4 +1,4 @@
-import type { FetchPolicy } from "@apollo/client";
+import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useMemo } from "react";
 import { useApolloDataFetching } from "../api/useApolloDataFetching";
 import { DATA_FETCHING_DEFAULT_FETCH_POLICY } from "../theme/constants";
@@ -8,7 +8,7 @@ import { productsOf } from "./products";
 interface Options {
   productIds: string[];
   skip?: boolean;
-  fetchPolicy?: FetchPolicy;
+  fetchPolicy?: WatchQueryFetchPolicy;
 }
 
 /** Without those that are gone. */

@@ -1,5 +1,5 @@
 // What the user has saved, and what they have looked at.
-import type { FetchPolicy } from "@apollo/client";
+import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useMemo } from "react";
 import { useApolloPaginatedDataFetching } from "../api/useApolloPaginatedDataFetching";
 import { DATA_FETCHING_DEFAULT_FETCH_POLICY, DATA_FETCHING_DEFAULT_PAGE_SIZE } from "../theme/constants";
@@ -10,7 +10,7 @@ interface Options {
   skip?: boolean;
   includeSensitive?: boolean;
   first?: number;
-  fetchPolicy?: FetchPolicy;
+  fetchPolicy?: WatchQueryFetchPolicy;
 }
 
 export function useSavedProducts({

@@ -1,0 +1,93 @@
+import {
+  Box,
+  Button,
+  FastImageBox,
+  RadioButton,
+  Spinner,
+  Text,
+  useCuratedProducts,
+  useProductSearch,
+  useRecentProducts,
+  useSavedProducts,
+} from "@app/minis-sdk";
+import { useState } from "react";
+import { GalleryRow, GallerySection } from "./GallerySection";
+
+const lists = { Saved, "Looked at": LookedAt, Curated, "Boots by price": Boots };
+
+/** The lists of products that minis read, as the user has them. */
+export function ProductViews() {
+  const [chosen, setChosen] = useState<keyof typeof lists>("Saved");
+  const List = lists[chosen];
+  return (
+    <Box backgroundColor="bg-fill" padding="screen-margin">
+      <GallerySection name="products">
+        <GalleryRow>
+          {(Object.keys(lists) as (keyof typeof lists)[]).map((name) => (
+            <RadioButton key={name} text={name} active={name === chosen} onPress={() => setChosen(name)} />
+          ))}
+        </GalleryRow>
+        <List />
+      </GallerySection>
+    </Box>
+  );
+}
+
+const first = 6;
+
+function Saved() {
+  return <ProductList {...useSavedProducts({ first })} />;
+}
+function LookedAt() {
+  return <ProductList {...useRecentProducts({ first })} />;
+}
+function Curated() {
+  return <ProductList {...useCuratedProducts({ handle: "summer", first })} />;
+}
+function Boots() {
+  return <ProductList {...useProductSearch({ query: "boots", sortBy: "PRICE_LOW_TO_HIGH", first })} />;
+}
+
+function ProductList({
+  products,
+  loading,
+  error,
+  hasNextPage,
+  fetchMore,
+  refetch,
+}: ReturnType<typeof useSavedProducts>) {
+  const [failure, setFailure] = useState<string>();
+  const run = (ask: () => Promise<void>) => () =>
+    ask().then(
+      () => setFailure(undefined),
+      ({ message }: Error) => setFailure(message),
+    );
+  return (
+    <Box gap="space-12">
+      {loading && <Spinner />}
+      {products?.map(({ id, title, featuredImage, price, reze, isFavorited }) => (
+        <Box key={id} flexDirection="row" alignItems="center" gap="space-12">
+          <FastImageBox
+            source={featuredImage && { uri: featuredImage.url }}
+            placeholderSpinner={false}
+            width={56}
+            height={56}
+            borderRadius="radius-8"
+          />
+          <Box flex={1}>
+            <Text numberOfLines={1}>{title}</Text>
+            <Text variant="caption" color="text-secondary">
+              {[reze?.name, price && `$${price.amount}`, isFavorited && "saved"].filter(Boolean).join(" · ")}
+            </Text>
+          </Box>
+        </Box>
+      ))}
+      {products?.length === 0 && <Text color="text-secondary">Nothing here</Text>}
+      {(error || failure) && <Text color="text-critical">{failure ?? error?.message}</Text>}
+      <GalleryRow>
+        <Button variant="secondary" text="More" disabled={!hasNextPage} onPress={run(fetchMore)} />
+        <Button variant="tertiary" text="Ask again" onPress={run(refetch)} />
+      </GalleryRow>
+    </Box>
+  );
+}
