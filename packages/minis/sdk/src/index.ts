@@ -1,11 +1,14 @@
 export type * from "@app/minis-platform";
 export * from "./api";
 export * from "./choices";
+export * from "./content";
 export * from "./data";
 export * from "./events";
 export * from "./host";
 export * from "./icons";
+export * from "./impressions";
 export * from "./modal";
+export * from "./products";
 export * from "./theme";
 export * from "./trust";
 export * from "./views";

@@ -3,6 +3,7 @@ import { MiniStage } from "@app/minis-sdk/stage";
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
+import { CardViews } from "./CardViews";
 import { ChoiceViews } from "./ChoiceViews";
 import { KitViews } from "./KitViews";
 import { ProductViews } from "./ProductViews";
@@ -25,6 +26,7 @@ export default function MinisGallery({ above }: { above: ReactNode }) {
           <AppThemeProvider forceTheme={type}>{above}</AppThemeProvider>
           <KitViews />
           <ChoiceViews />
+          <CardViews />
           <ProductViews />
           <SheetViews />
         </ScrollView>

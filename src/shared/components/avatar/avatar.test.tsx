@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { getMerchantPlaceholderAbbreviation } from "@/core/lib/getMerchantPlaceholderAbbreviation";
 import { setConnected } from "@/testing/setConnected";
 import { Avatar } from "./Avatar";
-import { AvatarTextPlaceholder, getMerchantPlaceholderAbbreviation } from "./AvatarTextPlaceholder";
+import { AvatarTextPlaceholder } from "./AvatarTextPlaceholder";
 import { getAvatarVariant } from "./avatarTextVariants";
 
 test.each([
