@@ -65,7 +65,7 @@ function VariantHeart({ isFavorited, save, onFavoriteToggled, variant = "default
       size="xs"
       accessibilityLabel="Favorite"
       aria-selected={isSaved}
-      onPress={toggle}
+      onPress={() => void toggle()}
     />
   );
 }
