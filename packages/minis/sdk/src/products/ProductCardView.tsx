@@ -85,7 +85,11 @@ export function ProductCardView({
                 <Text variant="caption" numberOfLines={1} ellipsizeMode="tail">
                   {title}
                 </Text>
-                <ProductVariantPrice variantPrice={variantPrice} reducedColor={reducedColor} />
+                <ProductVariantPrice
+                  variantPrice={variantPrice}
+                  reducedColor={reducedColor}
+                  marginEnd="none"
+                />
               </Box>
             </Box>
           )}

@@ -56,7 +56,7 @@ export const ProductLinkView = ({
             {title}
           </Text>
           {!!rating && <ReviewStars rating={rating} />}
-          <ProductVariantPrice variantPrice={variantPrice} reducedColor={reducedColor} />
+          <ProductVariantPrice variantPrice={variantPrice} reducedColor={reducedColor} marginEnd="none" />
         </Box>
       </Box>,
     )}

@@ -1,5 +1,6 @@
 import type { MiniMoney } from "@app/minis-platform";
 import type { ColorToken } from "../theme/colors";
+import type { SpacingToken } from "../theme/spacing";
 import { Text } from "../views/Text";
 import { FormatMoney } from "./FormatMoney";
 import { ensureMoneyIsNonZeroNumberLessThanPrice } from "./money";
@@ -13,6 +14,8 @@ interface Props {
   variantPrice: VariantPrice;
   /** Of a reduced price. Default "text-critical". */
   reducedColor?: ColorToken;
+  /** Room for what lies beside it. Default "space-40". */
+  marginEnd?: SpacingToken;
 }
 
 /**
@@ -23,11 +26,12 @@ interface Props {
 export function ProductVariantPrice({
   variantPrice: { price, compareAtPrice },
   reducedColor = "text-critical",
+  marginEnd = "space-40",
 }: Props) {
   if (!price) return null;
   const before = ensureMoneyIsNonZeroNumberLessThanPrice(compareAtPrice, price);
   return (
-    <Text variant="captionBold" numberOfLines={1} ellipsizeMode="tail" marginEnd="space-40">
+    <Text variant="captionBold" numberOfLines={1} ellipsizeMode="tail" marginEnd={marginEnd}>
       <FormatMoney
         testID={before ? "compare-at-price" : "price"}
         color={before ? reducedColor : "text"}
