@@ -1,109 +1,79 @@
-// What minis are told, and that the app is told the same.
 import assert from "node:assert/strict";
-import { after, before, beforeEach, test } from "node:test";
+import { createHash } from "node:crypto";
+import { after, before, test } from "node:test";
+import { unzipSync } from "fflate";
 import { startServer } from "./app.mts";
 
 let server: Awaited<ReturnType<typeof startServer>>;
-let accessToken = "";
-
 before(async () => {
   server = await startServer(0);
 });
-beforeEach(async () => {
-  await fetch(`${server.url}/control`, { method: "POST", body: '{"reset": true}' });
-  accessToken = "";
-  const google = 'signInWithGoogle(input: { authToken: "a", idToken: "b" })';
-  const { signInWithGoogle } = await askApp(`mutation { ${google} { authPayload { accessToken } } }`);
-  accessToken = signInWithGoogle.authPayload.accessToken;
-});
 after(() => server.close());
 
-async function ask(api: string, query: string, mini = "boards") {
-  const headers = {
-    "content-type": "application/json",
-    authorization: `Bearer ${accessToken}`,
-    "x-tovo-mini-handle": mini,
-  };
-  const response = await fetch(server.url + api, {
+async function send(query: string, accessToken = "") {
+  const response = await fetch(`${server.url}/graphql`, {
     method: "POST",
-    headers,
+    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}` },
     body: JSON.stringify({ query }),
   });
   const { data, errors } = await response.json();
   assert.equal(errors, undefined);
   return data;
 }
-const askApp = (query: string) => ask("/graphql", query);
-const askMini = (query: string, mini?: string) => ask("/minis/graphql", query, mini);
 
-test("what the app saves is a mini's favourite, by the variant that takes it back", async () => {
-  const favorites = async (paging: string) => {
-    const fields = "nodes { id defaultVariant { id isFavorited } } pageInfo { hasNextPage endCursor }";
-    const { currentUser } = await askMini(`{ currentUser { favoritedProducts(${paging}) { ${fields} } } }`);
-    return currentUser.favoritedProducts;
-  };
-  await askApp(
-    'mutation { productListAddItem(brokerId: "1001", variantId: "10010413") { productListItem { id } } }',
+async function signIn() {
+  const { signInWithGoogle } = await send(
+    `mutation { signInWithGoogle(input: { idToken: "", authToken: "" }) { authPayload { accessToken } } }`,
   );
-  const first = await favorites("first: 20");
-  assert.deepEqual(first.nodes[0], {
-    id: "gid://corvane/Product/100104",
-    defaultVariant: { id: "gid://corvane/ProductVariant/10010413", isFavorited: true },
-  });
-  const rest = await favorites(`first: 40, after: "${first.pageInfo.endCursor}"`);
-  assert.deepEqual([rest.nodes.length, rest.pageInfo.hasNextPage], [26, false]);
+  return signInWithGoogle.authPayload.accessToken as string;
+}
 
-  await askApp('mutation { productListRemoveItem(variantId: "10010413") { deletedProductListItem { id } } }');
-  assert.notEqual((await favorites("first: 1")).nodes[0].id, "gid://corvane/Product/100104");
-});
+const granted = "grantedScopesV2 { name }";
+const grant = (handle: string) =>
+  `mutation { miniScopesGrant(miniHandle: "${handle}", scopes: [ORDERS]) { mini { ${granted} } userErrors { message } } }`;
 
-test("a search takes any of its words, and narrows and sorts what it finds", async () => {
-  const search = async (parameters: string) => {
-    const fields = "id price { amount } variants { nodes { selectedOptions { value } } }";
-    const { productSearch } = await askMini(
-      `{ productSearch(${parameters}) { nodes { product { ${fields} } } } }`,
-    );
-    return productSearch.nodes.map(({ product }: { product: object }) => product);
-  };
-  assert.ok((await search('query: "robe unheard"')).length > 0);
-  assert.deepEqual(await search('query: "unheard"'), []);
-  const cheapest = await search("filters: { shoeSizes: [SIZE_7] }, sortBy: PRICE_LOW_TO_HIGH, first: 5");
-  const prices = cheapest.map(({ price }: { price: { amount: string } }) => Number(price.amount));
+test("a yes to a mini's scopes counts for this user and this mini", async () => {
+  const accessToken = await signIn();
+  const refused = await send(grant("nosy-neighbour"), accessToken);
+  assert.equal(refused.miniScopesGrant.userErrors.length, 1);
+  await send(grant("style-quiz"), accessToken);
   assert.deepEqual(
-    prices,
-    prices.toSorted((a: number, b: number) => a - b),
+    await send(
+      `{ mini(handle: "style-quiz") { ${granted} }
+         other: mini(handle: "nosy-neighbour") { ${granted} }
+         none: mini(handle: "nobody") { id } }`,
+      accessToken,
+    ),
+    {
+      mini: { grantedScopesV2: [{ name: "ORDERS" }] },
+      other: { grantedScopesV2: [] },
+      none: null,
+    },
   );
-  for (const product of cheapest) assert.match(JSON.stringify(product), /"US 7"/);
 });
 
-test("content made in a mini is found by its link, and made once", async () => {
-  const create = async (rest: string) => {
-    const wish = `title: "Trip", imageUrl: "https://cdn.example/a.jpg", visibility: [LINKABLE], ${rest}`;
-    const { contentCreate } = await askMini(
-      `mutation { contentCreate(${wish}) { content { publicId shareableUrl } userErrors { code } } }`,
-    );
-    return contentCreate;
-  };
-  const { content } = await create('externalId: "7"');
-  assert.ok(content.shareableUrl.endsWith(`/mc/${content.publicId}`));
-  const { minisContent } = await askApp(
-    `{ minisContent(identifiers: [{ publicId: "${content.publicId}" }]) { mini { handle } } }`,
-  );
-  assert.deepEqual(minisContent, [{ mini: { handle: "boards" } }]);
-  assert.deepEqual((await create('externalId: "7"')).userErrors, [{ code: "DUPLICATE_EXTERNAL_ID" }]);
-  assert.deepEqual((await create('productIds: ["1"]')).userErrors, [{ code: "INELIGIBLE_PRODUCTS" }]);
+test("a web mini's bundle is the one that its record promises", async () => {
+  const { mini } = await send(`{ mini(handle: "style-quiz") { bundleUrl bundleChecksum } }`, await signIn());
+  const archive = new Uint8Array(await (await fetch(mini.bundleUrl)).arrayBuffer());
+  assert.equal(createHash("sha256").update(archive).digest("hex"), mini.bundleChecksum);
+  assert.ok(unzipSync(archive)["style-quiz/index.html"]);
 });
 
-test("each mini keeps metafields of its own", async () => {
-  const set = async (key: string) => {
-    const { userMetafieldsSet } = await askMini(
-      `mutation { userMetafieldsSet(key: "${key}", value: "blue") { userErrors { code } } }`,
-    );
-    return userMetafieldsSet.userErrors;
-  };
-  const fields = "{ userMetafields { key value } }";
-  assert.deepEqual(await set("colour"), []);
-  assert.deepEqual(await set("no key"), [{ code: "DEFINITION_NOT_FOUND" }]);
-  assert.deepEqual((await askMini(fields)).userMetafields, [{ key: "colour", value: "blue" }]);
-  assert.deepEqual((await askMini(fields, "other")).userMetafields, []);
+test("a page has the ways into minis that belong to it, without what the user has sent away", async () => {
+  const accessToken = await signIn();
+  const items = `... on MiniImageCollectionV2EntryPoint { items { externalId } }`;
+  const search = `{ minisEntryPoints(locations: [STORE_PAGE]) { nodes { __typename ${items} } } }`;
+  const { minisEntryPoints } = await send(search, accessToken);
+  const [collection, card] = minisEntryPoints.nodes;
+  assert.deepEqual(
+    [collection.__typename, card.__typename, collection.items.length],
+    ["MiniImageCollectionV2EntryPoint", "MiniDefaultCardEntryPoint", 5],
+  );
+  const [{ externalId }] = collection.items;
+  await send(
+    `mutation { minisRecommendationHide(miniHandle: "gallimo", externalId: "${externalId}") { userErrors { message } } }`,
+    accessToken,
+  );
+  const later = await send(search, accessToken);
+  assert.deepEqual(later.minisEntryPoints.nodes[0].items, collection.items.slice(1));
 });

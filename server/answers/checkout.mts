@@ -2,7 +2,12 @@ import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts"
 import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
 import type { Answers } from "../schema.mts";
 
-type LineItem = { variantId: string; quantity: number; attributes?: unknown };
+type LineItem = {
+  variantId: string;
+  quantity: number;
+  sellingPlanId?: string | null;
+  attributes?: unknown;
+};
 
 const answers: Answers = {
   Query: {
@@ -41,9 +46,10 @@ const answers: Answers = {
       }: { rezeId: string; lineItems: LineItem[]; discountCodes?: string[] | null },
       { user, origin },
     ) => {
-      const lines = lineItems.map(({ variantId, quantity, attributes }) => ({
+      const lines = lineItems.map(({ variantId, quantity, sellingPlanId, attributes }) => ({
         variantId,
         quantity,
+        sellingPlanId,
         attributes,
       }));
       return createCheckout(user, { storeId: rezeId, lines, discountCodes }, origin);

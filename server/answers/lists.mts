@@ -28,7 +28,7 @@ const shoppersLists = userState("shoppersLists", (user: User) => {
   const lists = guestsLists(user);
   const favorites = lists[0]?.items ?? [];
   favorites.push(
-    ...sampleItems(user, 215, 45).filter((sample) =>
+    ...sampleItems(user, 218, 45).filter((sample) =>
       favorites.every(({ variantId }) => variantId !== sample.variantId),
     ),
   );

@@ -47,5 +47,4 @@ export const plainScreens = [
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
-  plain("Account.Personalization", PageType.AccountSettings),
 ];

@@ -2,6 +2,7 @@
 import developer from "@/developer/screens";
 import accountDeletion from "@/features/account/deletion/screens";
 import accountPage from "@/features/account/page/screens";
+import people from "@/features/account/people/screens";
 import privacy from "@/features/account/privacy/screens";
 import publicProfile from "@/features/account/public-profile/screens";
 import accountSettings from "@/features/account/settings/screens";
@@ -50,6 +51,7 @@ const built = [
   ...orders,
   ...passkeys,
   ...pay,
+  ...people,
   ...privacy,
   ...product,
   ...publicProfile,

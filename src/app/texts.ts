@@ -6,6 +6,7 @@ import { addTexts } from "@/core/i18n/translator";
 import accountAvatar from "@/features/account/avatar/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
+import people from "@/features/account/people/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
 import publicProfile from "@/features/account/public-profile/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
@@ -267,6 +268,7 @@ const rooms = [
   payApproval,
   payPlan,
   paySignup,
+  people,
   phoneVerification,
   privacy,
   publicProfile,

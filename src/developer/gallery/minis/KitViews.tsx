@@ -72,6 +72,19 @@ export function KitViews() {
           <Button text="Disabled" variant="outlined" disabled />
           <Button text="Loading" variant="tertiary" loading />
         </GalleryRow>
+        <GalleryRow>
+          <Button size="s" variant="overlay" leftIcon="heart" text="Small" />
+          <Button leftIcon="camera" text="Medium" />
+          <Button size="l" variant="outlined" rightIcon="arrow-right" text="Large" />
+          <Button leftIcon="sparkle-single" iconSize="m" text="Disabled" disabled />
+        </GalleryRow>
+        <Button
+          size="l"
+          variant="tertiary"
+          text="At its left, with an icon at its right"
+          textAlign="left"
+          rightIcon="chevron-right"
+        />
         <Button
           size="l"
           text="A long title takes as many lines as it needs, here at least two of them"

@@ -14,7 +14,7 @@ import {
 import { useState } from "react";
 import { GalleryRow, GallerySection } from "./GallerySection";
 
-const lists = { Saved, "Looked at": LookedAt, Curated, "Boots by price": Boots };
+const lists = { Saved, "Looked at": LookedAt, Curated, "Clothing by price": Clothing };
 
 /** The lists of products that minis read, as the user has them. */
 export function ProductViews() {
@@ -45,8 +45,8 @@ function LookedAt() {
 function Curated() {
   return <ProductList {...useCuratedProducts({ handle: "summer", first })} />;
 }
-function Boots() {
-  return <ProductList {...useProductSearch({ query: "boots", sortBy: "PRICE_LOW_TO_HIGH", first })} />;
+function Clothing() {
+  return <ProductList {...useProductSearch({ query: "clothing", sortBy: "PRICE_LOW_TO_HIGH", first })} />;
 }
 
 function ProductList({

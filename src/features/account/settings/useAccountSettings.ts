@@ -24,7 +24,11 @@ export function useAccountSettings() {
       iconName: "profile-circle",
     },
     isVerified && { screen: "Account.Login", text: t("Account.Settings.Login"), iconName: "lock" },
-    // TODO(account): personalisation, "Account.Personalization" { profileId }.
+    isVerified && {
+      screen: "Account.Personalization",
+      text: t("AccountV2.BuyerProfilePersonalization.Title"),
+      iconName: "filter",
+    },
     // TODO(account): all connected accounts, "Account.Connections", where the flag `NewConnectedAccounts` is on.
     isVerified && {
       screen: "ProgressiveOnboarding.AutoImportOrdersProfile",

@@ -1,4 +1,4 @@
-import { getMerchantPlaceholderAbbreviation } from "@/core/lib/getMerchantPlaceholderAbbreviation";
+import { initialsOf } from "@/core/lib/initialsOf";
 import { Text } from "@/shared/components/text/Text";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import type { AvatarSize } from "./avatarSizes";
@@ -30,7 +30,7 @@ export function AvatarTextPlaceholder({
       maxFontSizeMultiplier={1}
       testID="AVATAR_TEXT_PLACEHOLDER"
     >
-      {getMerchantPlaceholderAbbreviation(rezeName)}
+      {initialsOf(rezeName)}
     </Text>
   );
 }

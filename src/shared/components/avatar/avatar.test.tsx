@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { getMerchantPlaceholderAbbreviation } from "@/core/lib/getMerchantPlaceholderAbbreviation";
+import { initialsOf } from "@/core/lib/initialsOf";
 import { setConnected } from "@/testing/setConnected";
 import { Avatar } from "./Avatar";
 import { AvatarTextPlaceholder } from "./AvatarTextPlaceholder";
@@ -13,9 +13,7 @@ test.each([
   ["🌿 Leaf", "🌿L"],
   ["the", ""],
   [undefined, ""],
-])("the initials of %s are %s", (name, initials) =>
-  expect(getMerchantPlaceholderAbbreviation(name)).toBe(initials),
-);
+])("the initials of %s are %s", (name, initials) => expect(initialsOf(name)).toBe(initials));
 
 test("a font that replaces only the family keeps the size's other measures", async () => {
   await render(

@@ -12,6 +12,7 @@ export { mediaOf } from "./productMedia";
 export * from "./products";
 export * from "./useAppData";
 export * from "./useCuratedProducts";
+export * from "./useDelayedText";
 export * from "./useProductDetails";
 export * from "./useProductSearch";
 export * from "./useProducts";

@@ -19,6 +19,8 @@ export interface SheetLook {
   showCloseButton?: boolean;
   /** Between header and content. */
   gap?: SpacingToken;
+  /** At the header's sides. Default "space-16". */
+  headerPadding?: SpacingToken;
 }
 
 interface SheetProps extends SheetLook {
@@ -39,6 +41,7 @@ export function Sheet({
   contentsStyle,
   showCloseButton = true,
   gap,
+  headerPadding = "space-16",
   dismissModal,
   children,
 }: SheetProps) {
@@ -68,7 +71,7 @@ export function Sheet({
       style={[{ marginBottom }, containerStyle, entrance]}
     >
       {(HeaderComponent || showCloseButton) && (
-        <Box flexDirection="row" alignItems="flex-start" gap="space-8" paddingHorizontal="space-16">
+        <Box flexDirection="row" alignItems="flex-start" gap="space-8" paddingHorizontal={headerPadding}>
           <Box flex={1}>{HeaderComponent && <HeaderComponent />}</Box>
           {showCloseButton && (
             <SheetCloseButton testID="close-button" accessibilityLabel="Close" onClose={dismissModal} />

@@ -1,4 +1,4 @@
-export { getMerchantPlaceholderAbbreviation as getAvatarPlaceholderAbbreviation } from "@/core/lib/getMerchantPlaceholderAbbreviation";
+export { initialsOf as getAvatarPlaceholderAbbreviation } from "@/core/lib/initialsOf";
 export * from "./FavoritesButton";
 export * from "./FormatMoney";
 export * from "./money";

@@ -1,4 +1,4 @@
-import type { TovoActions } from "@app/minis-platform";
+import type { LegacyTovoActions, TovoActions } from "@app/minis-platform";
 import { ThemeProvider } from "@app/theme-kit";
 import type { ComponentProps, ReactNode } from "react";
 import { MinisApolloClientProvider } from "../api/MinisApolloClientProvider";
@@ -14,7 +14,7 @@ import { AccessibilityProvider } from "../views/AccessibilityProvider";
 
 type Props = Omit<ComponentProps<typeof MinisApolloClientProvider>, "children"> &
   Omit<ComponentProps<typeof MinisParamsProvider>, "children"> & {
-    actions: TovoActions;
+    actions: TovoActions | LegacyTovoActions;
     /** Default light. */
     theme?: MinisTheme;
     children: ReactNode;

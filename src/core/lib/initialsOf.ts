@@ -1,5 +1,5 @@
 /** The first letters of a name of two words, else of its first word; a leading "the" doesn't count. */
-export function getMerchantPlaceholderAbbreviation(name: string | null | undefined) {
+export function initialsOf(name: string | null | undefined) {
   const words = (name ?? "").split(/\s+/).filter(Boolean);
   if (words[0]?.toLowerCase() === "the") words.shift();
   // By characters, not by halves of an emoji.
