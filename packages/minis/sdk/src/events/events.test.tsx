@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderMini } from "@/testing/renderMini";
-import { useMinisDimensions } from "./MinisDimensionsProvider";
+import { MinisDimensionsProvider, useMinisDimensions } from "./MinisDimensionsProvider";
 import { useCheckoutSuccessfully, useOnMiniFocused } from "./useLifecycle";
 
 test("a mini hears of its orders and of its own screen while it is drawn", async () => {
@@ -31,10 +31,12 @@ test("a mini knows the room that the app leaves it", async () => {
     const { width, height } = useMinisDimensions();
     return <Text>{`${width} x ${height}`}</Text>;
   }
-  await renderMini(<Size />);
+  await render(
+    <MinisDimensionsProvider>
+      <Size />
+    </MinisDimensionsProvider>,
+  );
   const layout = { x: 0, y: 0, width: 320, height: 500 };
-  await act(async () => {
-    fireEvent(screen.getByText(/ x /), "layout", { nativeEvent: { layout } });
-  });
+  await fireEvent(screen.root as NonNullable<typeof screen.root>, "layout", { nativeEvent: { layout } });
   screen.getByText("320 x 500");
 });
