@@ -1,6 +1,7 @@
 export * from "./deprecated";
 export type { MarketplaceProductFragment } from "./product.generated";
 // The app itself and the older SDK ask for the same.
+export type { MarketplaceProductFragment } from "./product.generated";
 export { MinisProductMediaDocument, MinisProductVariantsDocument } from "./productDetails.generated";
 export {
   MinisCuratedProductsDocument,
