@@ -94,8 +94,12 @@ const answers: Answers = {
   User: {
     userStatus: (user) => ({
       phone: walletOf(user).phone,
-      // Guests have given it to a store.
-      email: user.email ?? ordersOf(user).find(({ checkoutEmail }) => checkoutEmail)?.checkoutEmail ?? null,
+      // Guests have given it to the wallet, or to a store.
+      email:
+        user.email ??
+        user.accounts.find(({ email }) => email)?.email ??
+        ordersOf(user).find(({ checkoutEmail }) => checkoutEmail)?.checkoutEmail ??
+        null,
     }),
   },
 };
