@@ -73,9 +73,7 @@ export const ownerOf = (email: string) =>
   [...users().values()].find(
     (user) =>
       !user.isDeleted &&
-      user.accounts.some(
-        ({ __typename, email: own }) => own === email && __typename !== "UnverifiedAccount",
-      ),
+      user.accounts.some(({ __typename, email: own }) => own === email && __typename !== "UnverifiedAccount"),
   );
 
 /** Guests alone have one. It doesn't make them known shoppers. */

@@ -78,7 +78,9 @@ const answers: Answers = {
     },
 
     guestUserAccountEmailUpdate(_, { email }: { email: string }, { user }) {
-      const refuse = (code: string, message: string) => ({ userErrors: [{ code, message, field: ["email"] }] });
+      const refuse = (code: string, message: string) => ({
+        userErrors: [{ code, message, field: ["email"] }],
+      });
       if (user.email) return refuse("INVALID_USER_TYPE", "You’ve confirmed an address already.");
       if (!/^\S+@\S+\.\S+$/.test(email)) return refuse("INVALID_EMAIL", "This isn’t an email address.");
       keepUnverifiedEmail(user, email.trim().toLowerCase());

@@ -10,6 +10,7 @@ import {
 } from "../payWallet.mts";
 import { countries } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
+import type { Account } from "../sessions.mts";
 
 const answers: Answers = {
   Query: {
@@ -97,7 +98,7 @@ const answers: Answers = {
       // Guests have given it to the wallet, or to a store.
       email:
         user.email ??
-        user.accounts.find(({ email }) => email)?.email ??
+        user.accounts.find(({ email }: Account) => email)?.email ??
         ordersOf(user).find(({ checkoutEmail }) => checkoutEmail)?.checkoutEmail ??
         null,
     }),

@@ -35,6 +35,8 @@ export function ClipboardBrandUpliftScreen() {
   const isFound = message === "found";
   /** Also when it has failed, and where there is none. */
   const [isFilmOver, setFilmOver] = useState(false);
+  // Some films are long.
+  useSeen(isFound, () => setFilmOver(true));
   const isOrderShown = isFound && isFilmOver;
   useSeen(isOrderShown, onSeen);
 

@@ -43,6 +43,8 @@ export function BrandUpliftLayout({
     <BaseLayout screenName={screenName} renderAfterInteraction={false}>
       <Box style={styles.background} pointerEvents="none" {...accessibilityParams("decorative element")}>
         {background}
+        <Edge at="top" isInside />
+        <Edge at="bottom" isInside />
       </Box>
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
         <VStack
@@ -92,10 +94,11 @@ export function BrandUpliftLayout({
 }
 
 /** Lets the film fade out where the texts and the buttons begin. */
-function Edge({ at }: { at: "top" | "bottom" }) {
+function Edge({ at, isInside = false }: { at: "top" | "bottom"; isInside?: boolean }) {
   const { colors } = useTheme();
   const fill = colors["bg-fill"];
   const clear = colord(fill).alpha(0).toRgbString();
+  const isFilledAbove = (at === "top") === isInside;
   return (
     <Box
       position="absolute"
@@ -103,9 +106,12 @@ function Edge({ at }: { at: "top" | "bottom" }) {
       right={0}
       height={EDGE_HEIGHT}
       pointerEvents="none"
-      style={{ [at]: -EDGE_HEIGHT }}
+      style={{ [at]: isInside ? 0 : -EDGE_HEIGHT }}
     >
-      <LinearGradient colors={at === "top" ? [clear, fill] : [fill, clear]} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={isFilledAbove ? [fill, clear] : [clear, fill]}
+        style={StyleSheet.absoluteFill}
+      />
     </Box>
   );
 }
