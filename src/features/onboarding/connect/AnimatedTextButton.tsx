@@ -76,7 +76,7 @@ export function AnimatedTextButton({
               size={size}
               color={color}
               text={loadingText}
-              icon={<TovoSpinner size="s" color={color} />}
+              icon={isLoading && <TovoSpinner size="s" color={color} />}
             />
           </Layer>
           <Layer value={second} from={-DISTANCE} isCovering>
