@@ -38,11 +38,22 @@ const tell = (server: string, switches: object) =>
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
+/** What pages were sending when they were left. It may have arrived, and is sent again: nobody heard the answer. */
+const givenUp = new Set<string | null>();
+
+async function reload(page: Page) {
+  page.on("requestfailed", (request) => givenUp.add(request.postData()));
+  await page.reload();
+}
+
 /** What the collectors have taken from this browser, each kind in the order of its coming. */
 async function collect(page: Page, server: string) {
   const requests: Received[] = await (await fetch(`${server}/control/received`)).json();
   const device = await stored(page, "deviceId");
-  const taken = (path: string) => requests.filter((request) => request.path === path && !request.refused);
+  const taken = (path: string) =>
+    requests.filter(
+      ({ path: to, refused, body }) => to === path && !refused && !givenUp.has(JSON.stringify(body)),
+    );
   return {
     requests,
     events: taken("/unstable/produce_batch")
@@ -90,7 +101,7 @@ journey("what a user does is told once, in order, and with its page", "/", async
   await page.getByRole("button", { name: "Get started" }).click();
   await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
   await openTab(page, "Categories");
-  await page.reload();
+  await reload(page);
   await openTab(page, "Home");
   const collected = await collectUntil(
     page,
@@ -109,7 +120,8 @@ journey("what a user does is told once, in order, and with its page", "/", async
     [
       ["user_activity", "unknown", "app_launch"],
       ["page_load", "smart_onboarding_splash", undefined],
-      ["page_load", "tovo_home", "smart_onboarding_splash"],
+      ["page_load", "smart_onboarding_get_started", "smart_onboarding_splash"],
+      ["page_load", "tovo_home", "smart_onboarding_get_started"],
       ["page_load", "category", "tovo_home"],
       ["user_activity", "category", "inactive"],
       ["user_activity", "unknown", "app_launch"],
@@ -157,13 +169,14 @@ journey(
     const collected = await collectUntil(
       page,
       server,
-      (found) => pages(found).length === 5 && transitionsOf(found).length === 1,
+      (found) => pages(found).length === 6 && transitionsOf(found).length === 1,
     );
     await tell(server, { collectors: null });
     assertSentOnce(collected);
     assert.deepEqual(pages(collected).sort(), [
       "category",
       "category",
+      "smart_onboarding_get_started",
       "smart_onboarding_splash",
       "tovo_home",
       "tovo_home",
@@ -179,7 +192,7 @@ journey("buyer events wait for the user's consent, and tell it", "/", async ({ p
     operations: { UserPrivacySettingsQuery: { delay } },
     fields: { "UserPrivacySettings.dataSharingOptOut": true, "Jurisdiction.countryCode": "DE" },
   });
-  await page.reload();
+  await reload(page);
   const { requests, buyerEvents } = await collectUntil(
     page,
     server,

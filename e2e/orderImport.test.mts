@@ -22,7 +22,9 @@ journey(
 
     await page.goto(new URL("/add_delivery", page.url()).href);
     await page.getByText("Let packages come by themselves").tap();
-    await page.getByRole("button", { name: "Connect Gmail" }).tap();
+    await page.getByRole("link", { name: "Connect Gmail" }).tap();
+    await page.getByTestId("Toast").getByText("Your mailbox is connected").waitFor();
+    await page.goBack();
     await page.getByText("Find the number in your mail").tap();
     await page.getByLabel("Search", { exact: true }).fill("nordlin");
     await page

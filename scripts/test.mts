@@ -7,6 +7,8 @@ import { join } from "node:path";
 let passed = 0;
 let failed = 0;
 const phones = mkdtempSync(join(tmpdir(), "tovo-phones-"));
+// Milliseconds that a component's test waits for what it needs to see, while all the other steps run.
+process.env.PATIENCE = "30000";
 
 const lint = Promise.all([
   step("format and lint", "biome check"),

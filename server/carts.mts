@@ -1,9 +1,10 @@
 // The users' carts, one a store: for the carts themselves, the feed, saved lists and checkouts.
 import { randomUUID } from "node:crypto";
+import { isDeepStrictEqual } from "node:util";
 import { type SampleVariant, storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { userHistory } from "./state.mts";
 
 export type CartLine = {
   id: string;
@@ -27,7 +28,7 @@ const newLine = (variantId: string, quantity: number, rest: Partial<CartLine> = 
 });
 
 /** The last changed first. Known shoppers come back to one that they left. */
-export const cartsOf = userState("carts", (user: User): Cart[] => {
+export const cartsOf = userHistory("carts", (user: User): Cart[] => {
   if (!user.email || !remembered) return [];
   const lines = remembered.products
     .slice(0, 3)
@@ -72,11 +73,13 @@ export function addToCart(user: User, { rezeId, variantId, quantity, ...line }: 
     discountCodes: [],
   };
   const planId = line.sellingPlanId ?? null;
-  const held = cart.lines.find(
-    (each) => each.variantId === known.variant.id && each.sellingPlanId === planId,
+  const ofVariant = cart.lines.filter((each) => each.variantId === known.variant.id);
+  // What was chosen for one of them doesn't hold for the other.
+  const held = ofVariant.find(
+    (each) => each.sellingPlanId === planId && isDeepStrictEqual(chosenFor(each), chosenFor(line)),
   );
-  if ((held?.quantity ?? 0) + quantity > stock) {
-    const code = held ? "CART_PRODUCT_STOCK_LIMIT_REACHED" : "CART_PRODUCT_NOT_ENOUGH_STOCK";
+  if (ofVariant.reduce((sum, each) => sum + each.quantity, quantity) > stock) {
+    const code = ofVariant.length ? "CART_PRODUCT_STOCK_LIMIT_REACHED" : "CART_PRODUCT_NOT_ENOUGH_STOCK";
     return refusal(code, `Only ${stock} are left.`);
   }
   if (held) held.quantity += quantity;
@@ -95,13 +98,19 @@ export function setQuantity(user: User, storeId: string, lineId: string, quantit
   if (!cart) return refusal("CART_NOT_FOUND", "There is no such cart.");
   if (!line) return quantity === 0 ? cart : refusal("CART_LINE_ITEM_NOT_FOUND", "The line is gone.");
   const variant = variantById(line.variantId)?.variant;
-  if (quantity > (variant ? stockOf(variant) : 0)) {
+  const inOtherLines = cart.lines
+    .filter((other) => other !== line && other.variantId === line.variantId)
+    .reduce((sum, other) => sum + other.quantity, 0);
+  if (quantity + inOtherLines > (variant ? stockOf(variant) : 0)) {
     return refusal("CART_PRODUCT_NOT_ENOUGH_STOCK", "There aren't that many left.");
   }
   if (quantity > 0) line.quantity = quantity;
   else cart.lines = cart.lines.filter((other) => other !== line);
   return cart;
 }
+
+const chosenFor = ({ attributes }: { attributes?: unknown }) =>
+  Array.isArray(attributes) && !attributes.length ? null : (attributes ?? null);
 
 export const isRefusal = (answer: Cart | Refusal): answer is Refusal => "code" in answer;
 
@@ -111,19 +120,6 @@ export function emptyCart(user: User, id: string) {
   carts.splice(0, carts.length, ...carts.filter((cart) => cart.id !== id));
 }
 
-/** Before and after the codes that the store takes, in cents. */
-export function priceOf(cart: Cart) {
-  const before = cart.lines.reduce((sum, line) => sum + line.quantity * centsOf(line.variantId), 0);
-  const allocations = cart.discountCodes
-    .filter((code) => /^WELCOME15$/i.test(code))
-    .slice(0, 1)
-    .map((code) => ({ code, cents: Math.round(before * 0.15) }));
-  const after = before - allocations.reduce((sum, { cents }) => sum + cents, 0);
-  return { before, after, allocations };
-}
-
-const centsOf = (variantId: string) =>
-  Math.round(Number(variantById(variantId)?.variant.price.amount ?? 0) * 100);
 export const usd = (cents: number) => ({ amount: (cents / 100).toFixed(2), currencyCode: "USD" });
 
 const refusal = (code: string, message: string): Refusal => ({ code, message });

@@ -1,20 +1,34 @@
 // Checkouts, from the press on "pay" to the order.
 import { randomUUID } from "node:crypto";
 import { cartOfStore, emptyCart } from "./carts.mts";
+import { balanceOf, cashBackRateOf, moveCash, rewardsFor } from "./cash.mts";
 import { answerOrder, type Order, placeOrder } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
+import { type PurchaseLine, priceOf, unitPrice } from "./prices.mts";
 import { storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import { type User, users } from "./sessions.mts";
 import { runState } from "./state.mts";
 
-type Line = { variantId: string; quantity: number };
+type Line = PurchaseLine & {
+  /** What the shopper chose for it. */
+  attributes?: unknown;
+};
 export type Checkout = {
   id: string;
   userId: string;
   storeId: string;
   cartId: string | null;
-  lines: Line[];
+  lines: (Line & { cents: number })[];
+  discountCodes: string[];
+  /** The shopper's when they came: all its sums are in it. */
+  currency: string;
+  /** What offers and codes take off. */
+  discount: number;
+  /** What the store's cash offer takes off the rest. */
+  offer: number;
+  /** What it will bring, in cents of a dollar. */
+  earned: number;
   order?: Order;
 };
 
@@ -25,9 +39,11 @@ const webStore = stores.find(({ name }) => name === "Tidepool Sunday");
 
 const refusal = (code: string, message: string) => ({ checkout: null, userErrors: [{ code, message }] });
 
+type Wish = { storeId: string; lines: Line[]; cartId?: string | null; discountCodes?: string[] | null };
+
 export function createCheckout(
   user: User,
-  { storeId, lines, cartId = null }: { storeId: string; lines: Line[]; cartId?: string | null },
+  { storeId, lines, cartId = null, discountCodes = [] }: Wish,
   origin: string,
 ) {
   const store = storeById(storeId);
@@ -42,7 +58,19 @@ export function createCheckout(
     if (limit && quantity > limit)
       return refusal("PURCHASE_LIMIT_EXCEEDED", "That is more than each buyer may have.");
   }
-  const checkout: Checkout = { id: randomUUID(), userId: user.id, storeId: store.id, cartId, lines };
+  const codes = discountCodes ?? [];
+  const { before, after, currency } = priceOf(user, { storeId, lines, discountCodes: codes });
+  const checkout: Checkout = {
+    id: randomUUID(),
+    userId: user.id,
+    storeId: store.id,
+    cartId,
+    lines: lines.map((line) => ({ ...line, cents: unitPrice(user, line) })),
+    discountCodes: codes,
+    currency,
+    discount: before - after,
+    ...rewardsFor(user, store, after),
+  };
   checkouts().set(checkout.id, checkout);
   return {
     checkout: {
@@ -65,19 +93,44 @@ function flowOf(user: User) {
 
 export const checkoutFromCart = (user: User, storeId: string, origin: string) => {
   const cart = cartOfStore(user, storeId);
-  const lines = cart?.lines.map(({ variantId, quantity }) => ({ variantId, quantity })) ?? [];
-  return createCheckout(user, { storeId, lines, cartId: cart?.id }, origin);
+  const lines =
+    cart?.lines.map(({ variantId, quantity, sellingPlanId, attributes }) => ({
+      variantId,
+      quantity,
+      sellingPlanId,
+      attributes,
+    })) ?? [];
+  return createCheckout(
+    user,
+    { storeId, lines, cartId: cart?.id, discountCodes: cart?.discountCodes },
+    origin,
+  );
 };
 
+/** What there is to pay, and how much of it the shopper's cash can. That is dollars, and pays nothing else. */
+export function dueOf({ userId, lines, discount, offer, currency }: Checkout) {
+  const user = users().get(userId);
+  const due = lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, -discount - offer);
+  const canUseCash = user && cashBackRateOf(user) > 0 && currency === "USD";
+  return { due, cash: canUseCash ? Math.min(due, Math.max(0, balanceOf(user))) : 0 };
+}
+
 /** Pressed twice, or after a lost answer, it is still one order. */
-export function payCheckout(id: string): Order | undefined {
+export function payCheckout(id: string, { spendsCash = false } = {}): Order | undefined {
   const checkout = checkouts().get(id);
   const user = checkout && users().get(checkout.userId);
   if (!checkout || !user) return undefined;
-  const { storeId, cartId, lines } = checkout;
-  checkout.order ??= placeOrder(user, { storeId, cartId, checkoutId: id, lines });
+  if (checkout.order) return checkout.order;
+  const { storeId, cartId, lines, currency, discount, offer, earned } = checkout;
+  const { cash } = dueOf(checkout);
+  const order = placeOrder(user, { storeId, cartId, checkoutId: id, lines, currency, discount, offer });
+  checkout.order = order;
+  if (spendsCash && cash)
+    moveCash(user, { event: "REDEEMED", cents: -cash, resource: "REDEMPTION", orderId: order.id });
+  if (earned)
+    moveCash(user, { event: "PENDING", cents: earned, resource: "CASHBACK_REWARD", orderId: order.id });
   if (cartId) emptyCart(user, cartId);
-  return checkout.order;
+  return order;
 }
 
 const asked = runState("cartOrdersAsked", () => new Set<string>());

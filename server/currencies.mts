@@ -59,9 +59,18 @@ export function preferCurrency(user: User, code: string) {
 export function priceFor(user: User | undefined, price: Money): Money {
   const { isoCode, rate } = user ? currencyOf(user) : { isoCode: "USD", rate: 1 };
   if (price.currencyCode !== "USD" || isoCode === "USD") return price;
+  return moneyIn(isoCode, Number(price.amount) * rate * 100);
+}
+
+/** Hundredths of a currency, with as many decimals as it has. */
+export function moneyIn(currencyCode: string, cents: number): Money {
   const { maximumFractionDigits: places } = new Intl.NumberFormat("en", {
     style: "currency",
-    currency: isoCode,
+    currency: currencyCode,
   }).resolvedOptions();
-  return { amount: (Number(price.amount) * rate).toFixed(places), currencyCode: isoCode };
+  return { amount: (cents / 100).toFixed(places), currencyCode };
 }
+
+export const centsOf = ({ amount }: Money) => Math.round(Number(amount) * 100);
+/** In hundredths of the shopper's currency. */
+export const centsFor = (user: User | undefined, price: Money) => centsOf(priceFor(user, price));

@@ -30,6 +30,15 @@ export function linkMailbox(user: User, identity: Identity): Account | undefined
   return account;
 }
 
+/** What the user signs in with stays. Answers why nothing was removed. */
+export function removeAccount(user: User, accountId: string): string | undefined {
+  const account = user.accounts.find(({ id }) => id === accountId);
+  if (!account) return "This account isn’t connected any more.";
+  if (account.primary) return "You sign in with this account.";
+  user.accounts.splice(user.accounts.indexOf(account), 1);
+  return undefined;
+}
+
 export const hasMailbox = ({ accounts }: User) =>
   accounts.some(({ __typename }) => __typename === "GmailAccount" || __typename === "OutlookAccount");
 

@@ -1,7 +1,9 @@
 // What the users have bought: one state for the orders list, the order's page, receipts, returns and the feed.
-import { usd } from "./carts.mts";
+import { cashOfOrder, moneyOfMovement } from "./cash.mts";
+import { currencyOf, moneyIn } from "./currencies.mts";
 import { answerPackage, hasArrived, hasJustCome, packagesOf, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
+import { planOf, unitPrice } from "./prices.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
 import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
@@ -14,7 +16,11 @@ export type OrderLine = {
   quantity: number;
   cents: number;
   /** Default USD. All lines of an order have the same. */
-  currency?: "CAD";
+  currency?: string;
+  /** Of a subscription. */
+  sellingPlanId?: string | null;
+  /** What the buyer chose for it. */
+  attributes?: unknown;
   hasNoPicture?: boolean;
 };
 export type Order = {
@@ -27,6 +33,10 @@ export type Order = {
   createdAt: string;
   checkoutId: string | null;
   cartId: string | null;
+  /** What offers and codes took off, in cents. */
+  discount?: number;
+  /** What the store's cash offer took off. */
+  offer?: number;
   /** Default: the user's own. */
   checkoutEmail?: string;
   /** For what its packages don't tell, such as a refund. */
@@ -69,10 +79,8 @@ function unpacked(user: User, order: Order) {
   return order.lines.filter(({ id }) => !packed.has(id));
 }
 
-const price = (cents: number, line?: Pick<OrderLine, "currency">) => ({
-  ...usd(cents),
-  currencyCode: line?.currency ?? "USD",
-});
+export const price = (cents: number, line?: Pick<OrderLine, "currency">) =>
+  moneyIn(line?.currency ?? "USD", cents);
 
 /** An order with its fields as the app asks for them. */
 export function answerOrder(user: User, order: Order) {
@@ -94,7 +102,6 @@ export function answerOrder(user: User, order: Order) {
     createdAt,
     loading: false,
     referral: false,
-    hasMinisEnabled: false,
     reze: storeOf(order),
     displayStatus: status,
     deliveryStatus: status === "paid" ? "pending" : status,
@@ -147,7 +154,7 @@ export function answerOrder(user: User, order: Order) {
     billingAddress: isCanadian
       ? (addresses.find(({ address }) => address.country === "CA")?.address ?? { country: "CA" })
       : preferred,
-    ...moneyOf(order, card),
+    ...moneyOf(user, order, card),
   };
 }
 
@@ -171,20 +178,21 @@ const slipOf = ({ createdAt }: Order, { brand, lastDigits }: { brand: string; la
   verificationMethod: "PIN verified",
 });
 
+/** One order has everything that a receipt can show. */
+const hasEverything = ({ id }: Order) => id === "1";
+export const taxOn = (order: Order, cents: number) => (hasEverything(order) ? Math.round(cents * 0.08) : 0);
+
 /** What the order cost and what paid for it, so that every sum comes out even. */
-function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
-  const { id, status } = order;
+function moneyOf(user: User, order: Order, card: { brand: string; lastDigits: string }) {
+  const { id, status, discount = 0, offer = 0 } = order;
   const money = (cents: number) => price(cents, order.lines[0]);
-  // One order has everything that a receipt can show.
-  const isRich = id === "1";
-  const discount = isRich ? 300 : 0;
+  const isRich = hasEverything(order);
   const subtotal = order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, -discount);
   const shipping = isRich ? 495 : 0;
-  const tax = isRich ? Math.round(subtotal * 0.08) : 0;
+  const tax = taxOn(order, subtotal);
   const total = subtotal + shipping + tax;
   const isRefunded = status === "refunded";
-  const spentCash = isRich || isRefunded ? 500 : 0;
-  const offer = isRich ? 500 : 0;
+  const { spent: spentCash, returned, earned } = cashOfOrder(user, id);
   const giftCards = isRich ? [1000, 550] : [];
   const byCard = total - offer - spentCash - giftCards.reduce((sum, cents) => sum + cents, 0);
   const payment = (method: string, name: string, cents: number, fields = {}) => ({
@@ -209,42 +217,49 @@ function moneyOf(order: Order, card: { brand: string; lastDigits: string }) {
     totalCashRoundingAdjustment: money(0),
     totalRefunded: money(isRefunded ? total - offer : 0),
     netPayment: isRefunded ? money(0) : null,
-    tovoCashEarned: isRich ? money(120) : null,
-    tovoCashRedemptions: spentCash
-      ? [
-          {
-            id: `redemption-${id}`,
-            redemptionType: offer ? "TOVO_CASH_OFFER" : "STANDARD_TOVO_CASH",
-            boostMultiplier: offer ? 2 : 1,
-            sourceAmount: money(spentCash),
-            destinationAmount: money(spentCash + offer),
-            reversedAmount: isRefunded ? money(spentCash) : null,
-          },
-        ]
-      : [],
+    tovoCashEarned: earned ? moneyOfMovement(earned) : null,
+    tovoCashRedemptions:
+      spentCash + offer
+        ? [
+            {
+              id: `redemption-${id}`,
+              redemptionType: offer ? "TOVO_CASH_OFFER" : "STANDARD_TOVO_CASH",
+              boostMultiplier: spentCash ? (spentCash + offer) / spentCash : 1,
+              sourceAmount: money(spentCash),
+              destinationAmount: money(spentCash + offer),
+              reversedAmount: returned ? money(returned) : null,
+            },
+          ]
+        : [],
     orderPayments: [
-      payment("payment_card", cardNames[card.brand] ?? "Card", byCard, {
-        details: { __typename: "PaymentCard", ...card },
-        emvDetails: order.isPickup ? slipOf(order, card) : null,
-      }),
+      ...(byCard || !spentCash
+        ? [
+            payment("payment_card", cardNames[card.brand] ?? "Card", byCard, {
+              details: { __typename: "PaymentCard", ...card },
+              emvDetails: order.isPickup ? slipOf(order, card) : null,
+            }),
+          ]
+        : []),
       ...giftCards.map((cents) => payment("gift_card", "Gift card", cents)),
       ...(spentCash ? [payment("tovo_cash", "Tovo Cash", spentCash)] : []),
     ],
   };
 }
 
-export function answerLine({ id, variantId, quantity, cents, currency, hasNoPicture }: OrderLine) {
+export function answerLine(line: OrderLine) {
+  const { id, variantId, quantity, cents, currency, hasNoPicture } = line;
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant?.title || null;
   return {
     id,
-    corvaneProductId: product?.id,
+    // The store's own number. The app knows the product by another.
+    corvaneProductId: product && `88${product.id}`,
     corvaneVariantId: variantId,
     discoveryProduct: product,
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
     productTitle: product?.title,
     variantTitle,
-    sellingPlanName: null,
+    sellingPlanName: planOf(line)?.sellingPlan.name ?? null,
     image: hasNoPicture ? null : (variant?.image ?? product?.images[0] ?? null),
     quantity,
     unitPrice: price(cents, { currency }),
@@ -252,12 +267,20 @@ export function answerLine({ id, variantId, quantity, cents, currency, hasNoPict
   };
 }
 
-type Purchase = Pick<Order, "storeId" | "checkoutId" | "cartId"> & {
-  lines: { variantId: string; quantity: number }[];
+type Purchase = Pick<Order, "storeId" | "checkoutId" | "cartId" | "discount" | "offer"> & {
+  /** Those without a price cost what they cost now. */
+  lines: (Pick<OrderLine, "variantId" | "quantity" | "sellingPlanId" | "attributes"> &
+    Partial<Pick<OrderLine, "cents">>)[];
+  /** Default: the shopper's. */
+  currency?: string;
 };
 
 /** Once a checkout: whoever pays again gets the order that there is. */
-export function placeOrder(user: User, { storeId, checkoutId, cartId, lines }: Purchase): Order {
+export function placeOrder(
+  user: User,
+  { lines, currency = currencyOf(user).isoCode, ...purchase }: Purchase,
+): Order {
+  const { checkoutId } = purchase;
   const orders = ordersOf(user);
   const known = orders.find((order) => checkoutId !== null && order.checkoutId === checkoutId);
   if (known) return known;
@@ -266,16 +289,14 @@ export function placeOrder(user: User, { storeId, checkoutId, cartId, lines }: P
     id,
     number: `#${1000 + (numberFrom(id) % 9000)}`,
     corvaneOrderId: `7${id}`,
-    storeId,
-    lines: lines.map(({ variantId, quantity }, index) => ({
+    lines: lines.map((line, index) => ({
+      ...line,
       id: `${id}${index}`,
-      variantId,
-      quantity,
-      cents: Math.round(Number(variantById(variantId)?.variant.price.amount ?? 0) * 100),
+      cents: unitPrice(user, line),
+      currency,
     })),
     createdAt: new Date().toISOString(),
-    checkoutId,
-    cartId,
+    ...purchase,
   };
   orders.unshift(order);
   packagesOf(user).unshift({

@@ -104,6 +104,21 @@ export const walletOf = userState("payWallets", (user: User): Wallet => {
   };
 });
 
+/** Nothing when the wallet has no such card. */
+export function updateCard(
+  user: User,
+  cardId: string,
+  billingAddress: MailingAddress,
+  isIdentifying?: boolean | null,
+) {
+  const found = walletOf(user).cards.find(({ id }) => id === cardId);
+  if (!found) return undefined;
+  found.billingAddress = { ...blank, ...billingAddress };
+  found.paymentCard.retailCardBuyerIdentificationEnabled =
+    isIdentifying ?? found.paymentCard.retailCardBuyerIdentificationEnabled;
+  return found;
+}
+
 /** The first address makes the account, and is the one that parcels go to. */
 export function addAddress(user: User, address: MailingAddress): WalletAddress {
   const wallet = walletOf(user);

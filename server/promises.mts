@@ -1,5 +1,6 @@
 // By when the orders were to arrive, and what the app pays where it stood by that day and they came late.
 import { usd } from "./carts.mts";
+import { moveCash } from "./cash.mts";
 import { type Order, type OrderLine, orderById } from "./orders.mts";
 import { hasArrived, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
@@ -29,6 +30,8 @@ const samples: Record<string, Promised> = {
 };
 
 const DAY = 86_400_000;
+/** Where nobody has named the sum beforehand. */
+const USUAL_CENTS = 500;
 
 /** The orders whose promise has been paid out. */
 const redeemed = userState("redeemedPromises", (_: User) => new Set<string>());
@@ -99,6 +102,14 @@ export function claimPromise(user: User, orderId: string, promiseId: string, ori
   if (!promise) return refusal("BRANDED_PROMISE_FOR_ORDER_NOT_FOUND", "Nothing was promised for this order.");
   if (promise.status === "INELIGIBLE") return refusal("CLAIM_FAILED", "This order came in time.");
   if (!walletOf(user).cards.length) return refusal("CLAIM_FAILED", "Add a payment card first.");
+  if (!redeemed(user).has(order.id) && promise.status === "ELIGIBLE") {
+    moveCash(user, {
+      event: "BUYER_COMPENSATION",
+      cents: promised(order)?.cents ?? USUAL_CENTS,
+      resource: "BUYER_COMPENSATION_REWARD",
+      orderId: order.id,
+    });
+  }
   redeemed(user).add(order.id);
   return { brandedPromise: { ...promise, status: "REDEEMED" }, userErrors: [] };
 }

@@ -6,16 +6,16 @@ import {
   cartOfStore,
   cartsOf,
   isRefusal,
-  priceOf,
   setQuantity,
   stockOf,
-  usd,
 } from "../carts.mts";
+import { moneyIn } from "../currencies.mts";
 import { page } from "../page.mts";
+import { planOf, priceOf } from "../prices.mts";
 import { cartOffersOf } from "../samples/cartOffers.mts";
-import { productById, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
-import { sellingPlansOf } from "../samples/productPages.mts";
+import { type Money, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
 import type { Answers, Context } from "../schema.mts";
+import type { User } from "../sessions.mts";
 
 /** The feed knows a cart by its store alone. */
 type AnyCart = Partial<Cart> & { id: string; reze?: SampleStore };
@@ -28,9 +28,9 @@ const whole = (cart: AnyCart, { user }: Context): Cart => {
   return known ?? { storeId: cart.reze?.id ?? "", lines: [], discountCodes: [], ...cart };
 };
 const ofCart =
-  <Value,>(read: (cart: Cart) => Value) =>
+  <Value,>(read: (cart: Cart, user: User) => Value) =>
   (cart: AnyCart, _: unknown, context: Context) =>
-    read(whole(cart, context));
+    read(whole(cart, context), context.user);
 
 const payload = (answer: ReturnType<typeof addToCart>) =>
   isRefusal(answer) ? { cart: null, userErrors: [answer] } : { cart: answer, userErrors: [] };
@@ -69,19 +69,30 @@ const answers: Answers = {
     updatedByFlow: ofCart(({ storeId }) =>
       storeById(storeId)?.name === "Saltgrass Row" ? "CART_SYNC" : null,
     ),
-    cartCost: ofCart((cart) => ({
-      subtotalPrice: usd(priceOf(cart).after),
-      totalPrice: usd(priceOf(cart).after),
-    })),
-    cartMetadata: ofCart((cart) => ({ originalSubtotalPrice: usd(priceOf(cart).before) })),
-    lines: ofCart(({ lines }) => ({ nodes: lines })),
-    discountAllocations: ofCart((cart) =>
-      priceOf(cart).allocations.map(({ code, cents }) => ({
-        __typename: "CartCodeDiscountAllocation",
+    cartCost: ofCart((cart, user) => {
+      const { after, currency } = priceOf(user, cart);
+      return { subtotalPrice: moneyIn(currency, after), totalPrice: moneyIn(currency, after) };
+    }),
+    cartMetadata: ofCart((cart, user) => {
+      const { before, currency } = priceOf(user, cart);
+      return { originalSubtotalPrice: moneyIn(currency, before) };
+    }),
+    lines: ofCart((cart, user) => {
+      const { lineReductions, currency } = priceOf(user, cart);
+      const nodes = cart.lines.map((line, index) => {
+        const cents = lineReductions[index];
+        return { ...line, reduction: cents ? moneyIn(currency, cents) : null };
+      });
+      return { nodes };
+    }),
+    discountAllocations: ofCart((cart, user) => {
+      const { allocations, currency } = priceOf(user, cart);
+      return allocations.map(({ code, cents }) => ({
+        __typename: code ? "CartCodeDiscountAllocation" : "CartAutomaticDiscountAllocation",
         code,
-        discountedAmount: usd(cents),
-      })),
-    ),
+        discountedAmount: moneyIn(currency, cents),
+      }));
+    }),
     warnings: ofCart(({ discountCodes }) =>
       discountCodes.some((code) => !/^WELCOME15$/i.test(code))
         ? [{ code: "DISCOUNT_CODE_NOT_HONOURED", message: "One of your codes can't be used here." }]
@@ -89,7 +100,7 @@ const answers: Answers = {
     ),
     offers: ofCart((cart) => {
       const store = storeById(cart.storeId);
-      return store ? cartOffersOf(store, priceOf(cart).after) : [];
+      return store ? cartOffersOf(store, priceOf(undefined, cart).after) : [];
     }),
     recommendations: ofCart(({ storeId, lines }) => {
       const held = new Set(lines.map(({ variantId }) => variantById(variantId)?.product.id));
@@ -114,16 +125,12 @@ const answers: Answers = {
       return quantity > stock ? "not_enough_in_stock" : "available";
     },
     warnings: () => [],
-    cost: ({ variantId }: CartLine) => ({
-      pricePerQuantity: variantById(variantId)?.variant.price ?? null,
-      discountAmount: null,
+    cost: ({ reduction, ...line }: CartLine & { reduction?: Money | null }) => ({
+      pricePerQuantity: planOf(line)?.price ?? variantById(line.variantId)?.variant.price ?? null,
+      discountAmount: reduction ?? null,
     }),
     productVariant: ({ variantId }: CartLine) => variantById(variantId)?.variant,
-    sellingPlanAllocation: ({ variantId, sellingPlanId }: CartLine) => {
-      const product = variantById(variantId)?.product;
-      const plans = product ? sellingPlansOf(productById(product.id) ?? product) : [];
-      return plans.find(({ sellingPlan }) => sellingPlan.id === sellingPlanId) ?? null;
-    },
+    sellingPlanAllocation: (line: CartLine) => planOf(line) ?? null,
   },
 };
 export default answers;

@@ -2,7 +2,12 @@ import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts"
 import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
 import type { Answers } from "../schema.mts";
 
-type LineItem = { variantId: string; quantity: number };
+type LineItem = {
+  variantId: string;
+  quantity: number;
+  sellingPlanId?: string | null;
+  attributes?: unknown;
+};
 
 const answers: Answers = {
   Query: {
@@ -34,9 +39,21 @@ const answers: Answers = {
       checkoutFromCart(user, rezeId, origin),
     checkoutWithLineItemsCreate: (
       _,
-      { rezeId, lineItems }: { rezeId: string; lineItems: LineItem[] },
+      {
+        rezeId,
+        lineItems,
+        discountCodes,
+      }: { rezeId: string; lineItems: LineItem[]; discountCodes?: string[] | null },
       { user, origin },
-    ) => createCheckout(user, { storeId: rezeId, lines: lineItems }, origin),
+    ) => {
+      const lines = lineItems.map(({ variantId, quantity, sellingPlanId, attributes }) => ({
+        variantId,
+        quantity,
+        sellingPlanId,
+        attributes,
+      }));
+      return createCheckout(user, { storeId: rezeId, lines, discountCodes }, origin);
+    },
   },
 };
 export default answers;

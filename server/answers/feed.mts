@@ -1,4 +1,5 @@
 import { cartsOf } from "../carts.mts";
+import { balanceOf, cashBackRateOf } from "../cash.mts";
 import { hasMailbox } from "../mailboxes.mts";
 import { page } from "../page.mts";
 import {
@@ -72,6 +73,7 @@ function shopperOf(user: User): Shopper {
   return {
     isGuest: !user.email,
     hasMailbox: hasMailbox(user),
+    cash: cashBackRateOf(user) ? balanceOf(user) / 100 : undefined,
     products: pickProducts,
     stores: pickFrom(shown.stores),
     followedStores: shown.stores.filter(({ id }) => followedStores(user).has(id)),

@@ -1,6 +1,7 @@
 // The products that users have saved: the favourites, which everybody has, and lists with a name.
 import { cartOfStore, setQuantity } from "../carts.mts";
 import { page } from "../page.mts";
+import { profileOf } from "../profiles.mts";
 import { productById, products, type SampleProduct, storeById, variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 import { createGuest, type User, users } from "../sessions.mts";
@@ -120,6 +121,12 @@ const shownLists = (user: User) => [
 
 const notFound = () => refused("There is no such list.", "PRODUCT_LIST_NOT_FOUND");
 
+/** What a user finds on somebody's public profile. */
+export const listsOnProfile = (owner: User, reader: User) =>
+  owner.id === reader.id
+    ? shownLists(owner)
+    : allLists().filter((list) => list.owner.id === owner.id && list.privacyStatus === "PUBLIC");
+
 /** Lets its owner do something with a list. */
 function asOwner(user: User, ids: Ids, change: (list: SavedList) => void) {
   const list = findList(user, ids);
@@ -148,8 +155,6 @@ const listsWith = (user: User, variantIds: string[]) =>
 
 const variantIdsOf = ({ id }: { id: string }) =>
   (productById(id)?.variants ?? []).map((variant) => variant.id);
-
-const profileOf = ({ publicId, displayName }: User) => ({ id: publicId, displayName, avatar: null });
 
 const answers: Answers = {
   Query: {

@@ -1,5 +1,5 @@
 import { redeemCode } from "../authorizationCodes.mts";
-import { importMail, linkMailbox } from "../mailboxes.mts";
+import { importMail, linkMailbox, removeAccount } from "../mailboxes.mts";
 import { picture } from "../samples/pictures.mts";
 import type { Answers } from "../schema.mts";
 import { type Identity, providerIdentity, type User } from "../sessions.mts";
@@ -13,10 +13,19 @@ const portrait = picture("mailbox-portrait", "logo", 32, ["cat"], "Maya");
 // Linked as a mailbox, any address that somebody signs in with has its orders found.
 const automatable = () => true;
 
+// A test makes it lapse: `{"fields": {"GmailAccount.authenticated": false}}`.
+const authenticated = () => true;
+
+type Reconnecting = { id: string; idToken: string };
+
 const answers: Answers = {
   BasicAccount: { automatable },
   UnverifiedAccount: { automatable },
+  OutlookAccount: { authenticated },
   GmailAccount: {
+    authenticated,
+    reauthRecommended: () => false,
+    insufficientScopeDetected: () => false,
     profileImageUrl: (_, __, { origin }) => origin + portrait.url,
   },
   Query: {
@@ -35,6 +44,18 @@ const answers: Answers = {
 
     linkGmailAccount: (_, { input }: { input: { idToken: string } }, { user }) =>
       link(user, providerIdentity("GmailAccount", input.idToken)),
+
+    reconnectAccount(_, { input }: { input: Reconnecting }, { user }) {
+      const account = user.accounts.find(({ id }) => id === input.id);
+      return account?.email === providerIdentity("GmailAccount", input.idToken).email
+        ? { account }
+        : refused("This is another account.", "INVALID_CREDENTIALS");
+    },
+
+    removeAccount(_, { accountId }: { accountId: string }, { user }) {
+      const refusal = removeAccount(user, accountId);
+      return { userErrors: refusal ? [{ message: refusal, code: null, field: null }] : [] };
+    },
 
     linkOutlookAccount(
       _,

@@ -1,5 +1,8 @@
+import { eligibilityFor } from "../cash.mts";
 import { answerPlan, planOfOrder } from "../installments.mts";
+import { waysInto } from "../minis/places.mts";
 import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
+import { page } from "../page.mts";
 import { answerReturn, returnInformation, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";
 import { offersOf } from "../samples/storePages.mts";
@@ -36,6 +39,8 @@ const answers: Answers = {
 export default answers;
 
 const VERSION = "order_management_v1";
+/** The campaign that an order offers. */
+const THANKS = "thank-you";
 
 const idOf = ({ id }: Order, kind: string, variant?: string) =>
   `gid://tovoapp/Order/${id}/${kind}${variant ? `?variant=${variant}` : ""}`;
@@ -45,6 +50,7 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
   const returns = returnsOfOrder(user, order);
   const isExample = order.id === "1";
   const plan = planOfOrder(user, order.id);
+  const waysIn = waysInto({ user, order, store: reze }, "ORDER_MANAGEMENT_PAGE");
   return {
     first: [
       {
@@ -110,6 +116,16 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
         : []),
     ],
     late: [
+      ...(waysIn.length
+        ? [
+            {
+              __typename: "MinisEntryPointSection",
+              id: idOf(order, "minis_entry_point", "minis"),
+              title: "For this order",
+              minisEntryPoints: page(waysIn),
+            },
+          ]
+        : []),
       ...(isExample
         ? [
             {
@@ -122,7 +138,7 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
       ...(offersOf(reze).length
         ? [{ __typename: "OffersSection", id: idOf(order, "offers", "offers"), reze }]
         : []),
-      ...(isExample
+      ...(isExample && eligibilityFor(user, THANKS) === "ELIGIBLE"
         ? [
             {
               __typename: "TovoCashOfferSection",
@@ -131,9 +147,13 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
               description: "Claim $5 in Tovo Cash for your next order",
               icons: stores.slice(0, 4).map(({ logo }) => logo),
               variant: "campaign",
-              campaignHandle: "thank-you",
+              campaignHandle: THANKS,
               action: { label: "Claim $5", url: "tovoapp://offers" },
             },
+          ]
+        : []),
+      ...(isExample
+        ? [
             {
               __typename: "TovoCashGiveawaySection",
               id: idOf(order, "tovo_cash_giveaway", "cash_giveaway"),

@@ -2,6 +2,7 @@
 import { stockOf } from "../carts.mts";
 import { dropOf, registerForDrop } from "../drops.mts";
 import { ordersOf } from "../orders.mts";
+import { reviewsOfProduct } from "../reviews.mts";
 import { bundleComponentsOf, bundlesWith } from "../samples/bundles.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
@@ -17,13 +18,6 @@ import type { Answers } from "../schema.mts";
 import { rememberView } from "../viewedProducts.mts";
 
 const COLOR_HUES: Record<string, number> = { Sand: 38, Ink: 226, Moss: 96 };
-
-const sizeFinder = {
-  __typename: "MiniLinkEntryPoint",
-  location: "PRODUCT_PAGE_CONTEXT_MENU",
-  actionText: "Find your size",
-  mini: { id: "size-finder", handle: "size-finder", name: "Size finder" },
-};
 
 export const valuesOf = ({ variants }: SampleProduct, name: string) => [
   ...new Set(
@@ -41,6 +35,7 @@ const answers: Answers = {
       if (product) rememberView(user, product);
       return product ?? null;
     },
+    discoveryProductVariant: (_, { variantId }: { variantId: string }) => variantById(variantId) ?? null,
     productDrop: (_, { id }: { id: string }, context) => dropOf(id, context),
   },
   Mutation: {
@@ -115,12 +110,13 @@ const answers: Answers = {
     },
     offers: offersOf,
     discounts: discountsOf,
-    reviewAnalytics: ({ rating, reviewCount }: SampleProduct) => {
+    reviewAnalytics: (product: SampleProduct) => {
+      const { rating, reviewCount } = product;
       const share = (part: number) => Math.round(reviewCount * part);
       return {
         averageRating: rating,
         totalRatings: reviewCount,
-        totalReviews: share(0.6),
+        totalReviews: reviewsOfProduct(product).length,
         totals: {
           fiveStars: share(0.7),
           fourStars: share(0.18),
@@ -130,9 +126,6 @@ const answers: Answers = {
         },
       };
     },
-    minisEntryPointsV2: ({ id }: SampleProduct) => ({
-      nodes: specialProducts[id]?.hasLongDescription ? [sizeFinder] : [],
-    }),
     productDrop: ({ id }: SampleProduct, _, context) => dropOf(id, context),
   },
   StorefrontProductVariant: {

@@ -5,12 +5,19 @@ import {
   discardPhone,
   type MailingAddress,
   sendPhoneCode,
+  updateCard,
   verifyPhoneCode,
   walletOf,
 } from "../payWallet.mts";
 import { countries } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
 import type { Account } from "../sessions.mts";
+
+type CardUpdate = {
+  cardId: string;
+  address: MailingAddress;
+  retailCardBuyerIdentificationEnabled?: boolean | null;
+};
 
 const answers: Answers = {
   Query: {
@@ -69,6 +76,18 @@ const answers: Answers = {
     ) => {
       const { card, refusal } = completeChallenge(user, verificationId, billingAddress);
       return { payPaymentCard: card ?? null, userErrors: refusal ? [refusal] : [] };
+    },
+    payPaymentCardUpdate: (
+      _,
+      { cardId, address, retailCardBuyerIdentificationEnabled }: CardUpdate,
+      { user },
+    ) => {
+      const userErrors = faultsOf(address);
+      if (userErrors.length) return { payPaymentCard: null, userErrors };
+      const card = updateCard(user, cardId, address, retailCardBuyerIdentificationEnabled);
+      return card
+        ? { payPaymentCard: card }
+        : { payPaymentCard: null, userErrors: [{ message: "There is no such card." }] };
     },
     userPhoneNumberConfirmInitiate: (_, __, { user }) => {
       const { phone } = walletOf(user);

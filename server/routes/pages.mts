@@ -1,14 +1,15 @@
 // Web pages of other sites, for the app in a browser, which may not read them itself.
-import { type Call, findRoute, loadRoutes, type Routes } from "../routes.mts";
+import { askOwn, type Routes } from "../routes.mts";
 import { stores } from "../samples/catalogue.mts";
-import { answerInstead } from "../switches.mts";
 
 const routes: Routes = {
   "GET /page": async (call) => {
+    // Others would reach with it whatever this machine can.
+    if (!call.isFromThisMachine) return new Response("Only for the app on this machine.", { status: 403 });
     const wanted = new URL(call.url.searchParams.get("url") ?? "");
     const facts = wanted.pathname === "/meta.json" && factsOfStore(wanted.hostname);
     if (facts) return Response.json(facts);
-    const page = await getPage(wanted, call);
+    const page = await (wanted.origin === call.url.origin ? askOwn(wanted, call) : fetch(wanted));
     return new Response(await page.text(), {
       status: page.status,
       headers: { "content-type": "text/plain; charset=utf-8" },
@@ -19,17 +20,6 @@ const routes: Routes = {
     new Response(returnPolicy, { headers: { "content-type": "text/html; charset=utf-8" } }),
 };
 export default routes;
-
-/** Its own pages without a request: the browser may know the server by another port than its own. */
-async function getPage(wanted: URL, call: Call): Promise<Response> {
-  if (wanted.origin !== call.url.origin) return fetch(wanted);
-  const instead = await answerInstead(wanted.pathname, call.switches);
-  if (instead) return instead;
-  const found = findRoute(await loadRoutes(), "GET", wanted.pathname);
-  return found
-    ? found.answer({ ...call, url: wanted, rest: found.rest })
-    : new Response(null, { status: 404 });
-}
 
 /** What a store tells the world of itself. Some take fewer cards than others. */
 function factsOfStore(host: string) {

@@ -71,7 +71,7 @@ function sampleOrder(
 }
 
 /** The order that everybody can open; guests have it in no list. */
-const example = () => sampleOrder("1", 0, 4, [1, 2, 1]);
+const example = () => sampleOrder("1", 0, 4, [1, 2, 1], { discount: 300, offer: 500 });
 
 const CANADIAN_ORDERS = ["13", "14", "15", "16"];
 const inCanada = (order: Order): Order => ({

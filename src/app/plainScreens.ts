@@ -20,9 +20,6 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
-  // TODO(orders)
-  plain("CarbonDetails"),
-
   // TODO(rewards)
   plain("Shops.Boosted", PageType.BoostedShops, {
     options: withCustomizableAnimation({
@@ -49,9 +46,5 @@ export const plainScreens = [
   plain("Account.Connection", PageType.AccountSettings),
   plain("Account.Connections", PageType.AccountSettings),
   plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.EditProfile", PageType.AccountSettings),
-  plain("Account.InStorePurchases", PageType.AccountSettings),
   plain("Account.Mailbox", PageType.AccountSettings),
-  plain("Account.Personalization", PageType.AccountSettings),
-  plain("Account.Profile", PageType.AccountSettings),
 ];

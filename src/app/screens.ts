@@ -2,7 +2,9 @@
 import developer from "@/developer/screens";
 import accountDeletion from "@/features/account/deletion/screens";
 import accountPage from "@/features/account/page/screens";
+import people from "@/features/account/people/screens";
 import privacy from "@/features/account/privacy/screens";
+import publicProfile from "@/features/account/public-profile/screens";
 import accountSettings from "@/features/account/settings/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
@@ -49,8 +51,10 @@ const built = [
   ...orders,
   ...passkeys,
   ...pay,
+  ...people,
   ...privacy,
   ...product,
+  ...publicProfile,
   ...returns,
   ...reviews,
   ...search,

@@ -3,9 +3,12 @@ import boot from "@/app/boot/texts.en";
 import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
+import accountAvatar from "@/features/account/avatar/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
+import people from "@/features/account/people/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
+import publicProfile from "@/features/account/public-profile/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
@@ -36,15 +39,18 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
 import connectEmail from "@/features/order-import/connect/texts.en";
 import orderEmails from "@/features/order-import/emails/texts.en";
 import emailForwarding from "@/features/order-import/forwarding/texts.en";
 import gmailImport from "@/features/order-import/gmail/texts.en";
+import mailboxes from "@/features/order-import/mailboxes/texts.en";
 import outlookImport from "@/features/order-import/outlook/texts.en";
 import addDelivery from "@/features/orders/add-delivery/texts.en";
 import buyAgain from "@/features/orders/buy-again/texts.en";
+import carbon from "@/features/orders/carbon/texts.en";
 import orderCards from "@/features/orders/cards/texts.en";
 import orderConfirmation from "@/features/orders/confirmation/texts.en";
 import deliveryBanners from "@/features/orders/delivery-banners/texts.en";
@@ -83,6 +89,7 @@ import autopay from "@/features/pay/autopay/texts.en";
 import cardForm from "@/features/pay/card-form/texts.en";
 import cardPictures from "@/features/pay/card-pictures/texts.en";
 import cardBrands from "@/features/pay/cards/texts.en";
+import inStorePurchases from "@/features/pay/in-store/texts.en";
 import instalmentPayment from "@/features/pay/payment/texts.en";
 import payPlan from "@/features/pay/plan/texts.en";
 import setupCard from "@/features/pay/setup-card/texts.en";
@@ -155,10 +162,12 @@ import checkoutStart from "@/shop/checkout/texts.en";
 import favorites from "@/shop/lists/texts.en";
 import ordersStatus from "@/shop/orders/texts.en";
 import ratings from "@/shop/reviews/texts.en";
+import cashRewards from "@/shop/rewards/texts.en";
 import follow from "@/shop/store/follow/texts.en";
 
 const rooms = [
   accessibility,
+  accountAvatar,
   accountDeletion,
   accountPage,
   accountProfile,
@@ -173,12 +182,14 @@ const rooms = [
   banner,
   boot,
   buyAgain,
+  carbon,
   cardBrands,
   cardForm,
   cardPictures,
   cart,
   carts,
   cartUpsell,
+  cashRewards,
   checkout,
   checkoutAddress,
   checkoutCard,
@@ -222,10 +233,12 @@ const rooms = [
   header,
   home,
   images,
+  inStorePurchases,
   instalmentPayment,
   links,
   lists,
   login,
+  mailboxes,
   mailboxOffer,
   mapsApp,
   network,
@@ -255,8 +268,10 @@ const rooms = [
   payApproval,
   payPlan,
   paySignup,
+  people,
   phoneVerification,
   privacy,
+  publicProfile,
   problemReport,
   product,
   productBundles,
@@ -268,6 +283,7 @@ const rooms = [
   productRegistration,
   productReports,
   productShipping,
+  pushes,
   quantityPicker,
   ratings,
   returns,

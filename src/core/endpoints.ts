@@ -18,6 +18,8 @@ export const NETWORK_CONSTANTS = {
     GRAPHQL: `${server}/graphql`,
     GRAPHQL_IPV4: `${serverIPv4}/graphql`,
     MINIS_GRAPHQL: `${server}/minis/graphql`,
+    /** Passes minis' requests on to partners that need a key. */
+    MINIS_PROXY: `${server}/minis/proxy`,
   },
   COUNTRY_SERVICE: { GRAPHQL: `${countryService}/graphql` },
   GMAIL_API_URL: `${gmail}/gmail/v1/users/me/messages`,

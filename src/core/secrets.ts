@@ -4,7 +4,7 @@ export const REDACTED = "[REDACTED]";
 const SECRET_NAMES = [
   "token|password|passcode|secret|credential|signedstring|authorization|cookie|cvv|cvc",
   "(?:api|client|private|secret)[-_]?key",
-  "(?:verification|voucher|gift|gift[-_]?card)[-_]?code",
+  "(?:auth|verification|voucher|gift|gift[-_]?card)[-_]?code",
 ].join("|");
 /** Elsewhere these names are harmless. In links they hold a sign-in's answer, a session and who the user is. */
 const LINK_SECRETS = "(?:[?&#]|%3F|%26|%23)(?:code|sid|email)";

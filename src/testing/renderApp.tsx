@@ -15,12 +15,15 @@ interface Options {
   network?: Answers;
 }
 
+/** What the providers ask for a signed-in user. */
+const everywhere: Answers = { TovoCashInfo: { tovoCashInfo: null } };
+
 /**
  * Draws a component as it stands in the running app, in the app's own providers. Only the network is not real.
  * Gives what the component asked the network for; find what it shows with `screen`.
  */
 export async function renderApp(element: ReactElement, { network = {} }: Options = {}) {
-  const requests = fakeNetwork(network);
+  const requests = fakeNetwork({ ...everywhere, ...network });
   const { rerender, unmount } = await render(element, { wrapper: Providers });
   return { requests, rerender, unmount };
 }

@@ -6,7 +6,7 @@ import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import { numberFrom } from "../seeded.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
-import { minis } from "./minis.mts";
+import { miniCards } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -58,6 +58,8 @@ import {
 export interface Shopper {
   isGuest: boolean;
   hasMailbox: boolean;
+  /** In dollars. Only known shoppers have a balance. */
+  cash?: number;
   /** In an order of the seed's own. */
   products: (seed: string, count: number, from?: Category[]) => SampleProduct[];
   stores: (seed: string, count: number, from?: Category[]) => SampleStore[];
@@ -271,8 +273,8 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       subject: aboutVariant(variantOf(shoe)),
       options: ["ELEVATED", "CENTER"],
     }),
-    single("balance", [balanceCard(shopper.isGuest ? 5 : 24.5)]),
-    shelf("minis", minis, {
+    ...(shopper.cash ? [single("balance", [balanceCard(shopper.cash)])] : []),
+    shelf("minis", miniCards(), {
       header: header("Try something new"),
       action: miniFilms("See how they work"),
       size: "S",

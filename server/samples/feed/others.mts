@@ -1,10 +1,10 @@
 // The feeds of other screens.
 import { productById, type SampleProduct, storeById, stores } from "../catalogue.mts";
-import { fixedCashback, incentiveOf, shareBack } from "../incentives.mts";
+import { incentiveOf } from "../incentives.mts";
 import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import { connectCard, type Shopper } from "./home.mts";
-import { minis } from "./minis.mts";
+import { miniCards } from "./minis.mts";
 import {
   aboutStore,
   detailsCard,
@@ -103,20 +103,22 @@ export function offerSections(shopper: Shopper, { filter_id }: FeedArguments): S
   const filter: { categories?: Category[] } | undefined = filters.find(
     ({ filterId }) => filterId === filter_id,
   );
-  const offering = shopper.stores("offers", stores.length, filter?.categories).filter(incentiveOf);
+  const offering = shopper.stores("offers", stores.length, filter?.categories).flatMap((store) => {
+    const incentive = incentiveOf(store);
+    return incentive ? { store, incentive } : [];
+  });
   const group = `offers_${filter_id ?? "all"}`;
   return [
     grid(
       `${group}_stores`,
-      offering.slice(0, 4).map((store) => storeCard(store)),
+      offering.slice(0, 4).map(({ store }) => storeCard(store)),
       {
         header: header("Today's best offers", { subtitle: label("Cash back the moment you order") }),
         itemsPerRow: 2,
       },
     ),
-    ...offering.map((store, index) => {
-      const incentive = index % 2 ? shareBack(store, 8) : fixedCashback(store);
-      return shelf(
+    ...offering.map(({ store, incentive }) =>
+      shelf(
         `${group}_${store.id}`,
         store.products.map((product) => productCard(product)),
         {
@@ -126,8 +128,8 @@ export function offerSections(shopper: Shopper, { filter_id }: FeedArguments): S
           options: ["ELEVATED"],
           itemsInView: 2,
         },
-      );
-    }),
+      ),
+    ),
   ];
 }
 
@@ -219,7 +221,7 @@ export const followingSections = ({ followedStores, stores }: Shopper): SampleSe
   );
 
 export const miniSections = (): SampleSection[] => [
-  grid("all_minis", minis, { header: header("Minis"), itemsPerRow: 2 }),
+  grid("all_minis", miniCards(), { header: header("Minis"), itemsPerRow: 2 }),
 ];
 
 /** Guests have a way to sign in, and nothing else. */

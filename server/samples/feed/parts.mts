@@ -1,4 +1,5 @@
 // What the sample feeds are put together from.
+import { reviewsOfStore } from "../../reviews.mts";
 import type { Money, SampleProduct, SampleStore, SampleVariant } from "../catalogue.mts";
 import type { Picture } from "../pictures.mts";
 import { shoppableVideosOf } from "../shoppableVideos.mts";
@@ -50,11 +51,11 @@ export const overflowButton = (text: string) => typed("OverflowAction", { label:
 
 export const label = (text: string) => typed("Label", { text });
 
-export const reviews = ({ rating, reviewCount }: SampleStore) =>
+export const reviews = (store: SampleStore) =>
   typed("RezeProductReviewAnalytics", {
-    averageRating: rating,
-    totalProductRatings: reviewCount,
-    totalProductReviews: Math.round(reviewCount * 0.6),
+    averageRating: store.rating,
+    totalProductRatings: store.reviewCount,
+    totalProductReviews: reviewsOfStore(store).length,
   });
 
 export const badge = (text: string, action: Typed) => typed("NotificationBadge", { label: text, action });
@@ -211,9 +212,9 @@ export const balanceCard = (amount: number) => typed("TovoCashBalanceContentNode
 export const textCard = (text: string, backgroundStyle?: string) =>
   typed("RichText", { segments: [{ text }], blockHints: backgroundStyle ? { backgroundStyle } : null });
 
-export const miniCard = (id: string, handle: string, name: string, miniIcon: Picture) =>
+export const miniCard = (mini: Fields) =>
   typed("MiniCard", {
-    mini: exactly({ id, handle, name, miniIcon }),
+    mini,
     displayHints: { options: ["DETAILS"] },
     overlayItems: [],
   });

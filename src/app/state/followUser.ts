@@ -3,6 +3,7 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
 import { clearDeferOSPToken } from "@/features/onboarding/buyer-token/clipboardToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
+import { askOpenQuestions } from "@/network/changes/openQuestions";
 import { observeUser } from "@/network/session/userObservers";
 import { googleSignOut } from "@/platform/googleSignIn";
 import { forgetFormerUser } from "./forgetFormerUser";
@@ -17,6 +18,7 @@ export function followUser() {
   });
   // Not when a guest signs in: from a drop's page they do so to register with just that choice.
   observeUser({ onSignOut: forgetDropConsents });
+  observeUser({ onFlags: askOpenQuestions });
   // Nor then: what they copied before is for the user that they become.
   observeUser({ onSignOut: () => void clearDeferOSPToken().catch(bugsnag.warn) });
   // Who signs in with Google has a session of their own there by then.

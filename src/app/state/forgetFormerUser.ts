@@ -4,21 +4,21 @@ import { forgetPersistedStates } from "@/core/storage/persistedState";
 import { forgetOutlookTokens } from "@/features/order-import/outlook/tokenStore";
 import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
+import { forgetOpenQuestions } from "@/network/changes/openQuestions";
 import { forgetPlaces } from "@/network/links/placeHeaders";
 import { authStorage } from "@/network/tokens/authStorage";
-import { keyValueStore } from "@/platform/keyValueStore";
 
 const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STORAGE_KEYS;
 
 /** What the phone keeps of a user and the next one must not find, one line each. Any may run twice. */
 const things: ((formerUserId: string | undefined) => unknown)[] = [
   clearVerificationToken,
+  forgetOpenQuestions,
   forgetOutlookTokens,
   forgetPlaces,
   forgetRezeRecentSearches,
   () => authStorage.remove("basicAccountSignupToken"),
-  () => forgetPersistedStates([hasUnreadOrdersAndTrackersNotifications]),
-  () => keyValueStore.removeItem(optimisticAvatar),
+  () => forgetPersistedStates([hasUnreadOrdersAndTrackersNotifications, optimisticAvatar]),
 ];
 
 /**

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useState } from "react";
+import { type ComponentType, lazy, type ReactElement, Suspense, useState } from "react";
 import { ScrollView } from "react-native";
 import { isPublicFacingApp } from "@/core/build";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
@@ -24,15 +24,25 @@ const pages: { readonly [name: string]: ComponentType } = {
   search: lazy(() => import("./search")),
   states: lazy(() => import("./states")),
   wallet: lazy(() => import("./wallet")),
+  rewards: lazy(() => import("./rewards")),
+  notifications: lazy(() => import("./notifications")),
+};
+/** These scroll by themselves, and the choices of page and theme with them. */
+const scrollingPages: { readonly [name: string]: ComponentType<{ above: ReactElement }> } = {
+  "sticky-feed": lazy(() => import("./StickyFeedGallery")),
   minis: lazy(() => import("./minis/MinisGallery")),
+  "legacy-minis": lazy(() => import("./minis/LegacyMinisGallery")),
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
 const FeedGallery = lazy(() => import("./FeedGallery"));
-const StickyFeedGallery = lazy(() => import("./StickyFeedGallery"));
 const AGENT_SEARCH = "agent-search";
 const FEED = "feed-";
-const STICKY_FEED = "sticky-feed";
-const pageNames = [...Object.keys(pages), ...feedIds.map((id) => FEED + id), STICKY_FEED, AGENT_SEARCH];
+const pageNames = [
+  ...Object.keys(pages),
+  ...feedIds.map((id) => FEED + id),
+  AGENT_SEARCH,
+  ...Object.keys(scrollingPages),
+];
 const themes = ["light", "dark"] as const;
 
 interface Props {
@@ -47,6 +57,7 @@ export function GalleryScreen({ route }: Props) {
   const [page, setPage] = useState(pageNames.includes(initialPage) ? initialPage : "foundation");
   const [theme, setTheme] = useState(themes.find((name) => name === initialTheme) ?? "light");
   const Page = pages[page];
+  const ScrollingPage = scrollingPages[page];
   const choices = (
     <Box paddingBottom="section-gap">
       <Choice names={pageNames} chosen={page} onChoose={setPage} />
@@ -64,10 +75,10 @@ export function GalleryScreen({ route }: Props) {
                 {choices}
                 <Page />
               </ScrollView>
+            ) : ScrollingPage ? (
+              <ScrollingPage above={choices} />
             ) : page === AGENT_SEARCH ? (
               <AgentSearchGallery />
-            ) : page === STICKY_FEED ? (
-              <StickyFeedGallery above={choices} />
             ) : (
               <FeedGallery key={page} feedId={page.slice(FEED.length)} above={choices} />
             )}

@@ -2,6 +2,7 @@ import { type ReadonlySignal, type Signal, useComputed, useSignal } from "@preac
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { DEFAULT_FEED_KIND_VARIANT } from "@/features/feed/prefetch";
+import { DYNAMIC_CARD_SPACING } from "@/features/feed/sizes/stickyFeed";
 import {
   PromotionsScreenHeaderAnimationProvider,
   PromotionsScreenHeaderWrapper,
@@ -19,6 +20,7 @@ import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screen
 import { Box } from "@/shared/components/box/Box";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
+import { TovoCashExpirationReminder } from "@/shop/rewards/TovoCashExpirationReminder";
 import { RefetchOnActivityAndFocus } from "./data/RefetchOnActivityAndFocus";
 import { HomeFeedHeader, SPACE_UNDER_BANNER } from "./header/HomeFeedHeader";
 import { HomeFeedTopNavBar } from "./header/HomeFeedTopNavBar";
@@ -149,6 +151,8 @@ interface AboveTheFeedProps {
  * leaves that room itself.
  */
 function AboveTheFeed({ spaceUnderBanner, noticesHeight, areNoticesKnown, isFeedShown }: AboveTheFeedProps) {
+  const { hasQuickLinks, isSticky } = useHomeLayout();
+  const margin = isSticky ? DYNAMIC_CARD_SPACING : "space-20";
   const height = useHomeHeaderAnimation().bannerHeight.value;
   const room = spaceUnderBanner === undefined || height === 0 ? 0 : height + spaceUnderBanner;
   return (
@@ -161,6 +165,13 @@ function AboveTheFeed({ spaceUnderBanner, noticesHeight, areNoticesKnown, isFeed
         }}
       >
         <HomeFeedNotificationStack areKnown={areNoticesKnown} isFeedShown={isFeedShown} />
+        {hasQuickLinks && (
+          <TovoCashExpirationReminder
+            isPageShown={isFeedShown}
+            marginHorizontal={margin}
+            marginBottom={margin}
+          />
+        )}
       </Box>
     </Box>
   );

@@ -233,6 +233,7 @@ test.each<[string, Partial<AddFavoriteOptions>, string[], string]>([
   requests.length = 0;
   await act(() => favorites.addFavorite({ ...ids, ...options }));
   expect(requests.map(({ name }) => name)).toEqual(["FavoriteAdd", ...asked]);
+  expect(requests[0]?.sent.listId).toBe(options.listId);
   expect(requests.find(({ name }) => name === "ProductListQuery")?.sent.publicId).toBeUndefined();
   expect(reportedActions()).toEqual([action]);
 });

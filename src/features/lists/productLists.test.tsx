@@ -3,16 +3,21 @@ import { act, waitFor } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
 import { renderApp } from "@/testing/renderApp";
 import { useSignedInUser } from "@/testing/useSignedInUser";
+import { type ListActions, useListActions } from "./manage/useListActions";
 import { isProductListAddItem, type ProductLists, useProductLists } from "./productLists";
 import { useCreateListMutation } from "./useCreateListMutation";
 
+const { PRIVATE, PUBLIC } = ProductListPrivacyStatusEnum;
+
 let lists: ProductLists;
 let create: ReturnType<typeof useCreateListMutation>["onCreate"];
+let summer: ListActions;
 
 function User({ account }: { account?: "BasicAccount" }) {
   useSignedInUser(account);
   lists = useProductLists();
   create = useCreateListMutation().onCreate;
+  summer = useListActions({ id: "l", publicId: "p", name: "Summer", privacyStatus: PUBLIC });
   return null;
 }
 
@@ -70,7 +75,7 @@ test.each([
   const payload = { __typename: "ProductListAddPayload", userErrors, productList: isMade ? made : null };
   const network = { ProductListAddMutation: { productListAdd: payload } };
   const { requests } = await renderApp(<User />, { network });
-  const privacyStatus = ProductListPrivacyStatusEnum.PUBLIC;
+  const privacyStatus = PUBLIC;
   const answer = await act(() => create({ listName: "Summer", privacyStatus, ...product }));
   expect(answer).toEqual(isMade ? { name: "Summer", listId: "l", publicId: "p" } : undefined);
   expect(requests.find(({ name }) => name === "ProductListAddMutation")?.sent).toEqual({
@@ -79,6 +84,50 @@ test.each([
     item,
   });
   expect(sharedSlot("toastDescription", null).value?.type).toBe(isMade ? undefined : "error");
+});
+
+test("a list whose answer was lost isn't made twice, however the user tries", async () => {
+  const all = ["Winter"];
+  let unreachable = 0;
+  const lose = () => {
+    throw new TypeError("Network request failed");
+  };
+  const { requests } = await renderApp(<User account="BasicAccount" />, {
+    network: {
+      ProductListsQuery: () => (unreachable-- > 0 ? lose() : page(all, null)),
+      ProductListAddMutation: () => {
+        all.unshift("Summer");
+        unreachable = 3;
+        return lose();
+      },
+    },
+  });
+  await waitFor(() => expect(names()).toEqual(["Winter"]));
+  const tries = () => act(() => create({ listName: "Summer" }));
+  expect(await tries()).toBeUndefined();
+  // Still nobody knows.
+  expect(await tries()).toBeUndefined();
+  expect(await tries()).toMatchObject({ listId: "Summer" });
+  expect(requests.filter(({ name }) => name === "ProductListAddMutation")).toHaveLength(1);
+  await waitFor(() => expect(names()).toEqual(["Summer", "Winter"]));
+});
+
+test.each<[string, string, () => Promise<boolean>]>([
+  [
+    "private",
+    "ProductListSettingsUpdateMutation",
+    () => summer.update({ name: "Summer", privacyStatus: PRIVATE }),
+  ],
+  ["go away", "ProductListRemoveMutation", () => summer.remove()],
+  ["one that the user has left", "ProductListLeave", () => summer.leave()],
+  ["free of a member", "ProductListCollaboratorRemove", () => summer.removeCollaborator("u", "Ada", false)],
+  ["free of all members", "ProductListRemoveAllCollaborators", () => summer.removeAllCollaborators()],
+])("a list isn't made %s when the server refuses", async (_case, operation, change) => {
+  const field = operation.replace(/^P/, "p").replace(/Mutation$/, "");
+  const network = { [operation]: { [field]: { __typename: "Payload", userErrors: [userError] } } };
+  await renderApp(<User />, { network });
+  expect(await act(change)).toBe(false);
+  expect(sharedSlot("toastDescription", null).value?.type).toBe("error");
 });
 
 test.each([

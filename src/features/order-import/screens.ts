@@ -31,4 +31,16 @@ export default [
     ),
     initialParams: { autoReportPageView: false },
   },
+  {
+    name: "ProgressiveOnboarding.AutoImportOrdersProfile",
+    getComponent: lazyScreen(
+      () => import("./mailboxes/AutoImportOrdersProfileScreen"),
+      "AutoImportOrdersProfileScreen",
+    ),
+    initialParams: {
+      pageType: PageType.AccountSettings,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ referralType }) => (referralType ? { referralType } : {}),
+    },
+  },
 ] as const satisfies readonly StackScreen[];

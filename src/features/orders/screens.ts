@@ -18,6 +18,10 @@ export default [
     options: { headerShown: false },
   },
   {
+    name: "CarbonDetails",
+    getComponent: lazyScreen(() => import("./carbon/CarbonDetailsScreen"), "CarbonDetailsScreen"),
+  },
+  {
     name: "OrderHistory",
     getComponent: lazyScreen(() => import("./history/OrderHistoryScreenV2"), "OrderHistoryScreenV2"),
     initialParams: { pageType: PageType.OrderHistoryV2, autoReportPageView: true },

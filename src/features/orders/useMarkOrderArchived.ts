@@ -1,9 +1,11 @@
 import { useApolloClient } from "@apollo/client/react";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { useToast } from "@/shared/components/toast/useToast";
-import { OrderArchivedStateUpdateDocument } from "./orderMarking.generated";
+import { markedOrderIn } from "./markedOrderIn";
+import { OrderArchivedStateUpdateDocument, OrderMarksDocument } from "./orderMarking.generated";
 
 interface Change {
   archived: boolean;
@@ -19,21 +21,29 @@ export function useMarkOrderArchived() {
   const { showErrorWithNetworkCheck } = useToast();
   return useActions(() => ({
     async change({ archived, order }: Change): Promise<boolean> {
-      const { data } = await client.mutate({
-        mutation: OrderArchivedStateUpdateDocument,
-        variables: { orderId: order.id, archived },
-        errorPolicy: "all",
-      });
-      const { order: changed, userErrors } = data?.orderArchivedStateUpdate ?? {};
-      if (!changed || userErrors?.length) {
+      const orderId = order.id;
+      const tellOthers = () => {
+        refetchShown(client, "OrderHistory", "OrdersOrderHistory");
+        produceEventBusEvent(archived ? "order_archived" : "order_unarchived", {
+          orderId,
+          rezeId: order.reze?.id,
+        });
+      };
+      const changed = await makeChange(client, {
+        async send() {
+          const variables = { orderId, archived };
+          const { data } = await client.mutate({ mutation: OrderArchivedStateUpdateDocument, variables });
+          return markedOrderIn(data?.orderArchivedStateUpdate);
+        },
+        question: { query: OrderMarksDocument, variables: { orderId } },
+        find: ({ order: found }) => (found?.archived === archived ? found : undefined),
+        onLate: tellOthers,
+      }).catch(() => undefined);
+      if (!changed) {
         showErrorWithNetworkCheck();
         return false;
       }
-      refetchShown(client, "OrderHistory", "OrdersOrderHistory");
-      produceEventBusEvent(archived ? "order_archived" : "order_unarchived", {
-        orderId: order.id,
-        rezeId: order.reze?.id,
-      });
+      tellOthers();
       return true;
     },
   })).send.change;

@@ -5,9 +5,16 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { useToast } from "@/shared/components/toast/useToast";
-import { OrderMarkAsDeliveredDocument, OrderMarkAsDeliveredUndoDocument } from "./orderMarking.generated";
+import { markedOrderIn } from "./markedOrderIn";
+import {
+  type MarkedOrderFragment,
+  OrderMarkAsDeliveredDocument,
+  OrderMarkAsDeliveredUndoDocument,
+  OrderMarksDocument,
+} from "./orderMarking.generated";
 
 export interface OrderToMark {
   id: string;
@@ -30,13 +37,14 @@ export function useMarkOrderAsDeliveredMutation() {
   const client = useApolloClient();
   return useMarking({
     event: "order_marked_as_delivered",
+    isDelivered: true,
     textOf: markedAsDeliveredText,
     async change(orderId) {
       const { data } = await client.mutate({
         mutation: OrderMarkAsDeliveredDocument,
         variables: { orderId },
       });
-      return data?.orderMarkAsDelivered;
+      return markedOrderIn(data?.orderMarkAsDelivered);
     },
   });
 }
@@ -46,39 +54,48 @@ export function useMarkOrderAsDeliveredUndo() {
   const client = useApolloClient();
   return useMarking({
     event: "order_marked_as_delivered_undo",
+    isDelivered: false,
     textOf: markedAsDeliveredUndoText,
     async change(orderId) {
       const { data } = await client.mutate({
         mutation: OrderMarkAsDeliveredUndoDocument,
         variables: { orderId },
       });
-      return data?.orderMarkAsDeliveredUndo;
+      return markedOrderIn(data?.orderMarkAsDeliveredUndo);
     },
   });
 }
 
 interface Marking {
   event: "order_marked_as_delivered" | "order_marked_as_delivered_undo";
+  /** What the order is marked as then. */
+  isDelivered: boolean;
   /** Of the toast when it has worked. */
   textOf: (order: OrderToMark) => string;
-  change: (
-    orderId: string,
-  ) => Promise<{ order: object | null; userErrors: readonly object[] } | null | undefined>;
+  change: (orderId: string) => Promise<MarkedOrderFragment | null | undefined>;
 }
 
-function useMarking({ event, textOf, change }: Marking) {
+function useMarking({ event, isDelivered, textOf, change }: Marking) {
   const client = useApolloClient();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
   return useActions(() => ({
     /** `onSent` doesn't wait for the answer. */
     async mark(order: OrderToMark, onSent: () => void) {
-      const answer = change(order.id).catch(() => undefined);
+      const orderId = order.id;
+      const tellOthers = () => {
+        refetchShown(client, "OrderHistory", "OrdersOrderHistory");
+        produceEventBusEvent(event, { orderId, rezeId: order.reze?.id });
+      };
+      const answer = makeChange(client, {
+        send: () => change(orderId),
+        question: { query: OrderMarksDocument, variables: { orderId } },
+        find: ({ order: found }) => (found?.markedAsDelivered === isDelivered ? found : undefined),
+        onLate: tellOthers,
+      }).catch(() => undefined);
       onSent();
-      const { order: marked, userErrors } = (await answer) ?? {};
-      if (!marked || userErrors?.length) return showErrorWithNetworkCheck();
+      if (!(await answer)) return showErrorWithNetworkCheck();
       showInfo(textOf(order));
-      refetchShown(client, "OrderHistory", "OrdersOrderHistory");
-      produceEventBusEvent(event, { orderId: order.id, rezeId: order.reze?.id });
+      tellOthers();
     },
   })).send.mark;
 }

@@ -13,6 +13,11 @@ const getAddShippingAddressScreen = lazyScreen(
 );
 
 export default [
+  {
+    name: "Account.InStorePurchases",
+    getComponent: lazyScreen(() => import("./in-store/InStorePurchaseScreen"), "InStorePurchaseScreen"),
+    initialParams: { pageType: PageType.InStorePurchase, autoReportPageView: true },
+  },
   { name: "AddShippingAddress", getComponent: getAddShippingAddressScreen },
   // The same as a step of the wallet's sign-up.
   { name: "SignupAddShippingAddress", getComponent: getAddShippingAddressScreen },

@@ -1,17 +1,18 @@
 import { PageType } from "@/core/currentPage/pageType";
 import type { PageViewConfig } from "./getPageViewConfig";
+import { type NavigationSource, NavigationSourceType } from "./navigationSource";
 
 interface OrderParams {
   orderId: string;
   referral?: { pageType?: PageType; pageValue?: string };
-  navigationSource?: { type: string; notificationType?: string; notificationId?: string };
+  navigationSource?: NavigationSource;
 }
 
 /** An order page was reached from where its opener says, or from nowhere. */
 export const mapOrderPageView = ({ orderId, referral, navigationSource }: OrderParams): PageViewConfig => ({
   pageType: PageType.OrderManagement,
   pageValue: orderId,
-  ...(navigationSource?.type === "notification"
+  ...(navigationSource?.type === NavigationSourceType.Notification
     ? { referralType: PageType.PushNotification, referralPageValue: navigationSource.notificationId }
     : { referralType: referral?.pageType, referralPageValue: referral?.pageValue }),
 });

@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type ComponentType, memo } from "react";
+import { useInert } from "@/platform/coverage";
 import { IntersectionOverridesProvider } from "@/platform/visibility/IntersectionObserver";
 import { Box } from "@/shared/components/box/Box";
-import { useInert } from "@/shared/components/modal/coverage";
 import { useBottomTabBarContext } from "./BottomTabBarContext";
 
 /** Draws a tab's content. What lies under the tab bar does not count as seen, and a covered tab takes no focus. */

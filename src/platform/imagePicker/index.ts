@@ -48,11 +48,15 @@ export async function takePhoto({ camera = "back", ...options }: CameraOptions =
 /** A photo as a form's file. The form's sender leaves the content type to `fetch`, which knows the boundary. */
 export async function filePart(
   { path, mime }: Pick<Photo, "path" | "mime">,
-  name = path.slice(path.lastIndexOf("/") + 1),
+  name = path.startsWith("data:") ? "photo" : path.slice(path.lastIndexOf("/") + 1),
 ): Promise<Blob> {
-  const file = new File(path);
   // All that the phone's `fetch` asks of one. It knows no `{ uri }`.
-  return { name, type: mime, bytes: () => file.bytes() } as unknown as Blob;
+  return { name, type: mime, bytes: () => contentOf(path) } as unknown as Blob;
+}
+
+async function contentOf(path: string) {
+  if (!path.startsWith("data:")) return new File(path).bytes();
+  return Uint8Array.from(atob(path.slice(path.indexOf(",") + 1)), (letter) => letter.charCodeAt(0));
 }
 
 const editing = ({ crop }: PhotoOptions): ImagePickerOptions => ({

@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client/react";
-import { UserProfileInfoSetUserErrorErrorCode as Refusal } from "@app/schema";
 import { useContext, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
@@ -14,26 +13,23 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { DismissSheetContext } from "@/shared/components/sheets/sheetContext";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
+import { MAX_DISPLAY_NAME_LENGTH, profileFaultOf } from "./profileFault";
 import { useAvatarUrl } from "./useAvatarUrl";
 import { UserProfileUpdateMutationDocument } from "./userProfile.generated";
 
-const MAX_DISPLAY_NAME_LENGTH = 65;
-
 export interface EditedProfile {
   currentUser: AccountsAvatarQuery["currentUser"];
-  /** A picture that the server doesn't have yet. */
-  persistedAvatarUrl?: string;
 }
 
 /** The name that others see. Stands in a sheet, which it closes when the name is saved. */
-export function EditProfileForm({ currentUser, persistedAvatarUrl }: EditedProfile) {
+export function EditProfileForm({ currentUser }: EditedProfile) {
   const [displayName, setDisplayName] = useState(currentUser?.displayName ?? "");
   const [fault, setFault] = useState<string>();
   const [updateProfile, { loading }] = useMutation(UserProfileUpdateMutationDocument);
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const dismissSheet = useContext(DismissSheetContext);
-  const avatarUrl = useAvatarUrl({ currentUser, persistedAvatarUrl });
+  const avatarUrl = useAvatarUrl({ currentUser });
   const name = displayName.trim();
 
   const save = async () => {
@@ -41,8 +37,8 @@ export function EditProfileForm({ currentUser, persistedAvatarUrl }: EditedProfi
     try {
       const { data } = await updateProfile({ variables: { displayName: name } });
       const refusal = data?.userProfileInfoSet?.userErrors[0];
-      const aboutName = refusal && faults()[refusal.code as Refusal];
-      if (aboutName) return setFault(aboutName);
+      const aboutName = refusal && profileFaultOf(refusal);
+      if (aboutName) return setFault(aboutName.text);
       if (refusal) return showError(refusal.message);
       refetchShown(client, "AccountsAvatar", "CurrentUser");
       dismissSheet();
@@ -91,8 +87,3 @@ export function EditProfileForm({ currentUser, persistedAvatarUrl }: EditedProfi
     </VStack>
   );
 }
-
-const faults = (): { [Code in Refusal]?: string } => ({
-  [Refusal.INVALID_NAME]: t("AccountV2.BuyerProfileEdit.NameEdit.Errors.NameLengthExceeded"),
-  [Refusal.NAME_NOT_ACCEPTABLE]: t("AccountV2.BuyerProfileEdit.NameEdit.Errors.NameNotAcceptable"),
-});

@@ -1,13 +1,24 @@
 import { useApolloClient } from "@apollo/client/react";
-import { DeliveryMethodType } from "@app/schema";
+import { DeliveryMethodType, DeliveryStatus } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
   DeliveryMarkAsDeliveredDocument,
   DeliveryMarkAsDeliveredUndoDocument,
+  DeliveryMarksDocument,
+  type MarkedDeliveryFragment,
 } from "./deliveryMarking.generated";
+
+interface Payload {
+  delivery: MarkedDeliveryFragment | null;
+  userErrors: readonly object[];
+}
+
+const deliveryIn = (payload: Payload | null | undefined) =>
+  payload?.userErrors.length ? undefined : payload?.delivery;
 
 type MarkAsDelivered = (deliveryId: string, onSuccess?: () => void) => Promise<void>;
 
@@ -17,18 +28,18 @@ export function useMarkDeliveryAsDelivered(): MarkAsDelivered {
   const { showInfo, showErrorWithNetworkCheck } = useToast();
   const { send } = useActions(() => ({
     async mark(deliveryId: string, onSuccess?: () => void) {
-      try {
-        const { data } = await client.mutate({
-          mutation: DeliveryMarkAsDeliveredDocument,
-          variables: { deliveryId },
-        });
-        const { delivery, userErrors } = data?.deliveryMarkAsDelivered ?? {};
-        if (!delivery || userErrors?.length) return showErrorWithNetworkCheck();
-        const isPickup = delivery.deliveryMethodType === DeliveryMethodType.PICK_UP;
-        showInfo(t(isPickup ? "Toasts.MarkedAsPickedUp" : "Toasts.MarkedAsDelivered"));
-      } catch {
-        return showErrorWithNetworkCheck();
-      }
+      const delivery = await makeChange(client, {
+        async send() {
+          const variables = { deliveryId };
+          const { data } = await client.mutate({ mutation: DeliveryMarkAsDeliveredDocument, variables });
+          return deliveryIn(data?.deliveryMarkAsDelivered);
+        },
+        question: { query: DeliveryMarksDocument, variables: { deliveryId } },
+        find: ({ delivery: found }) => (found?.status === DeliveryStatus.DELIVERED ? found : undefined),
+      }).catch(() => undefined);
+      if (!delivery) return showErrorWithNetworkCheck();
+      const isPickup = delivery.deliveryMethodType === DeliveryMethodType.PICK_UP;
+      showInfo(t(isPickup ? "Toasts.MarkedAsPickedUp" : "Toasts.MarkedAsDelivered"));
       refetchShown(client, "OrderHistory", "OrdersOrderHistory");
       onSuccess?.();
     },
@@ -42,16 +53,17 @@ export function useMarkDeliveryAsDeliveredUndo(): (deliveryId: string) => Promis
   const { showInfo, showErrorWithNetworkCheck } = useToast();
   const { send } = useActions(() => ({
     async undo(deliveryId: string) {
-      try {
-        const { data } = await client.mutate({
-          mutation: DeliveryMarkAsDeliveredUndoDocument,
-          variables: { deliveryId },
-        });
-        const { delivery, userErrors } = data?.deliveryMarkAsDeliveredUndo ?? {};
-        if (!delivery || userErrors?.length) return showErrorWithNetworkCheck();
-      } catch {
-        return showErrorWithNetworkCheck();
-      }
+      const delivery = await makeChange(client, {
+        async send() {
+          const variables = { deliveryId };
+          const { data } = await client.mutate({ mutation: DeliveryMarkAsDeliveredUndoDocument, variables });
+          return deliveryIn(data?.deliveryMarkAsDeliveredUndo);
+        },
+        question: { query: DeliveryMarksDocument, variables: { deliveryId } },
+        find: ({ delivery: found }) =>
+          found && found.status !== DeliveryStatus.DELIVERED ? found : undefined,
+      }).catch(() => undefined);
+      if (!delivery) return showErrorWithNetworkCheck();
       showInfo(t("Toasts.MarkedAsDeliveredUndo"));
       refetchShown(client, "OrderHistory", "OrdersOrderHistory");
     },

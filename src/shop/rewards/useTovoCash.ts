@@ -1,3 +1,4 @@
+import { createContext, useContext } from "react";
 import type { MoneyV2 } from "@/core/money";
 
 interface TovoCash {
@@ -5,6 +6,7 @@ interface TovoCash {
   getAvailableTovoCash: () => MoneyV2 | undefined;
 }
 
-// TODO(rewards): there is no balance.
-/** The user's cash rewards; nothing outside their provider. */
-export const useTovoCash = (): TovoCash | null => null;
+export const TovoCashContext = createContext<TovoCash | null>(null);
+
+/** The user's cash, for who reports it and needn't draw it anew; nothing outside their provider. */
+export const useTovoCash = () => useContext(TovoCashContext);

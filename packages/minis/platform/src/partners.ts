@@ -7,6 +7,10 @@ export const PARTNERS = {
   caldrin: process.env.EXPO_PUBLIC_CALDRIN_URL ?? `${LOCAL_SERVER}/caldrin`,
   dovetal: process.env.EXPO_PUBLIC_DOVETAL_URL ?? `${LOCAL_SERVER}/dovetal`,
   ebbick: process.env.EXPO_PUBLIC_EBBICK_URL ?? `${LOCAL_SERVER}/ebbick`,
+  /** Runs AI models, as jobs in a queue. Minis reach it through the app's server. */
+  fal: process.env.EXPO_PUBLIC_FAL_QUEUE_URL ?? `${LOCAL_SERVER}/fal`,
+  /** Has the files that those jobs make. */
+  falFiles: process.env.EXPO_PUBLIC_FAL_FILES_URL ?? `${LOCAL_SERVER}/fal-files`,
   gallimo: process.env.EXPO_PUBLIC_GALLIMO_URL ?? `${LOCAL_SERVER}/gallimo`,
   ilvern: process.env.EXPO_PUBLIC_ILVERN_URL ?? `${LOCAL_SERVER}/ilvern`,
   kelvane: process.env.EXPO_PUBLIC_KELVANE_URL ?? `${LOCAL_SERVER}/kelvane`,

@@ -1,7 +1,13 @@
 export type * from "@app/minis-platform";
 export * from "./api";
+export * from "./choices";
+export * from "./device";
+export * from "./enums";
 export * from "./host";
 export * from "./icons";
+export * from "./modal";
+export * from "./proxy";
+export * from "./storage";
 export * from "./theme";
 export * from "./trust";
 export * from "./views";

@@ -25,8 +25,9 @@ import {
   Video,
   type VideoHandle,
 } from "@app/minis-sdk";
-import { type ReactNode, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { CDN_ORIGIN } from "@/core/endpoints";
+import { GalleryRow, GallerySection } from "./GallerySection";
 
 const shoe = { uri: `${CDN_ORIGIN}/cdn/category-3` };
 const elsewhere = { uri: "https://pictures.example/shoe.jpg" };
@@ -39,7 +40,7 @@ export function KitViews() {
   const buttonVariants = Object.keys(variants) as ButtonVariant[];
   return (
     <Box backgroundColor="bg-fill" padding="screen-margin" gap="section-gap">
-      <Section name="texts">
+      <GallerySection name="texts">
         {(Object.keys(TextVariants) as TextVariant[]).map((variant) => (
           <Text key={variant} variant={variant}>
             {variant}
@@ -49,9 +50,9 @@ export function KitViews() {
           A text within another <Text color="text-critical">keeps</Text> its{" "}
           <Text fontWeight="700">size and colour</Text>
         </Text>
-      </Section>
-      <Section name="buttons">
-        <Row>
+      </GallerySection>
+      <GallerySection name="buttons">
+        <GalleryRow>
           {buttonVariants.map((variant) => (
             <Box
               key={variant}
@@ -62,23 +63,36 @@ export function KitViews() {
               <Button variant={variant} text={variant} />
             </Box>
           ))}
-        </Row>
-        <Row>
+        </GalleryRow>
+        <GalleryRow>
           {(["s", "m", "l"] as const).map((size) => (
             <Button key={size} size={size} variant="secondary" text={`Size ${size}`} />
           ))}
           <Button text="Disabled" disabled />
           <Button text="Disabled" variant="outlined" disabled />
           <Button text="Loading" variant="tertiary" loading />
-        </Row>
+        </GalleryRow>
+        <GalleryRow>
+          <Button size="s" variant="overlay" leftIcon="heart" text="Small" />
+          <Button leftIcon="camera" text="Medium" />
+          <Button size="l" variant="outlined" rightIcon="arrow-right" text="Large" />
+          <Button leftIcon="sparkle-single" iconSize="m" text="Disabled" disabled />
+        </GalleryRow>
+        <Button
+          size="l"
+          variant="tertiary"
+          text="At its left, with an icon at its right"
+          textAlign="left"
+          rightIcon="chevron-right"
+        />
         <Button
           size="l"
           text="A long title takes as many lines as it needs, here at least two of them"
           variant="secondary"
         />
-      </Section>
-      <Section name="icon buttons">
-        <Row>
+      </GallerySection>
+      <GallerySection name="icon buttons">
+        <GalleryRow>
           <IconButton name="close" accessibilityLabel="Close" />
           <IconButton name="close" variant="plain" accessibilityLabel="Plain" />
           <IconButton
@@ -89,16 +103,16 @@ export function KitViews() {
           />
           <IconButton name="camera" disabled accessibilityLabel="Disabled" />
           <IconButton name="play" size="l" accessibilityLabel="Play" />
-        </Row>
+        </GalleryRow>
         <Box width={160} height={160}>
           <Image source={shoe} style={{ width: 160, height: 160, borderRadius: 12 }} />
           <Box position="absolute" right={8} bottom={8}>
             <IconButton name="favorites-heart" size="xs" variant="overlay" accessibilityLabel="Overlay" />
           </Box>
         </Box>
-      </Section>
-      <Section name="icons">
-        <Row>
+      </GallerySection>
+      <GallerySection name="icons">
+        <GalleryRow>
           {(Object.keys(iconsMap) as IconName[]).map((name) => (
             <Box key={name} width={80} alignItems="center" gap="space-4">
               <Icon name={name} />
@@ -107,85 +121,70 @@ export function KitViews() {
               </Text>
             </Box>
           ))}
-        </Row>
-        <Row>
+        </GalleryRow>
+        <GalleryRow>
           {iconSizes.map((size) => (
             <Icon key={size} name="heart" size={size} color="text-brand" autoAlignment />
           ))}
-        </Row>
-      </Section>
-      <Section name="badges">
+        </GalleryRow>
+      </GallerySection>
+      <GallerySection name="badges">
         <Box backgroundColor="bg-fill-tertiary" padding="space-12" borderRadius="radius-12">
-          <Row>
+          <GalleryRow>
             {(Object.keys(badgeVariantProps) as BadgeVariant[]).map((variant) => (
               <Badge key={variant} variant={variant} text={variant} />
             ))}
             <Badge variant="priceFilled" text="€24.90" strikethroughText="€31.00" />
-          </Row>
+          </GalleryRow>
         </Box>
-      </Section>
-      <Section name="pressing">
-        <Row>
+      </GallerySection>
+      <GallerySection name="pressing">
+        <GalleryRow>
           <Pressed name="Bounces and fades" />
           <Pressed name="Bounces" opacityOnPress={false} />
           <Pressed name="Fades" bounceOnPress={false} />
           <Pressed name="Disabled" disabled />
-        </Row>
-      </Section>
-      <Section name="dividers">
+        </GalleryRow>
+      </GallerySection>
+      <GallerySection name="dividers">
         <Divider />
         <Divider variant="section_divider" />
         <Box height={40} flexDirection="row" gap="space-16">
           <Divider vertical />
           <Divider vertical variant="section_divider" />
         </Box>
-      </Section>
-      <Section name="loading">
-        <Row>
+      </GallerySection>
+      <GallerySection name="loading">
+        <GalleryRow>
           <Spinner />
           <Spinner size="large" />
           <Box backgroundColor="bg-fill-inverse" padding="space-8" borderRadius="radius-8">
             <Spinner light dark />
           </Box>
-        </Row>
+        </GalleryRow>
         <PlaceholderBox height={80} borderRadius="radius-12" spinner />
         <PlaceholderBox isText height={20} width="70%" borderRadius="radius-4" />
-      </Section>
-      <Section name="pictures: shown, fading in, without an address, and from a host that is trusted later">
-        <Row>
+      </GallerySection>
+      <GallerySection name="pictures: shown, fading in, without an address, and from a host that is trusted later">
+        <GalleryRow>
           <ImageBox source={shoe} width={100} height={100} borderRadius="radius-12" />
           <AnimatedImageBox source={shoe} width={100} height={100} borderRadius="radius-max" />
           <ImageBox width={100} height={100} borderRadius="radius-12" />
           <TrustedLater />
-        </Row>
+        </GalleryRow>
         <Box width={160} height={80} borderRadius="radius-12" overflow="hidden">
           <Image source={shoe} style={{ width: 160, height: 80 }} />
           <Box position="absolute" top={0} left={80} right={0} bottom={0}>
             <BlurView blurType="light" style={{ flex: 1 }} />
           </Box>
         </Box>
-      </Section>
-      <Section name="film">
+      </GallerySection>
+      <GallerySection name="film">
         <Film />
-      </Section>
+      </GallerySection>
     </Box>
   );
 }
-
-const Section = ({ name, children }: { name: string; children: ReactNode }) => (
-  <Box gap="space-12">
-    <Text variant="captionBold" color="text-secondary">
-      {name}
-    </Text>
-    {children}
-  </Box>
-);
-
-const Row = ({ children }: { children: ReactNode }) => (
-  <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="space-12">
-    {children}
-  </Box>
-);
 
 function Pressed({ name, ...props }: { name: string; [behaviour: string]: boolean | string }) {
   const [presses, setPresses] = useState(0);
@@ -242,7 +241,7 @@ function Film() {
         onError={(error) => setTime(error.message)}
         style={{ height: 180, borderRadius: 12 }}
       />
-      <Row>
+      <GalleryRow>
         <Button
           size="s"
           variant="tertiary"
@@ -253,7 +252,7 @@ function Film() {
         <Text variant="caption">
           {time || "0"} of {duration.toFixed(1)} seconds
         </Text>
-      </Row>
+      </GalleryRow>
     </>
   );
 }

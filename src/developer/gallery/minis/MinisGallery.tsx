@@ -1,19 +1,23 @@
-import { darkTheme, theme } from "@app/minis-sdk";
-import { MiniStage } from "@app/minis-sdk/stage";
-import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
+import { MiniStage, type MiniStageProps } from "@app/minis-sdk/stage";
+import type { ReactNode } from "react";
+import { ChoiceViews } from "./ChoiceViews";
+import { DeviceViews } from "./DeviceViews";
+import { GalleryStage } from "./GalleryStage";
 import { KitViews } from "./KitViews";
-import { useStageSession } from "./useStageSession";
+import { SheetViews } from "./SheetViews";
 
-/** What minis are written with, on a stage where the user is signed in. A new family of views adds its section. */
-export default function MinisGallery() {
-  const { type } = useTheme();
-  const session = useStageSession();
-  if (!session) return null;
-  return (
-    <MiniStage session={session}>
-      <AppThemeProvider forceTheme={type} lightTheme={theme} darkTheme={darkTheme}>
-        <KitViews />
-      </AppThemeProvider>
-    </MiniStage>
-  );
-}
+/** What minis are written with. A new family of views adds its section. */
+const MinisGallery = ({ above }: { above: ReactNode }) => (
+  <GalleryStage above={above} Stage={StageWithDevices}>
+    <KitViews />
+    <ChoiceViews />
+    <SheetViews />
+    <DeviceViews />
+  </GalleryStage>
+);
+
+const StageWithDevices = (props: Pick<MiniStageProps, "session" | "theme" | "children">) => (
+  <MiniStage {...props} miniName="Sample" permissions={["CAMERA", "GALLERY"]} />
+);
+
+export default MinisGallery;

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRoute, useScrollToTop } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useFocusEffect, useRoute, useScrollToTop } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
 import type { FeedState } from "@/features/feed/query/feedState";
@@ -66,7 +66,8 @@ export function AccountScreen() {
     },
   }));
   // A guest who signs in has other orders, cards and lists.
-  useOnValueChange(isGuestUser.value, () => {
+  useOnValueChange(isGuestUser.value, (isGuest) => {
+    if (isGuest) return;
     refetchShown(client, ...IDENTITY, ...PARTS);
     void feed.queryActions.renew();
   });
@@ -108,15 +109,31 @@ export function AccountScreen() {
 const none: never[] = [];
 
 /** Each part loads, fails and hides by itself. */
-const AccountPage = ({ isGuest, feed }: { isGuest: boolean; feed: FeedState }) => (
-  <>
-    <AccountNotificationStack />
-    <VStack marginTop="space-16" gap="space-36">
-      {isGuest ? <GuestUserAccountView /> : <PhoneVerificationSection />}
-      <UserHeaderSection />
-      <OrderHistorySection />
-      {feed.loading.value ? <AccountFeedPlaceholder /> : <AccountFeed {...feed} />}
-      {!isGuest && <PaymentCardsSection />}
-    </VStack>
-  </>
-);
+function AccountPage({ isGuest, feed }: { isGuest: boolean; feed: FeedState }) {
+  const isInUse = useRef(false);
+  const { send } = useActions(() => ({
+    noteTouch() {
+      isInUse.current = true;
+      // It goes on to what was touched.
+      return false;
+    },
+    endUse() {
+      isInUse.current = false;
+    },
+  }));
+  useFocusEffect(useCallback(() => send.endUse, [send]));
+  // Who has signed in finds another page.
+  useOnValueChange(isGuest, send.endUse);
+  return (
+    <Box onStartShouldSetResponderCapture={send.noteTouch}>
+      <AccountNotificationStack isPageInUse={isInUse} />
+      <VStack marginTop="space-16" gap="space-36">
+        {isGuest ? <GuestUserAccountView /> : <PhoneVerificationSection />}
+        <UserHeaderSection />
+        <OrderHistorySection />
+        {feed.loading.value ? <AccountFeedPlaceholder /> : <AccountFeed {...feed} />}
+        {!isGuest && <PaymentCardsSection />}
+      </VStack>
+    </Box>
+  );
+}

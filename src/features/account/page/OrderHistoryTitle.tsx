@@ -12,6 +12,7 @@ export function OrderHistoryTitle({ navigatable }: { navigatable: boolean }) {
   const title = (
     <SectionHeaderText
       title={t("OrderHistory.Title")}
+      titleVariant="sectionTitle"
       showArrow={navigatable}
       headerMaxLines={1}
       subHeaderMaxLines={1}

@@ -12,8 +12,8 @@ import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { type CardTransition, STACK_MARGIN, type StackedCard } from "./paymentCards";
 
-/** How much of a card looks out below the one before it, in points: its last digits. */
-const VISIBLE_STRIP = 52;
+/** How much of a card looks out below the one before it, as a share of its height: its name and last digits. */
+const VISIBLE_SHARE = 0.37;
 const FLIGHT = { duration: 400, easing: STANDARD_EASING };
 /** How far the other cards fall meanwhile. */
 const FALL = 120;
@@ -50,7 +50,8 @@ export function PaymentCardAnimated({
   const { width, height, borderRadius } = usePayCardDimensions();
   const isSelected = selectedIndex === index;
   const isFlying = transition !== undefined;
-  const placeInStack = (transition?.y ?? 0) + Spacing[STACK_MARGIN] + index * VISIBLE_STRIP;
+  const strip = VISIBLE_SHARE * height;
+  const placeInStack = (transition?.y ?? 0) + Spacing[STACK_MARGIN] + index * strip;
   // The details stand on a screen with a header of its own.
   const flight = top + HEADER_HEIGHT + headerHeight - placeInStack;
 
@@ -74,7 +75,7 @@ export function PaymentCardAnimated({
       zIndex={stackLength - index}
       borderWidth={0.5}
       borderColor="border-image"
-      style={[{ marginTop: index && VISIBLE_STRIP - height, borderRadius }, style]}
+      style={[{ marginTop: index && strip - height, borderRadius }, style]}
     >
       <PayCard
         id={id}

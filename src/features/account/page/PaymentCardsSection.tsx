@@ -29,18 +29,19 @@ export function PaymentCardsSection() {
   return (
     <Box testID="payment-cards">
       <HStack alignItems="center" justifyContent="space-between" gap="space-8">
-        <Text flexShrink={1} variant="subtitle" accessibilityRole="header">
+        <Text flexShrink={1} variant="sectionTitle" accessibilityRole="header">
           {t("Account.MainPage.PaymentCards.Title")}
         </Text>
         <Button
-          variant="secondary"
+          variant="tertiary"
           text={t("Account.MainPage.PaymentCards.Manage")}
           accessibilityLabel={t("Account.MainPage.PaymentCards.ManageA11yLabel")}
           onPress={() => navigation.navigate("PaySettings")}
         />
       </HStack>
       {cards ? (
-        <Box ref={stack}>
+        // Its copy above the page takes its place.
+        <Box ref={stack} opacity={transition ? 0 : 1}>
           <PaymentCardStack cards={cards} onPress={open} />
         </Box>
       ) : (

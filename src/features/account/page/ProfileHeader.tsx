@@ -1,36 +1,21 @@
 import { t } from "@/core/i18n/translator";
-import { useAsyncDataLoader } from "@/core/state/useAsyncDataLoader";
+import { AccountAvatar } from "@/features/account/avatar/AccountAvatar";
 import { HeaderButton } from "@/navigation/chrome/HeaderButton";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
-import { Avatar } from "@/shared/components/avatar/Avatar";
-import { avatarSize } from "@/shared/components/avatar/avatarSizes";
-import { Icon } from "@/shared/components/icons/Icon";
-import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { getPersistedOptimisticAvatar, useAvatarUrl } from "@/shop/account/useAvatarUrl";
 import { TovoCashHeaderButton } from "@/shop/rewards/TovoCashHeaderButton";
 
 /** Who the user is, and the ways to their cash and the settings. */
 export function ProfileHeader() {
   const navigation = useTovoNavigation();
   const { identity, currentUser } = useIdentityWithAvatar({ fetchPolicy: "cache-first" });
-  const { data: persistedAvatarUrl } = useAsyncDataLoader(getPersistedOptimisticAvatar);
-  const url = useAvatarUrl({ currentUser, persistedAvatarUrl });
   const name = identity?.name ?? identity?.email;
   return (
     <HStack marginTop="space-20" alignItems="center" gap="space-8">
-      {url || name ? (
-        <Avatar
-          shape="circle"
-          image={url ? createReducedImageFromUrl(url) : undefined}
-          name={name}
-          loadingImageUri={persistedAvatarUrl}
-        />
-      ) : (
-        <Icon name="profile-circle" sizeInPixels={avatarSize.m} color="text" />
-      )}
+      {/* A guest has nobody yet who would see their photo. */}
+      <AccountAvatar currentUser={currentUser} suppressTouchable={!identity} />
       <VStack flex={1}>
         <Text variant="subtitle" numberOfLines={1} accessibilityRole="header">
           {name ?? t("Account.MainPage.Header.Guest")}

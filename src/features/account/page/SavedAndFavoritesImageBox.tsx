@@ -1,13 +1,11 @@
 import { useAnimatedStyle, useReducedMotion, withTiming, ZoomIn } from "react-native-reanimated";
 import { FADE_ANIMATION } from "@/core/theme/motion";
-import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import type { SourceWithUri } from "@/shared/components/images/imageUrls";
 
 /** In points. */
 export const TILE_SIZE = 44;
-const GAP = 4;
 const TILTS = [-5, 4, -3];
 /** Milliseconds from one picture to the next, and from one card to the next. */
 const STAGGER = 80;
@@ -28,27 +26,24 @@ export function SavedAndFavoritesImageBox({ index, delayIndex, source, isPressed
     transform: [{ rotate: withTiming(`${isPressedDown ? 0 : tilt}deg`, FADE_ANIMATION) }],
   }));
   return (
-    // Where the card is narrow, the places shrink and the pictures overlap.
-    <Box width={TILE_SIZE + GAP} flexShrink={1}>
+    <ReanimatedBox
+      entering={isStill ? undefined : ZoomIn.delay((delayIndex + index) * STAGGER)}
+      width={TILE_SIZE}
+      height={TILE_SIZE}
+    >
       <ReanimatedBox
-        entering={isStill ? undefined : ZoomIn.delay((delayIndex + index) * STAGGER)}
         width={TILE_SIZE}
         height={TILE_SIZE}
+        borderRadius="radius-12"
+        borderWidth={0.5}
+        borderColor="border-image"
+        backgroundColor="bg-fill-fixed-light"
+        overflow="hidden"
+        style={pressStyle}
       >
-        <ReanimatedBox
-          width={TILE_SIZE}
-          height={TILE_SIZE}
-          borderRadius="radius-12"
-          borderWidth={0.5}
-          borderColor="border-image"
-          backgroundColor="bg-fill-fixed-light"
-          overflow="hidden"
-          style={pressStyle}
-        >
-          {/* A second fade inside the entry can stop half way in browsers. */}
-          <FastImageBox source={source} useCachedPreview={false} width="100%" height="100%" />
-        </ReanimatedBox>
+        {/* A second fade inside the entry can stop half way in browsers. */}
+        <FastImageBox source={source} useCachedPreview={false} width="100%" height="100%" />
       </ReanimatedBox>
-    </Box>
+    </ReanimatedBox>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ZoomIn } from "react-native-reanimated";
-import { Box } from "@/shared/components/box/Box";
+import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
@@ -12,8 +12,9 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 import { AccountCardFrame } from "./AccountCardFrame";
 import { SavedAndFavoritesImageBox, TILE_SIZE } from "./SavedAndFavoritesImageBox";
 
-export const HEADER_CARD_HEIGHT = 110;
+const CARD_HEIGHT = 110;
 const TITLE_HEIGHT = 20;
+const TILE_GAP = 4;
 
 export interface HeaderCardTile {
   id: string;
@@ -30,18 +31,29 @@ interface Props {
   onPress: () => void;
 }
 
+const shrinkingPlace = { width: TILE_SIZE + TILE_GAP, flexShrink: 1 };
+const lastPlace = { width: TILE_SIZE, flexShrink: 0 };
+
 const appearing = ZoomIn.duration(800);
 
-/** A few pictures of something that the user keeps, and the way to it. */
-export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPress }: Props) {
-  const [isPressedDown, setPressedDown] = useState(false);
+/** One of several in a row. With very large text they stand one below another. */
+export function HeaderCardFrame(props: BoxProps) {
   const { isAccessibleFontScale } = useTextScaleSettings();
   const titleHeight = useAccessibleSize(TITLE_HEIGHT);
   return (
     <AccountCardFrame
       flex={isAccessibleFontScale ? undefined : 1}
-      height={HEADER_CARD_HEIGHT - TITLE_HEIGHT + titleHeight}
-    >
+      height={CARD_HEIGHT - TITLE_HEIGHT + titleHeight}
+      {...props}
+    />
+  );
+}
+
+/** A few pictures of something that the user keeps, and the way to it. */
+export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPress }: Props) {
+  const [isPressedDown, setPressedDown] = useState(false);
+  return (
+    <HeaderCardFrame>
       <Touchable
         testID="saved-and-favourites-card-button"
         accessibilityRole="button"
@@ -69,13 +81,15 @@ export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPr
               </ReanimatedBox>
             )}
             {tiles?.map(({ id, source }, index) => (
-              <SavedAndFavoritesImageBox
-                key={id}
-                index={index}
-                delayIndex={delayIndex}
-                source={source}
-                isPressedDown={isPressedDown}
-              />
+              // In a narrow card all places but the last one shrink, and the pictures overlap.
+              <Box key={id} {...(index < tiles.length - 1 ? shrinkingPlace : lastPlace)}>
+                <SavedAndFavoritesImageBox
+                  index={index}
+                  delayIndex={delayIndex}
+                  source={source}
+                  isPressedDown={isPressedDown}
+                />
+              </Box>
             ))}
           </HStack>
           <Text variant="bodyTitleSmall" numberOfLines={1}>
@@ -83,6 +97,6 @@ export function UserHeaderCard({ tiles, title, delayIndex, placeholderIcon, onPr
           </Text>
         </Box>
       </Touchable>
-    </AccountCardFrame>
+    </HeaderCardFrame>
   );
 }

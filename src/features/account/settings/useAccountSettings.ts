@@ -11,15 +11,30 @@ export interface AccountSetting extends AccountListItem {
 
 /** The rows of the settings, from the top down; one line each. A guest has only what needs no account. */
 export function useAccountSettings() {
-  const isVerified = useAuthentication().isVerifiedUser.value;
+  const { isVerifiedUser, userPublicId } = useAuthentication();
+  const isVerified = isVerifiedUser.value;
   const minisDevMode = useMinisDevModeStatus();
   const isForDevelopers = minisDevMode === "enabled" || minisDevMode === "user_disabled";
 
   const rows: (AccountSetting | false)[] = [
-    // TODO(account): the profile, "Account.Profile" { handle }.
+    isVerified && {
+      screen: "Account.Profile",
+      params: { handle: userPublicId.value },
+      text: t("AccountV2.BuyerProfile.Title"),
+      iconName: "profile-circle",
+    },
     isVerified && { screen: "Account.Login", text: t("Account.Settings.Login"), iconName: "lock" },
-    // TODO(account): personalisation, "Account.Personalization" { profileId }.
-    // TODO(account): connected accounts, "Account.Connections" or the mailboxes.
+    isVerified && {
+      screen: "Account.Personalization",
+      text: t("AccountV2.BuyerProfilePersonalization.Title"),
+      iconName: "filter",
+    },
+    // TODO(account): all connected accounts, "Account.Connections", where the flag `NewConnectedAccounts` is on.
+    isVerified && {
+      screen: "ProgressiveOnboarding.AutoImportOrdersProfile",
+      text: t("ProgressiveOnboarding.AutoImportOrdersProfile.Title"),
+      iconName: "email",
+    },
     isVerified && { screen: "PaySettings", text: t("Account.Settings.Payment"), iconName: "credit-card" },
     { screen: "Notifications.Settings", text: t("Notifications.Settings.Title"), iconName: "bell" },
     { screen: "Account.Currency", text: t("Account.Settings.Currency"), iconName: "dollar" },

@@ -14,7 +14,7 @@ export interface SupportItem extends AccountListItem {
 /** The ways to get help. */
 export function useAccountSupport() {
   const openInAppLink = useOpenInAppLink();
-  const earnsCash = useTovoCashBack().formattedRate !== undefined;
+  const earnsCash = useTovoCashBack().hasCashBack;
 
   const helpCenter: SupportItem = {
     text: t("Account.AccountSupport.HelpCenter"),

@@ -80,9 +80,10 @@ test("an address that is found, refused and corrected goes on to the card, and n
   expect(add).not.toHaveBeenCalled();
 });
 
-test("an address isn't sent before its new country's fields were seen", async () => {
+test("another country shows its fields before the address can be sent, and asks for its own state", async () => {
   let answer = () => undefined as unknown;
-  const canada = { country: countryFields("CA", "{zip}{city}", []) };
+  const ontario = { __typename: "Zone", code: "ON", name: "Ontario" };
+  const canada = { country: countryFields("CA", "{zip}{city}{province}", [ontario]) };
   await begin({
     "/meta.json": {},
     CountryNames: { countries: [...names, { ...names[0], code: "CA", name: "CA" }] },
@@ -102,6 +103,8 @@ test("an address isn't sent before its new country's fields were seen", async ()
   expect(screen.getByRole("button", { name: "Continue" })).toBeBusy();
   await act(async () => answer());
   expect(screen.getByRole("button", { name: "Continue" })).not.toBeBusy();
+  await proceed();
+  screen.getByText("Please fill this in.");
 });
 
 test("who has a wallet gets the address into it once, with their phone number", async () => {

@@ -1,7 +1,10 @@
 import type { ObservableQuery } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { DeliveryState } from "@app/schema";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { makeChange } from "@/network/changes/makeChange";
+import { DeliveryMarksDocument } from "@/shop/orders/deliveryMarking.generated";
 import { DeliveryArchivedStateUpdateDocument } from "./swipe.generated";
 
 interface Update {
@@ -16,12 +19,19 @@ export function useDeliveryArchivedStateUpdate() {
   const page = useCurrentPageData();
 
   return async ({ id, archived, onComplete }: Update) => {
-    const { data } = await client.mutate({
-      mutation: DeliveryArchivedStateUpdateDocument,
-      variables: { input: { deliveryId: id, archived } },
-      errorPolicy: "all",
-    });
-    if (!data?.deliveryArchivedStateUpdate?.delivery) return false;
+    const delivery = await makeChange(client, {
+      async send(): Promise<{ state: DeliveryState | null } | null | undefined> {
+        const { data } = await client.mutate({
+          mutation: DeliveryArchivedStateUpdateDocument,
+          variables: { input: { deliveryId: id, archived } },
+        });
+        return data?.deliveryArchivedStateUpdate?.delivery;
+      },
+      question: { query: DeliveryMarksDocument, variables: { deliveryId: id } },
+      find: ({ delivery: found }) =>
+        found && (found.state === DeliveryState.ARCHIVED) === archived ? found : undefined,
+    }).catch(() => undefined);
+    if (!delivery) return false;
 
     onComplete?.();
     const isOnTrackingTab = page.getPageType() === PageType.TrackingTab;

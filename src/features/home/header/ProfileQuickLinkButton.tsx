@@ -1,8 +1,7 @@
-import { useAsyncDataLoader } from "@/core/state/useAsyncDataLoader";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Icon } from "@/shared/components/icons/Icon";
-import { getPersistedOptimisticAvatar, useAvatarUrl } from "@/shop/account/useAvatarUrl";
+import { useAvatarUrl } from "@/shop/account/useAvatarUrl";
 
 export const ACCOUNT_AVATAR_TABBAR_PLACEHOLDER_FONT = {
   fontFamily: "GoodSansText-Medium",
@@ -16,8 +15,7 @@ const SIZE = 32;
 /** The signed-in user's picture, or their initial. */
 export function ProfileQuickLinkButton() {
   const { identity, currentUser } = useIdentityWithAvatar({ fetchPolicy: "cache-first" });
-  const { data: persistedAvatarUrl } = useAsyncDataLoader(getPersistedOptimisticAvatar);
-  const url = useAvatarUrl({ currentUser, persistedAvatarUrl });
+  const url = useAvatarUrl({ currentUser });
   const initial = identity?.initial;
   if (!url && !initial) return <Icon name="profile-circle" sizeInPixels={SIZE} color="text" />;
   return (
@@ -30,7 +28,6 @@ export function ProfileQuickLinkButton() {
       borderRadius="radius-max"
       backgroundColor="bg-fill-active"
       foregroundColor="text"
-      loadingImageUri={persistedAvatarUrl}
       style={{ width: SIZE, height: SIZE }}
     />
   );

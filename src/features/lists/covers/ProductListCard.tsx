@@ -24,15 +24,18 @@ interface Props {
   list: ListOfProducts;
   /** Its place among the lists. */
   xPos: number;
+  /** The row, where there are several. */
+  yPos?: number;
+  width?: number;
   pageType: PageType;
   onPress: () => void;
 }
 
 /** A list as a card, with some of what it holds scattered over it. */
-export function ProductListCard({ list, xPos, pageType, onPress }: Props) {
+export function ProductListCard({ list, xPos, yPos = 0, width = CARD_WIDTH, pageType, onPress }: Props) {
   const name = listNameOf(list);
   const reports = useFavoritesEventReporting();
-  const eventData = { item: list, xPos, yPos: 0 };
+  const eventData = { item: list, xPos, yPos };
   const isPressed = useSharedValue(false);
   const images = productImagesFrom(list.listItems?.nodes);
   const positions = useMemo(() => generateImagePositions(images.length), [images.length]);
@@ -54,7 +57,7 @@ export function ProductListCard({ list, xPos, pageType, onPress }: Props) {
         }}
       >
         <Box
-          width={CARD_WIDTH}
+          width={width}
           height={CARD_HEIGHT - NAME_HEIGHT + nameHeight}
           borderRadius="radius-20"
           borderWidth={1}

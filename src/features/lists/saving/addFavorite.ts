@@ -3,11 +3,12 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { productListVariables } from "@/features/lists/listQueries";
 import { ProductListQueryDocument } from "@/features/lists/productLists.generated";
+import { keepQuestion } from "@/network/changes/openQuestions";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { type AddFavoriteOptions, AddRemoveFavoriteError } from "@/shop/lists/favorites";
 import { FavoriteAddDocument, type FavoriteAddMutation } from "./favorites.generated";
 import { putFirstInList } from "./putFirstInList";
-import { refetchLists, refetchSavedState } from "./refetches";
+import { refetchLists, refetchSavedState, savedStateOf } from "./refetches";
 import { dataOf, listChangeOf, type Tools } from "./tools";
 
 export async function addFavorite(
@@ -20,6 +21,7 @@ export async function addFavorite(
   const announced = { variantId, variantImageUrl, disableAnimation };
   produceEventBusEvent("favorite_added_optimistic", announced);
 
+  const forget = keepQuestion(savedStateOf(options));
   const data = await dataOf(
     client.mutate({
       mutation: FavoriteAddDocument,
@@ -32,7 +34,7 @@ export async function addFavorite(
   );
   if (data && hasSeveralLists) refetchLists(client, options, !suppressDefaultListRefetch);
   // Also after a lost answer: the server may have saved it.
-  void refetchSavedState(client, { brokerId, variantId });
+  void refetchSavedState(client, options).then(forget);
   if (data && userHandle) refetchShown(client, "BuyerProfileQuery");
 
   const item = savedItem(data);

@@ -43,8 +43,12 @@ export function refetchLists(
   if (isNamed && !isOpen) void refetchList(client, productListVariables({ listId, publicListId }));
 }
 
+/** What tells whether a product is saved. */
+export const savedStateOf = ({ brokerId, variantId }: { brokerId: string; variantId: string }) => ({
+  query: StorefrontProductVariantQueryDocument,
+  variables: { brokerId, variantId },
+});
+
 /** Whether the product is saved, as the server has it. */
-export const refetchSavedState = (client: ApolloClient, variables: { brokerId: string; variantId: string }) =>
-  askUntilAnswered(() =>
-    client.query({ query: StorefrontProductVariantQueryDocument, variables, fetchPolicy: "network-only" }),
-  );
+export const refetchSavedState = (client: ApolloClient, product: { brokerId: string; variantId: string }) =>
+  askUntilAnswered(() => client.query({ ...savedStateOf(product), fetchPolicy: "network-only" }));

@@ -1,9 +1,10 @@
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
+import { keepQuestion } from "@/network/changes/openQuestions";
 import { AddRemoveFavoriteError, type Favorites, type RemoveFavoriteOptions } from "@/shop/lists/favorites";
 import { FavoriteRemoveDocument, type FavoriteRemoveMutation } from "./favorites.generated";
-import { refetchLists, refetchSavedState } from "./refetches";
+import { refetchLists, refetchSavedState, savedStateOf } from "./refetches";
 import { dataOf, listChangeOf, type Tools } from "./tools";
 
 const UNDO_TOAST_DURATION = 2250;
@@ -14,6 +15,7 @@ export async function removeFavorite(
   addFavorite: Favorites["addFavorite"],
 ) {
   const { brokerId, productId, variantId, listId } = options;
+  const forget = keepQuestion(savedStateOf(options));
   const data = await dataOf(
     client.mutate({
       mutation: FavoriteRemoveDocument,
@@ -27,6 +29,7 @@ export async function removeFavorite(
   );
   const isRemoved = !!removedItem(data);
   if (isRemoved) {
+    forget();
     if (hasSeveralLists) refetchLists(client, options);
     if (listId) reports.reportRemoveFromProductList(listChangeOf(options, listId));
     produceEventBusEvent("favorite_removed");
@@ -40,7 +43,7 @@ export async function removeFavorite(
     }
   } else {
     // It may be gone already, after a lost answer or by another device.
-    void refetchSavedState(client, { brokerId, variantId });
+    void refetchSavedState(client, options).then(forget);
     toast.showError(t("Favorites.ErrorRemoving"));
   }
   reports.reportFavoritesUnfavorite({ variantId, brokerId, productId, miniId });

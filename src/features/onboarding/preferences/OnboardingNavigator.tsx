@@ -1,18 +1,10 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
-import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 import { SharedStack } from "@/navigation/stacks/SharedStack";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
 
 const ownScreens: readonly StackScreen[] = [
-  {
-    name: "ProgressiveOnboarding.AutoImportOrdersProfile",
-    // TODO(account): the screen with the user's mailboxes, and its page type.
-    getComponent: () => PlainScreen,
-    initialParams: { showDismissButton: true },
-    options: { gestureEnabled: false },
-  },
   {
     name: "Onboarding.GenderPreferences",
     getComponent: lazyScreen(() => import("./GenderPreferencesScreen"), "GenderPreferencesScreen"),

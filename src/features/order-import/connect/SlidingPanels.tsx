@@ -8,9 +8,9 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
+import { useInert } from "@/platform/coverage";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { useInert } from "@/shared/components/modal/coverage";
 
 const ANIMATION_DURATION = 250;
 

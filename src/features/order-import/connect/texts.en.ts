@@ -1,14 +1,4 @@
 export default {
-  Account: {
-    AccountDetails: {
-      OrderNotFoundAlert: {
-        Title: "We couldn’t find that order",
-        Message:
-          "It may have been confirmed to another address. Connect its mailbox, and the order shows up here.",
-        ButtonLabel: "OK",
-      },
-    },
-  },
   Toasts: { AccountAdded: "Your mailbox is connected. Its orders will show up soon." },
   ConnectEmailBanner: {
     Title: "Bought something elsewhere?",

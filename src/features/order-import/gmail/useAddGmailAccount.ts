@@ -25,11 +25,20 @@ export interface AddGmailAccountOptions {
   signIn?: () => Promise<GoogleUser>;
 }
 
-/** Only its messages tell why the server refuses a mailbox. */
 const refusals: Record<string, AddAccountError> = {
   "Account already belongs to user": "DUPLICATE_EMAIL_ERROR",
   "Insufficient Scope": "GMAIL_PERMISSIONS_ERROR",
 };
+
+/** Only its message tells why the server refuses a mailbox. */
+export const errorOfRefusal = ({ message }: { message: string }): AddAccountError =>
+  refusals[message] ?? "GMAIL_AUTHENTICATION_FAILED";
+
+/** Why a mailbox could not be connected when something failed on the way. */
+export function errorOfFailure(failure: unknown): AddAccountError {
+  if (String(failure).includes("user canceled")) return "USER_CANCELED";
+  return graphQLErrorsOf(failure).length ? "TOVO_SERVER_ERROR" : "GMAIL_AUTHENTICATION_FAILED";
+}
 
 /** Gives what connects a Gmail mailbox and tells how that went. It never fails, and shows nothing. */
 export function useAddGmailAccount({ signIn = googleSignIn }: AddGmailAccountOptions = {}) {
@@ -48,7 +57,7 @@ export function useAddGmailAccount({ signIn = googleSignIn }: AddGmailAccountOpt
     const { account, postLinkPath, userErrors } = data?.linkGmailAccount ?? {};
     const refusal = userErrors?.[0];
     if (refusal) {
-      const error = refusals[refusal.message] ?? "GMAIL_AUTHENTICATION_FAILED";
+      const error = errorOfRefusal(refusal);
       return error === "DUPLICATE_EMAIL_ERROR" ? { user, error } : { error };
     }
     refetchConnectedAccounts(client);
@@ -65,11 +74,6 @@ export function useAddGmailAccount({ signIn = googleSignIn }: AddGmailAccountOpt
 
   return useActions(() => ({
     addGmailAccount: () =>
-      addGmailAccount().catch((error): LinkResult => {
-        if (String(error).includes("user canceled")) return { error: "USER_CANCELED" };
-        return {
-          error: graphQLErrorsOf(error).length ? "TOVO_SERVER_ERROR" : "GMAIL_AUTHENTICATION_FAILED",
-        };
-      }),
+      addGmailAccount().catch((failure): LinkResult => ({ error: errorOfFailure(failure) })),
   })).send.addGmailAccount;
 }

@@ -63,6 +63,11 @@ export async function getOutlookTokenExpiry(email: string): Promise<Date | undef
 export const storeOutlookTokenExpiry = (email: string, secondsLeft: number) =>
   expiryDates.set(email, format(Date.now() + secondsLeft * 1000, "EEE MMM dd yyyy HH:mm:ss 'GMT'xx"));
 
+const stores = [outlookAccessTokens, outlookRefreshTokens, expiryDates];
+
+/** A mailbox that is no longer connected isn't read on this phone either. */
+export const forgetOutlookMailbox = (email: string) =>
+  Promise.all(stores.map((texts) => texts.set(email, undefined)));
+
 /** The next user of the phone must not read the mailboxes. */
-export const forgetOutlookTokens = () =>
-  Promise.all([outlookAccessTokens, outlookRefreshTokens, expiryDates].map((texts) => texts.clear()));
+export const forgetOutlookTokens = () => Promise.all(stores.map((texts) => texts.clear()));

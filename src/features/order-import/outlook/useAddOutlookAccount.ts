@@ -10,8 +10,8 @@ import { useToast } from "@/shared/components/toast/useToast";
 import { LinkOutlookAccountDocument } from "./linkOutlookAccount.generated";
 
 interface Options {
-  /** The mailbox was connected before. */
-  isReconnecting?: boolean;
+  /** The address of a mailbox that was connected before. The user may still pick another. */
+  reconnectedEmail?: string;
   showsSuccess?: boolean;
 }
 
@@ -21,8 +21,8 @@ export function useAddOutlookAccount() {
   const { reportEvent } = useQuillet();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
 
-  async function link({ isReconnecting = false, showsSuccess = true }: Options) {
-    const authorised = await microsoftSignIn({ idToken: false });
+  async function link({ reconnectedEmail, showsSuccess = true }: Options) {
+    const authorised = await microsoftSignIn({ idToken: false, loginHint: reconnectedEmail });
     if (!authorised) return "canceled";
     if ("error" in authorised) throw new Error(authorised.error);
 
@@ -38,12 +38,18 @@ export function useAddOutlookAccount() {
     if (userErrors?.length || !account) throw new Error("The mailbox was not connected");
 
     refetchConnectedAccounts(client);
+    const email = "email" in account ? account.email : undefined;
+    const isReconnecting = !!email && email.toLowerCase() === reconnectedEmail?.toLowerCase();
     if (showsSuccess) showInfo(t(isReconnecting ? "Toasts.AccountReconnected" : "Toasts.AccountAdded"));
     const { AddOutlookAccount, ReconnectOutlookAccount } = InteractionType;
     reportEvent({
       type: "interaction",
       interactionType: isReconnecting ? ReconnectOutlookAccount : AddOutlookAccount,
     });
+    if (isReconnecting) {
+      produceEventBusEvent("account_reconnected", { id: account.id });
+      return "success";
+    }
     produceEventBusEvent("account_added", { id: account.id });
     produceEventBusEvent("outlook_account_added", { id: account.id });
     openAfterLinking(postLinkPath);

@@ -11,9 +11,11 @@ import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtP
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
 import { useCopyToClipboard } from "@/shop/orders/useCopyToClipboard";
+import { TovoCashBanner } from "@/shop/rewards/TovoCashBanner";
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 import type { ConfirmedLineItemFragment } from "./confirmation.generated";
 import { OrderConfirmationHeader } from "./OrderConfirmationHeader";
@@ -96,7 +98,11 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
           isLoading={isLoading}
         />
       )}
-      {/* TODO(rewards): the banner for the cash earned. */}
+      {order?.tovoCashEarned && (
+        <Box marginTop="space-16">
+          <TovoCashBanner tovoCashEarned={order.tovoCashEarned} />
+        </Box>
+      )}
       {/* TODO(minis): the store's offer, and what its minis add to an order. */}
     </ScrollableLayout>
   );

@@ -60,3 +60,22 @@ test("a package that the server keeps stays, and the menu goes only with the use
   expect(screen.queryByText("This package")).toBeNull();
   screen.getByTestId("DeliveryScreenHeader");
 });
+
+test.each([
+  ["Archive", DeliveryFlag.CAN_BE_ARCHIVED, "DeliveryArchivedStateUpdate", { state: "ARCHIVED" }],
+  ["Mark as delivered", CAN_BE_MARKED_AS_DELIVERED, "DeliveryMarkAsDelivered", { status: "DELIVERED" }],
+])("“%s” counts when only its answer is lost", async (text, flag, operation, marks) => {
+  toast.value = null;
+  const { requests } = await openMenu(
+    { deliveryFlags: [flag] },
+    {
+      [operation]: () => {
+        throw new TypeError("Network request failed");
+      },
+      DeliveryMarks: { delivery: { __typename: "Delivery", id: "9", ...marks } },
+    },
+  );
+  await fireEvent.press(screen.getByText(text));
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("DeliveryMarks"));
+  await waitFor(() => expect(toast.peek()).toMatchObject({ type: "info" }));
+});

@@ -9,7 +9,7 @@ import { useListSheet } from "@/shared/components/sheets/useListSheet";
 
 export interface MenuOptions {
   /** Leads to where mailboxes are connected. */
-  navigateToAccounts: (from: { page: PageType; params: { showDismissButton: boolean } }) => void;
+  navigateToAccounts: (from: { page: PageType }) => void;
   isConnectAccountsDisabled: boolean;
 }
 
@@ -42,7 +42,7 @@ export function useOrdersMenuSheet({ navigateToAccounts, isConnectAccountsDisabl
             disabled: isConnectAccountsDisabled,
             onPress() {
               report(InteractionType.OrdersListOverflowMenuConnectEmailAccountsTapped, PageType.OrdersList);
-              navigateToAccounts({ page: pageType, params: { showDismissButton: false } });
+              navigateToAccounts({ page: pageType });
             },
           },
           {

@@ -1,5 +1,6 @@
 import { OrderDeliveryStatus, OrderDeliveryType, OrderDisplayStatus, PaymentMethod } from "@app/schema";
 import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { cache } from "@/network/cache/cache";
 import { isPageThere } from "@/platform/webPage";
@@ -86,6 +87,25 @@ test("a return policy that can't be read isn't offered", async () => {
   jest.mocked(isPageThere).mockResolvedValueOnce(false);
   await openMenu(order());
   expect(screen.queryByText("Return policy")).toBeNull();
+});
+
+test.each([
+  ["Archive", { archived: true }, "OrderArchivedStateUpdate", "order_archived"],
+  ["Mark as delivered", { markedAsDelivered: true }, "OrderMarkAsDelivered", "order_marked_as_delivered"],
+] as const)("“%s” counts when only its answer is lost", async (text, marks, operation, event) => {
+  const heard = jest.fn();
+  const stop = observeEventBus([event], heard);
+  toast.value = null;
+  await openMenu(order(), {
+    [operation]: () => {
+      throw new TypeError("Network request failed");
+    },
+    OrderMarks: { order: { __typename: "Order", id: "1", ...marks } },
+  });
+  await fireEvent.press(screen.getByText(text));
+  await waitFor(() => expect(heard).toHaveBeenCalled());
+  expect(toast.peek()?.type).not.toBe("error");
+  stop();
 });
 
 test("an order that the server keeps stays open, and the user is told", async () => {

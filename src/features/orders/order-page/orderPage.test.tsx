@@ -28,8 +28,7 @@ test("the page of an order that isn't there leaves for the user's mailboxes", as
   const here = await openOrder({});
   await screen.findByText("We couldn’t find that order");
   await fireEvent.press(screen.getByText("OK"));
-  await screen.findByText("Connect Gmail");
-  expect(here()).toBe("Orders.Index");
+  expect(here()).toBe("ProgressiveOnboarding.AutoImportOrdersProfile");
 });
 
 test("an order that may be on its way into the app is waited for", async () => {

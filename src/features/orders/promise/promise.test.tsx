@@ -157,6 +157,30 @@ test.each([
   stop();
 });
 
+test("what was claimed though its answer was lost is told, and not claimed again", async () => {
+  let unreachable = 3;
+  const lose = () => {
+    throw new TypeError("Network request failed");
+  };
+  const { heard, stop, claims } = await openClaim({
+    PaySavedDetails: wallet("card"),
+    BrandedPromiseClaim: lose,
+    OrderPromises: () =>
+      unreachable-- > 0
+        ? lose()
+        : { order: { __typename: "Order", id: "1", brandedPromises: [{ ...late, status: "REDEEMED" }] } },
+  });
+  await screen.findByText(/We’re sorry/);
+  const claim = async () => fireEvent.press(await screen.findByRole("button", { name: "Claim $5.00" }));
+  await claim();
+  await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
+  await waitFor(() => expect(heard).toHaveBeenCalled());
+  await claim();
+  await waitFor(() => expect(toast.peek()?.text).toMatch(/\$5.00/));
+  expect(claims()).toHaveLength(1);
+  stop();
+});
+
 const claimedOrder = { id: "1", reze: { __typename: "Reze" as const, id: "7" }, brandedPromises: [late] };
 
 test("the claim comes back with who went to add a card, and not with who didn't", async () => {

@@ -4,9 +4,15 @@ import { useState } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import { log } from "@/observability/metrics";
 import { useToast } from "@/shared/components/toast/useToast";
-import { BrandedPromiseClaimDocument, type OrderPromiseFragment } from "./promise.generated";
+import {
+  BrandedPromiseClaimDocument,
+  type BrandedPromiseClaimMutation,
+  type OrderPromiseFragment,
+  OrderPromisesDocument,
+} from "./promise.generated";
 
 interface Claim {
   orderId: string;
@@ -21,6 +27,9 @@ class ClaimRefused extends Error {
 
 /** By the promise's id. A sheet that was closed and opened again joins the claim that still runs. */
 const underWay = new Map<string, Promise<OrderPromiseFragment | undefined>>();
+
+type Payload = BrandedPromiseClaimMutation["brandedPromiseClaimSubmit"];
+const last: LastTry<Payload> = {};
 
 /** Claims what a broken promise is worth. Rejects after the user has been told why it failed. */
 export function useBrandedPromiseClaim() {
@@ -60,11 +69,22 @@ export function useBrandedPromiseClaim() {
 }
 
 async function submit(client: ApolloClient, claim: Claim) {
-  const { data, error } = await client.mutate({ mutation: BrandedPromiseClaimDocument, variables: claim });
-  const payload = data?.brandedPromiseClaimSubmit;
+  const { orderId, brandedPromiseId } = claim;
+  const payload = await makeChange(client, {
+    async send() {
+      const { data } = await client.mutate({ mutation: BrandedPromiseClaimDocument, variables: claim });
+      return data?.brandedPromiseClaimSubmit;
+    },
+    question: { query: OrderPromisesDocument, variables: { orderId } },
+    find({ order }) {
+      const brandedPromise = order?.brandedPromises?.find(({ id }) => id === brandedPromiseId);
+      return brandedPromise?.status === "REDEEMED" ? { brandedPromise, userErrors: [] } : undefined;
+    },
+    once: { wish: brandedPromiseId, last },
+    onLate: () => produceEventBusEvent("branded_promise_claimed", { orderId }),
+  });
   const [refusal] = payload?.userErrors ?? [];
   if (refusal) throw new ClaimRefused(refusal.message ?? "");
-  if (error) throw error;
   if (!payload) throw new ClaimRefused();
   return payload.brandedPromise ?? undefined;
 }

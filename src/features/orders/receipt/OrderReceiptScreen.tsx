@@ -9,10 +9,10 @@ import { UserSatisfactionElementReportingProvider } from "@/features/orders/surv
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useQuery } from "@/network/hooks/useQuery";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { useInert } from "@/platform/coverage";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
-import { useInert } from "@/shared/components/modal/coverage";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
 import { OrderReceiptScreenPlaceholder } from "./OrderReceiptScreenPlaceholder";

@@ -10,6 +10,7 @@ import { Divider } from "@/shared/components/layout/Divider";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
+import { TovoCashBanner } from "@/shop/rewards/TovoCashBanner";
 import type { ReceiptPaymentFragment, TovoCashOrderDetailsQuery } from "./receipt.generated";
 import { reversedSourceAmount, shownPayments, sumSourceAmount } from "./redemptionSums";
 import { SubSection } from "./SubSection";
@@ -47,19 +48,9 @@ export function PaymentSection({ orderId, yPos, orderPayments, tovoCashOrderDeta
           )}
         </Fragment>
       ))}
-      {/* TODO(rewards): the banner that leads to what was earned. */}
       {tovoCashEarned && (
-        <Box
-          marginTop="space-16"
-          padding="space-16"
-          borderRadius="radius-12"
-          backgroundColor="bg-fill-secondary"
-        >
-          <Text variant="bodySmall">
-            {t("OrderFirstOrderDetails.PaymentMethodSection.CashEarned", {
-              amount: formatMoneyV2(tovoCashEarned),
-            })}
-          </Text>
+        <Box marginTop="space-16">
+          <TovoCashBanner tovoCashEarned={tovoCashEarned} />
         </Box>
       )}
     </SubSection>

@@ -27,7 +27,6 @@ export default {
     },
     PaymentMethodSection: {
       Title: { one: "Payment", other: "Payments" },
-      CashEarned: "You earned %{amount} in Tovo Cash with this order.",
       CameBack: "%{amount} of it came back",
       SlipA11yHint: "Shows the card slip",
       EmvTransactionDetails: {

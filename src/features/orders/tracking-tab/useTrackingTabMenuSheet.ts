@@ -36,7 +36,7 @@ export function useTrackingTabMenuSheet({ navigateToAccounts, isConnectAccountsD
             disabled: isConnectAccountsDisabled,
             onPress() {
               report(InteractionType.TrackingTabOverflowMenuConnectEmailAccountsTapped);
-              navigateToAccounts({ page: PageType.TrackingTab, params: { showDismissButton: false } });
+              navigateToAccounts({ page: PageType.TrackingTab });
             },
           },
           {

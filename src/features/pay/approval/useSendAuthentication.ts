@@ -4,7 +4,7 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useToast } from "@/shared/components/toast/useToast";
-import { PayAuthenticationRespondDocument } from "./approval.generated";
+import { respondToPurchase } from "./respondToPurchase";
 
 type Answer = "confirm" | "deny";
 
@@ -30,12 +30,7 @@ export function useSendAuthentication({ token, rezeName, analyticsTraceId, onDis
       isAnswered.current = true;
       setSending(status);
       try {
-        const { data } = await client.mutate({
-          mutation: PayAuthenticationRespondDocument,
-          variables: { token: token ?? "", status, analyticsTraceId },
-        });
-        const refusal = data?.payAuthenticationRespond?.userErrors[0];
-        if (!data?.payAuthenticationRespond || refusal) throw new Error(refusal?.message ?? "No answer");
+        await respondToPurchase(client, { token: token ?? "", status, analyticsTraceId });
       } catch (error) {
         bugsnag.warn(error);
         isAnswered.current = false;

@@ -195,6 +195,18 @@ test.each([
   else expect(screen.getByText("Enter an amount up to what’s left to pay.")).toBeOnTheScreen();
 });
 
+test("a plan with interest is settled with its payoff, not with all that was still to come", async () => {
+  const interest = {
+    financingType: "INTEREST",
+    amountPayoff: usd("70.00"),
+    amountInterestRebate: usd("5.00"),
+  };
+  const { payments } = await open({ plan: () => planWith("25.00", interest), pay: () => made });
+  await fireEvent.press(await screen.findByText("Everything that’s left"));
+  await pressPay("$70.00");
+  await waitFor(() => expect(payments).toMatchObject([{ amount: { amount: "70.00" } }]));
+});
+
 test("a plan that doesn't load can be asked for again", async () => {
   const plan = jest.fn().mockReturnValueOnce(new Error("Down")).mockReturnValue(planWith("25.00"));
   await open({ plan, pay: () => made });

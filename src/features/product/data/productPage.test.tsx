@@ -30,6 +30,7 @@ const variant = (id: string, size: string, more = {}) => ({
   ...more,
 });
 const sizes = ["S", "M", "L"];
+const idOf = (value: string) => `7${sizes.indexOf(value)}`;
 const ofVariants = (...nodes: object[]) => ({ __typename: "StorefrontProductVariantConnection", nodes });
 const boots = (more = {}) => ({
   storefrontProduct: {
@@ -66,7 +67,7 @@ test("the page shows what was chosen last, whichever answer comes last", async (
       const found = {
         __typename: "StorefrontProduct",
         id: "7",
-        variantBySelectedOptions: variant(`7${value}`, value),
+        variantBySelectedOptions: variant(idOf(value), value),
       };
       return new Promise((resolve) => {
         answers[value] = () => resolve({ storefrontProduct: found });
@@ -91,6 +92,23 @@ test("the page shows what was chosen last, whichever answer comes last", async (
   // A link to another variant of the same product finds the page open.
   await go({ variantId: "gid://corvane/ProductVariant/71" });
   expect(size()).toBe("M");
+});
+
+test("nothing is bought while the chosen size is on its way", async () => {
+  let answer = () => {};
+  const found = { __typename: "StorefrontProduct", id: "7", variantBySelectedOptions: variant("72", "L") };
+  const answerLater = () =>
+    new Promise((resolve) => {
+      answer = () => resolve({ storefrontProduct: found });
+    });
+  const { go } = await open({ ProductDetails: boots(), ProductVariantByOptions: answerLater }, false);
+  await go({});
+  const buttons = () => ["ADD_TO_CART_BUTTON", "BUY_NOW_BUTTON"].map((id) => screen.getByTestId(id));
+  await waitFor(() => buttons().map((button) => expect(button).not.toBeBusy()));
+  await fireEvent.press(screen.getByTestId("option-L"));
+  buttons().map((button) => expect(button).toBeBusy());
+  await act(async () => answer());
+  await waitFor(() => buttons().map((button) => expect(button).not.toBeBusy()));
 });
 
 test("a refresh that fails leaves the product, and one without variants takes it away", async () => {

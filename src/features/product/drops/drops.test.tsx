@@ -88,7 +88,8 @@ test("a drop sells when its countdown has ended, also when the server is overrun
   await screen.findByText("First light");
   expect((await screen.findByTestId("DROP_TIMER_SECONDS")).props.children).toMatch(/^0[1-6]s$/);
   expect(canBuy()).toBe(false);
-  await waitFor(() => expect(canBuy()).toBe(true));
+  // The seconds pass as they do for users.
+  await waitFor(() => expect(canBuy()).toBe(true), { timeout: 30_000 });
 });
 
 test("the steps follow the latest answer, whichever comes last", async () => {

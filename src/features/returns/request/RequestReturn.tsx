@@ -36,7 +36,7 @@ export function RequestReturn({
   const { wishes, changeWish } = useReturnWishes(returnableLineItems);
   const [refusals, setRefusals] = useState(0);
   useToldFormErrors(refusals);
-  const { request, isRequesting } = useRequestReturn(orderId, onFailed);
+  const { request, isRequesting } = useRequestReturn(orderId, returnableLineItems, onFailed);
 
   const submit = () => {
     if ([...wishes.values()].every(({ reason }) => reason)) void request(wishes);

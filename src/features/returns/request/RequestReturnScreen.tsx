@@ -3,9 +3,8 @@ import { useEffect, useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
-import { currentLanguageTag, t } from "@/core/i18n/translator";
+import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
-import { SECTIONS_OF_AN_ORDER } from "@/features/orders/order-page/useOrderManagement";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
@@ -15,7 +14,7 @@ import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoid
 import { useToast } from "@/shared/components/toast/useToast";
 import { RequestReturn } from "./RequestReturn";
 import { RequestReturnPlaceholder } from "./RequestReturnPlaceholder";
-import { OrderReturnInformationDocument } from "./requestReturn.generated";
+import { returnInformationOf } from "./useRequestReturn";
 
 interface Props {
   route: { params: { orderId: string } };
@@ -27,8 +26,9 @@ export function RequestReturnScreen({ route: { params } }: Props) {
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
   const { showError } = useToast();
-  const { data, error, networkStatus, refetch } = useQuery(OrderReturnInformationDocument, {
-    variables: { orderId, first: SECTIONS_OF_AN_ORDER, locale: currentLanguageTag },
+  const { query, variables } = returnInformationOf(orderId);
+  const { data, error, networkStatus, refetch } = useQuery(query, {
+    variables,
     fetchPolicy: "cache-and-network",
   });
   const isLoading = networkStatus === NetworkStatus.loading || (!data && !error);

@@ -48,8 +48,9 @@ async function openForm(network: Record<string, unknown>) {
   return { ...app, sent };
 }
 
-async function tick(name: string, reason: string) {
+async function tick(name: string, reason?: string) {
   await fireEvent.press(await screen.findByRole("checkbox", { name }));
+  if (!reason) return;
   await fireEvent.press(screen.getAllByTestId("return-reason-select").at(-1) as never);
   await fireEvent.press(await screen.findByText(reason));
 }
@@ -78,6 +79,15 @@ test("a return is asked for once, however often somebody presses", async () => {
       returnLineItems: [{ sourceLineItemId: "source-gloves", quantity: 2, returnReason: "SIZE_TOO_SMALL" }],
     },
   ]);
+});
+
+test("nothing goes back without a reason", async () => {
+  const { sent } = await openForm({ OrderReturnInformation: answerWith(item("gloves", 2), item("cap", 1)) });
+  await tick("gloves", "It’s too small");
+  await tick("cap");
+  await fireEvent.press(submit());
+  expect(screen.getAllByText("Please say why.")).toHaveLength(1);
+  expect(sent()).toEqual([]);
 });
 
 test.each([
@@ -117,6 +127,34 @@ test("who has lost the connection keeps what they have chosen", async () => {
   await fireEvent.press(submit());
   await waitFor(() => expect(toast.peek()).toMatchObject({ text: "Return requested" }));
   expect(sent().at(-1)).toMatchObject({ returnLineItems: [{ sourceLineItemId: "source-cap" }] });
+});
+
+test.each([
+  ["can be asked", 0],
+  ["can't be reached for a while", 3],
+])("a return whose answer was lost is made once, also when the server %s", async (_case, failures) => {
+  toast.value = null;
+  let items = [item("gloves", 2), item("cap", 1)];
+  let unreachable = 0;
+  const lose = () => {
+    throw new TypeError("Network request failed");
+  };
+  const { sent } = await openForm({
+    OrderReturnInformation: () => (unreachable-- > 0 ? lose() : answerWith(...items)),
+    OrderRequestReturn: () => {
+      items = [item("gloves", 1), item("cap", 1)];
+      unreachable = failures;
+      return lose();
+    },
+  });
+  await tick("gloves", "It’s too small");
+  await fireEvent.press(submit());
+  if (failures) {
+    await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
+    await fireEvent.press(submit());
+  }
+  await waitFor(() => expect(toast.peek()).toMatchObject({ text: "Return requested" }));
+  expect(sent()).toHaveLength(1);
 });
 
 test("where nothing can go back, the form closes", async () => {

@@ -3,11 +3,17 @@ import { useRef, useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { produceEventBusEvent } from "@/core/eventBus";
-import { t } from "@/core/i18n/translator";
-import { useActions } from "@/core/state/hooks";
+import { currentLanguageTag, t } from "@/core/i18n/translator";
+import { useActions, useConst } from "@/core/state/hooks";
+import { SECTIONS_OF_AN_ORDER } from "@/features/orders/order-page/useOrderManagement";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
-import { OrderRequestReturnDocument } from "./requestReturn.generated";
+import {
+  OrderRequestReturnDocument,
+  OrderReturnInformationDocument,
+  type ReturnableItemFragment,
+} from "./requestReturn.generated";
 import type { ReturnWishes } from "./useReturnWishes";
 
 /** What the store has against a return, in words for the user. */
@@ -15,32 +21,65 @@ class ReturnRefused extends Error {
   override name = "ReturnRefused";
 }
 
+type Refusals = readonly { message: string }[];
+
+/** What can still go back of an order. */
+export const returnInformationOf = (orderId: string) => ({
+  query: OrderReturnInformationDocument,
+  variables: { orderId, first: SECTIONS_OF_AN_ORDER, locale: currentLanguageTag },
+});
+
+const countOf = (id: string, items: readonly ReturnableItemFragment[] | undefined) =>
+  items?.find(({ lineItem }) => lineItem?.sourceLineItemId === id)?.quantity ?? 0;
+
 /** Sends the wish to the store, one at a time. After the store's yes the form closes. */
-export function useRequestReturn(orderId: string, onFailed: () => void) {
+export function useRequestReturn(
+  orderId: string,
+  returnable: readonly ReturnableItemFragment[],
+  onFailed: () => void,
+) {
   const client = useApolloClient();
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
   const { showInfo, showError, showErrorWithNetworkCheck } = useToast();
   const [isRequesting, setRequesting] = useState(false);
   const isRunning = useRef(false);
+  const last = useConst((): LastTry<Refusals | undefined> => ({}));
 
   const report = (interactionType: InteractionType) => reportEvent({ type: "interaction", interactionType });
   async function ask(wishes: ReturnWishes) {
     const returnLineItems = [...wishes].flatMap(([sourceLineItemId, { quantity, reason, notes }]) =>
       reason ? { sourceLineItemId, quantity, returnReason: reason, customerNote: notes } : [],
     );
-    const { data, error } = await client.mutate({
-      mutation: OrderRequestReturnDocument,
-      variables: { id: orderId, returnLineItems },
-      errorPolicy: "all",
+    const refusals = await makeChange(client, {
+      async send(earlier) {
+        // The form has yet to show what is left of it.
+        if (earlier) return undefined;
+        const variables = { id: orderId, returnLineItems };
+        const { data } = await client.mutate({ mutation: OrderRequestReturnDocument, variables });
+        return data?.orderRequestReturn?.userErrors;
+      },
+      question: returnInformationOf(orderId),
+      find({ order }) {
+        const left = order?.returnInformation?.returnableLineItems?.nodes;
+        const isOnItsWay = returnLineItems.every(
+          ({ sourceLineItemId: id, quantity }) => countOf(id, left) <= countOf(id, returnable) - quantity,
+        );
+        return left && isOnItsWay ? [] : undefined;
+      },
+      once: { wish: JSON.stringify(returnLineItems), last },
+      onLate: () => !isRunning.current && send.succeed(),
     });
-    const payload = data?.orderRequestReturn;
-    const [refusal] = payload?.userErrors ?? [];
-    if (refusal) throw new ReturnRefused(refusal.message ?? "");
     // Without an answer nobody knows of a return.
-    if (!payload || error) throw error ?? new ReturnRefused();
+    if (!refusals || refusals.length) throw new ReturnRefused(refusals?.[0]?.message ?? "");
   }
   const { send } = useActions(() => ({
+    succeed() {
+      showInfo(t("RequestReturn.RequestSuccess"));
+      report(InteractionType.ReturnScreenRequestSuccess);
+      produceEventBusEvent("order_management_refetch", { orderId });
+      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+    },
     async request(wishes: ReturnWishes) {
       if (isRunning.current) return;
       isRunning.current = true;
@@ -48,9 +87,7 @@ export function useRequestReturn(orderId: string, onFailed: () => void) {
       report(InteractionType.ReturnScreenRequestPressed);
       try {
         await ask(wishes);
-        showInfo(t("RequestReturn.RequestSuccess"));
-        report(InteractionType.ReturnScreenRequestSuccess);
-        if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+        send.succeed();
       } catch (error) {
         const text = t("RequestReturn.RequestError");
         if (error instanceof ReturnRefused) showError(error.message || text);
@@ -59,9 +96,9 @@ export function useRequestReturn(orderId: string, onFailed: () => void) {
         isRunning.current = false;
         setRequesting(false);
         onFailed();
+        // The return may have been made all the same.
+        produceEventBusEvent("order_management_refetch", { orderId });
       }
-      // Also after a failure: the return may have been made all the same.
-      produceEventBusEvent("order_management_refetch", { orderId });
     },
   }));
   return { request: send.request, isRequesting };

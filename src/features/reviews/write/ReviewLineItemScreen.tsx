@@ -104,7 +104,7 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
   const { reportEvent } = useQuillet();
   const [rating, setRating] = useState(params.rating ?? known?.rating ?? 0);
   const [body, setBody] = useState(known?.body ?? "");
-  const { submitReview, isSending } = useSubmitReview(lineItem, reze?.id);
+  const { submitReview, isSending } = useSubmitReview(orderId, lineItem, reze?.id);
   // Once it is saved the form would call it a change.
   const isChange = useRef(!!known).current;
   const message = messageOf(body);

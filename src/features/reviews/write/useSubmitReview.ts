@@ -7,8 +7,10 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { extractIdFromGID } from "@/core/lib/globalIds";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
+  OrderToReviewDocument,
   ProductReviewCreateDocument,
   ProductReviewUpdateDocument,
   type ReviewedLineItemFragment,
@@ -20,8 +22,17 @@ interface Said {
   body: string;
 }
 
+interface Answer {
+  productReview: ReviewedLineItemFragment["productReview"];
+  userErrors: readonly { message: string }[];
+}
+
 /** Sends a review, or the change of one, one at a time. Answers whether the server has it. */
-export function useSubmitReview(lineItem: ReviewedLineItemFragment | undefined, rezeId: string | undefined) {
+export function useSubmitReview(
+  orderId: string,
+  lineItem: ReviewedLineItemFragment | undefined,
+  rezeId: string | undefined,
+) {
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const { reportEvent, page } = useQuillet();
@@ -29,7 +40,7 @@ export function useSubmitReview(lineItem: ReviewedLineItemFragment | undefined, 
   const isRunning = useRef(false);
 
   const { send } = useActions(() => {
-    async function submit({ rating, body }: Said) {
+    async function send({ rating, body }: Said): Promise<Answer | null | undefined> {
       const known = lineItem?.productReview;
       if (known) {
         const input = { reviewId: known.id, rating, body };
@@ -40,6 +51,16 @@ export function useSubmitReview(lineItem: ReviewedLineItemFragment | undefined, 
       const { data } = await client.mutate({ mutation: ProductReviewCreateDocument, variables: { input } });
       return data?.productReviewCreate;
     }
+    const submit = (said: Said) =>
+      makeChange(client, {
+        send: () => send(said),
+        question: { query: OrderToReviewDocument, variables: { orderId } },
+        find({ order }) {
+          const productReview = order?.lineItems?.nodes.find(({ id }) => id === lineItem?.id)?.productReview;
+          const isSaid = productReview?.rating === said.rating && productReview.body === said.body;
+          return isSaid ? { productReview, userErrors: [] } : undefined;
+        },
+      });
     const reportFailure = () =>
       reportEvent({
         type: "entity_interaction",

@@ -4,8 +4,8 @@ import { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { EXIT_EASING, INCOMING_EASING } from "@/core/theme/motion";
+import { useFocusInside } from "@/platform/coverage";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { useFocusInside } from "@/shared/components/modal/coverage";
 import { AppStatusBar } from "@/shared/components/theme/AppStatusBar";
 import type { KeptWebView } from "@/shop/storefront/storefrontWebViews";
 import { OffscreenRenderer } from "./OffscreenRenderer";

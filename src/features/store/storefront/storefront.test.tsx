@@ -122,6 +122,20 @@ test("the wallet's address is loaded once it is there, and kept nowhere", async 
   expect(JSON.stringify(cache.extract())).not.toContain("secret");
 });
 
+test.each([
+  ["a product's page", shop, true],
+  ["a checkout, which shows the shopper's own address", "https://shop.test/checkouts/c1", false],
+])("%s is shared: %s, %s", async (_case, url, isOffered) => {
+  await renderApp(app("one"));
+  await act(async () => open(pageOf(shop)));
+  await waitFor(() => expect(view).toHaveBeenCalled());
+  await act(async () => lastProps().onNavigationStateChange?.({ url }));
+  await press("More options");
+  await screen.findByText("Reload the page");
+  for (const text of ["Share the page", "Open in your browser"])
+    expect(!!screen.queryByText(text)).toBe(isOffered);
+});
+
 test("a page that doesn't come can be tried again", async () => {
   await renderApp(app("one"), { network: { PayUrl: new Error("no") } });
   await act(async () => open(pageOf(shop, { disablePayAuthentication: false })));

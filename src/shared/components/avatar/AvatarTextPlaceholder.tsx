@@ -1,18 +1,8 @@
+import { initialsOf } from "@/core/lib/initialsOf";
 import { Text } from "@/shared/components/text/Text";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import type { AvatarSize } from "./avatarSizes";
 import { type AvatarTextVariant, getAvatarVariant } from "./avatarTextVariants";
-
-/** The first letters of a name of two words, else of its first word; a leading "the" doesn't count. */
-export function getMerchantPlaceholderAbbreviation(rezeName: string | null | undefined) {
-  const words = (rezeName ?? "").split(/\s+/).filter(Boolean);
-  if (words[0]?.toLowerCase() === "the") words.shift();
-  // By characters, not by halves of an emoji.
-  return words
-    .slice(0, words.length === 2 ? 2 : 1)
-    .map((word) => Array.from(word)[0])
-    .join("");
-}
 
 interface AvatarTextPlaceholderProps {
   sizeKey: AvatarSize;
@@ -40,7 +30,7 @@ export function AvatarTextPlaceholder({
       maxFontSizeMultiplier={1}
       testID="AVATAR_TEXT_PLACEHOLDER"
     >
-      {getMerchantPlaceholderAbbreviation(rezeName)}
+      {initialsOf(rezeName)}
     </Text>
   );
 }

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { initialsOf } from "@/core/lib/initialsOf";
 import { setConnected } from "@/testing/setConnected";
 import { Avatar } from "./Avatar";
-import { AvatarTextPlaceholder, getMerchantPlaceholderAbbreviation } from "./AvatarTextPlaceholder";
+import { AvatarTextPlaceholder } from "./AvatarTextPlaceholder";
 import { getAvatarVariant } from "./avatarTextVariants";
 
 test.each([
@@ -12,9 +13,7 @@ test.each([
   ["🌿 Leaf", "🌿L"],
   ["the", ""],
   [undefined, ""],
-])("the initials of %s are %s", (name, initials) =>
-  expect(getMerchantPlaceholderAbbreviation(name)).toBe(initials),
-);
+])("the initials of %s are %s", (name, initials) => expect(initialsOf(name)).toBe(initials));
 
 test("a font that replaces only the family keeps the size's other measures", async () => {
   await render(

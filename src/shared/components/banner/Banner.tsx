@@ -1,4 +1,4 @@
-import type { ReactElement } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { type ImageSourcePropType, Platform } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
@@ -34,7 +34,9 @@ export interface BannerProps extends Omit<BoxProps, "children" | "accessibilityH
   thumbnailImage?: ImageSourcePropType;
   /** Points. */
   thumbnailSize?: number;
-  /** In place of a picture. */
+  /** A drawing in place of a picture. */
+  thumbnail?: ReactNode;
+  /** In place of both. */
   iconProps?: { name: IconName; color?: ColorToken; wrapperColor?: ColorToken; size?: IconSize };
   hideShadowsAndroid?: boolean;
   /** Of the pressable area; `testID` is the banner's. */
@@ -54,6 +56,7 @@ export function Banner({
   ctaButton,
   thumbnailImage,
   thumbnailSize = 40,
+  thumbnail,
   iconProps,
   hideShadowsAndroid = false,
   buttonTestID,
@@ -92,7 +95,8 @@ export function Banner({
             {thumbnailImage ? (
               <PlainImageBox source={thumbnailImage} width={thumbnailSize} height={thumbnailSize} />
             ) : (
-              iconProps && (
+              (thumbnail ??
+              (iconProps && (
                 <Box
                   padding={iconProps.wrapperColor && "space-8"}
                   borderRadius="radius-max"
@@ -104,7 +108,7 @@ export function Banner({
                     color={iconProps.color ?? look.mainIcon}
                   />
                 </Box>
-              )
+              )))
             )}
             <Box flex={1} gap="space-2">
               {!!title && (

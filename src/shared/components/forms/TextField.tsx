@@ -226,6 +226,7 @@ export function TextField({
       <TextFieldFooter
         error={hideError ? undefined : error}
         count={showTextCount && maxLength ? `${value.length}/${maxLength}` : undefined}
+        isFull={value.length === maxLength}
       />
     </Box>
   );

@@ -6,15 +6,21 @@ import { TextFieldErrorFooter } from "./TextFieldErrorFooter";
 interface TextFieldFooterProps {
   error: string | undefined;
   count: string | undefined;
+  /** There is no room for another character. */
+  isFull?: boolean;
 }
 
-export function TextFieldFooter({ error, count }: TextFieldFooterProps) {
+export function TextFieldFooter({ error, count, isFull = false }: TextFieldFooterProps) {
   if (!error && !count) return null;
   return (
     <Box flexDirection="row" gap="space-16" paddingHorizontal="space-16">
       <Box flex={1}>{!!error && <TextFieldErrorFooter message={error} />}</Box>
       {!!count && (
-        <Text variant="caption" color="text-tertiary" marginTop={FORM_FIELD_FOOTER_SPACING}>
+        <Text
+          variant="caption"
+          color={isFull ? "text-critical" : "text-tertiary"}
+          marginTop={FORM_FIELD_FOOTER_SPACING}
+        >
           {count}
         </Text>
       )}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
 import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
 import { HIT_SLOP_5 } from "@/shared/components/layout/metrics";
 import { AnimatedActivityBadge } from "@/shared/components/lists/AnimatedActivityBadge";
 import { MINIMUM_SEARCH_INPUT_HEIGHT } from "@/shared/components/search-input/searchInputSize";
@@ -17,7 +17,7 @@ interface Props {
   onPress?: () => void;
   /** A dot at its corner. */
   badge?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: ReanimatedBoxProps["style"];
   children: ReactNode;
 }
 
@@ -35,7 +35,7 @@ export function HeaderAction({
   const height = isPill ? PILL_HEIGHT : MINIMUM_SEARCH_INPUT_HEIGHT;
   return (
     <Touchable hitSlop={HIT_SLOP_5} accessibilityLabel={accessibilityLabel} onPress={onPress}>
-      <Box
+      <ReanimatedBox
         flexDirection="row"
         alignItems="center"
         justifyContent="center"
@@ -52,7 +52,7 @@ export function HeaderAction({
         <Box position="absolute" top={-2} right={-2}>
           <AnimatedActivityBadge size="space-12" show={badge} />
         </Box>
-      </Box>
+      </ReanimatedBox>
     </Touchable>
   );
 }

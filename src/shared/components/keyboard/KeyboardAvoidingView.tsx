@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewProps, ViewStyle } from "react-native";
-import { KeyboardAvoidingView as PlatformView } from "./controller";
+import { KeyboardAvoidingView as PlatformView } from "@/platform/keyboard";
 
 interface Props extends Pick<ViewProps, "pointerEvents"> {
   enabled?: boolean;

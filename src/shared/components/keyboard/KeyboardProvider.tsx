@@ -1,1 +1,1 @@
-export { KeyboardProvider } from "./controller";
+export { KeyboardProvider } from "@/platform/keyboard";

@@ -1,4 +1,4 @@
-import { useReanimatedKeyboardAnimation } from "./controller";
+import { useReanimatedKeyboardAnimation } from "@/platform/keyboard";
 
 /** 0 while the keyboard is closed, minus its height while it is open: for what floats above it. */
 export const useKeyboardOffset = () => useReanimatedKeyboardAnimation().height;

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
-import { useInert } from "./coverage";
+import { useInert } from "@/platform/coverage";
 
 interface Props {
   isCovered: boolean;

@@ -8,8 +8,8 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
+import { useInert } from "@/platform/coverage";
 import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
-import { useInert } from "@/shared/components/modal/coverage";
 
 interface Props extends Omit<ReanimatedBoxProps, "children"> {
   signal: SharedValue<boolean>;

@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { type SharedValue, useAnimatedProps } from "react-native-reanimated";
+import { useFocusInside } from "@/platform/coverage";
 import { AnimatedBlurView } from "@/shared/components/glass/BlurOverlay";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
-import { useFocusInside } from "@/shared/components/modal/coverage";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
 import { useTheme } from "@/shared/components/theme/theme";
 

@@ -2,8 +2,8 @@ import { type ReactNode, useMemo } from "react";
 import { Dimensions } from "react-native";
 import { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
+import { useInert } from "@/platform/coverage";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { useInert } from "@/shared/components/modal/coverage";
 import { SwipeContext } from "./swipeableRow";
 
 export type Edge = "left" | "right";

@@ -1,8 +1,10 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
+import { useQuery } from "@/network/hooks/useQuery";
 import { renderApp } from "@/testing/renderApp";
 import { FollowButton } from "./FollowButton";
+import { RezeFollowedDocument } from "./follow.generated";
 
 const toast = sharedSlot("toastDescription", null);
 const heard: unknown[] = [];
@@ -19,6 +21,12 @@ function Button({ id = "5", followedByMe = false }) {
     observer: (_, eventId) => heard.push(eventId),
   });
   return <FollowButton rezeId={id} followedByMe={followedByMe} onFollowPress={onFollowPress} />;
+}
+
+/** As the server knows it. */
+function Store() {
+  const { data } = useQuery(RezeFollowedDocument, { variables: { id: "5" } });
+  return data ? <Button followedByMe={!!data.reze?.followedByMe} /> : null;
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
@@ -76,6 +84,35 @@ test.each([
   await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
   expect(screen.getByRole("button", { name: "Follow" })).toBeOnTheScreen();
   expect(onFollowPress).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["at once, it is followed as if nothing had happened", 0, null],
+  ["later, the button follows", 2, { type: "error" }],
+])("when the server can tell of a lost answer %s", async (_case, failures, told) => {
+  let isFollowed = false;
+  let unreachable = failures;
+  const lose = () => {
+    throw new TypeError("Network request failed");
+  };
+  await renderApp(<Store />, {
+    network: {
+      RezeFollow: () => {
+        isFollowed = true;
+        return lose();
+      },
+      RezeFollowed: () =>
+        isFollowed && unreachable-- > 0
+          ? lose()
+          : { reze: { __typename: "Reze", id: "5", followedByMe: isFollowed } },
+    },
+  });
+  await screen.findByRole("button", { name: "Follow" });
+  await press("Follow");
+  if (told) await waitFor(() => expect(toast.peek()).toMatchObject(told));
+  else await waitFor(() => expect(onFollowPress).toHaveBeenCalledWith("follow", "5"));
+  await screen.findByRole("button", { name: "Following" });
+  expect(toast.peek()?.type).toBe(told?.type);
 });
 
 test("the button starts anew with another store, and with news from the server", async () => {

@@ -4,9 +4,10 @@ import { useRef, useState } from "react";
 import { FollowAction } from "@/analytics/buyerEvents/actions";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
-import { RezeFollowDocument, RezeUnfollowDocument } from "./follow.generated";
+import { RezeFollowDocument, RezeFollowedDocument, RezeUnfollowDocument } from "./follow.generated";
 import { ShopsFollowedDocument } from "./followedShops.generated";
 import { INITIAL_FOLLOWED_QUERY_VARS } from "./followedShopsQuery";
 
@@ -49,10 +50,18 @@ export function useFollowReze({
   const lastAnswer = useRef<Promise<unknown>>(Promise.resolve());
 
   async function ask(isFollowing: boolean) {
-    const answer = isFollowing
-      ? (await client.mutate({ mutation: RezeFollowDocument, variables: { id } })).data?.rezeFollow
-      : (await client.mutate({ mutation: RezeUnfollowDocument, variables: { id } })).data?.rezeUnfollow;
-    if (!answer?.reze) throw new Error(`The server refused to change whether the store ${id} is followed`);
+    const variables = { id };
+    const reze = await makeChange(client, {
+      async send() {
+        const answer = isFollowing
+          ? (await client.mutate({ mutation: RezeFollowDocument, variables })).data?.rezeFollow
+          : (await client.mutate({ mutation: RezeUnfollowDocument, variables })).data?.rezeUnfollow;
+        return answer?.reze;
+      },
+      question: { query: RezeFollowedDocument, variables },
+      find: ({ reze }) => (reze?.followedByMe === isFollowing ? reze : undefined),
+    });
+    if (!reze) throw new Error(`The server refused to change whether the store ${id} is followed`);
   }
 
   const { send } = useActions(() => ({

@@ -21,7 +21,7 @@ export const useMinisMutation = <Data, Variables extends OperationVariables>(
   options?: useMutation.Options<NoInfer<Data>, NoInfer<Variables>>,
 ) => useMutation<Data, Variables>(document, { ...options, client: useMinisClient() });
 
-function useMinisClient() {
+export function useMinisClient() {
   const client = useMinisApolloContext()?.minisApolloClient;
   if (!client) throw new MinisMissingApolloContextError();
   return client;

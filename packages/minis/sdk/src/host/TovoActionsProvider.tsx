@@ -1,11 +1,11 @@
-import type { ActionResult, TovoActions } from "@app/minis-platform";
+import type { ActionResult, LegacyTovoActions, TovoActions } from "@app/minis-platform";
 import { createContext, type ReactNode, useContext, useMemo } from "react";
 import { MiniError } from "../api/errors";
 
 export const TovoActionsContext = createContext<TovoActions | null>(null);
 
 interface Props {
-  value: TovoActions | null;
+  value: TovoActions | LegacyTovoActions | null;
   children: ReactNode;
 }
 
@@ -22,7 +22,7 @@ export function useTovoActions(): TovoActions {
 }
 
 /** A mini can be newer than the app: what the app can't do yet fails like any other action, and says so. */
-function withMissingActions(actions: TovoActions): TovoActions {
+function withMissingActions(actions: TovoActions | LegacyTovoActions) {
   const missing = new Map<string, () => Promise<ActionResult>>();
   return new Proxy(actions, {
     get(target, name) {
@@ -35,5 +35,5 @@ function withMissingActions(actions: TovoActions): TovoActions {
       missing.set(name, refuse);
       return refuse;
     },
-  });
+  }) as TovoActions;
 }

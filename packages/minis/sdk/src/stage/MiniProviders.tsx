@@ -1,15 +1,18 @@
-import type { TovoActions } from "@app/minis-platform";
+import type { LegacyTovoActions, TovoActions } from "@app/minis-platform";
 import { ThemeProvider } from "@app/theme-kit";
 import type { ComponentProps, ReactNode } from "react";
 import { MinisApolloClientProvider } from "../api/MinisApolloClientProvider";
 import { MinisParamsProvider } from "../host/MinisParamsProvider";
 import { TovoActionsProvider } from "../host/TovoActionsProvider";
-import { theme } from "../theme/theme";
+import { ModalProvider } from "../modal/ModalProvider";
+import { theme as lightTheme, type MinisTheme } from "../theme/theme";
 import { AccessibilityProvider } from "../views/AccessibilityProvider";
 
 type Props = Omit<ComponentProps<typeof MinisApolloClientProvider>, "children"> &
   Omit<ComponentProps<typeof MinisParamsProvider>, "children"> & {
-    actions: TovoActions;
+    actions: TovoActions | LegacyTovoActions;
+    /** Default light. */
+    theme?: MinisTheme;
     children: ReactNode;
   };
 
@@ -24,6 +27,7 @@ export const MiniProviders = ({
   onSignOut,
   middlewares,
   actions,
+  theme = lightTheme,
   children,
   ...params
 }: Props) => (
@@ -36,8 +40,7 @@ export const MiniProviders = ({
         <AccessibilityProvider>
           {/* TODO(sdk): dimensions and tracking, in this order */}
           <ThemeProvider theme={theme}>
-            {/* TODO(sdk): the modal stack */}
-            {children}
+            <ModalProvider>{children}</ModalProvider>
           </ThemeProvider>
         </AccessibilityProvider>
       </MinisParamsProvider>

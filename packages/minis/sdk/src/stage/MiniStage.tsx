@@ -2,6 +2,8 @@ import { type ActionResult, getMinisPlatformVersions, type TovoActions } from "@
 import type { ComponentProps, ReactNode } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { MinisParams } from "../host/MinisParamsProvider";
+import type { MinisTheme } from "../theme/theme";
+import { createStageStorage } from "./createStageStorage";
 import { MiniNavigation } from "./MiniNavigation";
 import { MiniProviders } from "./MiniProviders";
 
@@ -14,7 +16,7 @@ export interface ActionCall {
 export interface MiniStageProps
   extends Partial<Pick<MinisParams, "permissions" | "initialUrl" | "miniName">> {
   handle?: string;
-  /** What the app does for the mini. All other actions succeed, with null as their data. */
+  /** What the app does for the mini. The stage keeps what it stores; all other actions succeed with null. */
   actions?: Partial<TovoActions>;
   /** Hears of every action that the mini calls. */
   onAction?: (call: ActionCall) => void;
@@ -23,6 +25,7 @@ export interface MiniStageProps
     ComponentProps<typeof MiniProviders>,
     "initialApiKeys" | "onRefreshAccessToken" | "onSignOut"
   >;
+  theme?: MinisTheme;
   children: ReactNode;
 }
 
@@ -65,10 +68,12 @@ type Action = (parameters?: unknown) => Promise<ActionResult>;
 
 /** An object that has every action there can be. */
 function useStageActions(given: Partial<TovoActions>, onAction: MiniStageProps["onAction"]) {
+  const storage = useConst(createStageStorage);
   const { send } = useActions(() => ({
     call(action: string, parameters: unknown) {
       onAction?.({ action, parameters });
-      const answer = given[action as keyof TovoActions] as Action | undefined;
+      const name = action as keyof TovoActions;
+      const answer = (given[name] ?? storage[name]) as Action | undefined;
       return answer ? answer(parameters) : succeed();
     },
   }));

@@ -8,9 +8,10 @@ import { DarkModeColors, LightModeColors } from "./colors";
 import { BorderRadii } from "./sizes";
 import { Spacing } from "./spacing";
 
-/** Minis draw the same buttons as the app. Only the small pills are lower. */
+/** Minis draw the same buttons as the app, and have a name of their own for those on pictures. Small pills are lower. */
 export const ButtonVariants = {
   ...appButtonVariants,
+  overlay: appButtonVariants.blurred,
   buttonSmall: { ...appButtonVariants.buttonSmall, lineHeight: 16 },
 } as const;
 

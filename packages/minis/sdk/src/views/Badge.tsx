@@ -81,7 +81,7 @@ export function BadgeView({
       >
         {icon && (
           <Box testID="badgeIcon" flexDirection="row">
-            <Icon name={icon} color={color} size={isAccessibleFontScale ? "m" : "s"} />
+            <Icon name={icon} color={color} size={isAccessibleFontScale ? "m" : "xxs"} />
           </Box>
         )}
         <Text variant="badgeBold" fontWeight="600" color={color} maxFontSizeMultiplier={MAX_GROWTH}>

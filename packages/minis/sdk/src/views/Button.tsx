@@ -1,7 +1,9 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { usePressScale } from "@/core/theme/usePressScale";
-import { type ButtonSize, buttonSizeVariants } from "../theme/sizes";
+import { Icon } from "../icons/Icon";
+import type { IconName } from "../icons/iconsMap";
+import { type ButtonSize, buttonSizeVariants, type IconSize } from "../theme/sizes";
 import { type ButtonVariant, useResolver, useTheme } from "../theme/theme";
 import { Box } from "./Box";
 import { Spinner } from "./Spinner";
@@ -14,6 +16,12 @@ export interface ButtonProps {
   variant?: ButtonVariant;
   /** Default "m". */
   size?: ButtonSize;
+  leftIcon?: IconName;
+  rightIcon?: IconName;
+  /** Of the icons; by default as high as the text. */
+  iconSize?: IconSize;
+  /** Default "center". Otherwise the text takes all the room that the icons leave. */
+  textAlign?: "left" | "center" | "right";
   disabled?: boolean;
   /** Shows a spinner and takes no press. The button keeps its size. */
   loading?: boolean;
@@ -24,6 +32,7 @@ export interface ButtonProps {
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
+const iconSizes = { s: "xs", m: "xs", l: "s" } as const;
 const paddings = { s: "space-8", m: "space-16", l: "space-24" } as const;
 const TOUCH_SIZE = 44;
 
@@ -33,6 +42,10 @@ export function Button({
   onPress,
   variant = "primary",
   size = "m",
+  leftIcon,
+  rightIcon,
+  iconSize = iconSizes[size],
+  textAlign = "center",
   disabled = false,
   loading = false,
   accessibilityLabel = text,
@@ -44,6 +57,8 @@ export function Button({
   const { minHeight, borderRadius, textVariant, ...sizes } = buttonSizeVariants[size];
   const scale = usePressScale();
   const isFilled = backgroundColor !== "transparent";
+  const contentColor = disabled ? "text-placeholder" : color;
+  const isCentred = textAlign === "center";
 
   const { style: look } = useResolver().box({
     alignItems: "center",
@@ -80,14 +95,26 @@ export function Button({
         scale.style,
       ]}
     >
-      <Text
-        variant={textVariant}
-        color={disabled ? "text-placeholder" : color}
-        textAlign="center"
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        alignSelf={isCentred ? undefined : "stretch"}
+        maxWidth="100%"
+        gap="space-8"
         opacity={loading ? 0 : 1}
       >
-        {text}
-      </Text>
+        {leftIcon && <Icon name={leftIcon} size={iconSize} color={contentColor} />}
+        <Text
+          variant={textVariant}
+          color={contentColor}
+          textAlign={textAlign}
+          flexGrow={isCentred ? 0 : 1}
+          flexShrink={1}
+        >
+          {text}
+        </Text>
+        {rightIcon && <Icon name={rightIcon} size={iconSize} color={contentColor} />}
+      </Box>
       {loading && (
         <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
           <Spinner />

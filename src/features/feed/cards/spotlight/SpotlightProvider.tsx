@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
-import { useInert } from "@/shared/components/modal/coverage";
+import { useInert } from "@/platform/coverage";
 import { Spotlight } from "./Spotlight";
 import { SpotlightSheet } from "./SpotlightSheet";
 import { SpotlightContext, type SpotlightRequest } from "./spotlightContext";

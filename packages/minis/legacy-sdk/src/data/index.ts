@@ -1,0 +1,1 @@
+export { minisFetch, setMinisMetricsReporter, setTrustedDomains, trustHosts } from "./trustedHosts";

@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { ANIMATION_DURATION_SHORT } from "@/core/theme/motion";
+import { useTheme } from "../theme/theme";
+import { Box } from "../views/Box";
+import { RadioPickerItem } from "./RadioPickerItem";
+import { type PickerOption, type SelectedOption, VariantAvailability } from "./variants";
+
+interface Props {
+  /** Of one option. */
+  pickerOptions: readonly PickerOption[];
+  onSelectedOptionChange: (selectedOption: SelectedOption) => void;
+  onDismissModal: () => void;
+}
+
+/** An option's values, one to be chosen. */
+export function VariantOptionsModal({ pickerOptions, onSelectedOptionChange, onDismissModal }: Props) {
+  const { colors, spacing } = useTheme();
+  const [chosenIndex, setChosenIndex] = useState(-1);
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors["bg-fill"] }}
+      contentContainerStyle={{ paddingHorizontal: spacing["screen-margin"] }}
+    >
+      {pickerOptions.map(({ name, value, imageUrl, selected, availability }, index) => {
+        const isAvailable = availability === VariantAvailability.Available;
+        return (
+          <Box key={value} paddingVertical="space-16">
+            <RadioPickerItem
+              label={value}
+              imageUrl={imageUrl}
+              selected={chosenIndex < 0 ? selected : chosenIndex === index}
+              rightLabel={isAvailable ? "" : "Unavailable"}
+              disabled={!isAvailable}
+              onPress={() => {
+                setChosenIndex(index);
+                onSelectedOptionChange({ name, value });
+                // The shopper sees what was chosen before the sheet closes.
+                setTimeout(onDismissModal, 3 * ANIMATION_DURATION_SHORT);
+              }}
+            />
+          </Box>
+        );
+      })}
+    </ScrollView>
+  );
+}

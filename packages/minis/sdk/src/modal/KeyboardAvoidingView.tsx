@@ -1,0 +1,12 @@
+import type { ComponentProps } from "react";
+import { StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView as PlatformView } from "@/platform/keyboard";
+
+/** Around forms: their content moves out of the keyboard's way, wherever on the screen it stands. */
+export const KeyboardAvoidingView = ({ style, ...props }: ComponentProps<typeof PlatformView>) => (
+  <View style={styles.filling}>
+    <PlatformView behavior="padding" automaticOffset {...props} style={[styles.filling, style]} />
+  </View>
+);
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -1,0 +1,11 @@
+export { SafeAreaView, useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
+export { accessibilityParams, hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
+export { useResizeMode as useAndroidKeyboardAdjustResize } from "@/platform/keyboard";
+export * from "./KeyboardAvoidingView";
+export * from "./ModalProvider";
+export type { DismissModal, ModalOptions, ShowModal } from "./modalStack";
+export * from "./Sheet";
+export * from "./SheetCloseButton";
+export * from "./SheetHeader";
+export * from "./useModal";
+export * from "./useSheet";

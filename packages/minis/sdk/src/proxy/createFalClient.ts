@@ -1,0 +1,98 @@
+import { PARTNERS } from "@app/minis-platform/partners";
+import { sleep } from "@/core/lib/sleep";
+import type { MinisProxyFetch } from "./useMinisProxyFetch";
+
+export interface QueueStatus {
+  status: "IN_QUEUE" | "IN_PROGRESS" | "COMPLETED";
+  /** How many jobs come before. */
+  queue_position?: number;
+  /** Where the result will be. */
+  response_url?: string;
+}
+
+export interface SubscribeOptions {
+  /** What the model takes. */
+  input: object;
+  /** The only way there is. */
+  mode?: "polling";
+  /** Milliseconds between two questions how far the job is. Default 500. */
+  pollInterval?: number;
+  onQueueUpdate?: (status: QueueStatus) => void;
+}
+
+interface Submission extends QueueStatus {
+  request_id: string;
+  status_url: string;
+  response_url: string;
+}
+
+/** The service, or the server before it, has said no. */
+class FalError extends Error {
+  override name = "FalError";
+
+  constructor(
+    readonly status: number,
+    reason: string,
+  ) {
+    super(`HTTP ${status}${reason && `: ${reason}`}`);
+  }
+}
+
+/** As many questions in a row may stay without an answer. */
+const PATIENCE = 5;
+
+/** Has AI models work for a mini. */
+export function createFalClient(send: MinisProxyFetch) {
+  async function ask<Answer>(url: string, init?: RequestInit): Promise<Answer> {
+    const response = await send(url, { ...init, headers: { Accept: "application/json", ...init?.headers } });
+    if (!response.ok) throw new FalError(response.status, reasonIn(await response.text()));
+    return response.json();
+  }
+
+  /** Jobs are limited: a question about one that gets lost, or comes too early, is put again. */
+  async function askAgain<Answer>(url: string, interval: number, attempt = 1): Promise<Answer> {
+    try {
+      return await ask<Answer>(url);
+    } catch (error) {
+      const isFinal = error instanceof FalError && error.status < 500 && error.status !== 429;
+      if (isFinal || attempt === PATIENCE) throw error;
+      await sleep(attempt * interval);
+      return askAgain(url, interval, attempt + 1);
+    }
+  }
+
+  return {
+    /** Gives a model a job and waits for its result. A refusal's text begins with its status, such as "HTTP 429". */
+    async subscribe<Data = unknown>(
+      model: string,
+      { input, pollInterval = 500, onQueueUpdate }: SubscribeOptions,
+    ): Promise<{ data: Data; requestId: string }> {
+      const job = await ask<Submission>(`${PARTNERS.fal}/${model}`, {
+        method: "POST",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify(input),
+      });
+      for (;;) {
+        const status = await askAgain<QueueStatus>(job.status_url, pollInterval);
+        onQueueUpdate?.(status);
+        if (status.status === "COMPLETED") break;
+        await sleep(pollInterval);
+      }
+      const data = await askAgain<Data>(job.response_url, pollInterval);
+      return { data, requestId: job.request_id };
+    },
+  };
+}
+
+export type FalClient = ReturnType<typeof createFalClient>;
+
+/** Services word it in different ways. */
+function reasonIn(text: string): string {
+  try {
+    const { detail, error } = JSON.parse(text);
+    const reason = Array.isArray(detail) ? detail[0]?.msg : (detail ?? error);
+    return typeof reason === "string" ? reason : "";
+  } catch {
+    return "";
+  }
+}

@@ -1,0 +1,3 @@
+export type { FalClient, QueueStatus, SubscribeOptions } from "./createFalClient";
+export { useFalAi } from "./useFalAi";
+export { type MinisProxyFetch, useMinisProxyFetch } from "./useMinisProxyFetch";

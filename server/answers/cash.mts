@@ -1,0 +1,80 @@
+import { usd } from "../carts.mts";
+import {
+  activityOf,
+  balanceOf,
+  campaignOf,
+  cashBackRateOf,
+  claimCampaign,
+  claimVoucher,
+  eligibilityFor,
+  expirationsOf,
+  type Movement,
+  moneyOfMovement,
+} from "../cash.mts";
+import { answerOrder, orderById } from "../orders.mts";
+import { page } from "../page.mts";
+import type { Answers } from "../schema.mts";
+
+const answers: Answers = {
+  Query: {
+    payTovoCashBalance: (_, __, { user }) => ({
+      __typename: "PayTovoCashBalance",
+      available: usd(balanceOf(user)),
+    }),
+    tovoCashInfo: (_, __, { user }) => ({
+      eligibleTovoCashBackRate: cashBackRateOf(user),
+      hasTovoCashBack: cashBackRateOf(user) > 0,
+    }),
+    tovoCashExpirations: (_, __, { user }) => ({
+      nodes: expirationsOf(user).map(({ left, currency, expiresAt = "" }) => ({
+        date: dayOf(expiresAt),
+        expiresAt,
+        money: moneyOfMovement({ cents: left, currency }),
+      })),
+    }),
+    tovoCashActivity: (_, { first, after }: { first?: number; after?: string }, { user }) =>
+      page(activityOf(user), first, after),
+    tovoCashRewardVoucherCampaign: (_, { handle }: { handle: string }, { user, origin }) => {
+      const campaign = campaignOf(handle);
+      return campaign
+        ? {
+            handle,
+            eligibility: eligibilityFor(user, handle),
+            requirePayVerification: !!campaign.needsWallet,
+            knownVoucherAmount: usd(campaign.cents),
+            screenCustomizations: (campaign.customizations ?? []).map((each) => ({
+              ...each,
+              value: each.value.startsWith("/") ? origin + each.value : each.value,
+            })),
+          }
+        : null;
+    },
+  },
+  Mutation: {
+    tovoCashRewardVoucherCampaignClaim: (_, { handle }: { handle: string }, { user }) =>
+      claimCampaign(user, handle),
+    tovoCashVoucherClaim: (_, { voucherCode }: { voucherCode: string }, { user }) =>
+      claimVoucher(user, voucherCode),
+  },
+  TovoCashActivity: {
+    dateTime: ({ at }: Movement) => at,
+    money: moneyOfMovement,
+    expiresAt: ({ expiresAt }: Movement) => expiresAt ?? null,
+    cashbackPercentage: ({ event, orderId }: Movement) =>
+      orderId && ["EARNED", "PENDING"].includes(event) ? 0.01 : null,
+    resourceType: ({ resource = "OTHER" }: Movement) => resource,
+    order: ({ orderId }: Movement, _, { user }) => {
+      const order = orderId && orderById(user, orderId);
+      return order ? answerOrder(user, order) : null;
+    },
+    url: () => null,
+  },
+};
+export default answers;
+
+/** Where the server is, as year, month and day. */
+function dayOf(time: string) {
+  const date = new Date(time);
+  const two = (number: number) => String(number).padStart(2, "0");
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}

@@ -1,0 +1,201 @@
+import { useApolloClient } from "@apollo/client/react";
+import { PayConfirmStatus } from "@app/schema";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useEffect } from "react";
+import * as keychain from "react-native-keychain";
+import * as phone from "react-native-passkeys";
+import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
+import { FeatureFlag } from "@/core/flags/ids";
+import { sleep } from "@/core/lib/sleep";
+import { setPersistedState } from "@/core/storage/persistedState";
+import { beginSession, endSession } from "@/network/session/authentication";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { renderScreen } from "@/testing/renderScreen";
+import { AccountNotificationStack } from "./AccountNotificationStack";
+
+function Session({ id = "12" }: { id?: string }) {
+  const client = useApolloClient();
+  useEffect(() => {
+    beginSession(client, id);
+    return endSession;
+  }, [client, id]);
+  return null;
+}
+
+const userOf = (id: string, account = "BasicAccount") => ({
+  currentUser: {
+    __typename: "User",
+    id,
+    publicId: "p",
+    tovoAccountUuid: "u",
+    displayName: "Ada",
+    email: "ada@mail.example",
+    avatar: null,
+  },
+  accounts: [{ __typename: account, id: "7", primary: true, email: "ada@mail.example" }],
+});
+const order = (id: string) => ({
+  __typename: "Order",
+  id,
+  displayStatus: "delivered",
+  reze: { __typename: "Reze", id, name: `Store ${id}` },
+  lineItems: { __typename: "OrderLineItemConnection", nodes: [] },
+});
+const card = (id: string, lastDigits: string) => ({
+  __typename: "PayPaymentCard",
+  id,
+  paymentCard: { __typename: "PaymentCard", brand: "visa", lastDigits },
+});
+const history = (account?: string) => ({
+  deliveriesOrdersList: {
+    __typename: "DeliveriesOrdersListConnection",
+    nodes: ["1", "2", "3", "4"].map(order),
+    pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: null },
+  },
+  accounts: userOf("12", account).accounts,
+});
+const everything = {
+  CurrentUser: userOf("12"),
+  AccountsAvatar: userOf("12"),
+  PayUserStatus: {
+    payUserStatus: { __typename: "PayUserStatus", status: PayConfirmStatus.confirmed, confirm: null },
+  },
+  PayPaymentCards: { payPaymentCards: { nodes: [card("a", "4242"), card("b", "0005")] } },
+  OrderHistory: history(),
+  FeedQuery: { feed: null },
+  ProductListQuery: { productList: null },
+  ShopsFollowed: { shopsFollowed: null },
+  WebauthnCredentials: { webauthnCredentials: [] },
+};
+
+describe("the page", () => {
+  const open = async (network: object = {}) => {
+    const app = await renderNavigation(<Session />, { network: { ...everything, ...network } });
+    await act(async () => app.navigation.navigate("Account"));
+    return app;
+  };
+
+  test("a part that fails says so, and the others stand", async () => {
+    let isDown = true;
+    await open({
+      OrderHistory: () => (isDown ? new Error("Down") : everything.OrderHistory),
+      FeedQuery: new Error("Down"),
+    });
+    await screen.findByText("Ada");
+    await screen.findByLabelText("Visa, ends in 4242");
+    isDown = false;
+    await fireEvent.press(await screen.findByText("Try again"));
+    await screen.findByText("Store 3");
+    // The history has the rest.
+    expect(screen.queryByText("Store 4")).toBeNull();
+  });
+
+  test("who can't be told who they are still gets to the settings", async () => {
+    await open({ AccountsAvatar: new Error("Down") });
+    await screen.findByTestId("error-view-cta");
+    expect(screen.getByLabelText("Settings")).toBeOnTheScreen();
+  });
+
+  test("a card opens also when it never arrives, and the page is there again afterwards", async () => {
+    const { navigation } = await open();
+    await fireEvent.press(await screen.findByLabelText("Visa, ends in 0005"));
+    const overlay = () => screen.getByTestId("card-transition", { includeHiddenElements: true });
+    expect(overlay()).toHaveStyle({ opacity: 1 });
+    // Here nothing has a layout, and so the card can't set out.
+    expect(await screen.findByTestId("pay-card-details-header")).toHaveTextContent("Visa •••• 0005");
+    await act(async () => navigation.goBack());
+    expect(overlay()).toHaveStyle({ opacity: 0 });
+  });
+
+  test.each([
+    ["UnverifiedAccount", PayConfirmStatus.confirmed, "guest-sign-in-card"],
+    ["BasicAccount", PayConfirmStatus.must_confirm_phone_number, "phone-verification-card"],
+  ])("a user with an %s and a wallet that is %s is shown the %s", async (account, status, testID) => {
+    await open({
+      CurrentUser: userOf("12", account),
+      OrderHistory: history(account),
+      PayUserStatus: { payUserStatus: { __typename: "PayUserStatus", status, confirm: null } },
+      UserPhoneNumberConfirmInitiate: new Error("Down"),
+    });
+    expect(await screen.findByTestId(testID)).toBeOnTheScreen();
+  });
+});
+
+describe("the invitation to add a passkey", () => {
+  const title = "Sign in faster next time with a passkey";
+  const isPageInUse = { current: false };
+  const open = (id = "12") =>
+    renderScreen(
+      <>
+        <Session id={id} />
+        <AccountNotificationStack isPageInUse={isPageInUse} />
+      </>,
+      {
+        network: {
+          ...everything,
+          CurrentUser: userOf(id),
+          WebauthnRegistrationInitiate: {
+            webauthnRegistrationInitiate: { options: { challenge: "c" }, userErrors: [] },
+          },
+          WebauthnRegistrationComplete: {
+            webauthnRegistrationComplete: {
+              webauthnCredential: { __typename: "WebauthnCredential", id: "2", externalId: "new" },
+              userErrors: [],
+            },
+          },
+        },
+      },
+    );
+
+  beforeEach(() => {
+    serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features: [FeatureFlag.AccountPasskeyNotice] };
+    setPersistedState("accountPasskeyNotificationDismissed", null);
+    isPageInUse.current = false;
+    jest.mocked(keychain.getSupportedBiometryType).mockResolvedValue("FaceID" as keychain.BIOMETRY_TYPE);
+    jest.mocked(phone.isSupported).mockReturnValue(true);
+    jest.mocked(phone.create).mockResolvedValue({ id: "new" } as never);
+  });
+  afterAll(() => {
+    serverFlags.value = undefined;
+  });
+
+  test.each([
+    ["has been sent away", () => screen.getByLabelText("Dismiss")],
+    ["has done its work", () => screen.getByText(title)],
+  ])("stays away from a user once it %s, and not from the next one", async (_, button) => {
+    await open();
+    await screen.findByText(title);
+    await fireEvent.press(button());
+    await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+    await screen.unmount();
+
+    await open();
+    await act(() => sleep(100));
+    expect(screen.queryByText(title)).toBeNull();
+    await screen.unmount();
+
+    await open("13");
+    await screen.findByText(title);
+  });
+
+  test("stays when no passkey was made", async () => {
+    jest.mocked(phone.create).mockRejectedValue(new Error("Cancelled"));
+    await open();
+    await fireEvent.press(await screen.findByText(title));
+    await waitFor(() => expect(phone.create).toHaveBeenCalled());
+    await act(async () => undefined);
+    expect(screen.getByText(title)).toBeOnTheScreen();
+  });
+
+  test("doesn't push the page away from under a user, and is there when they come back", async () => {
+    isPageInUse.current = true;
+    const { requests, cover, comeBack } = await open();
+    await waitFor(() => expect(requests.some(({ name }) => name === "WebauthnCredentials")).toBe(true));
+    await act(async () => undefined);
+    expect(screen.queryByText(title)).toBeNull();
+    await cover();
+    isPageInUse.current = false;
+    await comeBack();
+    await screen.findByText(title);
+  });
+});

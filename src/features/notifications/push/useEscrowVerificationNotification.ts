@@ -1,0 +1,7 @@
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+
+/** A purchase waits until the user has confirmed their phone number, for which the account has a card. */
+export function useEscrowVerificationNotification() {
+  const navigation = useTovoNavigation();
+  return () => navigation.navigate("Account", { screen: "Account.Home" });
+}

@@ -1,2 +1,0 @@
-// TODO(notifications): nothing is received.
-export const useConfigureFirebasePushNotifications = () => undefined;

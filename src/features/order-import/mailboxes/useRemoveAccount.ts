@@ -1,0 +1,51 @@
+import { useApolloClient } from "@apollo/client/react";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { useActions } from "@/core/state/hooks";
+import { refetchConnectedAccounts } from "@/features/order-import/connect/afterLinking";
+import { forgetOutlookMailbox } from "@/features/order-import/outlook/tokenStore";
+import { isGmail, isOutlook } from "@/network/session/accounts";
+import { googleSignOut } from "@/platform/googleSignIn";
+import { AccountsDocument, RemoveAccountDocument } from "./accounts.generated";
+import { type ConnectedAccount, emailOf } from "./connectedAccounts";
+
+/** Gives what disconnects an account, and tells whether the server has done it. It never fails, and shows nothing. */
+export function useRemoveAccount() {
+  const client = useApolloClient();
+  return useActions(() => ({
+    async removeAccount(account: ConnectedAccount): Promise<boolean> {
+      const { id } = account;
+      try {
+        const { data } = await client.mutate({
+          mutation: RemoveAccountDocument,
+          variables: { accountId: id },
+          update(cache, { data: answer }) {
+            if (!answer?.removeAccount || answer.removeAccount.userErrors.length) return;
+            cache.updateQuery(
+              { query: AccountsDocument },
+              (known) => known && { accounts: known.accounts.filter((other) => other.id !== id) },
+            );
+          },
+        });
+        if (!data?.removeAccount || data.removeAccount.userErrors.length) return false;
+      } catch (error) {
+        bugsnag.warn(error);
+        return false;
+      }
+      void forgetMailbox(account);
+      refetchConnectedAccounts(client);
+      produceEventBusEvent("account_removed", { id });
+      return true;
+    },
+  })).send.removeAccount;
+}
+
+/** The phone could go on reading it. */
+async function forgetMailbox(account: ConnectedAccount) {
+  try {
+    if (isOutlook(account)) await forgetOutlookMailbox(emailOf(account));
+    if (isGmail(account)) await googleSignOut();
+  } catch (error) {
+    bugsnag.warn(error);
+  }
+}

@@ -1,0 +1,7 @@
+export {
+  KeyboardAvoidingView,
+  KeyboardProvider,
+  useKeyboardState,
+  useReanimatedKeyboardAnimation,
+  useResizeMode,
+} from "react-native-keyboard-controller";

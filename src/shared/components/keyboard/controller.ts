@@ -1,6 +1,0 @@
-export {
-  KeyboardAvoidingView,
-  KeyboardProvider,
-  useKeyboardState,
-  useReanimatedKeyboardAnimation,
-} from "react-native-keyboard-controller";

@@ -1,0 +1,112 @@
+import { useEffect, useState } from "react";
+import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { t } from "@/core/i18n/translator";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
+import type { MoneyV2 } from "@/core/money";
+import { useDynamicHeightsEnabled } from "@/navigation/tabs/switches";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { Box } from "@/shared/components/box/Box";
+import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
+import { HeaderAction } from "@/shared/components/header/HeaderAction";
+import { HStack } from "@/shared/components/layout/Stack";
+import { Text } from "@/shared/components/text/Text";
+import { CashCoin } from "./CashCoin";
+import type { ExpirationReminder } from "./expirations";
+import { MoneyTicker } from "./MoneyTicker";
+
+const READING_TIME = 4000;
+const TURN = { duration: 600 };
+const COIN_SIZE = 18;
+
+interface Props {
+  variant: "pill";
+  accessibilityLabel: string;
+  availableTovoCash: MoneyV2 | undefined;
+  upcomingExpirations: ExpirationReminder | undefined;
+  style?: ReanimatedBoxProps["style"];
+}
+
+/** A coin with the balance; at first with what of it ends soon. A press shows the offers that bring more. */
+export function TovoCashHeaderAction({
+  variant,
+  accessibilityLabel,
+  availableTovoCash,
+  upcomingExpirations,
+  style,
+}: Props) {
+  const navigation = useTovoNavigation();
+  const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  const reminder = upcomingExpirations && t("TovoCash.HeaderButton.EndsSoon", { ...upcomingExpirations });
+  const { isReminding, turn, slide, measure } = useReminder(upcomingExpirations?.key);
+  // There the page of the offers has no balance.
+  const open = () =>
+    dynamicHeightsEnabled
+      ? navigation.navigate("TovoCash.Activity", {})
+      : navigation.navigate("Shops.Boosted", {});
+
+  return (
+    <HeaderAction
+      variant={variant}
+      expandableWidth
+      accessibilityLabel={[accessibilityLabel, reminder].filter(Boolean).join(", ")}
+      onPress={open}
+      style={style}
+    >
+      <HStack
+        alignItems="center"
+        gap="space-4"
+        {...accessibilityParams("split text inside box with single accessibilityLabel")}
+      >
+        <ReanimatedBox style={turn}>
+          <CashCoin size={COIN_SIZE} />
+        </ReanimatedBox>
+        {isReminding ? (
+          <ReanimatedBox overflow="hidden" style={slide}>
+            <Box alignSelf="flex-start" onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}>
+              <Text variant="captionBold" numberOfLines={1} maxFontSizeMultiplier={1}>
+                {reminder}
+              </Text>
+            </Box>
+          </ReanimatedBox>
+        ) : (
+          availableTovoCash && <MoneyTicker amount={availableTovoCash} condensed variant="captionBold" />
+        )}
+      </HStack>
+    </HeaderAction>
+  );
+}
+
+/** What a header has told already: the next one goes on with the balance. */
+const told = new Set<string>();
+
+/** Tells once what ends soon. Then the coin turns, and takes the text with it. */
+function useReminder(key: string | undefined) {
+  const [reminded, setReminded] = useState<string>();
+  const timer = useSharedValue(0);
+  const width = useSharedValue<number | undefined>(undefined);
+
+  useEffect(() => {
+    if (!key || told.has(key)) return;
+    told.add(key);
+    setReminded(key);
+    timer.set(0);
+    const finish = () => setReminded(undefined);
+    timer.set(
+      withDelay(
+        READING_TIME,
+        withTiming(1, TURN, () => scheduleOnRN(finish)),
+      ),
+    );
+  }, [key, timer]);
+
+  const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${-360 * timer.get()}deg` }] }));
+  const slide = useAnimatedStyle(() => {
+    const full = width.get();
+    return full && timer.get() > 0 ? { width: full * (1 - timer.get()) } : { width: "auto" };
+  });
+  const measure = (value: number) => {
+    if (timer.get() === 0) width.set(value);
+  };
+  return { isReminding: reminded !== undefined && reminded === key, turn, slide, measure };
+}
