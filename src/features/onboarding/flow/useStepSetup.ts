@@ -1,7 +1,7 @@
 import mapValues from "es-toolkit/compat/mapValues";
 import { useContext, useEffect, useRef } from "react";
 import { useActions } from "@/core/state/hooks";
-import { publishProps, setButtonsDisabled } from "./flowState";
+import { publishProps } from "./flowState";
 import { StepHostContext } from "./StepHostContext";
 import type { StepSetup } from "./step";
 
@@ -28,7 +28,6 @@ export function useStepSetup({ onStart, onTransitionOut, ...props }: StepSetup) 
     leave: () => onTransitionOut?.(),
     start() {
       host.setTransitionOut(send.leave);
-      setButtonsDisabled(false);
       if (initialScreen) host.navigateTo(initialScreen, "navigate");
       if (initialScreen && !lazyLoading) host.onStepReady();
       else if (!lazyLoading) host.reportStepLoad();
