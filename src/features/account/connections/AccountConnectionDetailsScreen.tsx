@@ -54,12 +54,13 @@ function Details({ connection }: { connection: EstablishedConnection }) {
   const { handle, direction, disconnectUrl, scopes, client } = connection;
   const clientName = nameOf(connection);
   const copy = getClientCopy(handle);
+  const isOver = hasEnded(connection);
   const isExport = direction === ClientConnectionDirection.OUT;
   const shared = copy ? [{ iconName: copy.scopeLogo, title: copy.scope, details: [] }] : sharedDataOf(scopes);
 
   return (
     <VStack gap="space-32">
-      <ConnectionVisual disconnected={hasEnded(connection)} isTovoFirst={!isExport && !copy}>
+      <ConnectionVisual disconnected={isOver} isTovoFirst={!isExport && !copy}>
         <PartnerLogo handle={handle} logoUrl={client?.logoUrl} />
       </ConnectionVisual>
       <ConnectionMeta
@@ -69,7 +70,7 @@ function Details({ connection }: { connection: EstablishedConnection }) {
         handleDeleteClick={remove}
         handleReconnectClick={reconnect}
       />
-      {shared.length > 0 && (
+      {shared.length > 0 && !isOver && (
         <DetailsSection title={textOf(isExport ? "SharedWithClient" : "SharedWithTovo", { clientName })}>
           {shared.map(({ iconName, title, details }) => (
             <SharedDataRow key={title} iconName={iconName} primaryText={title} secondaryText={details} />
@@ -77,7 +78,7 @@ function Details({ connection }: { connection: EstablishedConnection }) {
         </DetailsSection>
       )}
       <ConnectionDescription connection={connection} />
-      {!hasEnded(connection) && (
+      {!isOver && (
         <VStack gap="space-8">
           <Button
             size="l"

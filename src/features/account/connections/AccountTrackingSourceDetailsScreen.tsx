@@ -1,5 +1,4 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import {
   type ConnectedAccount,
@@ -20,6 +19,7 @@ import { ConnectionVisual } from "./ConnectionVisual";
 import { getClientTrackingSourceCopy } from "./clientCopy";
 import { DataRow } from "./DataRow";
 import { DetailsSection } from "./DetailsSection";
+import { dateOf } from "./dateOf";
 import { NothingConnected } from "./NothingConnected";
 import { useTrackingSourceActions } from "./useTrackingSourceActions";
 
@@ -64,9 +64,7 @@ function Details({ account }: { account: ConnectedAccount }) {
       </ConnectionVisual>
       <VStack gap="space-12">
         <DataRow label={textOf("Email")} value={emailOf(account)} />
-        {connectedAt && (
-          <DataRow label={textOf("ConnectedOnDate")} value={format(connectedAt, "MMM d, yyyy")} />
-        )}
+        {connectedAt && <DataRow label={textOf("ConnectedOnDate")} value={dateOf(connectedAt)} />}
       </VStack>
       <DetailsSection title={textOf("TovoCan")}>
         <BenefitRow icon="order" text={copy.tovoCan.capabilityOne} />

@@ -1,4 +1,3 @@
-import { format } from "@/core/i18n/format";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
@@ -7,6 +6,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { dateOf } from "./dateOf";
 
 interface Props {
   disconnectedAt?: string | null;
@@ -26,7 +26,7 @@ export function ConnectionDisconnected({
   const flex = isAccessibleFontScale ? undefined : 1;
   const date = disconnectedAt && (
     <Text variant="captionBold" color="text-critical">
-      {format(disconnectedAt, "MMM d, yyyy")}
+      {dateOf(disconnectedAt)}
     </Text>
   );
   return (

@@ -1,9 +1,9 @@
-import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ConnectionDisconnected } from "./ConnectionDisconnected";
 import { type EstablishedConnection, hasEnded, isMini } from "./connectionLists";
 import { DataRow } from "./DataRow";
+import { dateOf } from "./dateOf";
 
 interface Props {
   connection: EstablishedConnection;
@@ -13,13 +13,11 @@ interface Props {
   handleReconnectClick: () => void;
 }
 
-export const DATE_PATTERN = "MMM d, yyyy";
-
 const textOf = (name: string) => t(`Account.AccountConnections.Details.${name}`);
 
 /** Since when, and for how long. */
 export function ConnectionMeta({ connection, clientName, ...actions }: Props) {
-  const since = format(connection.createdAt ?? "", DATE_PATTERN);
+  const since = dateOf(connection.createdAt);
   if (isMini(connection)) {
     return (
       <VStack gap="space-12">

@@ -15,6 +15,9 @@ interface Props {
   size?: number;
 }
 
+/** The drawing leaves a margin around the box. */
+const BOXED_LOGO_SCALE = 1.2;
+
 const leaning = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
 
 /** Two logos with what links them. */
@@ -30,7 +33,12 @@ export function ConnectionVisual({ children, disconnected, isTovoFirst, arc, siz
         {children}
       </IntegrationLogoDecorator>
       <AccountConnectionLink disconnected={disconnected} />
-      <Icon name="tovo-boxed-logo" sizeInPixels={size} color="text-brand" style={arc && leaning(2)} />
+      <Icon
+        name="tovo-boxed-logo"
+        sizeInPixels={size * BOXED_LOGO_SCALE}
+        color="text-brand"
+        style={arc && leaning(2)}
+      />
     </HStack>
   );
 }
