@@ -49,7 +49,7 @@ journey("a partner is connected on its own page, and revoked for good", "/", asy
   await openConnections();
   await offered.tap();
   await answerPartner("Refuse");
-  await page.getByText("Nothing was shared", { exact: false }).waitFor();
+  await page.getByTestId("Toast").getByText("Nothing was shared").waitFor();
   await answerPartner("Allow");
   await offered.waitFor({ state: "hidden" });
   await page.getByText("Amazon", { exact: true }).tap();

@@ -47,6 +47,7 @@ const partners: Partner[] = [
     scopes: ["PROFILE", "SHOPS_FOLLOWS_READ"],
     logo: { hue: 280, object: "dice" },
     descriptionShort: "Suggests looks by the stores you follow.",
+    isEndedInApp: true,
   },
   {
     handle: "thrift-circle",

@@ -43,9 +43,7 @@ export const ConnectionRow = ({
           {logo}
         </IntegrationLogoDecorator>
         <VStack flex={1} gap="space-2">
-          <Text variant="bodyTitleSmall" numberOfLines={2}>
-            {title}
-          </Text>
+          <Text variant="bodyTitleSmall">{title}</Text>
           {!!description && (
             <Text variant="caption" color={descriptionColor}>
               {description}
