@@ -1,8 +1,9 @@
 import { t } from "@/core/i18n/translator";
 import { openInOtherApp } from "@/platform/otherApps";
+import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
-import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useToast } from "@/shared/components/toast/useToast";
 import { getClientCopy } from "./clientCopy";
 import type { EstablishedConnection } from "./connectionLists";
@@ -15,14 +16,19 @@ export function ConnectionDescription({
   connection: EstablishedConnection;
 }) {
   const { showErrorWithNetworkCheck } = useToast();
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   const copy = getClientCopy(handle);
   const description = copy?.descriptionFull ?? client?.descriptionShort;
   const page = copy ? undefined : client?.ctaUrl;
   if (!description && !page) return null;
   return (
     <DetailsSection title={t("Account.AccountConnections.Details.HowItWorks")}>
-      <HStack alignItems="center" gap="space-16">
-        <Text variant="bodySmall" color="text-secondary" flex={1}>
+      <Box
+        flexDirection={flexDirection}
+        alignItems={isAccessibleFontScale ? "flex-start" : "center"}
+        gap="space-16"
+      >
+        <Text variant="bodySmall" color="text-secondary" flex={isAccessibleFontScale ? undefined : 1}>
           {description}
         </Text>
         {page && (
@@ -32,7 +38,7 @@ export function ConnectionDescription({
             onPress={() => openInOtherApp(page).catch(() => showErrorWithNetworkCheck())}
           />
         )}
-      </HStack>
+      </Box>
     </DetailsSection>
   );
 }
