@@ -9,7 +9,7 @@ journey("a collection is made, renamed and deleted", "/", async ({ page }) => {
   await page.getByRole("textbox", { name: "Name" }).fill("Balcony");
   await page.getByRole("button", { name: "Create", exact: true }).tap();
   await page.getByRole("button", { name: "Balcony" }).tap();
-  await page.getByText("Save products you like, and add them to this collection").waitFor();
+  await page.getByText("Nothing in here yet").waitFor();
 
   await page.getByRole("button", { name: "More options" }).tap();
   await page.getByText("Edit collection").tap();

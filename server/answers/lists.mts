@@ -26,11 +26,22 @@ type SavedList = {
 const guestsLists = userState("productLists", (user: User) => [newList(user, 0, { default: true })]);
 const shoppersLists = userState("shoppersLists", (user: User) => {
   const lists = guestsLists(user);
+  const favorites = lists[0]?.items ?? [];
+  favorites.push(
+    ...sampleItems(user, 218, 45).filter((sample) =>
+      favorites.every(({ variantId }) => variantId !== sample.variantId),
+    ),
+  );
   lists.push(...sampleLists(user));
   return lists;
 });
 /** A guest who signs in keeps theirs, and finds the known shopper's beside it. */
 export const listsOf = (user: User) => (user.email ? shoppersLists(user) : guestsLists(user));
+/** The newest first. */
+export const favoriteVariantIds = (user: User) =>
+  listsOf(user).flatMap(({ default: isDefault, items }) =>
+    isDefault ? items.map(({ variantId }) => variantId) : [],
+  );
 const counter = userState("savedItems", (_: User) => ({ count: 0 }));
 
 function newList(owner: User, index: number | string, fields: Partial<SavedList>): SavedList {
@@ -62,14 +73,16 @@ const MORE_LISTS = [
   "One day",
 ];
 
+const sampleItems = (user: User, first: number, count: number) =>
+  products
+    .slice(first, first + count)
+    .flatMap(({ variants: [variant] }, index): SavedItem[] =>
+      variant ? [{ id: `sample-${user.id}-${first + index}`, variantId: variant.id }] : [],
+    );
+
 /** Of known shoppers: one that scrolls, one with a name that doesn't fit, and one without products. */
 function sampleLists(user: User): SavedList[] {
-  const items = (first: number, count: number) =>
-    products
-      .slice(first, first + count)
-      .flatMap(({ variants: [variant] }, index): SavedItem[] =>
-        variant ? [{ id: `sample-${user.id}-${first + index}`, variantId: variant.id }] : [],
-      );
+  const items = (first: number, count: number) => sampleItems(user, first, count);
   return [
     newList(user, 1, { name: "Summer house", items: items(0, 45) }),
     newList(user, 2, {

@@ -2,8 +2,12 @@ import type { LegacyTovoActions, TovoActions } from "@app/minis-platform";
 import { ThemeProvider } from "@app/theme-kit";
 import type { ComponentProps, ReactNode } from "react";
 import { MinisApolloClientProvider } from "../api/MinisApolloClientProvider";
+import { addEventListener } from "../events/appEvents";
+import { MinisDimensionsProvider } from "../events/MinisDimensionsProvider";
+import { TovoAppEventsProvider } from "../events/TovoAppEventsProvider";
 import { MinisParamsProvider } from "../host/MinisParamsProvider";
 import { TovoActionsProvider } from "../host/TovoActionsProvider";
+import { TrackingProvider } from "../impressions/TrackingProvider";
 import { ModalProvider } from "../modal/ModalProvider";
 import { theme as lightTheme, type MinisTheme } from "../theme/theme";
 import { AccessibilityProvider } from "../views/AccessibilityProvider";
@@ -36,13 +40,17 @@ export const MiniProviders = ({
   >
     <TovoActionsProvider value={actions}>
       <MinisParamsProvider {...params}>
-        {/* TODO(sdk): app events */}
-        <AccessibilityProvider>
-          {/* TODO(sdk): dimensions and tracking, in this order */}
-          <ThemeProvider theme={theme}>
-            <ModalProvider>{children}</ModalProvider>
-          </ThemeProvider>
-        </AccessibilityProvider>
+        <TovoAppEventsProvider addEventListener={addEventListener}>
+          <AccessibilityProvider>
+            <MinisDimensionsProvider>
+              <TrackingProvider>
+                <ThemeProvider theme={theme}>
+                  <ModalProvider>{children}</ModalProvider>
+                </ThemeProvider>
+              </TrackingProvider>
+            </MinisDimensionsProvider>
+          </AccessibilityProvider>
+        </TovoAppEventsProvider>
       </MinisParamsProvider>
     </TovoActionsProvider>
   </MinisApolloClientProvider>
