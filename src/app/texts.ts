@@ -39,6 +39,7 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import miniConsent from "@/features/minis/consent/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -241,6 +242,7 @@ const rooms = [
   mailboxes,
   mailboxOffer,
   mapsApp,
+  miniConsent,
   network,
   notices,
   notifications,
