@@ -1,5 +1,6 @@
 import { MiniStage, type MiniStageProps } from "@app/minis-sdk/stage";
 import type { ReactNode } from "react";
+import { CardViews } from "./CardViews";
 import { ChoiceViews } from "./ChoiceViews";
 import { DeviceViews } from "./DeviceViews";
 import { GalleryStage } from "./GalleryStage";
@@ -12,6 +13,7 @@ const MinisGallery = ({ above }: { above: ReactNode }) => (
   <GalleryStage above={above} Stage={StageWithDevices}>
     <KitViews />
     <ChoiceViews />
+    <CardViews />
     <ProductViews />
     <SheetViews />
     <DeviceViews />

@@ -1,7 +1,8 @@
 import {
   Box,
   Button,
-  FastImageBox,
+  ProductCard,
+  ProductCardGrid,
   RadioButton,
   Spinner,
   Text,
@@ -65,23 +66,12 @@ function ProductList({
   return (
     <Box gap="space-12">
       {loading && <Spinner />}
-      {products?.map(({ id, title, featuredImage, price, reze, isFavorited }) => (
-        <Box key={id} flexDirection="row" alignItems="center" gap="space-12">
-          <FastImageBox
-            source={featuredImage && { uri: featuredImage.url }}
-            placeholderSpinner={false}
-            width={56}
-            height={56}
-            borderRadius="radius-8"
-          />
-          <Box flex={1}>
-            <Text numberOfLines={1}>{title}</Text>
-            <Text variant="caption" color="text-secondary">
-              {[reze?.name, price && `$${price.amount}`, isFavorited && "saved"].filter(Boolean).join(" · ")}
-            </Text>
-          </Box>
-        </Box>
-      ))}
+      <ProductCardGrid
+        products={products ?? []}
+        renderItem={({ product }) => <ProductCard product={product} />}
+        // The page scrolls.
+        scrollEnabled={false}
+      />
       {products?.length === 0 && <Text color="text-secondary">Nothing here</Text>}
       {(error || failure) && <Text color="text-critical">{failure ?? error?.message}</Text>}
       <GalleryRow>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { AppState } from "react-native";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { useOnAppStateChange } from "@/platform/appState";
 
 /** Whether the user can see the screen, for what should not play on without them. */

@@ -7,6 +7,7 @@ import { MinisDimensionsProvider } from "../events/MinisDimensionsProvider";
 import { TovoAppEventsProvider } from "../events/TovoAppEventsProvider";
 import { MinisParamsProvider } from "../host/MinisParamsProvider";
 import { TovoActionsProvider } from "../host/TovoActionsProvider";
+import { TrackingProvider } from "../impressions/TrackingProvider";
 import { ModalProvider } from "../modal/ModalProvider";
 import { theme as lightTheme, type MinisTheme } from "../theme/theme";
 import { AccessibilityProvider } from "../views/AccessibilityProvider";
@@ -42,10 +43,11 @@ export const MiniProviders = ({
         <TovoAppEventsProvider addEventListener={addEventListener}>
           <AccessibilityProvider>
             <MinisDimensionsProvider>
-              {/* TODO(sdk): tracking */}
-              <ThemeProvider theme={theme}>
-                <ModalProvider>{children}</ModalProvider>
-              </ThemeProvider>
+              <TrackingProvider>
+                <ThemeProvider theme={theme}>
+                  <ModalProvider>{children}</ModalProvider>
+                </ThemeProvider>
+              </TrackingProvider>
             </MinisDimensionsProvider>
           </AccessibilityProvider>
         </TovoAppEventsProvider>

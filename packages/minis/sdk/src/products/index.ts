@@ -1,0 +1,12 @@
+export { initialsOf as getAvatarPlaceholderAbbreviation } from "@/core/lib/initialsOf";
+export * from "./FavoritesButton";
+export * from "./FormatMoney";
+export * from "./money";
+export * from "./ProductCard";
+export * from "./ProductLink";
+export * from "./ProductVariantPrice";
+export * from "./RatingStar";
+export { normaliseRating, ReviewStars } from "./ReviewStars";
+export * from "./squareThumbnail";
+export * from "./TouchableProduct";
+export * from "./useStoreReviews";
