@@ -1,12 +1,14 @@
 import { MiniStage } from "@app/minis-legacy-sdk/stage";
 import type { ReactNode } from "react";
 import { GalleryStage } from "./GalleryStage";
+import { LegacyDataViews } from "./LegacyDataViews";
 import { LegacyKitViews } from "./LegacyKitViews";
 
 /** What the legacy SDK has of its own. A new family of views adds its section. */
 const LegacyMinisGallery = ({ above }: { above: ReactNode }) => (
   <GalleryStage Stage={MiniStage} above={above}>
     <LegacyKitViews />
+    <LegacyDataViews />
   </GalleryStage>
 );
 

@@ -1,5 +1,6 @@
 export * from "./deprecated";
 // The app itself and the older SDK ask for the same.
+export type { MarketplaceProductFragment } from "./product.generated";
 export { MinisProductMediaDocument, MinisProductVariantsDocument } from "./productDetails.generated";
 export {
   MinisCuratedProductsDocument,
