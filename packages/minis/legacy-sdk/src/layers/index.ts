@@ -12,4 +12,5 @@ export {
   SheetHeaderForeground,
   useModal as useModalV2,
 } from "@app/minis-sdk";
+export * from "./Modal";
 export * from "./useSheet";
