@@ -2,10 +2,10 @@
 // the SDK's `mediaOf` makes what they get.
 import type { MiniMoney, MiniProduct, MiniReze } from "@app/minis-platform";
 import {
-  type BaseRezeFragment,
   isMarketplaceProduct,
   type MarketplaceProductFragment,
   type MarketplaceRezeFragment,
+  type MinisRezeFragment,
 } from "@app/minis-sdk";
 
 export function transformMarketplaceProductToProduct(product: MarketplaceProductFragment): MiniProduct {
@@ -38,7 +38,7 @@ const amountOf = (price: MiniMoney | null) => ({
 export const transformMarketplaceProductsToProduct = (records: readonly unknown[] | null | undefined) =>
   (records ?? []).filter(isMarketplaceProduct).map(transformMarketplaceProductToProduct);
 
-const storeOf = (reze: BaseRezeFragment | MarketplaceRezeFragment) => ({
+const storeOf = (reze: MinisRezeFragment | MarketplaceRezeFragment) => ({
   id: reze.id,
   name: reze.name ?? "",
   isFollowing: Boolean(reze.isFollowing),
@@ -47,7 +47,7 @@ const storeOf = (reze: BaseRezeFragment | MarketplaceRezeFragment) => ({
   logoImage: reze.logoImage,
 });
 
-export const transformBaseRezeFragmentToReze = (reze: BaseRezeFragment): MiniReze => ({
+export const transformBaseRezeFragmentToReze = (reze: MinisRezeFragment): MiniReze => ({
   ...storeOf(reze),
   reviewAnalytics: { averageRating: reze.reviewsAverageRating, reviewCount: reze.reviewsCount ?? 0 },
 });

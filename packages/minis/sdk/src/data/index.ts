@@ -1,5 +1,4 @@
 export * from "./deprecated";
-export type { MarketplaceProductFragment } from "./product.generated";
 // The app itself and the older SDK ask for the same.
 export type { MarketplaceProductFragment } from "./product.generated";
 export { MinisProductMediaDocument, MinisProductVariantsDocument } from "./productDetails.generated";
@@ -12,7 +11,7 @@ export {
 } from "./productLists.generated";
 export { mediaOf } from "./productMedia";
 export * from "./products";
-export type { BaseRezeFragment, MarketplaceRezeFragment } from "./stores.generated";
+export type { MarketplaceRezeFragment, MinisRezeFragment } from "./stores.generated";
 export * from "./useAppData";
 export * from "./useCuratedProducts";
 export * from "./useDelayedText";
