@@ -3,6 +3,7 @@ import type { AddressInfo } from "node:net";
 import { useDeferStream } from "@graphql-yoga/plugin-defer-stream";
 import { type GraphQLSchema, getOperationAST, Kind, type OperationDefinitionNode, parse } from "graphql";
 import { createYoga, type GraphQLParams, type Plugin } from "graphql-yoga";
+import { loadPlaces } from "./minis/places.mts";
 import { remember } from "./received.mts";
 import { findRoute, loadRoutes, type Routes } from "./routes.mts";
 import { type Context, loadSchema } from "./schema.mts";
@@ -15,10 +16,13 @@ type App = {
   routes: Routes;
 };
 
-const loadApp = async (): Promise<App> => ({
-  schemas: { "/graphql": await loadSchema(), "/minis/graphql": await loadSchema("minis") },
-  routes: await loadRoutes(),
-});
+async function loadApp(): Promise<App> {
+  await loadPlaces();
+  return {
+    schemas: { "/graphql": await loadSchema(), "/minis/graphql": await loadSchema("minis") },
+    routes: await loadRoutes(),
+  };
+}
 
 /** Port 0 takes a free one. */
 export async function startServer(port: number) {

@@ -18,7 +18,7 @@ try {
 function reloadOnChange(reload: () => Promise<void>) {
   let timer: NodeJS.Timeout | undefined;
   watch(import.meta.dirname, { recursive: true }, (_, file) => {
-    if (!/^(minis[\\/])?(schema|answers|routes)[\\/]/.test(file ?? "")) return;
+    if (!/^(minis[\\/])?(schema|answers|places|routes)[\\/]/.test(file ?? "")) return;
     clearTimeout(timer);
     timer = setTimeout(() => reload().catch((error) => console.error(`Not reloaded: ${error}`)), 100);
   });

@@ -100,7 +100,6 @@ export function answerOrder(user: User, order: Order) {
     createdAt,
     loading: false,
     referral: false,
-    hasMinisEnabled: false,
     reze: storeOf(order),
     displayStatus: status,
     deliveryStatus: status === "paid" ? "pending" : status,

@@ -1,6 +1,8 @@
 import { eligibilityFor } from "../cash.mts";
 import { answerPlan, planOfOrder } from "../installments.mts";
+import { waysInto } from "../minis/places.mts";
 import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
+import { page } from "../page.mts";
 import { answerReturn, returnInformation, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";
 import { offersOf } from "../samples/storePages.mts";
@@ -48,6 +50,7 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
   const returns = returnsOfOrder(user, order);
   const isExample = order.id === "1";
   const plan = planOfOrder(user, order.id);
+  const waysIn = waysInto({ user, order, store: reze }, "ORDER_MANAGEMENT_PAGE");
   return {
     first: [
       {
@@ -113,6 +116,16 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
         : []),
     ],
     late: [
+      ...(waysIn.length
+        ? [
+            {
+              __typename: "MinisEntryPointSection",
+              id: idOf(order, "minis_entry_point", "minis"),
+              title: "For this order",
+              minisEntryPoints: page(waysIn),
+            },
+          ]
+        : []),
       ...(isExample
         ? [
             {

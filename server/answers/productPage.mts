@@ -18,13 +18,6 @@ import { rememberView } from "../viewedProducts.mts";
 
 const COLOR_HUES: Record<string, number> = { Sand: 38, Ink: 226, Moss: 96 };
 
-const sizeFinder = {
-  __typename: "MiniLinkEntryPoint",
-  location: "PRODUCT_PAGE_CONTEXT_MENU",
-  actionText: "Find your size",
-  mini: { id: "size-finder", handle: "size-finder", name: "Size finder" },
-};
-
 export const valuesOf = ({ variants }: SampleProduct, name: string) => [
   ...new Set(
     variants.flatMap((each) => each.selectedOptions.filter((it) => it.name === name).map((it) => it.value)),
@@ -131,9 +124,6 @@ const answers: Answers = {
         },
       };
     },
-    minisEntryPointsV2: ({ id }: SampleProduct) => ({
-      nodes: specialProducts[id]?.hasLongDescription ? [sizeFinder] : [],
-    }),
     productDrop: ({ id }: SampleProduct, _, context) => dropOf(id, context),
   },
   StorefrontProductVariant: {

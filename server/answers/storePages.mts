@@ -1,4 +1,5 @@
 // A store as its own page shows it.
+import { waysInto } from "../minis/places.mts";
 import { page } from "../page.mts";
 import { answerReview, reviewsOfStore } from "../reviews.mts";
 import { type SampleProduct, type SampleStore, storeById, stores } from "../samples/catalogue.mts";
@@ -59,6 +60,7 @@ function sectionsOf(store: SampleStore, user: User) {
     renderable: true,
     ...rest,
   });
+  const waysIn = waysInto({ user, store }, "STORE_PAGE");
   const products = (name: string, layout: string, title: string, found: SampleProduct[] = []) =>
     found.length > 0 ? [section("ProductsSection", name, layout, { title, found })] : [];
   return [
@@ -81,6 +83,9 @@ function sectionsOf(store: SampleStore, user: User) {
         .map((review) => answerReview(user, review)),
       action: link("Shop what they love", `reze/${store.id}/products`),
     }),
+    ...(waysIn.length > 0
+      ? [section("MinisEntryPointsV2Section", "ways_in", "ShelfLayout", { minisEntryPointsV2: page(waysIn) })]
+      : []),
     section("MinisExtensionsSection", "minis", "ShelfLayout"),
   ];
 }

@@ -6,7 +6,7 @@ import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import { numberFrom } from "../seeded.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
-import { minis } from "./minis.mts";
+import { miniCards } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -274,7 +274,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
       options: ["ELEVATED", "CENTER"],
     }),
     ...(shopper.cash ? [single("balance", [balanceCard(shopper.cash)])] : []),
-    shelf("minis", minis, {
+    shelf("minis", miniCards(), {
       header: header("Try something new"),
       action: miniFilms("See how they work"),
       size: "S",

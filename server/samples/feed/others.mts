@@ -4,7 +4,7 @@ import { incentiveOf } from "../incentives.mts";
 import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import { connectCard, type Shopper } from "./home.mts";
-import { minis } from "./minis.mts";
+import { miniCards } from "./minis.mts";
 import {
   aboutStore,
   detailsCard,
@@ -221,7 +221,7 @@ export const followingSections = ({ followedStores, stores }: Shopper): SampleSe
   );
 
 export const miniSections = (): SampleSection[] => [
-  grid("all_minis", minis, { header: header("Minis"), itemsPerRow: 2 }),
+  grid("all_minis", miniCards(), { header: header("Minis"), itemsPerRow: 2 }),
 ];
 
 /** Guests have a way to sign in, and nothing else. */

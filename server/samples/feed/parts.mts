@@ -211,9 +211,9 @@ export const balanceCard = (amount: number) => typed("TovoCashBalanceContentNode
 export const textCard = (text: string, backgroundStyle?: string) =>
   typed("RichText", { segments: [{ text }], blockHints: backgroundStyle ? { backgroundStyle } : null });
 
-export const miniCard = (id: string, handle: string, name: string, miniIcon: Picture) =>
+export const miniCard = (mini: Fields) =>
   typed("MiniCard", {
-    mini: exactly({ id, handle, name, miniIcon }),
+    mini,
     displayHints: { options: ["DETAILS"] },
     overlayItems: [],
   });

@@ -5,7 +5,7 @@ import { fixedCashback, moneyOff, shareBack } from "../incentives.mts";
 import { picture } from "../pictures.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
 import type { Shopper } from "./home.mts";
-import { minis } from "./minis.mts";
+import { miniCards } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -186,7 +186,7 @@ export function showcaseSections({ products, stores }: Shopper): SampleSection[]
         shown.slice(0, 2),
       ),
     ]),
-    shelf("show_minis", minis, {
+    shelf("show_minis", miniCards(), {
       header: header("Minis"),
       action: miniFilms("How they work"),
       size: "S",

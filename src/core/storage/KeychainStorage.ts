@@ -19,7 +19,7 @@ export class KeychainCache {
   /** Counts the writes, so that a read that began before one does not undo it. */
   private writes = 0;
 
-  constructor(private readonly storage: SecureStore) {}
+  constructor(private readonly storage: Omit<SecureStore, "getAllKeys">) {}
 
   /** Null when nothing is stored. Objects and lists come back as their JSON text. */
   async get(key: string, option?: SyncOption): Promise<SecureValue> {

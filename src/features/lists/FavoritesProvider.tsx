@@ -1,13 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { ReactNode } from "react";
 import { useActions, useConst } from "@/core/state/hooks";
+import { getOpenMini } from "@/network/links/miniLinks";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
   type Favorites,
   FavoritesContext,
   VariantHasExistingFavoriteOperation,
 } from "@/shop/lists/favorites";
-import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useListSnackBars } from "./create/useListSnackBars";
 import { useFavoritesEventReporting } from "./reports/useFavoritesEventReporting";
 import { addFavorite } from "./saving/addFavorite";
@@ -24,7 +24,9 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
     reports: useFavoritesEventReporting(),
     showFirstSave: useListSnackBars().showFirstSave,
     hasSeveralLists: useMultipleProductListsEnabled(),
-    miniId: useMiniAppContext().handle,
+    get miniId() {
+      return getOpenMini();
+    },
   };
   const variantsInFlight = useConst(() => new Set<string>());
 

@@ -3,6 +3,7 @@ import type { CurrentPage } from "@/core/currentPage/context";
 import type { PageType } from "@/core/currentPage/pageType";
 import type { useFeatureFlagChecker } from "@/core/flags/useFeatureFlag";
 import type { UrlQuery } from "@/core/url";
+import type { MiniTarget } from "@/shop/minis/miniAppParams";
 import type { TovoNavigation } from "../useTovoNavigation";
 
 /** What a link's handler gets to work with. */
@@ -56,15 +57,3 @@ export interface LinkHooks {
   apolloClient: ApolloClient;
   openUnderCart: (params?: object) => void;
 }
-
-export type MiniTarget = {
-  id: string;
-  initialUrl?: string;
-  encodedDevParams?: string;
-  /** As the link carries them, encoded. */
-  remoteMiniAppParams?: string;
-  entryPointParams?: object;
-  referringPageName?: string;
-  referringPageValue?: string;
-  referringPageViewUuid?: string;
-};

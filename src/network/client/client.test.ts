@@ -54,7 +54,9 @@ test("a request tells who asks, and where", async () => {
   );
   await CachedAsyncStorage.setItem("beaconsDetected", "[]");
   await CachedAsyncStorage.setItem("previewHeader", '{"feeds":"é"}');
-  setOpenMini("board");
+  const closeFirst = setOpenMini("quiz");
+  const close = setOpenMini("board");
+  closeFirst();
   expect(await headersOf({ headers: { "X-Mine": "1", "Accept-Language": "xx" } })).toMatchObject({
     authorization: "Bearer token",
     "accept-language": "en-US",
@@ -65,7 +67,8 @@ test("a request tells who asks, and where", async () => {
     "x-preview": '{"feeds":"\\u00e9"}',
     "x-mine": "1",
   });
-  setOpenMini();
+  close();
+  expect(await headersOf()).not.toHaveProperty("x-miniappid");
 });
 
 test("an unreadable location is dropped and stops no request", async () => {

@@ -1,4 +1,9 @@
-import { getGenericPassword, resetGenericPassword, setGenericPassword } from "react-native-keychain";
+import {
+  getAllGenericPasswordServices,
+  getGenericPassword,
+  resetGenericPassword,
+  setGenericPassword,
+} from "react-native-keychain";
 import type { SecureStore, SyncOption } from "./types";
 
 const places = (option?: SyncOption) => (option === "any" ? [false, true] : [option === "true"]);
@@ -22,4 +27,7 @@ export const secureStore: SecureStore = {
   async removeItem(key, option) {
     for (const cloudSync of places(option)) await resetGenericPassword({ service: key, cloudSync });
   },
+
+  // Nobody is to be asked for a finger just to list them.
+  getAllKeys: () => getAllGenericPasswordServices({ skipUIAuth: true }),
 };

@@ -5,4 +5,5 @@ export const secureStore: SecureStore = {
   getItem: async (key) => sessionStorage.getItem(key),
   setItem: async (key, value) => sessionStorage.setItem(key, value),
   removeItem: async (key) => sessionStorage.removeItem(key),
+  getAllKeys: async () => Object.keys(sessionStorage),
 };

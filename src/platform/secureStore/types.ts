@@ -9,4 +9,6 @@ export interface SecureStore {
   getItem(key: string, option?: SyncOption): Promise<string | null>;
   setItem(key: string, value: string, option?: SyncOption): Promise<void>;
   removeItem(key: string, option?: SyncOption): Promise<void>;
+  /** Of all that is kept on this phone. */
+  getAllKeys(): Promise<string[]>;
 }

@@ -6,6 +6,9 @@ export type MinisDevMode =
 
 export const useMinisDevModeStatus = (): MinisDevMode => "device_disabled";
 
+/** For a press: cards that can open a mini are many, and need not follow the status. */
+export const readMinisDevModeStatus = async (): Promise<MinisDevMode> => "device_disabled";
+
 interface UserSwitch {
   /** Null until it is ready. */
   minisDevModeUserSwitchValue: boolean | null;
@@ -19,16 +22,3 @@ const off: UserSwitch = {
   setMinisDevModeUserSwitchValue: () => undefined,
 };
 export const useMinisDevModeUserSwitch = () => off;
-
-interface RemoteMini {
-  canOpenRemoteMini: boolean;
-  openRemoteMini: (params?: object) => void;
-}
-
-const none: RemoteMini = { canOpenRemoteMini: false, openRemoteMini: () => undefined };
-
-/** The mini that was last run from a computer. */
-export const useOpenRemoteMiniFromCache = () => none;
-
-/** Without parameters there is none any more. */
-export const setRemoteMiniAppParamsCache = (_params?: object): void => undefined;

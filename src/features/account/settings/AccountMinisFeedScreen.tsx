@@ -6,7 +6,7 @@ import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { useOpenRemoteMiniFromCache } from "@/shop/minis/developerMode";
+import { useOpenRemoteMiniFromCache } from "@/shop/minis/remoteMini";
 
 /** All minis, and for those who write one the way to their own. */
 export function AccountMinisFeedScreen() {

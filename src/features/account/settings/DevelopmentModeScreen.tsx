@@ -5,12 +5,8 @@ import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { SettingsItem, SettingsItemType } from "@/shared/components/forms/SettingsItem";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
-import {
-  setRemoteMiniAppParamsCache,
-  useMinisDevModeStatus,
-  useMinisDevModeUserSwitch,
-  useOpenRemoteMiniFromCache,
-} from "@/shop/minis/developerMode";
+import { useMinisDevModeStatus, useMinisDevModeUserSwitch } from "@/shop/minis/developerMode";
+import { setRemoteMiniAppParamsCache, useOpenRemoteMiniFromCache } from "@/shop/minis/remoteMini";
 
 /** For those who write minis: lets their phone run one from their computer. */
 export function DevelopmentModeScreen() {
@@ -27,7 +23,7 @@ export function DevelopmentModeScreen() {
       message: t("Account.Settings.DevelopmentMode.Forget.Message"),
       cancelText: t("Modals.Cancel"),
       destructiveText: t("Account.Settings.DevelopmentMode.Forget.Confirm"),
-      onDestructive: () => setRemoteMiniAppParamsCache(undefined),
+      onDestructive: () => setRemoteMiniAppParamsCache(null),
     });
   return (
     <ScrollableLayout

@@ -12,8 +12,8 @@ export interface Tools {
   showFirstSave: ReturnType<typeof useListSnackBars>["showFirstSave"];
   /** The user has other lists than the favourites. */
   hasSeveralLists: boolean;
-  /** The handle of the mini around the provider. */
-  miniId?: string;
+  /** The handle of the mini that is open. */
+  readonly miniId?: string;
 }
 
 /** Nothing when the request failed: to the user that is the same as a refusal. */

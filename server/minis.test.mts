@@ -1,0 +1,79 @@
+import assert from "node:assert/strict";
+import { createHash } from "node:crypto";
+import { after, before, test } from "node:test";
+import { unzipSync } from "fflate";
+import { startServer } from "./app.mts";
+
+let server: Awaited<ReturnType<typeof startServer>>;
+before(async () => {
+  server = await startServer(0);
+});
+after(() => server.close());
+
+async function send(query: string, accessToken = "") {
+  const response = await fetch(`${server.url}/graphql`, {
+    method: "POST",
+    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}` },
+    body: JSON.stringify({ query }),
+  });
+  const { data, errors } = await response.json();
+  assert.equal(errors, undefined);
+  return data;
+}
+
+async function signIn() {
+  const { signInWithGoogle } = await send(
+    `mutation { signInWithGoogle(input: { idToken: "", authToken: "" }) { authPayload { accessToken } } }`,
+  );
+  return signInWithGoogle.authPayload.accessToken as string;
+}
+
+const granted = "grantedScopesV2 { name }";
+const grant = (handle: string) =>
+  `mutation { miniScopesGrant(miniHandle: "${handle}", scopes: [ORDERS]) { mini { ${granted} } userErrors { message } } }`;
+
+test("a yes to a mini's scopes counts for this user and this mini", async () => {
+  const accessToken = await signIn();
+  const refused = await send(grant("nosy-neighbour"), accessToken);
+  assert.equal(refused.miniScopesGrant.userErrors.length, 1);
+  await send(grant("style-quiz"), accessToken);
+  assert.deepEqual(
+    await send(
+      `{ mini(handle: "style-quiz") { ${granted} }
+         other: mini(handle: "nosy-neighbour") { ${granted} }
+         none: mini(handle: "nobody") { id } }`,
+      accessToken,
+    ),
+    {
+      mini: { grantedScopesV2: [{ name: "ORDERS" }] },
+      other: { grantedScopesV2: [] },
+      none: null,
+    },
+  );
+});
+
+test("a web mini's bundle is the one that its record promises", async () => {
+  const { mini } = await send(`{ mini(handle: "style-quiz") { bundleUrl bundleChecksum } }`, await signIn());
+  const archive = new Uint8Array(await (await fetch(mini.bundleUrl)).arrayBuffer());
+  assert.equal(createHash("sha256").update(archive).digest("hex"), mini.bundleChecksum);
+  assert.ok(unzipSync(archive)["style-quiz/index.html"]);
+});
+
+test("a page has the ways into minis that belong to it, without what the user has sent away", async () => {
+  const accessToken = await signIn();
+  const items = `... on MiniImageCollectionV2EntryPoint { items { externalId } }`;
+  const search = `{ minisEntryPoints(locations: [STORE_PAGE]) { nodes { __typename ${items} } } }`;
+  const { minisEntryPoints } = await send(search, accessToken);
+  const [collection, card] = minisEntryPoints.nodes;
+  assert.deepEqual(
+    [collection.__typename, card.__typename, collection.items.length],
+    ["MiniImageCollectionV2EntryPoint", "MiniDefaultCardEntryPoint", 5],
+  );
+  const [{ externalId }] = collection.items;
+  await send(
+    `mutation { minisRecommendationHide(miniHandle: "gallimo", externalId: "${externalId}") { userErrors { message } } }`,
+    accessToken,
+  );
+  const later = await send(search, accessToken);
+  assert.deepEqual(later.minisEntryPoints.nodes[0].items, collection.items.slice(1));
+});

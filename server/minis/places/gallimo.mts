@@ -1,0 +1,39 @@
+import type { SampleMini } from "../places.mts";
+
+/** One picture is known to nobody but its store. */
+const WITHOUT_ID = 3;
+
+const mini: SampleMini = {
+  handle: "gallimo",
+  name: "Gallimo",
+  description: "How others wear it",
+  icon: { hue: 320, object: "camera" },
+  waysIn({ product, store, order }) {
+    if (store?.name !== "Petalwork" || order) return [];
+    const location = product ? "PRODUCT_PAGE" : "STORE_PAGE";
+    const items = store.products.slice(0, 5).map(({ id, images, ...shown }, index) => ({
+      externalId: index === WITHOUT_ID ? null : `gallimo-${id}`,
+      rezeId: store.id,
+      image: images[0],
+      relatedProducts: [{ id, images, ...shown }],
+    }));
+    return [
+      {
+        __typename: "MiniImageCollectionV2EntryPoint",
+        location,
+        label: { text: "Seen at home" },
+        layout: product ? "CAROUSEL" : "GRID",
+        items,
+      },
+      {
+        __typename: "MiniDefaultCardEntryPoint",
+        location,
+        image: store.cover,
+        title: "Show how you wear it",
+        text: "The best picture of the week stands here.",
+        actionText: "Add yours",
+      },
+    ];
+  },
+};
+export default mini;

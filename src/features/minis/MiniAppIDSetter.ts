@@ -1,0 +1,10 @@
+import { useEffect } from "react";
+import { setOpenMini } from "@/network/links/miniLinks";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
+
+/** While it is there, the app's requests name the mini around it. */
+export function MiniAppIDSetter() {
+  const { handle } = useMiniAppContext(true);
+  useEffect(() => setOpenMini(handle.replace(/^remote:/, "")), [handle]);
+  return null;
+}

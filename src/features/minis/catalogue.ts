@@ -1,0 +1,31 @@
+// The minis that come with the app. No other file reaches into their folders. Each is there at once on phones, and a
+// file of its own in the browser.
+import type { MiniManifest } from "@app/minis-platform";
+import type { ComponentType } from "react";
+
+export interface BuiltInMini {
+  /** The whole mini: `lazyScreen(() => import("../../../minis/standalone/quiz"), "ViewerRoot")`. */
+  ViewerRoot: () => ComponentType;
+  manifest: () => Promise<{ manifest: MiniManifest }>;
+  /** What it draws into the app's pages, by place: as above, with `null` while it loads. */
+  // biome-ignore lint/suspicious/noExplicitAny: each block takes the data that its mini asks for.
+  targets?: { readonly [extensionTarget: string]: () => ComponentType<any> };
+}
+
+/** By handle, in alphabetical order. */
+export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {};
+
+/** A bundle that a developer has built, and that the app didn't come with. */
+export const isRemoteMini = (handle: string) => handle === "remote";
+
+/** One of the catalogue, whoever made it. */
+export const isThirdPartyMini = (handle: string) => Object.hasOwn(miniLoaders, handle);
+
+export const miniExists = (handle: string) => isThirdPartyMini(handle) || isRemoteMini(handle);
+
+/** Null for a mini that the app didn't come with. */
+export async function loadLegacyMiniManifest(handle: string): Promise<MiniManifest | null> {
+  if (!isThirdPartyMini(handle)) return null;
+  const file = await miniLoaders[handle]?.manifest();
+  return file?.manifest ?? null;
+}
