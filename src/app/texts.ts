@@ -38,6 +38,7 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -240,6 +241,7 @@ const rooms = [
   mailboxes,
   mailboxOffer,
   mapsApp,
+  miniEntryPoints,
   network,
   notices,
   notifications,
