@@ -1,4 +1,4 @@
-interface KeptMini {
+export interface KeptMini {
   /** The server's id of the mini. */
   uuid?: string | null;
   handle: string;
