@@ -40,7 +40,10 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
+import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
+import minisList from "@/features/minis/list/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -245,6 +248,9 @@ const rooms = [
   mailboxOffer,
   mapsApp,
   miniConsent,
+  miniEntryPoints,
+  miniInfoSheet,
+  minisList,
   network,
   notices,
   notifications,
