@@ -20,7 +20,7 @@ export function LegacyMiniProviders(props: ProvidersProps) {
         {...useMinisSession()}
         {...props}
         {...params}
-        actions={useTovoActionsImplementation()}
+        actions={useTovoActionsImplementation}
         theme={theme}
       />
     </MinisParamsProvider>
