@@ -1,39 +1,40 @@
 import type { TovoActions } from "@app/minis-platform";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
+import { namespaceOf } from "../storageKeys";
 import type { Operations } from "./gateActions";
-import { notYet } from "./notYet";
+import { createStorageOperations } from "./miniStorage";
+import { useAppDataReads } from "./useAppDataReads";
 import { useCommonOperations } from "./useCommonOperations";
 import { useGatedActions } from "./useGatedActions";
+import { useTovoActionEventReporter } from "./useTovoActionEventReporter";
+import { useTovoActionProductLists } from "./useTovoActionProductLists";
+import { useTovoActionShowFeedbackSheet } from "./useTovoActionShowFeedbackSheet";
 
 /** What minis of the current SDK can ask the app to do. */
 export function useTovoActionsImplementationV2(): TovoActions {
+  const { handle, encodedDevParams } = useMiniAppContext(true);
+  // By the handle, as minis of the legacy SDK keep theirs.
+  const namespace = namespaceOf({ handle, encodedDevParams });
+  const items = createStorageOperations(namespace, "public");
+  const internal = createStorageOperations(namespace, "internal");
+  const { reportContentImpression } = useTovoActionEventReporter();
+
   const operations: Operations<TovoActions> = {
     ...useCommonOperations(),
-    getCurrentUser: notYet("getCurrentUser"),
-    getBuyerAttributes: notYet("getBuyerAttributes"),
-    getOrders: notYet("getOrders"),
-    getRecommendedProducts: notYet("getRecommendedProducts"),
-    getPopularProducts: notYet("getPopularProducts"),
-    getRecommendedShops: notYet("getRecommendedShops"),
-    searchProductsByReze: notYet("searchProductsByReze"),
-    getProductLists: notYet("getProductLists"),
-    getProductList: notYet("getProductList"),
-    addProductList: notYet("addProductList"),
-    removeProductList: notYet("removeProductList"),
-    renameProductList: notYet("renameProductList"),
-    addProductListItem: notYet("addProductListItem"),
-    removeProductListItem: notYet("removeProductListItem"),
-    getPersistedItem: notYet("getPersistedItem"),
-    setPersistedItem: notYet("setPersistedItem"),
-    removePersistedItem: notYet("removePersistedItem"),
-    getAllPersistedKeys: notYet("getAllPersistedKeys"),
-    clearPersistedItems: notYet("clearPersistedItems"),
-    getInternalPersistedItem: notYet("getInternalPersistedItem"),
-    setInternalPersistedItem: notYet("setInternalPersistedItem"),
-    removeInternalPersistedItem: notYet("removeInternalPersistedItem"),
-    getAllInternalPersistedKeys: notYet("getAllInternalPersistedKeys"),
-    clearInternalPersistedItems: notYet("clearInternalPersistedItems"),
-    reportContentImpression: notYet("reportContentImpression"),
-    showFeedbackSheet: notYet("showFeedbackSheet"),
+    ...useAppDataReads(),
+    ...useTovoActionProductLists(),
+    getPersistedItem: items.getItem,
+    setPersistedItem: items.setItem,
+    removePersistedItem: items.removeItem,
+    getAllPersistedKeys: items.getAllKeys,
+    clearPersistedItems: items.clear,
+    getInternalPersistedItem: internal.getItem,
+    setInternalPersistedItem: internal.setItem,
+    removeInternalPersistedItem: internal.removeItem,
+    getAllInternalPersistedKeys: internal.getAllKeys,
+    clearInternalPersistedItems: internal.clear,
+    reportContentImpression,
+    showFeedbackSheet: useTovoActionShowFeedbackSheet(),
   };
   return useGatedActions(operations);
 }
