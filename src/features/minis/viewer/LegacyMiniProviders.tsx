@@ -1,4 +1,11 @@
-import { MiniProviders, type MinisParams, MinisParamsProvider, theme } from "@app/minis-legacy-sdk/host";
+import {
+  MiniInFrontProvider,
+  MiniProviders,
+  type MinisParams,
+  MinisParamsProvider,
+  theme,
+} from "@app/minis-legacy-sdk/host";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useTovoActionsImplementation } from "../actions/useTovoActionsImplementation";
 import type { ProvidersProps } from "./StandaloneMiniProviders";
@@ -16,13 +23,15 @@ export function LegacyMiniProviders(props: ProvidersProps) {
       extensionContext={extensionContext as MinisParams["extensionContext"]}
       extensionData={extensionData}
     >
-      <MiniProviders
-        {...useMinisSession()}
-        {...props}
-        {...params}
-        actions={useTovoActionsImplementation}
-        theme={theme}
-      />
+      <MiniInFrontProvider value={useIsScreenFocused()}>
+        <MiniProviders
+          {...useMinisSession()}
+          {...props}
+          {...params}
+          actions={useTovoActionsImplementation}
+          theme={theme}
+        />
+      </MiniInFrontProvider>
     </MinisParamsProvider>
   );
 }
