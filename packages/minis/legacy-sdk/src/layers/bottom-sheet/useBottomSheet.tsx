@@ -1,3 +1,4 @@
+import type { ReadonlySignal } from "@preact/signals-react";
 import { useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
@@ -15,6 +16,10 @@ interface CoreSettings<Body> extends BottomSheetSettings {
   /** Without animation. */
   scrollToTop: (body: Body | null) => void;
 }
+
+const drawing = (shown: ReadonlySignal<ShownSheet>) => (props: BottomSheetProps) => (
+  <BottomSheetView {...props} shown={shown} />
+);
 
 /**
  * A sheet that is dragged between two places and away. It is there while its owner draws `BottomSheet`, last in the
@@ -37,8 +42,6 @@ export function useBottomSheet<Body>({ scrollToTop, snapPoints, ...look }: CoreS
     scrollY,
     scrollToTop: send.scrollToTop,
   });
-  const BottomSheet = useConst(() => (props: BottomSheetProps) => (
-    <BottomSheetView {...props} shown={shown} />
-  ));
+  const BottomSheet = useConst(() => drawing(shown));
   return { BottomSheet, scrollRef, onScroll: send.scroll, snapPoints: places, panYPosition, scrollY };
 }

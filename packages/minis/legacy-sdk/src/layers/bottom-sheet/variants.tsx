@@ -26,12 +26,13 @@ function useSheetWith<BodyProps>(Body: ComponentType<Any>, settings: BottomSheet
     ...settings,
     scrollToTop,
   });
-  const Sheet = useConst(() => (props: BodyProps) => (
+  const drawBody = (props: BodyProps) => (
     <BottomSheet>
-      <SheetBody Body={Body} scrollRef={scrollRef} onScroll={onScroll} bodyProps={props as object} />
+      <SheetBody {...{ Body, scrollRef, onScroll }} bodyProps={props as object} />
     </BottomSheet>
-  ));
-  return { Sheet, sheet };
+  );
+  // The first one stays: the body keeps what it has while its owner draws again.
+  return { Sheet: useConst(() => drawBody), sheet };
 }
 
 interface SheetWithProps extends BottomSheetSettings {
