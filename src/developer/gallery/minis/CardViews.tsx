@@ -12,6 +12,7 @@ import {
   Shelf,
   Text,
   useContentActions,
+  useShare,
   useStoreReviews,
 } from "@app/minis-sdk";
 import { useState } from "react";
@@ -107,39 +108,42 @@ const Rating = (reze: { reviewsCount?: number; reviewsAverageRating?: number }) 
 /** Made by one shopper, and opened by its link by others. */
 function SharedPicture() {
   const { createContent } = useContentActions();
-  const [publicId, setPublicId] = useState("");
+  const { share } = useShare();
+  const [publicId, setPublicId] = useState<string>();
   const [failure, setFailure] = useState<string>();
-  const make = () =>
-    createContent({
-      title: "My lamp",
-      imageUrl: lamp.featuredImage.url,
-      visibility: ["LINKABLE"],
-    }).then(
-      (content) => setPublicId(content?.publicId ?? ""),
+  const run = (work: () => Promise<unknown>) => () =>
+    work().then(
+      () => setFailure(undefined),
       ({ message }: Error) => setFailure(message),
     );
-  if (!publicId)
-    return (
-      <>
-        <Button variant="secondary" text="Make content of a picture" onPress={make} />
-        {failure && <Text color="text-critical">{failure}</Text>}
-      </>
-    );
+  const make = run(async () => {
+    const wish = { title: "My lamp", imageUrl: lamp.featuredImage.url, visibility: ["LINKABLE" as const] };
+    setPublicId((await createContent(wish))?.publicId);
+  });
   return (
-    <ContentWrapper publicId={publicId}>
-      {({ content, loading }) => (
-        <Box gap="space-8">
-          <ImageBox
-            source={content?.image && { uri: content.image.url }}
-            height={160}
-            borderRadius="radius-12"
-          />
-          <Text>{content?.title ?? (loading ? "Loading" : "There is no such content")}</Text>
-          <Text variant="caption" color="text-secondary">
-            {content?.shareableUrl}
-          </Text>
-        </Box>
+    <>
+      {publicId ? (
+        <ContentWrapper publicId={publicId}>
+          {({ content, loading }) => (
+            <Box gap="space-8">
+              <ImageBox
+                source={content?.image && { uri: content.image.url }}
+                height={160}
+                borderRadius="radius-12"
+              />
+              <Text>{content?.title ?? (loading ? "Loading" : "There is no such content")}</Text>
+              <Button
+                variant="secondary"
+                text="Share its link"
+                onPress={run(() => share({ url: content?.shareableUrl ?? undefined }))}
+              />
+            </Box>
+          )}
+        </ContentWrapper>
+      ) : (
+        <Button variant="secondary" text="Make content of a picture" onPress={make} />
       )}
-    </ContentWrapper>
+      {failure && <Text color="text-critical">{failure}</Text>}
+    </>
   );
 }
