@@ -69,6 +69,13 @@ export function GalleryScreen({ route }: Props) {
     </Box>
   );
 
+  if (page.startsWith(MINI) && !isPublicFacingApp()) {
+    return (
+      <Suspense fallback={<FullscreenSpinner />}>
+        <MiniPage handle={page.slice(MINI.length)} initialUrl={route.params?.url} />
+      </Suspense>
+    );
+  }
   return (
     <AppThemeProvider forceTheme={theme}>
       <ReanimatedBox flex={1} backgroundColor="bg" style={tabBarPaddingAnimationStyle}>
@@ -83,8 +90,6 @@ export function GalleryScreen({ route }: Props) {
               <ScrollingPage above={choices} />
             ) : page === AGENT_SEARCH ? (
               <AgentSearchGallery />
-            ) : page.startsWith(MINI) ? (
-              <MiniPage handle={page.slice(MINI.length)} initialUrl={route.params?.url} />
             ) : (
               <FeedGallery key={page} feedId={page.slice(FEED.length)} above={choices} />
             )}

@@ -1,8 +1,10 @@
 import type { MiniManifest } from "@app/minis-platform";
 import { trustHosts } from "@app/minis-sdk";
 import { MiniStage } from "@app/minis-sdk/stage";
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { loadLegacyMiniManifest, miniLoaders } from "@/features/minis/catalogue";
+import { useWithoutTabBar } from "@/navigation/tabs/useWithoutTabBar";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useStageActions } from "./useStageActions";
 import { useStageSession } from "./useStageSession";
 
@@ -12,8 +14,11 @@ interface Props {
   initialUrl?: string;
 }
 
-/** A whole mini, as it comes with the app. */
+/** A whole mini, as it comes with the app, alone on the screen. */
 export default function MiniPage({ handle, initialUrl }: Props) {
+  const navigation = useTovoNavigation();
+  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+  useWithoutTabBar();
   const session = useStageSession();
   const actions = useStageActions(handle);
   const manifest = useManifest(handle);
