@@ -37,7 +37,7 @@ const protect: Step = ["Mineral sunscreen", "Two fingers of it, as the last step
 const soothe: Step = ["Oat cream", "Leave a rich layer on overnight."];
 const routine = { morning: [cleanse, moisturise, protect], evening: [cleanse, soothe] };
 
-const oat: Recommendation = ["Oat", "Calms skin that feels tight or itches.", "Cream", "oat hand cream"];
+const oat: Recommendation = ["Oat", "Calms skin that feels tight or itches.", "Cream", "after sun lotion"];
 const zinc: Recommendation = ["Zinc oxide", "Keeps the sun off without a sting.", "Sunscreen", "sunscreen"];
 const clay: Recommendation = ["Rose clay", "Takes up what shines, and no more.", "Soap", "rose clay soap"];
 const glycerin: Recommendation = [
