@@ -4,6 +4,7 @@ import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import accountAvatar from "@/features/account/avatar/texts.en";
+import accountConnections from "@/features/account/connections/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
 import people from "@/features/account/people/texts.en";
@@ -39,6 +40,7 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import miniConsent from "@/features/minis/consent/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -168,6 +170,7 @@ import follow from "@/shop/store/follow/texts.en";
 const rooms = [
   accessibility,
   accountAvatar,
+  accountConnections,
   accountDeletion,
   accountPage,
   accountProfile,
@@ -241,6 +244,7 @@ const rooms = [
   mailboxes,
   mailboxOffer,
   mapsApp,
+  miniConsent,
   network,
   notices,
   notifications,

@@ -11,6 +11,7 @@ export {
 } from "./productLists.generated";
 export { mediaOf } from "./productMedia";
 export * from "./products";
+export type { MarketplaceRezeFragment, MinisRezeFragment } from "./stores.generated";
 export * from "./useAppData";
 export * from "./useCuratedProducts";
 export * from "./useDelayedText";
