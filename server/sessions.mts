@@ -7,6 +7,7 @@ export type Account = {
   id: string;
   primary: boolean;
   email: string | null;
+  connectedAt?: string;
 };
 
 export type User = {
@@ -107,6 +108,7 @@ export function verifiedUser(guest: User | undefined, identity: Identity): User 
       id: `${user.id}${user.accounts.length + 1}`,
       primary: user.accounts.length === 0,
       email,
+      connectedAt: new Date().toISOString(),
     });
   }
   user.email ??= email;

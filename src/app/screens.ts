@@ -1,5 +1,6 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountConnections from "@/features/account/connections/screens";
 import accountDeletion from "@/features/account/deletion/screens";
 import accountPage from "@/features/account/page/screens";
 import people from "@/features/account/people/screens";
@@ -35,6 +36,7 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountConnections,
   ...accountDeletion,
   ...accountSettings,
   ...accountPage,

@@ -4,6 +4,7 @@ import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import accountAvatar from "@/features/account/avatar/texts.en";
+import accountConnections from "@/features/account/connections/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
 import people from "@/features/account/people/texts.en";
@@ -172,6 +173,7 @@ import follow from "@/shop/store/follow/texts.en";
 const rooms = [
   accessibility,
   accountAvatar,
+  accountConnections,
   accountDeletion,
   accountPage,
   accountProfile,

@@ -32,6 +32,7 @@ const scrollingPages: { readonly [name: string]: ComponentType<{ above: ReactEle
   "sticky-feed": lazy(() => import("./StickyFeedGallery")),
   minis: lazy(() => import("./minis/MinisGallery")),
   "legacy-minis": lazy(() => import("./minis/LegacyMinisGallery")),
+  "legacy-blocks": lazy(() => import("./minis/LegacyBlocksGallery")),
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
 const FeedGallery = lazy(() => import("./FeedGallery"));

@@ -71,7 +71,9 @@ const typePolicies: TypePolicies = {
   ReviewedProduct: { keyFields: false },
   Query: {
     fields: {
+      availableClientConnections: { merge: false },
       buyerProfiles: { merge: false },
+      establishedClientConnections: { merge: false },
       // Lists that grow page by page stay the same ones, whatever their length.
       buyAgainProducts: { keyArgs: false },
       deliveriesOrdersList: { keyArgs: ["archived", "past", "searchQuery", "sortBy"] },

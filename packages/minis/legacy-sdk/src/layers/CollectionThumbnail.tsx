@@ -32,7 +32,7 @@ export const CollectionThumbnail = ({
       const { translateX, scaleY } = placeInStack(index);
       return (
         <ImageBox
-          key={`item_${isFile ? source : source.uri}`}
+          key={index}
           source={isFile ? source : { ...source, uri: resizeImage(source.uri, WIDTH) }}
           placeholderSpinner={false}
           position="absolute"

@@ -11,9 +11,10 @@ import {
   useModal,
   useSafeAreaInsets,
 } from "@app/minis-sdk";
-import { type ReadonlySignal, signal } from "@preact/signals-react";
-import { type ReactNode, useEffect, useLayoutEffect } from "react";
-import { useActions, useConst } from "@/core/state/hooks";
+import type { ReadonlySignal } from "@preact/signals-react";
+import { type ReactNode, useEffect } from "react";
+import { useActions } from "@/core/state/hooks";
+import { useLive } from "./useLive";
 
 export {
   HEADER_HEIGHT as MODAL_HEADER_HEIGHT,
@@ -44,11 +45,8 @@ export interface ModalProps extends ModalLook {
  */
 export function Modal({ isOpen, onDismiss, ...look }: ModalProps) {
   const showModal = useModal();
-  const shown = useConst(() => signal<ModalLook>(look));
-  useLayoutEffect(() => {
-    // On its way out it shows what it did before.
-    if (isOpen) shown.value = look;
-  });
+  // On its way out it shows what it did before.
+  const shown = useLive<ModalLook>(look, isOpen);
   const { send } = useActions(() => ({ dismissed: () => onDismiss?.() }));
   useEffect(() => {
     if (!isOpen) return;

@@ -21,6 +21,7 @@ export {
   useSafeAreaFrame,
   useSafeAreaInsets,
 } from "@app/minis-sdk";
+export * from "./bottom-sheet";
 export { CollectionThumbnail } from "./CollectionThumbnail";
 export * from "./DatePicker";
 export * from "./Modal";

@@ -1,5 +1,5 @@
 import type { MiniAttribution } from "@app/minis-platform";
-import { Box, ProductLink, useTheme } from "@app/minis-sdk";
+import { Box, useTheme } from "@app/minis-sdk";
 import { type ComponentProps, memo, type ReactNode, useEffect } from "react";
 import { FlatList, type StyleProp, type ViewStyle } from "react-native";
 import Animated, {
@@ -9,13 +9,15 @@ import Animated, {
   withDelay,
   withTiming,
 } from "react-native-reanimated";
+import { ProductLink } from "../../products/ProductLink";
 
-export type RelatedProduct = ComponentProps<typeof ProductLink>["product"];
+export type RelatedProduct = ComponentProps<typeof ProductLink>["product"] & { reze?: { id: string } | null };
 
 interface Props {
   products?: readonly RelatedProduct[] | null;
   /** Where the row lies. */
   style?: StyleProp<ViewStyle>;
+  /** Default: each product's own store. */
   rezeId?: string;
   /** Tells from what an order came that begins with a press on the product. */
   buildAttribution?: (product: RelatedProduct, rezeId: string | undefined) => MiniAttribution | undefined;
@@ -47,7 +49,11 @@ export const RelatedProductsList = memo(function RelatedProductsList({
       renderItem={({ item, index }) => {
         const link = (
           <Box width={ITEM_WIDTH} marginLeft="xs">
-            <ProductLink product={item} rezeId={rezeId} attribution={buildAttribution?.(item, rezeId)} />
+            <ProductLink
+              product={item}
+              rezeId={rezeId ?? item.reze?.id ?? ""}
+              attribution={buildAttribution?.(item, rezeId)}
+            />
           </Box>
         );
         return index < ENTERING_ITEMS ? <Entering delay={index * ENTERING_DELAY}>{link}</Entering> : link;
