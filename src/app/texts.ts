@@ -41,6 +41,7 @@ import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import miniEntryPoints from "@/features/mini-entry-points/texts.en";
+import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
@@ -247,6 +248,7 @@ const rooms = [
   mailboxes,
   mailboxOffer,
   mapsApp,
+  miniActions,
   miniConsent,
   miniEntryPoints,
   miniInfoSheet,

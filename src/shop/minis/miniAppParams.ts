@@ -68,6 +68,8 @@ export interface MiniExtensionContext {
   orderId?: string;
   productId?: string;
   rezeId?: string;
+  /** What the block handed over. */
+  extraData?: object;
 }
 
 /** A mini that is built and served apart from the app, by a developer. */

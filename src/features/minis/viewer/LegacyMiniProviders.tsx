@@ -28,7 +28,7 @@ export function LegacyMiniProviders(props: ProvidersProps) {
           {...useMinisSession()}
           {...props}
           {...params}
-          actions={useTovoActionsImplementation()}
+          actions={useTovoActionsImplementation}
           theme={theme}
         />
       </MiniInFrontProvider>

@@ -18,7 +18,7 @@ export function StandaloneMiniProviders(props: ProvidersProps) {
     <MiniProviders
       {...useMinisSession()}
       {...props}
-      actions={useTovoActionsImplementationV2()}
+      actions={useTovoActionsImplementationV2}
       miniAppID={handle}
       environment="production"
       permissions={manifest.permissions}

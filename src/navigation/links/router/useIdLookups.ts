@@ -16,6 +16,11 @@ export function useIdLookups() {
         const { data } = await client.query({ query: OrderByCorvaneOrderIdDocument, variables });
         return data?.orderByCorvaneOrderId?.id ?? null;
       },
+      async rezeIdByCorvaneRezeId(corvaneRezeId: string) {
+        const variables = { corvaneRezeId };
+        const { data } = await client.query({ query: RezeByCorvaneRezeIdDocument, variables });
+        return data?.rezeByCorvaneId?.id ?? null;
+      },
       async rezeHandleByCorvaneRezeId(corvaneRezeId: string) {
         const variables = { corvaneRezeId };
         const { data } = await client.query({ query: RezeByCorvaneRezeIdDocument, variables });
