@@ -43,6 +43,7 @@ import login from "@/features/login/texts.en";
 import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
+import miniFrame from "@/features/minis/frame/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
@@ -251,6 +252,7 @@ const rooms = [
   miniActions,
   miniConsent,
   miniEntryPoints,
+  miniFrame,
   miniInfoSheet,
   minisList,
   network,
