@@ -1,5 +1,6 @@
 import { ProductTrackingPixel } from "../impressions/ProductTrackingPixel";
 import { checkTrustedDomain } from "../trust";
+import { Badge, type BadgeVariant } from "../views/Badge";
 import { FavoritesButton } from "./FavoritesButton";
 import type { HeartProps } from "./Heart";
 import { formatMoney } from "./money";
@@ -11,6 +12,8 @@ interface Props extends ProductCardLook, Pick<HeartProps, "onFavoriteToggled"> {
   product: ShownProduct;
   /** Shown in place of the product's own picture and price. */
   selectedProductVariant?: ShownVariant | null;
+  badgeText?: string;
+  badgeVariant?: BadgeVariant;
   /** The part of the mini that shows it. Default "PRODUCT_CARD". */
   sectionId?: string;
   trackingDisabled?: boolean;
@@ -26,20 +29,23 @@ export function ProductCard({
   trackingDisabled = false,
   onFavoriteToggled,
   touchable = true,
-  ...look
+  badgeText,
+  badgeVariant,
+  variant,
 }: Props) {
   const imageUrl = (selectedProductVariant ? selectedProductVariant.image : product.featuredImage)?.url;
   const variantPrice = selectedProductVariant ?? product;
   const { price } = variantPrice;
   const chosen = { product, selectedProductVariant };
-  const label = [product.title, look.badgeText, formatMoney(price?.amount, price?.currencyCode)];
+  const label = [product.title, badgeText, formatMoney(price?.amount, price?.currencyCode)];
   return (
     <ProductTrackingPixel productId={product.id} sectionId={sectionId} disabled={trackingDisabled}>
       <ProductCardView
-        {...look}
+        variant={variant}
         imageUrl={checkTrustedDomain(imageUrl) ? imageUrl : null}
         title={product.title}
         variantPrice={variantPrice}
+        badge={badgeText && <Badge variant={badgeVariant} text={badgeText} accessibilityLabel={badgeText} />}
         heart={<FavoritesButton {...chosen} onFavoriteToggled={onFavoriteToggled} />}
         renderTouchable={(card) =>
           touchable ? (

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { getResizedImageUrl } from "../choices/getResizedImageUrl";
 import type { ColorToken } from "../theme/colors";
-import { Badge, type BadgeVariant } from "../views/Badge";
+import { Badge } from "../views/Badge";
 import { Box } from "../views/Box";
 import { FastImage } from "../views/FastImage";
 import { Text } from "../views/Text";
@@ -10,8 +10,6 @@ import { formatMoney } from "./money";
 import { ProductVariantPrice, type VariantPrice } from "./ProductVariantPrice";
 
 export interface ProductCardLook {
-  badgeText?: string;
-  badgeVariant?: BadgeVariant;
   /** "compact" is a picture alone, "priceOverlay" has the price on it. */
   variant?: "default" | "compact" | "priceOverlay";
 }
@@ -22,6 +20,7 @@ interface Props extends ProductCardLook {
   title?: string | null;
   variantPrice: VariantPrice;
   reducedColor?: ColorToken;
+  badge?: ReactNode;
   heart: ReactNode;
   /** Draws what a press on the card is for. Screen readers reach no heart within a touchable. */
   renderTouchable?: (card: ReactNode) => ReactNode;
@@ -37,8 +36,7 @@ export function ProductCardView({
   title,
   variantPrice,
   reducedColor,
-  badgeText,
-  badgeVariant,
+  badge,
   variant = "default",
   heart,
   renderTouchable = (card) => card,
@@ -72,9 +70,9 @@ export function ProductCardView({
                 />
               </Box>
             )}
-            {badgeText && (
+            {badge && (
               <Box position="absolute" bottom={8} left={8}>
-                <Badge variant={badgeVariant} text={badgeText} accessibilityLabel={badgeText} />
+                {badge}
               </Box>
             )}
           </Box>

@@ -15,6 +15,8 @@ interface Props {
   reducedColor?: ColorToken;
   /** Without one there are no stars. */
   rating?: number | null;
+  /** Default: the colour of texts. */
+  starColor?: string;
   heart: ReactNode;
   renderTouchable: (row: ReactNode) => ReactNode;
 }
@@ -30,6 +32,7 @@ export const ProductLinkView = ({
   variantPrice,
   reducedColor,
   rating,
+  starColor,
   heart,
   renderTouchable,
 }: Props) => (
@@ -55,7 +58,7 @@ export const ProductLinkView = ({
           <Text variant="caption" numberOfLines={2} ellipsizeMode="tail">
             {title}
           </Text>
-          {!!rating && <ReviewStars rating={rating} />}
+          {!!rating && <ReviewStars rating={rating} fillColor={starColor} />}
           <ProductVariantPrice variantPrice={variantPrice} reducedColor={reducedColor} marginEnd="none" />
         </Box>
       </Box>,

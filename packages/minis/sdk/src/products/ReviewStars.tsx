@@ -1,7 +1,7 @@
 import { Box } from "../views/Box";
 import { RatingStar, type RatingStarProps } from "./RatingStar";
 
-interface Props extends Pick<RatingStarProps, "size" | "fillColor"> {
+export interface ReviewStarsProps extends Pick<RatingStarProps, "size" | "fillColor"> {
   /** From 0 to 5. */
   rating?: number;
   /** Default true. */
@@ -23,7 +23,7 @@ export const starFills = (rating: number) =>
  *
  * @noUseSignals
  */
-export const ReviewStars = ({ rating = 0, accessible = true, testID, ...star }: Props) => (
+export const ReviewStars = ({ rating = 0, accessible = true, testID, ...star }: ReviewStarsProps) => (
   <Box
     testID={testID}
     flexDirection="row"

@@ -1,0 +1,4 @@
+export * from "./BundleCollection";
+export * from "./BundleProductsCarousel";
+export * from "./BundleProductsQuantityCarousel";
+export * from "./BundleUpsell";
