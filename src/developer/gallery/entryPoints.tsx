@@ -7,6 +7,7 @@ import { ProductOfferCardView } from "@/features/mini-entry-points/ProductOfferC
 import { useMiniAppInfoSheet } from "@/features/minis/info-sheet/useMiniAppInfoSheet";
 import { WebViewRefProvider } from "@/features/minis/info-sheet/WebViewRefProvider";
 import { MiniAppContextProvider } from "@/features/minis/MiniAppContextProvider";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
@@ -22,7 +23,8 @@ const usd = (amount: string) => ({ __typename: "MoneyV2", amount, currencyCode: 
 
 /** The ways into minis, one of each kind and as each page shows it, and what can be learnt of a mini. */
 export default function EntryPointsGallery() {
-  const { data } = useQuery(GalleryEntryPointsDocument);
+  const { data } = useQuery(GalleryEntryPointsDocument, { fetchPolicy: "cache-and-network" });
+  const navigation = useTovoNavigation();
   const kinds = new Map<string, EntryPoint>();
   for (const each of data?.minisEntryPoints?.nodes ?? []) {
     if (!kinds.has(each.__typename)) kinds.set(each.__typename, each);
@@ -34,6 +36,7 @@ export default function EntryPointsGallery() {
           <InfoButton />
         </WebViewRefProvider>
       </MiniAppContextProvider>
+      <Button text="All minis" onPress={() => navigation.navigate("Minis.List")} />
       {ends.map((expiresAt, index) => (
         <ProductOfferCardView
           key={expiresAt}
