@@ -2,6 +2,7 @@
 // file of its own in the browser.
 import type { MiniManifest } from "@app/minis-platform";
 import type { ComponentType } from "react";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 
 export interface BuiltInMini {
   /** The whole mini: `lazyScreen(() => import("../../../minis/standalone/quiz"), "ViewerRoot")`. */
@@ -13,7 +14,28 @@ export interface BuiltInMini {
 }
 
 /** By handle, in alphabetical order. */
-export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {};
+export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
+  glimmet: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/glimmet/manifest"),
+  },
+  prismora: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/prismora/manifest"),
+  },
+  tunelot: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/tunelot/manifest"),
+  },
+  voxiban: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/voxiban"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/voxiban/manifest"),
+  },
+  wardly: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/wardly"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/wardly/manifest"),
+  },
+};
 
 /** A bundle that a developer has built, and that the app didn't come with. */
 export const isRemoteMini = (handle: string) => handle === "remote";
