@@ -35,9 +35,7 @@ const sizeChart = `<h2>Sizes</h2><p>Measure <b>around your chest</b>, or <a href
 
 /** Blocks of one piece. */
 export function LegacyCardBlockViews() {
-  const [ends] = useState(() =>
-    [3_600_000, 8_000, 3 * 86_400_000].map((left) => new Date(Date.now() + left)),
-  );
+  const [start] = useState(Date.now);
   return (
     <>
       <GallerySection name="ways into a mini">
