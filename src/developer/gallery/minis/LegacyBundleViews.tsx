@@ -131,7 +131,9 @@ export const LegacyBundleViews = () => (
           part("Hat", sizes),
         ]}
       />
-      <Selector initialItems={[part("Shirt", colours), part("Sold out", ["Red"], "Red")]} />
+    </GallerySection>
+    <GallerySection name="a bundle with a part that is sold out">
+      <Selector initialItems={[part("Shirt", colours), part("Hat", ["Red"], "Red")]} />
     </GallerySection>
   </>
 );

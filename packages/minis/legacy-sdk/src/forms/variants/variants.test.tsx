@@ -69,7 +69,7 @@ test("a product without options is added without a question", async () => {
       onProductVariantUpdated={onProductVariantUpdated}
     />,
   );
-  expect(shown()).toBe(" ");
+  expect(shown()).toBe("\u00a0");
   await press("Add product");
   expect(screen.queryByText("Select variant")).toBeNull();
   expect(onProductVariantUpdated.mock.calls).toEqual([[only, 1]]);
