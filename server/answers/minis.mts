@@ -8,6 +8,7 @@ import { page } from "../page.mts";
 import { productById, products, storeById, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
+import { addressOf, createUpload } from "../uploads.mts";
 
 const answers: Answers = {
   Query: {
@@ -94,6 +95,11 @@ const answers: Answers = {
       const others = choices.subscriptions.filter((subscription) => !isSame(subscription, wanted));
       choices.subscriptions = enable ? [...others, wanted] : others;
       return { activeSubscriptions: enable ? [wanted] : [], alerts: [], userErrors: [] };
+    },
+    minisScreenshotUploadUrlCreate(_, __, { origin }) {
+      const upload = createUpload("image/png");
+      const url = `${origin}${addressOf(upload)}`;
+      return { signedUrl: `${url}?key=${upload.key}`, url, userErrors: [] };
     },
     minisRecommendationHide: (_, item: Item, { user }) => {
       miniChoicesOf(user).hiddenItems.push({ ...item });
