@@ -9,7 +9,7 @@ journey("a collection is made, renamed and deleted", "/", async ({ page }) => {
   await page.getByRole("textbox", { name: "Name" }).fill("Balcony");
   await page.getByRole("button", { name: "Create", exact: true }).tap();
   await page.getByRole("button", { name: "Balcony" }).tap();
-  await page.getByText("Save products you like, and add them to this collection").waitFor();
+  await page.getByText("Nothing in here yet").waitFor();
 
   await page.getByRole("button", { name: "More options" }).tap();
   await page.getByText("Edit collection").tap();
@@ -28,12 +28,12 @@ journey("what is saved for later leaves the cart, and goes into a collection", "
   await signInAsKnownShopper(page);
   await page.goto(new URL("/p/100104", page.url()).href);
   await addRobeToCart(page);
-  await page.getByRole("button", { name: /^More options for/ }).tap();
+  await page.getByRole("button", { name: /^More options for Birch/ }).tap();
   await page.getByRole("button", { name: "Save for later" }).tap();
   await page.getByRole("switch", { name: "Add to Summer house" }).tap();
   await page.getByRole("switch", { name: "Remove from Summer house" }).waitFor();
   await page.keyboard.press("Escape");
-  await page.getByText("Your cart is empty").waitFor();
+  await page.getByText("Ink / M").waitFor({ state: "detached" });
 });
 
 journey(
@@ -43,14 +43,14 @@ journey(
     await signInAsKnownShopper(page);
     await page.goto(new URL("/p/100104", page.url()).href);
     await addRobeToCart(page);
-    await page.getByRole("button", { name: /^More options for/ }).tap();
+    await page.getByRole("button", { name: /^More options for Birch/ }).tap();
     await page.getByRole("button", { name: "Save for later" }).tap();
     await page.getByText("New collection", { exact: true }).tap();
     await page.getByRole("textbox", { name: "Name" }).fill("For the coast");
     await page.getByRole("button", { name: "Create", exact: true }).tap();
     await page.getByRole("switch", { name: "Remove from For the coast" }).waitFor();
     await page.keyboard.press("Escape");
-    await page.getByText("Your cart is empty").waitFor();
+    await page.getByText("Ink / M").waitFor({ state: "detached" });
 
     await page.goto(new URL("/favorites", page.url()).href);
     await page.getByRole("button", { name: "For the coast" }).tap();

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
+import { getStarted } from "./shopper.mts";
 
 const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
 const toast = (page: Page, text: string) => page.getByTestId("Toast").getByText(text);
@@ -46,3 +47,50 @@ journey(
     await page.waitForFunction(async () => (await navigator.clipboard.readText()) === "");
   },
 );
+
+journey(
+  "a new user with a copied code connects a mailbox, having closed the app before, and has all orders",
+  "/",
+  async ({ page, server, expectErrors }) => {
+    expectErrors(/favicon/);
+    await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+    await startButton(page).waitFor();
+    await chooseSteps(page, "GET_STARTED,CLIPBOARD,CONNECT_SOURCE_BRAND_UPLIFT,CONNECT_GOOGLE");
+    const app = page.url();
+    await page.goto(`${server}/shops/saltgrass-row/status`);
+    await page.getByRole("button", { name: "Copy the code" }).click();
+    await page.getByText("Copied").waitFor();
+    await page.goto(app);
+    await startButton(page).click();
+    await page.getByText("Your order is here").waitFor();
+    await page.getByRole("button", { name: "Not now" }).click();
+    const connect = page.getByRole("link", { name: "Connect Gmail" });
+    await connect.waitFor();
+    await page.reload();
+    await connect.click();
+    await page.getByRole("tab", { name: "Orders" }).click();
+    await page.getByRole("button", { name: /^Saltgrass Row/ }).waitFor();
+    await page.getByText("Ready for pickup").first().waitFor();
+  },
+);
+
+/** Where guests can sign in, and what they find there once they have. */
+for (const [tab, found] of [
+  ["Orders", "Ready for pickup"],
+  ["Account", "maya@mail.example"],
+] as const) {
+  journey(`a guest signs in from ${tab}, at the second try, and is back there`, "/", async ({ page }) => {
+    await getStarted(page);
+    await page.getByRole("tab", { name: tab }).click();
+    for (const choice of [undefined, "Continue as"]) {
+      const [wallet] = await Promise.all([
+        page.waitForEvent("popup"),
+        page.getByRole("button", { name: "Sign in", exact: true }).click(),
+      ]);
+      if (choice) await wallet.getByText(choice).click();
+      else await wallet.close();
+      await page.getByRole("tab", { name: tab, selected: true }).waitFor();
+    }
+    await page.getByText(found).first().waitFor();
+  });
+}

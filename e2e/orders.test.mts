@@ -220,7 +220,12 @@ journey("what was bought before is bought again with one press", "/orders", asyn
   await signInAsKnownShopper(page);
   const shelf = page.getByTestId("BuyAgainSection");
   await shelf.getByRole("button", { name: "Add to cart" }).first().dblclick();
-  await page.getByRole("button", { name: "Cart", exact: true }).getByText("1", { exact: true }).waitFor();
+  // Beside the three that they had left at another store.
+  await page
+    .getByRole("button", { name: "Cart", exact: true })
+    .getByText("4", { exact: true })
+    .first()
+    .waitFor();
 
   await shelf.getByText("See all").tap();
   const all = page.getByTestId("buy_again_products");

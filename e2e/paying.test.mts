@@ -22,7 +22,12 @@ journey("a known shopper pays for a cart, and sees the order confirmed", "/", as
   await page.getByText("48 Larch Street Apartment 5").last().waitFor();
 
   // Nothing is left to pay.
-  await page.getByRole("button", { name: "Cart", exact: true }).waitFor({ state: "detached" });
+  // What they had left at another store.
+  await page
+    .getByRole("button", { name: "Cart", exact: true })
+    .getByText("3", { exact: true })
+    .first()
+    .waitFor();
 });
 
 journey("an order's plan tells what is due, and its terms can be read", "/order/10", async ({ page }) => {

@@ -25,31 +25,31 @@ journey(
   },
 );
 
-journey(
-  "a shopper adds what goes well with their choice, twice, and pays for all once",
-  "/",
-  async ({ page }) => {
-    await signInAsKnownShopper(page);
-    await page.goto(new URL("/p/100301", page.url()).href);
-    const checkouts: string[] = [];
-    page.on("request", (request) => {
-      if (request.postData()?.includes("mutation CheckoutWithCartCreate")) checkouts.push(request.url());
-    });
-    await page.getByTestId("ADD_TO_CART_BUTTON").tap();
-    const sheet = page.getByRole("dialog");
-    await sheet.getByRole("button", { name: "Add to cart" }).first().tap();
-    await sheet.getByRole("button", { name: /^See your cart: 2 items/ }).waitFor();
-    await sheet.getByRole("button", { name: /^Continue to checkout at Pimm/ }).dblclick();
+journey("a shopper adds what goes well with their choice, and pays for all once", "/", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.goto(new URL("/p/100301", page.url()).href);
+  const checkouts: string[] = [];
+  page.on("request", (request) => {
+    if (request.postData()?.includes("mutation CheckoutWithCartCreate")) checkouts.push(request.url());
+  });
+  await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+  const sheet = page.getByRole("dialog");
+  await sheet.getByText("Quill Recycled Crew Socks").tap();
+  await page.getByTestId("ADD_TO_CART_BUTTON").nth(1).tap();
+  await sheet.getByRole("button", { name: /^See your cart: 2 items/ }).waitFor();
+  await sheet.getByRole("button", { name: /^Continue to checkout at Pimm/ }).dblclick();
 
-    const checkout = page.frameLocator("iframe");
-    await checkout.getByText("$71.00").waitFor();
-    assert.equal(checkouts.length, 1);
-    await checkout.getByRole("button", { name: "Keep shopping" }).tap();
-    await sheet.getByRole("button", { name: "Add to cart" }).nth(1).tap();
-    await sheet.getByRole("button", { name: /^See your cart: 3 items/ }).waitFor();
-    await sheet.getByRole("button", { name: /^Continue to checkout at Pimm/ }).tap();
-    await checkout.getByRole("button", { name: "Pay now" }).tap();
-    await page.getByText("Thanks for your order").waitFor();
-    await page.getByRole("button", { name: "Cart", exact: true }).waitFor({ state: "detached" });
-  },
-);
+  const checkout = page.frameLocator("iframe");
+  await checkout.getByText("$71.00").waitFor();
+  assert.equal(checkouts.length, 1);
+  await checkout.getByRole("button", { name: "Keep shopping" }).tap();
+  await sheet.getByRole("button", { name: /^Continue to checkout at Pimm/ }).tap();
+  await checkout.getByRole("button", { name: "Pay now" }).tap();
+  await page.getByText("Thanks for your order").waitFor();
+  // What they had left at another store.
+  await page
+    .getByRole("button", { name: "Cart", exact: true })
+    .getByText("3", { exact: true })
+    .first()
+    .waitFor();
+});

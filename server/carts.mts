@@ -1,11 +1,10 @@
 // The users' carts, one a store: for the carts themselves, the feed, saved lists and checkouts.
 import { randomUUID } from "node:crypto";
 import { isDeepStrictEqual } from "node:util";
-import { centsFor, centsOf, currencyOf, moneyIn } from "./currencies.mts";
 import { type SampleVariant, storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import type { User } from "./sessions.mts";
-import { userState } from "./state.mts";
+import { userHistory } from "./state.mts";
 
 export type CartLine = {
   id: string;
@@ -29,7 +28,7 @@ const newLine = (variantId: string, quantity: number, rest: Partial<CartLine> = 
 });
 
 /** The last changed first. Known shoppers come back to one that they left. */
-export const cartsOf = userState("carts", (user: User): Cart[] => {
+export const cartsOf = userHistory("carts", (user: User): Cart[] => {
   if (!user.email || !remembered) return [];
   const lines = remembered.products
     .slice(0, 3)
@@ -121,31 +120,6 @@ export function emptyCart(user: User, id: string) {
   carts.splice(0, carts.length, ...carts.filter((cart) => cart.id !== id));
 }
 
-type Priced = { variantId: string; quantity: number; cents?: number };
-
-/**
- * Before and after the codes that the store takes, in hundredths of the shopper's currency; of a dollar where no
- * shopper is named.
- */
-export function priceOf(
-  user: User | undefined,
-  { lines, discountCodes }: { lines: Priced[]; discountCodes: string[] },
-) {
-  const currency = user ? currencyOf(user).isoCode : "USD";
-  const before = lines.reduce((sum, line) => sum + line.quantity * unitPrice(user, line), 0);
-  const allocations = discountCodes
-    .filter((code) => /^WELCOME15$/i.test(code))
-    .slice(0, 1)
-    .map((code) => ({ code, cents: centsOf(moneyIn(currency, before * 0.15)) }));
-  const after = before - allocations.reduce((sum, { cents }) => sum + cents, 0);
-  return { before, after, allocations, currency };
-}
-
-/** A line can have a price of its own, which is the shopper's already. */
-export function unitPrice(user: User | undefined, { variantId, cents }: Pick<Priced, "variantId" | "cents">) {
-  const price = variantById(variantId)?.variant.price;
-  return cents ?? (price ? centsFor(user, price) : 0);
-}
 export const usd = (cents: number) => ({ amount: (cents / 100).toFixed(2), currencyCode: "USD" });
 
 const refusal = (code: string, message: string): Refusal => ({ code, message });

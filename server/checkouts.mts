@@ -1,19 +1,16 @@
 // Checkouts, from the press on "pay" to the order.
 import { randomUUID } from "node:crypto";
-import { cartOfStore, emptyCart, priceOf, unitPrice } from "./carts.mts";
+import { cartOfStore, emptyCart } from "./carts.mts";
 import { balanceOf, cashBackRateOf, moveCash, rewardsFor } from "./cash.mts";
 import { answerOrder, type Order, placeOrder } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
+import { type PurchaseLine, priceOf, unitPrice } from "./prices.mts";
 import { storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import { type User, users } from "./sessions.mts";
 import { runState } from "./state.mts";
 
-type Line = {
-  variantId: string;
-  quantity: number;
-  /** Of one, in hundredths of the shopper's currency. Default: what it costs now. */
-  cents?: number;
+type Line = PurchaseLine & {
   /** What the shopper chose for it. */
   attributes?: unknown;
 };
@@ -26,7 +23,7 @@ export type Checkout = {
   discountCodes: string[];
   /** The shopper's when they came: all its sums are in it. */
   currency: string;
-  /** What codes take off. */
+  /** What offers and codes take off. */
   discount: number;
   /** What the store's cash offer takes off the rest. */
   offer: number;
@@ -62,7 +59,7 @@ export function createCheckout(
       return refusal("PURCHASE_LIMIT_EXCEEDED", "That is more than each buyer may have.");
   }
   const codes = discountCodes ?? [];
-  const { before, after, currency } = priceOf(user, { lines, discountCodes: codes });
+  const { before, after, currency } = priceOf(user, { storeId, lines, discountCodes: codes });
   const checkout: Checkout = {
     id: randomUUID(),
     userId: user.id,
@@ -97,7 +94,12 @@ function flowOf(user: User) {
 export const checkoutFromCart = (user: User, storeId: string, origin: string) => {
   const cart = cartOfStore(user, storeId);
   const lines =
-    cart?.lines.map(({ variantId, quantity, attributes }) => ({ variantId, quantity, attributes })) ?? [];
+    cart?.lines.map(({ variantId, quantity, sellingPlanId, attributes }) => ({
+      variantId,
+      quantity,
+      sellingPlanId,
+      attributes,
+    })) ?? [];
   return createCheckout(
     user,
     { storeId, lines, cartId: cart?.id, discountCodes: cart?.discountCodes },

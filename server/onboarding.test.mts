@@ -60,3 +60,26 @@ test("what a user shops for is known of them, and can be taken back", async () =
   await set("[]");
   assert.deepEqual((await known())[0].attributes, []);
 });
+
+test("an address that a guest only names stays free for its owner", async () => {
+  const email = "ada@mail.example";
+  const update = (address: string) =>
+    `mutation { guestUserAccountEmailUpdate(email: "${address}") { userErrors { code } } }`;
+  const send = await guest();
+  await send(update(email));
+  const known = "{ currentUser { id email userStatus { email } } accounts { __typename } }";
+  const { currentUser, accounts } = await send(known);
+  assert.deepEqual(
+    [currentUser.email, currentUser.userStatus.email, accounts],
+    [null, email, [{ __typename: "UnverifiedAccount" }]],
+  );
+  const { guestUserAccountEmailUpdate: refused } = await send(update("ada"));
+  assert.deepEqual(refused.userErrors, [{ code: "INVALID_EMAIL" }]);
+
+  // Whoever shows that it is theirs doesn't become that guest.
+  const owner = await guest();
+  const claims = Buffer.from(JSON.stringify({ email })).toString("base64url");
+  const signIn = `mutation { signInWithGoogle(input: { idToken: ".${claims}.", authToken: "" }) { user { id } } }`;
+  const { signInWithGoogle } = await owner(signIn);
+  assert.notEqual(signInWithGoogle.user.id, currentUser.id);
+});

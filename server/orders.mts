@@ -1,9 +1,9 @@
 // What the users have bought: one state for the orders list, the order's page, receipts, returns and the feed.
-import { unitPrice } from "./carts.mts";
 import { cashOfOrder, moneyOfMovement } from "./cash.mts";
 import { currencyOf, moneyIn } from "./currencies.mts";
 import { answerPackage, hasArrived, hasJustCome, packagesOf, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
+import { planOf, unitPrice } from "./prices.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
 import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
@@ -17,6 +17,8 @@ export type OrderLine = {
   cents: number;
   /** Default USD. All lines of an order have the same. */
   currency?: string;
+  /** Of a subscription. */
+  sellingPlanId?: string | null;
   /** What the buyer chose for it. */
   attributes?: unknown;
   hasNoPicture?: boolean;
@@ -31,7 +33,7 @@ export type Order = {
   createdAt: string;
   checkoutId: string | null;
   cartId: string | null;
-  /** What codes took off, in cents. */
+  /** What offers and codes took off, in cents. */
   discount?: number;
   /** What the store's cash offer took off. */
   offer?: number;
@@ -176,15 +178,18 @@ const slipOf = ({ createdAt }: Order, { brand, lastDigits }: { brand: string; la
   verificationMethod: "PIN verified",
 });
 
+/** One order has everything that a receipt can show. */
+const hasEverything = ({ id }: Order) => id === "1";
+export const taxOn = (order: Order, cents: number) => (hasEverything(order) ? Math.round(cents * 0.08) : 0);
+
 /** What the order cost and what paid for it, so that every sum comes out even. */
 function moneyOf(user: User, order: Order, card: { brand: string; lastDigits: string }) {
   const { id, status, discount = 0, offer = 0 } = order;
   const money = (cents: number) => price(cents, order.lines[0]);
-  // One order has everything that a receipt can show.
-  const isRich = id === "1";
+  const isRich = hasEverything(order);
   const subtotal = order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, -discount);
   const shipping = isRich ? 495 : 0;
-  const tax = isRich ? Math.round(subtotal * 0.08) : 0;
+  const tax = taxOn(order, subtotal);
   const total = subtotal + shipping + tax;
   const isRefunded = status === "refunded";
   const { spent: spentCash, returned, earned } = cashOfOrder(user, id);
@@ -241,18 +246,20 @@ function moneyOf(user: User, order: Order, card: { brand: string; lastDigits: st
   };
 }
 
-export function answerLine({ id, variantId, quantity, cents, currency, hasNoPicture }: OrderLine) {
+export function answerLine(line: OrderLine) {
+  const { id, variantId, quantity, cents, currency, hasNoPicture } = line;
   const { variant, product } = variantById(variantId) ?? {};
   const variantTitle = variant?.title || null;
   return {
     id,
-    corvaneProductId: product?.id,
+    // The store's own number. The app knows the product by another.
+    corvaneProductId: product && `88${product.id}`,
     corvaneVariantId: variantId,
     discoveryProduct: product,
     title: [product?.title, variantTitle].filter(Boolean).join(", "),
     productTitle: product?.title,
     variantTitle,
-    sellingPlanName: null,
+    sellingPlanName: planOf(line)?.sellingPlan.name ?? null,
     image: hasNoPicture ? null : (variant?.image ?? product?.images[0] ?? null),
     quantity,
     unitPrice: price(cents, { currency }),
@@ -262,7 +269,8 @@ export function answerLine({ id, variantId, quantity, cents, currency, hasNoPict
 
 type Purchase = Pick<Order, "storeId" | "checkoutId" | "cartId" | "discount" | "offer"> & {
   /** Those without a price cost what they cost now. */
-  lines: (Pick<OrderLine, "variantId" | "quantity" | "attributes"> & Partial<Pick<OrderLine, "cents">>)[];
+  lines: (Pick<OrderLine, "variantId" | "quantity" | "sellingPlanId" | "attributes"> &
+    Partial<Pick<OrderLine, "cents">>)[];
   /** Default: the shopper's. */
   currency?: string;
 };

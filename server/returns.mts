@@ -1,5 +1,5 @@
 // What the users send back. Each order knows its returns.
-import { answerLine, type Order, type OrderLine, ordersOf, price } from "./orders.mts";
+import { answerLine, type Order, type OrderLine, ordersOf, price, taxOn } from "./orders.mts";
 import { hasArrived, packagesOfOrder } from "./packages.mts";
 import type { User } from "./sessions.mts";
 import { userState } from "./state.mts";
@@ -105,9 +105,12 @@ export function linesToReturn<Wish extends ReturnedQuantity>(user: User, order: 
 const RETURN_SHIPPING = 495;
 
 /** Money back is negative, fees are positive. */
-export function financialSummary(lines: { line: OrderLine; wish: ReturnedQuantity }[]) {
-  const subtotal = lines.reduce((sum, { line, wish }) => sum + line.cents * wish.quantity, 0);
-  const tax = Math.round(subtotal * 0.08);
+export function financialSummary(order: Order, lines: { line: OrderLine; wish: ReturnedQuantity }[]) {
+  const goods = order.lines.reduce((sum, { cents, quantity }) => sum + cents * quantity, 0);
+  const returned = lines.reduce((sum, { line, wish }) => sum + line.cents * wish.quantity, 0);
+  // Nobody gets back more than they paid.
+  const subtotal = Math.round((returned * (goods - (order.discount ?? 0))) / goods);
+  const tax = taxOn(order, subtotal);
   const money = (cents: number) => price(cents, lines[0]?.line);
   return {
     returnSubtotal: money(-subtotal),

@@ -8,6 +8,8 @@ export type Call = {
   /** What stands in place of the `*`. */
   rest: string;
   switches: Switches;
+  /** The app in a browser on this machine asks, and no other site or device. */
+  isFromThisMachine: boolean;
 };
 
 /** By method and path, such as `GET /api/things/*`. */

@@ -285,6 +285,17 @@ test("pictures are drawn at the width asked for", async () => {
   assert.equal((await fetch(`${server.url}/cdn/..%2Fcatalogue.mts`)).status, 404);
 });
 
+test("only the app on this machine gets other sites' pages", async () => {
+  const ask = async (origin?: string) => {
+    const page = `${server.url}/page?url=${encodeURIComponent(`${server.url}/pages/return-policy`)}`;
+    return (await fetch(page, { headers: origin ? { origin } : {} })).status;
+  };
+  assert.deepEqual(
+    [await ask("http://localhost:8081"), await ask("https://evil.example"), await ask()],
+    [200, 403, 403],
+  );
+});
+
 test("a film is sent in the parts asked for", async () => {
   const film = `${server.url}/cdn/lookbook-1.mp4`;
   const whole = Buffer.from(await (await fetch(film)).arrayBuffer());
@@ -305,7 +316,8 @@ test("a film is sent in the parts asked for", async () => {
 
 test("an address answers as a test wants, and then by itself again", async () => {
   const policy = "/pages/return-policy";
-  const ask = async (path: string) => (await fetch(server.url + path)).status;
+  const headers = { origin: "http://localhost:8081" };
+  const ask = async (path: string) => (await fetch(server.url + path, { headers })).status;
   const fault = { status: 503, times: 2 };
   await control({ paths: { [policy]: fault, "/partner/*": { answer: { id: 7 } } } });
   assert.equal(await ask(policy), 503);

@@ -7,6 +7,7 @@ export type Account = {
   id: string;
   primary: boolean;
   email: string | null;
+  connectedAt?: string;
 };
 
 export type User = {
@@ -68,10 +69,20 @@ export function providerIdentity(kind: Identity["kind"], idToken: string): Ident
   }
 }
 
+/** An address that nobody has confirmed belongs to nobody. */
 export const ownerOf = (email: string) =>
   [...users().values()].find(
-    (user) => !user.isDeleted && user.accounts.some((account) => account.email === email),
+    (user) =>
+      !user.isDeleted &&
+      user.accounts.some(({ __typename, email: own }) => own === email && __typename !== "UnverifiedAccount"),
   );
+
+/** Guests alone have one. It doesn't make them known shoppers. */
+export function keepUnverifiedEmail(guest: User, email: string) {
+  const others = guest.accounts.filter(({ __typename }) => __typename !== "UnverifiedAccount");
+  const primary = others.length === 0;
+  guest.accounts = [...others, { __typename: "UnverifiedAccount", id: `${guest.id}9`, primary, email }];
+}
 
 /** The session that asked for it goes on until its app signs out. */
 export function deleteUser(user: User, asking: Session | undefined) {
@@ -97,6 +108,7 @@ export function verifiedUser(guest: User | undefined, identity: Identity): User 
       id: `${user.id}${user.accounts.length + 1}`,
       primary: user.accounts.length === 0,
       email,
+      connectedAt: new Date().toISOString(),
     });
   }
   user.email ??= email;

@@ -57,6 +57,36 @@ test("a cart adds up, refuses what is not there, and ends with its payment, whic
   assert.deepEqual((await send("{ carts { nodes { id } } }")).carts.nodes, []);
 });
 
+for (const [what, variantId, { quantity = 1, more = "", code = "" }, promised] of [
+  ["a subscription", "1001011", { more: 'sellingPlanId: "plan-100101-MONTH-1"' }, 0.85],
+  ["a pair that is cheaper than two", "1002021", { quantity: 2 }, 0.9],
+  ["something with a code", "1001061", { code: "WELCOME15" }, 0.85],
+] as const) {
+  test(`${what} costs what was promised, in the cart and on the receipt`, async () => {
+    const store = variantId.slice(0, 4);
+    const { storefrontProduct } = await send(
+      `{ storefrontProduct(productInput: { productId: "${variantId.slice(0, 6)}" }) { variants(first: 1) { nodes { price { amount } } } } }`,
+    );
+    const price = Number(storefrontProduct.variants.nodes[0].price.amount) * quantity * promised;
+
+    await send(`mutation { cartLineItemAdd(input: {
+      rezeId: "${store}", variantId: "${variantId}", quantity: ${quantity}, ${more} }) { cart { id } } }`);
+    const { cartDiscountCodesUpdate } = await send(`mutation {
+      cartDiscountCodesUpdate(rezeId: "${store}", discountCodes: ["${code}"]) {
+        cart { cartCost { totalPrice { amount } } } } }`);
+    assert.equal(Number(cartDiscountCodesUpdate.cart.cartCost.totalPrice.amount), price);
+
+    const { checkoutWithCartCreate } = await send(
+      `mutation { checkoutWithCartCreate(rezeId: "${store}") { checkout { url } } }`,
+    );
+    const { url } = checkoutWithCartCreate.checkout;
+    assert.ok((await (await fetch(url)).text()).includes(`id="total">$${price.toFixed(2)}</b>`));
+    const paid = await fetch(url.replace("/tovopay", "/pay"), { method: "POST" });
+    const { order } = await send(`{ order(id: "${(await paid.json()).orderId}") { totalPrice { amount } } }`);
+    assert.equal(Number(order.totalPrice.amount), price);
+  });
+}
+
 test("a store tells which of its products the user has seen, and the followed ones change with a follow", async () => {
   for (const id of ["100201", "100301", "100202", "100201"]) {
     await send(`{ storefrontProduct(productInput: { productId: "${id}" }) { id } }`);

@@ -31,13 +31,16 @@ export function userHistory<Entry extends { id: string }, U extends { id: string
   name: string,
   samples: (user: U) => Entry[],
 ): (user: U) => Entry[] {
-  const histories = userState(name, (user: U) => ({ isKnown: !!user.email, entries: samples(user) }));
+  const histories = userState(name, (user: U) => {
+    const entries = samples(user);
+    return { isKnown: !!user.email, sampleIds: entries.map(({ id }) => id), entries };
+  });
   return (user) => {
     const history = histories(user);
     if (user.email && !history.isKnown) {
-      const known = samples(user);
-      const ids = new Set(known.map(({ id }) => id));
-      history.entries = [...history.entries.filter(({ id }) => !ids.has(id)), ...known];
+      const own = history.entries.filter(({ id }) => !history.sampleIds.includes(id));
+      const ids = new Set(own.map(({ id }) => id));
+      history.entries = [...own, ...samples(user).filter(({ id }) => !ids.has(id))];
       history.isKnown = true;
     }
     return history.entries;

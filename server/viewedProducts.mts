@@ -10,5 +10,6 @@ export function rememberView(user: User, product: SampleProduct) {
   viewed.list = [product, ...viewed.list.filter(({ id }) => id !== product.id)];
 }
 
+export const viewedBy = (user: User) => viewedProducts(user).list;
 export const viewedIn = (user: User, { id }: SampleStore) =>
-  viewedProducts(user).list.filter(({ store }) => store.id === id);
+  viewedBy(user).filter(({ store }) => store.id === id);

@@ -6,15 +6,14 @@ import {
   cartOfStore,
   cartsOf,
   isRefusal,
-  priceOf,
   setQuantity,
   stockOf,
 } from "../carts.mts";
 import { moneyIn } from "../currencies.mts";
 import { page } from "../page.mts";
+import { planOf, priceOf } from "../prices.mts";
 import { cartOffersOf } from "../samples/cartOffers.mts";
-import { productById, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
-import { sellingPlansOf } from "../samples/productPages.mts";
+import { type Money, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
 
@@ -78,11 +77,18 @@ const answers: Answers = {
       const { before, currency } = priceOf(user, cart);
       return { originalSubtotalPrice: moneyIn(currency, before) };
     }),
-    lines: ofCart(({ lines }) => ({ nodes: lines })),
+    lines: ofCart((cart, user) => {
+      const { lineReductions, currency } = priceOf(user, cart);
+      const nodes = cart.lines.map((line, index) => {
+        const cents = lineReductions[index];
+        return { ...line, reduction: cents ? moneyIn(currency, cents) : null };
+      });
+      return { nodes };
+    }),
     discountAllocations: ofCart((cart, user) => {
       const { allocations, currency } = priceOf(user, cart);
       return allocations.map(({ code, cents }) => ({
-        __typename: "CartCodeDiscountAllocation",
+        __typename: code ? "CartCodeDiscountAllocation" : "CartAutomaticDiscountAllocation",
         code,
         discountedAmount: moneyIn(currency, cents),
       }));
@@ -119,16 +125,12 @@ const answers: Answers = {
       return quantity > stock ? "not_enough_in_stock" : "available";
     },
     warnings: () => [],
-    cost: ({ variantId }: CartLine) => ({
-      pricePerQuantity: variantById(variantId)?.variant.price ?? null,
-      discountAmount: null,
+    cost: ({ reduction, ...line }: CartLine & { reduction?: Money | null }) => ({
+      pricePerQuantity: planOf(line)?.price ?? variantById(line.variantId)?.variant.price ?? null,
+      discountAmount: reduction ?? null,
     }),
     productVariant: ({ variantId }: CartLine) => variantById(variantId)?.variant,
-    sellingPlanAllocation: ({ variantId, sellingPlanId }: CartLine) => {
-      const product = variantById(variantId)?.product;
-      const plans = product ? sellingPlansOf(productById(product.id) ?? product) : [];
-      return plans.find(({ sellingPlan }) => sellingPlan.id === sellingPlanId) ?? null;
-    },
+    sellingPlanAllocation: (line: CartLine) => planOf(line) ?? null,
   },
 };
 export default answers;

@@ -1,4 +1,5 @@
 // The catalogue's stores and products as the schema describes them.
+import { reviewsOfStore } from "../reviews.mts";
 import {
   type SampleProduct,
   type SampleStore,
@@ -59,10 +60,10 @@ const answers: Answers = {
     featuredIn: ofStore(({ id }) => (Number(id) % 9 === 0 ? ["spring-edit"] : [])),
     nativeProductPagesEnabled: () => true,
     tovoCashIncentive: ofStore(incentiveOf),
-    productReviewAnalytics: ofStore(({ rating, reviewCount }) => ({
-      averageRating: rating,
-      totalProductRatings: reviewCount,
-      totalProductReviews: Math.round(reviewCount * 0.6),
+    productReviewAnalytics: ofStore((store) => ({
+      averageRating: store.rating,
+      totalProductRatings: store.reviewCount,
+      totalProductReviews: reviewsOfStore(store).length,
     })),
     visualTheme: ofStore((store) => ({
       id: `theme-${store.id}`,

@@ -1,8 +1,14 @@
 import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts";
 import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
+import { variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 
-type LineItem = { variantId: string; quantity: number; attributes?: unknown };
+type LineItem = {
+  variantId: string;
+  quantity: number;
+  sellingPlanId?: string | null;
+  attributes?: unknown;
+};
 
 const answers: Answers = {
   Query: {
@@ -41,9 +47,11 @@ const answers: Answers = {
       }: { rezeId: string; lineItems: LineItem[]; discountCodes?: string[] | null },
       { user, origin },
     ) => {
-      const lines = lineItems.map(({ variantId, quantity, attributes }) => ({
-        variantId,
+      const lines = lineItems.map(({ variantId, quantity, sellingPlanId, attributes }) => ({
+        // Minis name it by its global id.
+        variantId: variantById(variantId)?.variant.id ?? variantId,
         quantity,
+        sellingPlanId,
         attributes,
       }));
       return createCheckout(user, { storeId: rezeId, lines, discountCodes }, origin);

@@ -26,11 +26,22 @@ type SavedList = {
 const guestsLists = userState("productLists", (user: User) => [newList(user, 0, { default: true })]);
 const shoppersLists = userState("shoppersLists", (user: User) => {
   const lists = guestsLists(user);
+  const favorites = lists[0]?.items ?? [];
+  favorites.push(
+    ...sampleItems(user, 218, 45).filter((sample) =>
+      favorites.every(({ variantId }) => variantId !== sample.variantId),
+    ),
+  );
   lists.push(...sampleLists(user));
   return lists;
 });
 /** A guest who signs in keeps theirs, and finds the known shopper's beside it. */
 export const listsOf = (user: User) => (user.email ? shoppersLists(user) : guestsLists(user));
+/** The newest first. */
+export const favoriteVariantIds = (user: User) =>
+  listsOf(user).flatMap(({ default: isDefault, items }) =>
+    isDefault ? items.map(({ variantId }) => variantId) : [],
+  );
 const counter = userState("savedItems", (_: User) => ({ count: 0 }));
 
 function newList(owner: User, index: number | string, fields: Partial<SavedList>): SavedList {
@@ -62,14 +73,16 @@ const MORE_LISTS = [
   "One day",
 ];
 
+const sampleItems = (user: User, first: number, count: number) =>
+  products
+    .slice(first, first + count)
+    .flatMap(({ variants: [variant] }, index): SavedItem[] =>
+      variant ? [{ id: `sample-${user.id}-${first + index}`, variantId: variant.id }] : [],
+    );
+
 /** Of known shoppers: one that scrolls, one with a name that doesn't fit, and one without products. */
 function sampleLists(user: User): SavedList[] {
-  const items = (first: number, count: number) =>
-    products
-      .slice(first, first + count)
-      .flatMap(({ variants: [variant] }, index): SavedItem[] =>
-        variant ? [{ id: `sample-${user.id}-${first + index}`, variantId: variant.id }] : [],
-      );
+  const items = (first: number, count: number) => sampleItems(user, first, count);
   return [
     newList(user, 1, { name: "Summer house", items: items(0, 45) }),
     newList(user, 2, {
@@ -140,9 +153,11 @@ const refused = (message: string, code: string) => ({ userErrors: [{ message, co
 function save(user: User, variantId: string, listId?: string | null) {
   const list = findList(user, { id: listId });
   if (!list || !canChange(list, user)) return notFound();
-  if (!variantById(variantId)) return refused("There is no such product.", "PRODUCT_VARIANT_NOT_FOUND");
-  const known = list.items.find((item) => item.variantId === variantId);
-  const item = known ?? { id: `saved-${user.id}-${++counter(user).count}`, variantId, addedBy: user };
+  const variant = variantById(variantId)?.variant;
+  if (!variant) return refused("There is no such product.", "PRODUCT_VARIANT_NOT_FOUND");
+  const known = list.items.find((item) => item.variantId === variant.id);
+  const id = `saved-${user.id}-${++counter(user).count}`;
+  const item = known ?? { id, variantId: variant.id, addedBy: user };
   if (!known) list.items.unshift(item);
   return { productListItem: withOwner(list, item) };
 }
@@ -238,7 +253,8 @@ const answers: Answers = {
     },
     productListRemoveItem: (_, { variantId, listId }, { user }) => {
       const list = findList(user, { id: listId });
-      const index = list?.items.findIndex((item) => item.variantId === variantId) ?? -1;
+      const variant = variantById(variantId)?.variant;
+      const index = list?.items.findIndex((item) => item.variantId === variant?.id) ?? -1;
       if (!list || !canChange(list, user) || index < 0)
         return refused("It is not in this list.", "PRODUCT_LIST_ITEM_NOT_FOUND");
       const [removed] = list.items.splice(index, 1) as [SavedItem];

@@ -2,6 +2,7 @@ import type { MiniEntryPointLocationEnum, MiniScopeEnum } from "@app/schema";
 import { bundleOf } from "../minis/bundles.mts";
 import { allMinis, answerMini, blocksOn, miniByHandle, type Page, waysInto } from "../minis/places.mts";
 import { miniChoicesOf, type Subscription } from "../minis/users.mts";
+import { contentByPublicId } from "../minisContent.mts";
 import { orderByCorvaneId, orderById, ordersOf, storeOf } from "../orders.mts";
 import { page } from "../page.mts";
 import { productById, products, storeById, stores } from "../samples/catalogue.mts";
@@ -23,15 +24,12 @@ const answers: Answers = {
         first,
         after,
       ),
-    minisContent: (_, { identifiers }: { identifiers: { publicId: string }[] }) => {
-      const mini = miniByHandle("prismora");
-      return identifiers.map(({ publicId }) => ({
-        id: publicId,
-        publicId,
-        status: "READY",
-        mini: mini && answerMini(mini),
-      }));
-    },
+    /** What nobody has made here is a sample of one mini. */
+    minisContent: (_, { identifiers }: { identifiers: { publicId: string }[] }) =>
+      identifiers.map(({ publicId }) => {
+        const mini = miniByHandle(contentByPublicId(publicId)?.mini ?? "prismora");
+        return { id: publicId, publicId, status: "READY", mini: mini ? answerMini(mini) : null };
+      }),
 
     minisExtensions: (_, { entityId, targets }: { entityId: string; targets: string[] }, { user }) =>
       blocksOn(pageOf(user, entityId), targets),

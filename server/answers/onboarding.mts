@@ -3,9 +3,11 @@ import { takeOrder } from "../buyerTokens.mts";
 import { answerOrder, ordersOf } from "../orders.mts";
 import { picture } from "../samples/pictures.mts";
 import type { Answers } from "../schema.mts";
+import { keepUnverifiedEmail } from "../sessions.mts";
 
 interface Completion {
   step: string;
+  result?: string | null;
   onboardingEntryPoint?: string | null;
   /** Steps with commas between them, to try any way into the app. "NONE" answers without a step. */
   preferredOnboardingFlowId?: string | null;
@@ -18,9 +20,14 @@ const ends: Record<string, string> = {
   TOVO_WEEK: "TOVO_WEEK",
 };
 
-function flowOf({ preferredOnboardingFlowId, onboardingEntryPoint }: Completion) {
+const CONFIRMATION = "AUTOMATION_WITH_EMAIL_VERIFICATION";
+
+function flowOf({ step, result, preferredOnboardingFlowId, onboardingEntryPoint }: Completion) {
   const end = ends[onboardingEntryPoint ?? ""] ?? "HOME";
-  const usual = end === "HOME" ? ["GET_STARTED"] : ["WEB_SIGN_IN"];
+  // The wallet knows the user's address, and not whether it is theirs.
+  const isUnconfirmed = step === CONFIRMATION || (step === "WEB_SIGN_IN" && result === "FAILURE");
+  const signIn = isUnconfirmed ? ["WEB_SIGN_IN", CONFIRMATION] : ["WEB_SIGN_IN"];
+  const usual = end === "HOME" ? ["GET_STARTED"] : signIn;
   return [...(preferredOnboardingFlowId?.split(",").map((step) => step.trim()) ?? usual), end];
 }
 
@@ -68,6 +75,16 @@ const answers: Answers = {
         assets: assetsOf(step, origin),
         userErrors: [],
       };
+    },
+
+    guestUserAccountEmailUpdate(_, { email }: { email: string }, { user }) {
+      const refuse = (code: string, message: string) => ({
+        userErrors: [{ code, message, field: ["email"] }],
+      });
+      if (user.email) return refuse("INVALID_USER_TYPE", "You’ve confirmed an address already.");
+      if (!/^\S+@\S+\.\S+$/.test(email)) return refuse("INVALID_EMAIL", "This isn’t an email address.");
+      keepUnverifiedEmail(user, email.trim().toLowerCase());
+      return {};
     },
 
     /** The order's new owner is who asks: the session's tokens are theirs. */

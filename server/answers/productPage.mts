@@ -2,6 +2,7 @@
 import { stockOf } from "../carts.mts";
 import { dropOf, registerForDrop } from "../drops.mts";
 import { ordersOf } from "../orders.mts";
+import { reviewsOfProduct } from "../reviews.mts";
 import { bundleComponentsOf, bundlesWith } from "../samples/bundles.mts";
 import { productById, type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { hexOf, rgbOf } from "../samples/colors.mts";
@@ -29,9 +30,15 @@ export const optionNames = ({ variants }: SampleProduct) => [
 
 const answers: Answers = {
   Query: {
-    storefrontProduct: (_, { productInput }: { productInput: { productId: string } }, { user }) => {
+    storefrontProduct: (
+      _,
+      { productInput }: { productInput: { productId: string } },
+      { user },
+      { operation },
+    ) => {
       const product = productById(productInput.productId);
-      if (product) rememberView(user, product);
+      // Whoever shows a product in a mini asks for its store alone.
+      if (product && operation.name?.value !== "MinisProductStore") rememberView(user, product);
       return product ?? null;
     },
     discoveryProductVariant: (_, { variantId }: { variantId: string }) => variantById(variantId) ?? null,
@@ -109,12 +116,13 @@ const answers: Answers = {
     },
     offers: offersOf,
     discounts: discountsOf,
-    reviewAnalytics: ({ rating, reviewCount }: SampleProduct) => {
+    reviewAnalytics: (product: SampleProduct) => {
+      const { rating, reviewCount } = product;
       const share = (part: number) => Math.round(reviewCount * part);
       return {
         averageRating: rating,
         totalRatings: reviewCount,
-        totalReviews: share(0.6),
+        totalReviews: reviewsOfProduct(product).length,
         totals: {
           fiveStars: share(0.7),
           fourStars: share(0.18),

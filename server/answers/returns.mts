@@ -24,7 +24,7 @@ const answers: Answers = {
     ) {
       const order = orderById(user, orderId);
       const lines = order && linesToReturn(user, order, returnLineItems);
-      return lines ? financialSummary(lines) : null;
+      return lines ? financialSummary(order, lines) : null;
     },
   },
   Order: {

@@ -11,6 +11,7 @@ import {
 } from "../payWallet.mts";
 import { countries } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
+import type { Account } from "../sessions.mts";
 
 type CardUpdate = {
   cardId: string;
@@ -113,8 +114,12 @@ const answers: Answers = {
   User: {
     userStatus: (user) => ({
       phone: walletOf(user).phone,
-      // Guests have given it to a store.
-      email: user.email ?? ordersOf(user).find(({ checkoutEmail }) => checkoutEmail)?.checkoutEmail ?? null,
+      // Guests have given it to the wallet, or to a store.
+      email:
+        user.email ??
+        user.accounts.find(({ email }: Account) => email)?.email ??
+        ordersOf(user).find(({ checkoutEmail }) => checkoutEmail)?.checkoutEmail ??
+        null,
     }),
   },
 };

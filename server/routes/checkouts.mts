@@ -1,5 +1,6 @@
 // The page that takes the payment. It tells the app what happens by messages, as the app's web view hears them.
 import { type Checkout, checkouts, dueOf, payCheckout } from "../checkouts.mts";
+import { planOf } from "../prices.mts";
 import type { Routes } from "../routes.mts";
 import { storeById, variantById } from "../samples/catalogue.mts";
 
@@ -42,9 +43,10 @@ function page(checkout: Checkout) {
   const money = (cents: number) => inCurrency(currency).format(cents / 100);
   const { due, cash } = dueOf(checkout);
   const rows = [
-    ...lines.map(({ variantId, quantity, cents, attributes }) => {
-      const { variant, product } = variantById(variantId) ?? {};
-      const name = [product?.title ?? "Product", variant?.title].filter(Boolean).join(", ");
+    ...lines.map(({ quantity, cents, attributes, ...line }) => {
+      const { variant, product } = variantById(line.variantId) ?? {};
+      const plan = planOf(line)?.sellingPlan.name;
+      const name = [product?.title ?? "Product", variant?.title, plan].filter(Boolean).join(", ");
       return row(`${quantity} × ${name}`, money(cents * quantity), chosenFor(attributes));
     }),
     ...(discount ? [row(`Discount ${discountCodes.join(", ")}`, money(-discount))] : []),

@@ -1,5 +1,6 @@
 // The way of minis to partners that want a key. Nothing leaves this machine: those in `outside/` stand in for them.
 import type { MiniProxyRule } from "@app/minis-platform";
+import { partOf } from "../byteRanges.mts";
 import { fitsSchema } from "../minis/fitsSchema.mts";
 import { manifestOf } from "../minis/manifests.mts";
 import { fileAt } from "../outsideFiles.mts";
@@ -13,19 +14,19 @@ const METHODS = ["DELETE", "GET", "PATCH", "POST", "PUT"];
 const routes: Routes = {
   ...Object.fromEntries(METHODS.map((method) => [`${method} /minis/proxy`, passOn])),
 
-  "GET /fal-files/*": ({ rest }) => {
+  "GET /fal-files/*": ({ request, rest }) => {
     const file = fileAt(rest);
     if (!file) return refuse(404, "There is no such file.");
     // Browsers read the pixels of pictures.
     const headers = { "content-type": file.type, "access-control-allow-origin": "*" };
-    return new Response(file.content as BodyInit, { headers });
+    return partOf(new Response(file.content as BodyInit, { headers }), request.headers.get("range"));
   },
 };
 export default routes;
 
 const refuse = (status: number, error: string) => Response.json({ error }, { status });
 
-async function passOn({ request, switches }: Call): Promise<Response> {
+async function passOn({ request, switches, isFromThisMachine }: Call): Promise<Response> {
   const address = request.headers.get("x-tovo-minis-target-url") ?? "";
   if (!URL.canParse(address)) return refuse(400, "The request names no target.");
   const url = new URL(address);
@@ -54,7 +55,7 @@ async function passOn({ request, switches }: Call): Promise<Response> {
   if (!found) return refuse(404, `Nobody stands in for ${address}.`);
   const { rest } = found;
   const outgoing = new Request(url, { method, headers: request.headers, body: body || undefined });
-  return found.answer({ request: outgoing, url, rest, switches });
+  return found.answer({ request: outgoing, url, rest, switches, isFromThisMachine });
 }
 
 /** Phones and browsers know this server by other names than itself, so only the path counts. */

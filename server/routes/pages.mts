@@ -4,6 +4,8 @@ import { stores } from "../samples/catalogue.mts";
 
 const routes: Routes = {
   "GET /page": async (call) => {
+    // Others would reach with it whatever this machine can.
+    if (!call.isFromThisMachine) return new Response("Only for the app on this machine.", { status: 403 });
     const wanted = new URL(call.url.searchParams.get("url") ?? "");
     const facts = wanted.pathname === "/meta.json" && factsOfStore(wanted.hostname);
     if (facts) return Response.json(facts);

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { AdCollectionConsent } from "@/analytics/ads/AdCollectionConsent";
 import { AttributionListener } from "@/analytics/attribution/AttributionListener";
 import { ContinueUserActivityAdClick } from "@/analytics/attribution/ContinueUserActivityAdClick";
 import { navigationLinks } from "@/analytics/attribution/navigationLinks";
@@ -19,6 +20,7 @@ export function AnalyticsRoot({ children }: { children: ReactNode }) {
   return (
     <PagePerformanceProvider onInteractive={handlePageInteractive} onComplete={handlePageComplete}>
       <ActivityReporting />
+      <AdCollectionConsent />
       <ContinueUserActivityAdClick />
       <LoggedIn>
         {/* A guest who signs in may become another user, without a sign-out in between. */}

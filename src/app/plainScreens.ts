@@ -41,11 +41,4 @@ export const plainScreens = [
   plain("Threads.Index", PageType.Agent),
   plain("Agent.Index", PageType.Agent),
   plain("ShoppingAssistant.Chat"),
-
-  // TODO(account)
-  plain("Account.Connection", PageType.AccountSettings),
-  plain("Account.Connections", PageType.AccountSettings),
-  plain("Account.ConnectPartner", PageType.AccountSettings),
-  plain("Account.Mailbox", PageType.AccountSettings),
-  plain("Account.Personalization", PageType.AccountSettings),
 ];

@@ -1,7 +1,9 @@
 // Joins the screens that every stack can open. A feature adds one line.
 import developer from "@/developer/screens";
+import accountConnections from "@/features/account/connections/screens";
 import accountDeletion from "@/features/account/deletion/screens";
 import accountPage from "@/features/account/page/screens";
+import people from "@/features/account/people/screens";
 import privacy from "@/features/account/privacy/screens";
 import publicProfile from "@/features/account/public-profile/screens";
 import accountSettings from "@/features/account/settings/screens";
@@ -34,6 +36,7 @@ import { registerStackScreens, type StackScreen, type StackScreenName } from "@/
 import { plainScreens } from "./plainScreens";
 
 const built = [
+  ...accountConnections,
   ...accountDeletion,
   ...accountSettings,
   ...accountPage,
@@ -52,6 +55,7 @@ const built = [
   ...orders,
   ...passkeys,
   ...pay,
+  ...people,
   ...privacy,
   ...product,
   ...publicProfile,

@@ -4,8 +4,10 @@ import containers from "@/app/containers/texts.en";
 import core from "@/core/i18n/texts.en";
 import { addTexts } from "@/core/i18n/translator";
 import accountAvatar from "@/features/account/avatar/texts.en";
+import accountConnections from "@/features/account/connections/texts.en";
 import accountDeletion from "@/features/account/deletion/texts.en";
 import accountPage from "@/features/account/page/texts.en";
+import people from "@/features/account/people/texts.en";
 import privacy from "@/features/account/privacy/texts.en";
 import publicProfile from "@/features/account/public-profile/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
@@ -39,6 +41,9 @@ import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
 import miniEntryPoints from "@/features/mini-entry-points/texts.en";
+import miniActions from "@/features/minis/actions/texts.en";
+import miniConsent from "@/features/minis/consent/texts.en";
+import miniFrame from "@/features/minis/frame/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
@@ -170,6 +175,7 @@ import follow from "@/shop/store/follow/texts.en";
 const rooms = [
   accessibility,
   accountAvatar,
+  accountConnections,
   accountDeletion,
   accountPage,
   accountProfile,
@@ -243,7 +249,10 @@ const rooms = [
   mailboxes,
   mailboxOffer,
   mapsApp,
+  miniActions,
+  miniConsent,
   miniEntryPoints,
+  miniFrame,
   miniInfoSheet,
   minisList,
   network,
@@ -273,6 +282,7 @@ const rooms = [
   payApproval,
   payPlan,
   paySignup,
+  people,
   phoneVerification,
   privacy,
   publicProfile,

@@ -2,6 +2,7 @@
 import common from "../../answers/common.mts";
 import currencies from "../../answers/currencies.mts";
 import { followedStores } from "../../answers/follow.mts";
+import { favoriteVariantIds } from "../../answers/lists.mts";
 import { optionNames, valuesOf } from "../../answers/productPage.mts";
 import { stockOf } from "../../carts.mts";
 import { page } from "../../page.mts";
@@ -13,10 +14,18 @@ import {
   stores,
   variantById,
 } from "../../samples/catalogue.mts";
+import { mediaOf } from "../../samples/productPages.mts";
 import type { Answers } from "../../schema.mts";
+import { isBlank, optionsOf, pictureOf, SANDBOX, specialOf, withOptions } from "../specialProducts.mts";
 
 const gidOf = (model: string, id: string) => `gid://corvane/${model}/${id}`;
-const storeByGid = (gid: string) => stores.find(({ corvaneId }) => gid === gidOf("Reze", corvaneId));
+/** Some samples of the minis' SDKs have the bare number. */
+const storeByGid = (gid: string) => {
+  const id = gid.replace(gidOf("Reze", ""), "");
+  return stores.find(({ corvaneId, name }) =>
+    id === SANDBOX.corvaneId ? name === SANDBOX.name : id === corvaneId,
+  );
+};
 
 function nodeOf(gid: string) {
   const is = (model: string) => gid.startsWith(gidOf(model, ""));
@@ -35,9 +44,28 @@ const reviewsOf = ({ rating, reviewCount }: SampleProduct | SampleStore) => ({
   averageRating: rating,
   reviewCount,
 });
+const storeReviewsOf = (sample: SampleStore) =>
+  isBlank(sample) ? { averageRating: null, reviewCount: 0 } : reviewsOf(sample);
 const soldBy = (store: SampleStore, productId: string) => {
   const product = productById(productId);
   return product?.store.id === store.id ? product : null;
+};
+
+type Medium = ReturnType<typeof mediaOf>[number] & {
+  embeddedUrl?: string;
+  sources?: { format: string }[];
+};
+
+/** A picture or film of the product's page by the names that it has here. */
+const mediumOf = ({ __typename, id, embeddedUrl, sources, ...medium }: Medium) => {
+  const kind = __typename.replace("Storefront", "");
+  return {
+    ...medium,
+    __typename: kind,
+    id: gidOf(kind, id),
+    embedUrl: embeddedUrl,
+    sources: sources?.map((source) => ({ ...source, format: source.format.toLowerCase() })),
+  };
 };
 
 /** What both kinds of stores have. */
@@ -45,7 +73,7 @@ const store: Answers[string] = {
   id: ({ corvaneId }: SampleStore) => gidOf("Reze", corvaneId),
   isFollowing: ({ id }: SampleStore, _, { user }) => followedStores(user).has(id),
   shareUrl: ({ handle }: SampleStore) => `https://${handle}.example/`,
-  logoImage: ({ logo }: SampleStore) => logo,
+  logoImage: (sample: SampleStore) => (isBlank(sample) ? null : sample.logo),
   primaryDomain: ({ handle }: SampleStore) => domainOf(`${handle}.example`),
 };
 
@@ -58,33 +86,43 @@ const answers: Answers = {
   MarketplaceProduct: {
     id: ({ id }: SampleProduct) => gidOf("Product", id),
     vendor: (product: SampleProduct) => product.store.name,
-    featuredImage: ({ images }: SampleProduct) => images[0] ?? null,
-    defaultVariant: ({ variants }: SampleProduct) => variants[0] ?? null,
+    featuredImage: (product: SampleProduct) => pictureOf(product, product.images[0]),
+    price: (product: SampleProduct) => (specialOf(product).isBare ? null : product.price),
+    compareAtPrice: (product: SampleProduct) => (specialOf(product).isBare ? null : product.compareAtPrice),
+    /** Where the user has saved one, it is that: hearts of minis and of the app agree, and take it back. */
+    defaultVariant: ({ variants }: SampleProduct, _, { user }) => {
+      const saved = favoriteVariantIds(user);
+      return variants.find(({ id }) => saved.includes(id)) ?? variants[0] ?? null;
+    },
     selectedVariant: () => null,
     reze: (product: SampleProduct) => product.store,
     reviewAnalytics: reviewsOf,
     referral: () => false,
     totalInventory: ({ variants }: SampleProduct) =>
       variants.reduce((sum, variant) => sum + stockOf(variant), 0),
-    options: (product: SampleProduct) =>
-      optionNames(product).map((name) => ({ name, values: valuesOf(product, name) })),
-    variants: ({ variants }: SampleProduct, { first, after }: Paging) => page(variants, first, after),
-    media: ({ id, images }: SampleProduct, { first, after }: Paging) => {
-      const pictures = images.map((image, index) => ({
-        __typename: "MediaImage",
-        id: gidOf("MediaImage", `${id}${index}`),
-        alt: image.altText,
-        mediaContentType: "IMAGE",
-        image,
-      }));
-      return page(pictures, first, after);
+    options: (sample: SampleProduct) => {
+      const product = withOptions(sample);
+      return optionNames(product).map((name) => ({ name, values: valuesOf(product, name) }));
     },
+    variants: ({ variants }: SampleProduct, { first, after }: Paging) => page(variants, first, after),
+    media: (product: SampleProduct, { first, after }: Paging) =>
+      page(specialOf(product).isBare ? [] : mediaOf(product).map(mediumOf), first, after),
   },
 
   ProductVariant: {
     id: ({ id }: SampleVariant) => gidOf("ProductVariant", id),
+    title: ({ title }: SampleVariant) => title || "Default Title",
+    isFavorited: ({ id }: SampleVariant, _, { user }) => favoriteVariantIds(user).includes(id),
     quantityAvailable: stockOf,
-    image: ({ id, image }: SampleVariant) => image ?? variantById(id)?.product.images[0] ?? null,
+    selectedOptions: optionsOf,
+    image: ({ id, image }: SampleVariant) => {
+      const product = variantById(id)?.product;
+      return product ? pictureOf(product, image ?? product.images[0]) : null;
+    },
+    price: ({ id, price }: SampleVariant) => {
+      const product = variantById(id)?.product;
+      return product && specialOf(product).isBare ? null : price;
+    },
   },
   ProductVariantConnection: {
     edges: ({ nodes }: { nodes: SampleVariant[] }) => nodes.map((node) => ({ node })),
@@ -92,18 +130,22 @@ const answers: Answers = {
 
   Reze: {
     ...store,
-    reviewsAverageRating: ({ rating }: SampleStore) => rating,
-    reviewsCount: ({ reviewCount }: SampleStore) => reviewCount,
+    description: (sample: SampleStore) => (isBlank(sample) ? null : sample.description),
+    reviewsAverageRating: (sample: SampleStore) => storeReviewsOf(sample).averageRating,
+    reviewsCount: (sample: SampleStore) => storeReviewsOf(sample).reviewCount,
     permanentDomain: ({ handle }: SampleStore) => domainOf(`${handle}.mycorvane.example`),
     product: (parent: SampleStore, { id }: { id: string }) => soldBy(parent, id),
     productsByIds: (parent: SampleStore, { ids }: { ids: string[] }) => ids.map((id) => soldBy(parent, id)),
     metafield: () => null,
   },
-  MarketplaceReze: { ...store, reviewAnalytics: reviewsOf },
+  MarketplaceReze: { ...store, reviewAnalytics: storeReviewsOf },
 
   MoneyV2: { ...currencies.MoneyV2 },
+  Model3dSource: { url: ({ url }, _, { origin }) => origin + url },
+  VideoSource: { url: ({ url }, _, { origin }) => origin + url, mimeType: () => "video/mp4" },
   Image: {
     ...common.Image,
+    sensitive: ({ sensitive = false }) => sensitive,
     id: ({ url }: { url: string }) => gidOf("Image", url.split("/").at(-1) ?? ""),
   },
 };

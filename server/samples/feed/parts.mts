@@ -1,4 +1,5 @@
 // What the sample feeds are put together from.
+import { reviewsOfStore } from "../../reviews.mts";
 import type { Money, SampleProduct, SampleStore, SampleVariant } from "../catalogue.mts";
 import type { Picture } from "../pictures.mts";
 import { shoppableVideosOf } from "../shoppableVideos.mts";
@@ -51,11 +52,11 @@ export const overflowButton = (text: string) => typed("OverflowAction", { label:
 
 export const label = (text: string) => typed("Label", { text });
 
-export const reviews = ({ rating, reviewCount }: SampleStore) =>
+export const reviews = (store: SampleStore) =>
   typed("RezeProductReviewAnalytics", {
-    averageRating: rating,
-    totalProductRatings: reviewCount,
-    totalProductReviews: Math.round(reviewCount * 0.6),
+    averageRating: store.rating,
+    totalProductRatings: store.reviewCount,
+    totalProductReviews: reviewsOfStore(store).length,
   });
 
 export const badge = (text: string, action: Typed) => typed("NotificationBadge", { label: text, action });

@@ -8,8 +8,19 @@ import {
 } from "@react-native-firebase/analytics";
 import { renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import { DataPrivacyContext, JurisdictionContext } from "../consent";
+import {
+  DataPrivacyContext,
+  dataSharingQueryCompleted,
+  JurisdictionContext,
+  jurisdictionQueryCompleted,
+} from "../consent";
+import { AdCollectionConsent } from "./AdCollectionConsent";
 import { type AdEvent, useFirebaseAnalytics } from "./useFirebaseAnalytics";
+
+beforeEach(() => {
+  jurisdictionQueryCompleted.value = true;
+  dataSharingQueryCompleted.value = true;
+});
 
 async function track(event: AdEvent, countryCode?: CountryCode, dataSharingOptOutStatus?: boolean) {
   jest.clearAllMocks();
@@ -22,6 +33,7 @@ async function track(event: AdEvent, countryCode?: CountryCode, dataSharingOptOu
           setShoppingActivitySyncStatus: async () => true,
         }}
       >
+        <AdCollectionConsent />
         {children}
       </DataPrivacyContext>
     </JurisdictionContext>
@@ -65,4 +77,10 @@ test.each([
   expect(setAnalyticsCollectionEnabled).toHaveBeenCalledWith(undefined, isEnabled);
   expect(setUserProperty).toHaveBeenCalledWith(undefined, "allow_personalized_ads", String(isEnabled));
   expect(logViewItem).toHaveBeenCalledTimes(isEnabled ? 1 : 0);
+});
+
+test("nothing is switched on before the user's choice is known", async () => {
+  dataSharingQueryCompleted.value = false;
+  await track({ eventName: "ViewItem", price, items }, CountryCode.US);
+  expect(setAnalyticsCollectionEnabled).not.toHaveBeenCalled();
 });

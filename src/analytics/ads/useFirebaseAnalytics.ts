@@ -48,8 +48,6 @@ export function useFirebaseAnalytics() {
   const isEnabled = useEventTrackingEnabled();
   const { send } = useActions(() => ({
     async trackEvent(event: AdEvent) {
-      await adAnalytics.setCollectionEnabled(isEnabled);
-      await adAnalytics.setUserProperty("allow_personalized_ads", String(isEnabled));
       if (!isEnabled) return;
       await logToPlatform(event);
       increment(AcceptedMetric.FirebaseEventFire, {

@@ -2,43 +2,12 @@ import { signal } from "@preact/signals-react";
 import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { CurrentPageContext, DEFAULT_CURRENT_PAGE_CONTEXT } from "@/core/currentPage/context";
+import { fakeVisibility } from "@/testing/fakeVisibility";
 import { TrackingPixel } from "./TrackingPixel";
 import { VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
 
-// Stands for the browser's observer: everything watched is as visible as the test says.
-const observers = new Set<{ report: (ratio: number, height: number) => void }>();
-class Observer {
-  targets = new Set<unknown>();
-  constructor(readonly callback: (entries: unknown[]) => void) {
-    observers.add(this);
-  }
-  report(intersectionRatio: number, height: number) {
-    this.callback(
-      [...this.targets].map((target) => ({
-        target,
-        isIntersecting: intersectionRatio > 0,
-        intersectionRatio,
-        boundingClientRect: { height },
-        rootBounds: { height: 800 },
-      })),
-    );
-  }
-  observe(target: unknown) {
-    this.targets.add(target);
-  }
-  unobserve(target: unknown) {
-    this.targets.delete(target);
-  }
-}
-const show = (ratio: number, height = 100) =>
-  act(async () => {
-    for (const observer of observers) observer.report(ratio, height);
-  });
-
-beforeAll(() => {
-  Object.assign(globalThis, { IntersectionObserver: Observer });
-  jest.useFakeTimers();
-});
+const show = fakeVisibility();
+beforeAll(() => void jest.useFakeTimers());
 afterAll(() => {
   Reflect.deleteProperty(globalThis, "IntersectionObserver");
   jest.useRealTimers();

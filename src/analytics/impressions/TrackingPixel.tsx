@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useReducer, useRef } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
-import { useIsScreenFocused } from "./useIsScreenFocused";
 import { useTrackedIds } from "./VirtualizedTrackingProvider";
 
 /** The fraction of the view that must be on the screen. */

@@ -1,6 +1,7 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
-import { bugsnag } from "@/core/crash/bugsnag";
+import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
 import { prefetchHomeFeed } from "@/features/feed/prefetch";
+import { bringMinisItemsBack } from "@/features/minis/formerUser";
 import { clearDeferOSPToken } from "@/features/onboarding/buyer-token/clipboardToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
 import { askOpenQuestions } from "@/network/changes/openQuestions";
@@ -16,6 +17,7 @@ export function followUser() {
     onLeave: forgetFormerUser,
     onSignOut: analyticsSharedPayload.clearUserId,
   });
+  observeUser({ onUser: ({ userId }) => safeFireAndForget(() => bringMinisItemsBack(String(userId))) });
   // Not when a guest signs in: from a drop's page they do so to register with just that choice.
   observeUser({ onSignOut: forgetDropConsents });
   observeUser({ onFlags: askOpenQuestions });

@@ -1,5 +1,5 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
-import { act } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { outlookAccessTokens, outlookRefreshTokens } from "@/features/order-import/outlook/tokenStore";
@@ -9,6 +9,7 @@ import { useRegisterUser } from "@/network/session/useRegisterUser";
 import { useUnregisterUser } from "@/network/session/useUnregisterUser";
 import { authStorage } from "@/network/tokens/authStorage";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { secureStore } from "@/platform/secureStore";
 import { renderApp } from "@/testing/renderApp";
 import { followUser } from "./followUser";
 
@@ -22,6 +23,8 @@ function Session() {
   return null;
 }
 
+const outfits = "@tovo-minis/planner/outfits";
+
 const kept = async () => [
   await authStorage.get("basicAccountSignupToken"),
   await outlookAccessTokens.get("ada@mail.example"),
@@ -32,6 +35,10 @@ const kept = async () => [
   await getFormattedBeaconsHeader(),
   await getPersistedState("hasUnreadOrdersAndTrackersNotifications"),
   await keyValueStore.getItem("optimisticAvatar"),
+  await keyValueStore.getItem(outfits),
+  await keyValueStore.getItem("@tovo-minis-internal/planner_permissions/CAMERA"),
+  await keyValueStore.getItem("@tovo-minis-consent/planner/orders-approval"),
+  await secureStore.getItem("@tovo-minis/planner/"),
 ];
 
 Object.assign(CookieManager, { clearAllStores: jest.fn() });
@@ -57,10 +64,20 @@ test.each([
   await CachedAsyncStorage.setItem("beaconsDetected", "[]");
   setPersistedState("hasUnreadOrdersAndTrackersNotifications", true);
   await keyValueStore.setItem("optimisticAvatar", "{}");
+  await keyValueStore.setItem(outfits, "[1, 2, 3]");
+  await keyValueStore.setItem("@tovo-minis-internal/planner_permissions/CAMERA", "granted");
+  await keyValueStore.setItem("@tovo-minis-consent/planner/orders-approval", "1");
+  await secureStore.setItem("@tovo-minis/planner/", "secret");
   await authStorage.storeAuthTokens("token", "refresh");
   expect((await kept()).every(Boolean)).toBe(true);
 
   await act(leave);
   expect((await kept()).filter(Boolean)).toEqual([]);
   expect(await authStorage.get("accessToken")).toBe(token);
+
+  // Nobody else has what they made in minis.
+  await act(() => session.register({ userId: "14" }));
+  expect(await keyValueStore.getItem(outfits)).toBeNull();
+  await act(() => session.register({ userId: "12" }));
+  await waitFor(async () => expect(await keyValueStore.getItem(outfits)).toBe("[1, 2, 3]"));
 });

@@ -1,6 +1,8 @@
 import { bugsnag } from "@/core/crash/bugsnag";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { forgetPersistedStates } from "@/core/storage/persistedState";
+import { clearMinisKeychain } from "@/features/minis/clearMinisKeychain";
+import { forgetWhatMinisMay, setMinisItemsAside } from "@/features/minis/formerUser";
 import { forgetOutlookTokens } from "@/features/order-import/outlook/tokenStore";
 import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
@@ -12,11 +14,14 @@ const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STOR
 
 /** What the phone keeps of a user and the next one must not find, one line each. Any may run twice. */
 const things: ((formerUserId: string | undefined) => unknown)[] = [
+  clearMinisKeychain,
   clearVerificationToken,
   forgetOpenQuestions,
   forgetOutlookTokens,
   forgetPlaces,
   forgetRezeRecentSearches,
+  forgetWhatMinisMay,
+  setMinisItemsAside,
   () => authStorage.remove("basicAccountSignupToken"),
   () => forgetPersistedStates([hasUnreadOrdersAndTrackersNotifications, optimisticAvatar]),
 ];

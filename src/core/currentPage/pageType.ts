@@ -86,6 +86,7 @@ export const PageType = {
   ReviewSuccess: "review_success",
   SectionDetails: "section_details",
   ShopsNearbyList: "shops_nearby_list",
+  SmartOnboardingAutomationWithEmailVerification: "smart_onboarding_automation_with_email_verification",
   SmartOnboardingClipboard: "smart_onboarding_clipboard",
   SmartOnboardingClipboardBrandUplift: "smart_onboarding_clipboard_brand_uplift",
   SmartOnboardingConnectGmail: "smart_onboarding_connect_gmail",

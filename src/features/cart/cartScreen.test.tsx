@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { InteractionType } from "@/analytics/vocabulary";
 import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { renderScreen } from "@/testing/renderScreen";
@@ -86,6 +87,37 @@ test("presses in a row go out as one, and nobody pays before the last of them ha
   await waitFor(() => expect(pay()).not.toBeBusy());
 });
 
+test("each change is reported as what it does to the line, also while another is on its way", async () => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  const { network, sent } = store();
+  const waiting: (() => void)[] = [];
+  await renderScreen(<Shopper />, {
+    network: {
+      ...network,
+      CartLineItemSet: async (variables: Record<string, unknown>) => {
+        await new Promise<void>((resolve) => waiting.push(resolve));
+        return network.CartLineItemSet(variables);
+      },
+    },
+  });
+  await screen.findByText("$20.00");
+  await press("One more");
+  await press("One more");
+  await waitFor(() => expect(waiting).toHaveLength(1));
+  await press("One less");
+  await act(async () => waiting[0]?.());
+  await waitFor(() => expect(waiting).toHaveLength(2));
+  await act(async () => waiting[1]?.());
+  await screen.findByText("$30.00");
+  expect(sent).toEqual([4, 3]);
+  const kinds = reported.mock.calls.flatMap(([event]) => {
+    if (event.type === "cart_line_item_update") return event.eventType;
+    return event.type === "entity_interaction" ? event.interactionType : [];
+  });
+  const { CartLineItemQuantityIncrement: more, CartLineItemQuantityDecrement: less } = InteractionType;
+  expect(kinds).toEqual([more, more, less, "increment", "decrement"]);
+});
+
 test("a number chosen while the former is on its way follows it", async () => {
   const { network, sent } = store();
   const answers: (() => void)[] = [];
@@ -139,7 +171,7 @@ test("the last line's removal leaves an empty cart", async () => {
 });
 
 test("what couldn't be saved for later stays in the cart, and isn't reported as moved", async () => {
-  const reported = jest.spyOn(analyticsReporter, "reportEvent");
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
   const { network } = store("out_of_stock");
   await renderScreen(<Shopper />, { network: { ...network, FavoriteAddFromCart: new Error("No") } });
   await screen.findByText("$20.00");

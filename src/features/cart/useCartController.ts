@@ -14,8 +14,8 @@ import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPag
 import { useCartReports } from "./cartReports";
 import { CartError } from "./data/CartError";
 import type { Cart, CartLine } from "./data/cart";
-import { CartLineItemSetDocument } from "./data/cart.generated";
-import { chooseQuantity } from "./data/quantityChoices";
+import { CartLineItemSetDocument, CartLineQuantityFragmentDoc } from "./data/cart.generated";
+import { chooseQuantity, chosenQuantity } from "./data/quantityChoices";
 
 const TIMER = "LineItemQuantityUpdateProcessTime";
 
@@ -38,8 +38,10 @@ export function useCartController() {
   const { send } = useActions(() => ({
     /** Shows the quantity at once. Presses in a row go out as one. */
     handleQuantityChosen({ cart, cartLineItem }: LineTarget, quantity: number, userInitiated = true) {
+      // As it was shown: the server may not know of the last press yet.
+      const before = chosenQuantity(cartLineItem.id) ?? cartLineItem.quantity;
       const kind =
-        quantity > cartLineItem.quantity
+        quantity > before
           ? InteractionType.CartLineItemQuantityIncrement
           : InteractionType.CartLineItemQuantityDecrement;
       const sellingPlanId = cartLineItem.sellingPlanAllocation?.sellingPlan?.id ?? "";
@@ -55,6 +57,12 @@ export function useCartController() {
     async setQuantity({ cart, cartLineItem }: LineTarget, quantity: number) {
       const rezeId = cart.reze.id;
       const lineItemId = cartLineItem.id;
+      // The line that was pressed may be older than the request before this one.
+      const known = client.cache.readFragment({
+        id: `CartLine:${lineItemId}`,
+        fragment: CartLineQuantityFragmentDoc,
+      });
+      const before = known?.quantity ?? cartLineItem.quantity;
       setBrokerLineItemLoading(rezeId, lineItemId, true);
       timeStats.startRecording(TIMER);
       try {
@@ -69,7 +77,11 @@ export function useCartController() {
         if (quantity > 0 && !line) throw new Error("null updated line item");
         if (quantity > 0) timeStats.reportRecording(TIMER, { status: "success" });
         else timeStats.dropRecording(TIMER);
-        reports.lineUpdated({ cart, lineItem: cartLineItem, newQuantity: line?.quantity ?? 0 });
+        const newQuantity = line?.quantity ?? 0;
+        // "One more" and "one less" in a row change nothing.
+        if (newQuantity !== before) {
+          reports.lineUpdated({ cart, lineItem: { ...cartLineItem, quantity: before }, newQuantity });
+        }
       } catch (error) {
         const isRefusal = error instanceof CartError;
         timeStats.reportRecording(TIMER, {

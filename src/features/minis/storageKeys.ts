@@ -1,3 +1,9 @@
+/** What minis keep for their users, by mini. */
+export const ITEMS_PREFIX = "@tovo-minis/";
+/** What the app and the SDK keep for a mini, such as what the user lets it do. */
+export const INTERNAL_PREFIX = "@tovo-minis-internal/";
+export const CONSENT_PREFIX = "@tovo-minis-consent/";
+
 export interface KeptMini {
   /** The server's id of the mini. */
   uuid?: string | null;
@@ -12,10 +18,17 @@ export interface KeptMini {
 export const namespaceOf = ({ uuid, handle, encodedDevParams }: KeptMini) =>
   encodedDevParams ? `remote:${handle}` : uuid || handle;
 
+/** The server knows a developer's build by the mini's own handle. */
+export const stripRemoteMiniAppPrefix = (handle: string) => handle.replace("remote:", "");
+
 /** Any text there means that the user has accepted them. */
 export const getTermsAndPrivacyPolicyStorageKey = (mini: KeptMini) =>
-  `@tovo-minis-internal/${namespaceOf(mini)}_terms_and_privacy`;
+  `${INTERNAL_PREFIX}${namespaceOf(mini)}_terms_and_privacy`;
 
 /** "granted" there means that the mini may use it. */
 export const getPermissionStorageKey = ({ permission, ...mini }: KeptMini & { permission: string }) =>
-  `@tovo-minis-internal/${namespaceOf(mini)}_permissions/${permission}`;
+  `${INTERNAL_PREFIX}${namespaceOf(mini)}_permissions/${permission}`;
+
+/** The time there is when the user last allowed it, in milliseconds since 1970. */
+export const getConsentStorageKey = ({ scope, ...mini }: KeptMini & { scope: string }) =>
+  `${CONSENT_PREFIX}${namespaceOf(mini)}/${scope.toLowerCase()}-approval`;

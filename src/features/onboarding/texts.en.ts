@@ -16,6 +16,57 @@ export default {
   },
   SmartOnboarding: {
     Welcome: "Welcome",
+    Skip: "Not now",
+    ProgressA11yLabel: "Progress",
+    Automation: {
+      Known: {
+        Title: "Is this your email?",
+        Message:
+          "Confirm %{email}, and every order you place with it shows up here. Connect the mailbox to bring in your earlier ones too.",
+      },
+      Unknown: {
+        Title: "See all your orders",
+        Message: "Connect your mailbox, and the orders from every store come in by themselves.",
+      },
+      Sent: {
+        Title: "Check your email",
+        Message: "We’ve sent a link to %{email}. Open it on this device to go on.",
+      },
+      Gmail: "Connect Gmail",
+      Outlook: "Connect Outlook",
+      OpenMail: "Open your mail",
+      SendLink: "Email me a link",
+      SendAgain: "Send it again",
+    },
+    Clipboard: {
+      Searching: "Looking for your order…",
+      Found: "Your order is here",
+      Continue: "Continue",
+    },
+    ConnectGoogle: {
+      Header: "Bring in your orders from Gmail",
+      Description: "Follow every package in one place, whichever store it comes from.",
+      Button: "Connect Gmail",
+      Footer: "We only look for emails about your orders.",
+      SkipA11yLabel: "Go on without Gmail",
+    },
+    ConnectOutlook: {
+      Header: "Bring in your orders from Outlook",
+      Description: "Follow every package in one place, whichever store it comes from.",
+      Button: "Connect Outlook",
+      Footer: "We only look for emails about your orders.",
+      SkipA11yLabel: "Go on without Outlook",
+    },
+    ConnectSource: {
+      Title: "All your orders,\nby themselves",
+      Message: "Connect your mailbox, and every package shows up here.",
+      Gmail: "Connect Gmail",
+      Outlook: "Connect Outlook",
+      Connecting: "Connecting…",
+      Connected: "Connected",
+      Privacy: "We only look for emails about your orders. See our %{policy}.",
+      PrivacyPolicy: "Privacy Policy",
+    },
     GetStarted: {
       PoweredBy: "Powered by",
       Button: "Get started",

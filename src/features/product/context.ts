@@ -39,6 +39,8 @@ export interface ProductPageParams {
   discountCode?: string;
   /** Of the line that a purchase makes. */
   attributes?: readonly { key: string; value: string }[];
+  /** Whom a purchase is owed to, such as a mini. */
+  attribution?: unknown;
   adToken?: string;
   /** A link from outside finds its page there already. */
   animation?: "none";
@@ -81,7 +83,12 @@ export interface ProductDetails {
   showFullScreenSpinner: Signal<boolean>;
 
   variants: ReadonlySignal<readonly ProductVariantFragment[]>;
+  /** What the page shows and sells: the last choice that exists and has loaded. */
   selectedVariant: ReadonlySignal<ProductVariantFragment | undefined>;
+  /** What the user has chosen, also while its variant is on its way or when nobody makes it. */
+  chosenOptions: ReadonlySignal<readonly SelectedOption[]>;
+  /** Nobody makes it. */
+  isChoiceUnavailable: ReadonlySignal<boolean>;
   showingInitialVariant: ReadonlySignal<boolean>;
   /** Absent for a product whose variants can't be told apart by their options. */
   optionsTree: ReadonlySignal<OptionsTree | undefined>;
@@ -127,7 +134,10 @@ export interface ProductDetails {
     refetchProductQuantityLimitRemaining: () => Promise<void>;
     setSelectedVariant: (variant: ProductVariantFragment) => void;
     getVariantById: (id: string) => ProductVariantFragment | undefined;
-    /** Looks the variant up and selects it, unless the user has chosen another one since. Never rejects. */
+    /**
+     * Looks the variant up and selects it, unless the user has chosen another one since. A combination that nobody
+     * makes stays chosen and can't be bought. Never rejects.
+     */
     setAndFetchVariantByOptions: (options: readonly SelectedOption[]) => Promise<void>;
     /** Asks for the variant anew after the user's address has changed. Never rejects. */
     handleAddressChange: () => Promise<void>;
@@ -153,6 +163,8 @@ const DEFAULT_PRODUCT_DETAILS: ProductDetails = {
   showFullScreenSpinner: signal(false),
   variants: signal([]),
   selectedVariant: signal(undefined),
+  chosenOptions: signal([]),
+  isChoiceUnavailable: signal(false),
   showingInitialVariant: signal(true),
   optionsTree: signal(undefined),
   loadingIndividualVariant: signal(false),

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { getWebviewUserAgent } from "@/analytics/payload/userAgent";
 import { t } from "@/core/i18n/translator";
+import { parseUrl } from "@/core/url";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { LivePage } from "@/platform/webPage/LivePage";
 import { Box } from "@/shared/components/box/Box";
@@ -16,6 +17,7 @@ export function RequestExternalReturnScreen({ route: { params } }: Props) {
   const { goBack } = useTovoNavigation();
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setFailed] = useState(false);
+  const [address, setAddress] = useState(params.externalUrl);
   const closeButton = {
     icon: "cross",
     testID: "REQUEST_EXTERNAL_RETURN_CLOSE_BUTTON",
@@ -24,7 +26,8 @@ export function RequestExternalReturnScreen({ route: { params } }: Props) {
   } as const;
   return (
     <Box flex={1} backgroundColor="bg-fill">
-      <Header modal backgroundColor="bg-fill" left={[closeButton]} />
+      {/* The page isn't ours, wherever its links lead. */}
+      <Header modal backgroundColor="bg-fill" title={parseUrl(address).host} left={[closeButton]} />
       {hasFailed ? (
         <QueryErrorView
           refetch={() => {
@@ -38,6 +41,7 @@ export function RequestExternalReturnScreen({ route: { params } }: Props) {
           testID="REQUEST_EXTERNAL_RETURN_WEBVIEW"
           source={{ uri: params.externalUrl }}
           applicationName={getWebviewUserAgent()}
+          onAddressChange={setAddress}
           onError={() => setFailed(true)}
         />
       )}

@@ -1,5 +1,6 @@
 import type { NavigationState } from "@react-navigation/native";
 import { act } from "@testing-library/react-native";
+import { openBrowserAsync } from "expo-web-browser";
 import { Linking } from "react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { fakeNetwork } from "@/testing/fakeNetwork";
@@ -7,6 +8,8 @@ import { renderNavigation } from "@/testing/renderNavigation";
 import { useAppState } from "../underCart/appState";
 import { type LinkFeatures, registerLinkFeatures } from "./pending";
 import { useUrlNavigation } from "./router/useUrlNavigation";
+
+jest.mock("expo-web-browser");
 
 let open: ReturnType<typeof useUrlNavigation>;
 let underCart: ReturnType<typeof useAppState>["underCartState"];
@@ -263,6 +266,13 @@ test.each([
   await follow(`tovoapp://order/1/return?app_scheme=shop&url=${encodeURIComponent(url)}`);
   expect(routes().at(-1)?.name).toBe(screen);
   expect(openOutside.mock.calls).toEqual(hasApp ? [[url]] : []);
+});
+
+test("a page that a link from outside names opens in the browser, which shows its address", async () => {
+  jest.spyOn(Linking, "canOpenURL").mockResolvedValue(false);
+  await follow(`tovoapp://order/1/return?url=${encodeURIComponent("https://shop.test/returns")}`, true);
+  expect(routes().at(-1)?.name).toBe("OrderManagement");
+  expect(openBrowserAsync).toHaveBeenCalledWith("https://shop.test/returns", expect.anything());
 });
 
 test("a link opens in the tabs when what covers them has no place for it", async () => {

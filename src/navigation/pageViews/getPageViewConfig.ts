@@ -15,6 +15,8 @@ export interface PageParams {
   pageType?: PageType;
   /** The navigation reports the screen's page views; without it the screen does, if anybody. */
   autoReportPageView?: boolean;
+  /** The screen only leads on to another. It is no page that the user visits or comes from. */
+  makesWay?: boolean;
   pageValue?: string | number;
   /** Stands for an absent `pageValue`. */
   id?: string | number;

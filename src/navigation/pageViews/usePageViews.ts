@@ -27,8 +27,10 @@ export function usePageViews() {
     follow() {
       const routes = shownRoutes(container?.getRootState(), underCartState.peek().open) as PageRoute[];
       const route = routes.at(-1);
-      if (route && route.key !== shown.current?.key) begin(route, routes);
-      shown.current = route;
+      if (!route?.params?.makesWay) {
+        if (route && route.key !== shown.current?.key) begin(route, routes);
+        shown.current = route;
+      }
       produceEventBusEvent("navigation_state_change");
     },
   }));

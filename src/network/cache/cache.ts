@@ -60,6 +60,8 @@ const typePolicies: TypePolicies = {
   Reze: { fields: { policies: { merge: true } } },
   // Sections that were put off stand beside the page's own. All other arguments tell of the same feed.
   Order: { fields: { orderManagementFeed: { keyArgs: ["deferredSectionIds"] } } },
+  // These get shorter too.
+  BuyerProfile: { fields: { attributes: { merge: false }, memories: { merge: false } } },
   Country: { keyFields: ["code"] },
   Currency: { keyFields: ["isoCode"] },
   // Their ids come again with other contents: in another search, store or variant.
@@ -69,6 +71,9 @@ const typePolicies: TypePolicies = {
   ReviewedProduct: { keyFields: false },
   Query: {
     fields: {
+      availableClientConnections: { merge: false },
+      buyerProfiles: { merge: false },
+      establishedClientConnections: { merge: false },
       // Lists that grow page by page stay the same ones, whatever their length.
       buyAgainProducts: { keyArgs: false },
       deliveriesOrdersList: { keyArgs: ["archived", "past", "searchQuery", "sortBy"] },

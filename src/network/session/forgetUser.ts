@@ -2,13 +2,14 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { KeychainStorage } from "@/core/storage/KeychainStorage";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { forgetPersistedStates } from "@/core/storage/persistedState";
+import { isSetAsideForOthers } from "@/core/storage/setAside";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { clearWebCookies } from "@/platform/webCookies";
+import { lastRegisteredUser } from "./useRegisterUser";
 
 const { isAccountDeleted } = ASYNC_STORAGE_KEYS;
 
 /** What tells of the phone, and not of who uses it. */
-// TODO(minis): what they keep for other users stays too.
 const KEPT: readonly string[] = [
   "first-launch",
   "first-launch-date",
@@ -39,6 +40,8 @@ export async function forgetUser() {
 }
 
 async function removeEntries() {
+  const userId = await lastRegisteredUser();
   const keys = await keyValueStore.getAllKeys();
-  await Promise.all(keys.filter((key) => !KEPT.includes(key)).map((key) => keyValueStore.removeItem(key)));
+  const isKept = (key: string) => KEPT.includes(key) || isSetAsideForOthers(key, userId);
+  await Promise.all(keys.filter((key) => !isKept(key)).map((key) => keyValueStore.removeItem(key)));
 }

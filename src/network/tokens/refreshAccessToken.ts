@@ -38,6 +38,19 @@ async function refresh(client: ApolloClient) {
   throw error;
 }
 
+/** A pair for a client beside the app's own, which keeps its pair: a refresh token serves more than once. */
+export async function issueTokens(
+  client: ApolloClient,
+): Promise<{ accessToken: string; refreshToken: string }> {
+  const used = await authStorage.get("refreshToken");
+  if (!used) throw new AccessTokenRefreshError("Nobody is signed in");
+  const { error, payload } = await askForTokens(client, used);
+  if (payload) return { accessToken: payload.accessToken, refreshToken: payload.refreshToken };
+  // Refused is then only what a sign-in has replaced meanwhile.
+  if ((await authStorage.get("refreshToken")) !== used) return issueTokens(client);
+  throw error ?? new AccessTokenRefreshError("The server answered without tokens");
+}
+
 /** The expired access token goes along, and can be all that the server refuses. Then it is left out. */
 async function askForTokens(client: ApolloClient, refreshToken: string) {
   for (const withoutAccessToken of [false, true]) {

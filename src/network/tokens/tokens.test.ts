@@ -6,6 +6,7 @@ import { secureStore } from "@/platform/secureStore";
 import { type Answers, fakeNetwork, type SentRequest } from "@/testing/fakeNetwork";
 import { authStorage } from "./authStorage";
 import { InvalidRefreshTokenError } from "./errors";
+import { issueTokens } from "./refreshAccessToken";
 import { onSignOutSignal } from "./signOutSignal";
 
 appBootPriorityLink.ungateImmediately();
@@ -126,4 +127,26 @@ test("a server that refuses fresh tokens too is not asked for ever", async () =>
   const [outcome] = await askForUsers(1, { CurrentUser: refused, RefreshAccessToken: newTokens });
   expect(outcome).toMatchObject({ status: "rejected", reason: { statusCode: 401 } });
   expect(sentTimes("CurrentUser")).toBe(3);
+});
+
+test.each([
+  ["is renewed", { RefreshAccessToken: newTokens }, { accessToken: "new", refreshToken: "refresh-new" }],
+  ["is refused with the session's token", { RefreshAccessToken: revoked }, "InvalidRefreshTokenError"],
+  ["can't be reached", {}, "TypeError"],
+])("a pair for another client %s, and the app keeps its own", async (_, answers, expected) => {
+  fakeNetwork(answers);
+  const outcome = await issueTokens(buildApolloClient()).catch(({ name }: Error) => name);
+  expect(outcome).toEqual(expected);
+  expect(await authStorage.get("refreshToken")).toBe("refresh-old");
+});
+
+test("a pair for another client belongs to whoever has signed in meanwhile", async () => {
+  fakeNetwork({
+    async RefreshAccessToken({ refreshToken }: { refreshToken?: string }) {
+      if (refreshToken === "refresh-next") return newTokens;
+      await authStorage.storeAuthTokens("next", "refresh-next");
+      return revoked;
+    },
+  });
+  expect(await issueTokens(buildApolloClient())).toMatchObject({ accessToken: "new" });
 });

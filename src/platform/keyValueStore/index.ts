@@ -8,5 +8,6 @@ export const keyValueStore = {
   getItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   setItem: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
   removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+  removeItems: (keys: readonly string[]): Promise<void> => AsyncStorage.multiRemove([...keys]),
   getAllKeys: (): Promise<readonly string[]> => AsyncStorage.getAllKeys(),
 };

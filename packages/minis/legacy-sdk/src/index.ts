@@ -1,5 +1,10 @@
 export type * from "@app/minis-platform";
 export * from "./basics";
+export * from "./bridge";
 export * from "./data";
+export * from "./forms";
+export * from "./hooks";
 export * from "./layers";
+export * from "./products";
 export * from "./theme";
+export * from "./web-view";

@@ -24,3 +24,16 @@ export const SCHEMAS_TO_EXTENSION_TARGETS = {
 
 type Targets = typeof SCHEMAS_TO_EXTENSION_TARGETS;
 export type ExtensionTarget = Targets[keyof Targets][number];
+
+/** The ids by themselves, for minis that know them so. */
+export const ExtensionTarget = Object.fromEntries(
+  [
+    ...PRODUCT_PAGE_MINIS_UI_EXTENSION_TARGETS,
+    ...STORE_PAGE_MINIS_UI_EXTENSION_TARGETS,
+    ...ORDER_PAGE_MINIS_UI_EXTENSION_TARGETS,
+  ].map((target) => [target, target]),
+) as { readonly [Id in ExtensionTarget]: Id };
+
+/** Whether a block stands in a store's page. */
+export const isStoreExtensionTarget = (target: ExtensionTarget | undefined) =>
+  target?.startsWith("tovo.store.");

@@ -1,11 +1,17 @@
 export type * from "@app/minis-platform";
 export * from "./api";
 export * from "./choices";
+export * from "./content";
+export * from "./data";
+export * from "./deck";
 export * from "./device";
 export * from "./enums";
+export * from "./events";
 export * from "./host";
 export * from "./icons";
+export * from "./impressions";
 export * from "./modal";
+export * from "./products";
 export * from "./proxy";
 export * from "./storage";
 export * from "./theme";

@@ -2,6 +2,7 @@ import { Path, Rect, Svg } from "react-native-svg";
 import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { Box } from "@/shared/components/box/Box";
 import { useTheme } from "@/shared/components/theme/theme";
+import { PackageDrawing } from "@/shop/orders/PackageDrawing";
 
 const SIZE = 86;
 
@@ -20,7 +21,7 @@ export const CardIllustrations = ({ packageRight }: { packageRight: number }) =>
       <Basket />
     </Box>
     <Box position="absolute" top={44} right={packageRight}>
-      <Package />
+      <PackageDrawing size={SIZE} />
     </Box>
   </Box>
 );
@@ -46,15 +47,3 @@ function Basket() {
     </Svg>
   );
 }
-
-/** Of cardboard, in every theme. */
-const CARDBOARD = { top: "#F0CFA0", left: "#DDAE74", right: "#C79458", tape: "#FBEBD3" };
-
-const Package = () => (
-  <Svg width={SIZE} height={SIZE} viewBox="0 0 86 86" fill="none">
-    <Path d="M43 14L71 27L43 40L15 27Z" fill={CARDBOARD.top} />
-    <Path d="M15 27L43 40V73L15 60Z" fill={CARDBOARD.left} />
-    <Path d="M71 27L43 40V73L71 60Z" fill={CARDBOARD.right} />
-    <Path d="M25 22.500L53 35.500V46L61 42.300V31.800L33 18.800Z" fill={CARDBOARD.tape} />
-  </Svg>
-);

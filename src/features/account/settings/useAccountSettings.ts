@@ -1,5 +1,6 @@
 import { t } from "@/core/i18n/translator";
 import type { StackScreenName } from "@/navigation/stacks/registry";
+import { useConnectedAccountsIntegrationNewUIEnabled } from "@/network/flags/useConnectedAccountsIntegrationNewUIEnabled";
 import { useAuthentication } from "@/network/session/authentication";
 import { useMinisDevModeStatus } from "@/shop/minis/developerMode";
 import type { AccountListItem } from "./AccountListItemView";
@@ -14,6 +15,7 @@ export function useAccountSettings() {
   const { isVerifiedUser, userPublicId } = useAuthentication();
   const isVerified = isVerifiedUser.value;
   const minisDevMode = useMinisDevModeStatus();
+  const hasAllConnections = useConnectedAccountsIntegrationNewUIEnabled();
   const isForDevelopers = minisDevMode === "enabled" || minisDevMode === "user_disabled";
 
   const rows: (AccountSetting | false)[] = [
@@ -24,13 +26,23 @@ export function useAccountSettings() {
       iconName: "profile-circle",
     },
     isVerified && { screen: "Account.Login", text: t("Account.Settings.Login"), iconName: "lock" },
-    // TODO(account): personalisation, "Account.Personalization" { profileId }.
-    // TODO(account): all connected accounts, "Account.Connections", where the flag `NewConnectedAccounts` is on.
     isVerified && {
-      screen: "ProgressiveOnboarding.AutoImportOrdersProfile",
-      text: t("ProgressiveOnboarding.AutoImportOrdersProfile.Title"),
-      iconName: "email",
+      screen: "Account.Personalization",
+      text: t("AccountV2.BuyerProfilePersonalization.Title"),
+      iconName: "filter",
     },
+    isVerified &&
+      (hasAllConnections
+        ? {
+            screen: "Account.Connections",
+            text: t("AccountV2.Settings.ConnectionsView.Title"),
+            iconName: "link",
+          }
+        : {
+            screen: "ProgressiveOnboarding.AutoImportOrdersProfile",
+            text: t("ProgressiveOnboarding.AutoImportOrdersProfile.Title"),
+            iconName: "email",
+          }),
     isVerified && { screen: "PaySettings", text: t("Account.Settings.Payment"), iconName: "credit-card" },
     { screen: "Notifications.Settings", text: t("Notifications.Settings.Title"), iconName: "bell" },
     { screen: "Account.Currency", text: t("Account.Settings.Currency"), iconName: "dollar" },

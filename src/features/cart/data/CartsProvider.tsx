@@ -29,7 +29,7 @@ import { CartDiscountCodesUpdateDocument, CartsDocument } from "./cart.generated
 /** Keeps the user's carts for the whole app. */
 export function CartsProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
-  const { isLoggedIn, userId } = useAuthentication();
+  const { isLoggedIn, isGuestUser, userId } = useAuthentication();
   const { preferredAddress } = useUserPayAddresses();
   const query = useQuerySignal(CartsDocument, {
     variables: DEFAULT_CART_LIST_VARIABLES,
@@ -137,6 +137,10 @@ export function CartsProvider({ children }: { children: ReactNode }) {
 
   useOnValueChange(userId.value, (_, previous) => {
     if (previous) void send.refetch();
+  });
+  // Who signs in may keep their id, and finds what they left in the carts elsewhere.
+  useOnValueChange(isGuestUser.value, (_, wasGuest) => {
+    if (wasGuest) void send.refetch();
   });
   useEventBusConsumer({
     eventIds: [

@@ -11,7 +11,7 @@ import { Divider } from "@/shared/components/layout/Divider";
 import type { DismissModal } from "@/shared/components/modal/types";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import { useCarts, useOpenCart } from "@/shop/cart/carts";
+import { useOpenCart } from "@/shop/cart/carts";
 import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import { CartRecommendedProductCard, type ShownRecommendation } from "./CartRecommendedProductCard";
 import { cartSheetHeader } from "./cartSheetHeader";
@@ -19,15 +19,9 @@ import { OfferProgressBar } from "./OfferProgressBar";
 import { UpsellSheetFooter } from "./UpsellSheetFooter";
 import type { UpsellReporter } from "./useUpsellReporter";
 
-/** A sheet keeps what it was opened with, and the user can add to the cart from inside it. */
-function useCartNow(cart: Cart) {
-  const { carts } = useCarts();
-  return carts.value.find(({ id }) => id === cart.id) ?? cart;
-}
-
 /** What more would earn, else what the sheet is about. */
 export function UpsellSheetTitle({ cart }: { cart: Cart }) {
-  const [offer] = useCartNow(cart).offers ?? [];
+  const [offer] = cart.offers ?? [];
   const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Text
@@ -53,8 +47,7 @@ interface Props {
  * What goes well with a cart, and the way to pay it. It moves on by itself, from the screen that the user sees: the
  * one that opened it may have closed.
  */
-export function AddToCartUpsellSheet({ cart: openedWith, reporter, pageType, dismissSheet }: Props) {
-  const cart = useCartNow(openedWith);
+export function AddToCartUpsellSheet({ cart, reporter, pageType, dismissSheet }: Props) {
   const openCart = useOpenCart();
   const { navigateToProductPage } = useNavigateToProductPage();
 
@@ -94,8 +87,7 @@ export function AddToCartUpsellSheet({ cart: openedWith, reporter, pageType, dis
   });
 
   const [offer] = cart.offers ?? [];
-  // As it was opened: what the user adds stays in its place.
-  const recommendations = openedWith.recommendations ?? [];
+  const recommendations = cart.recommendations ?? [];
   return (
     <Box flexShrink={1}>
       {offer && !offer.hideProgressBar && (

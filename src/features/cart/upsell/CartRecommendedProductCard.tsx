@@ -1,7 +1,7 @@
 import { RecommendationContext } from "@app/schema";
 import type { CartRecommendation } from "@/features/cart/data/cart";
 import { ProductCard } from "@/features/feed/product-card/ProductCard";
-import { ADD_TO_CART_OVERLAY_ITEM, FAVORITE_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
+import { FAVORITE_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
 import { productAsVariant, toProduct } from "@/features/feed/products/toProduct";
 import type { DiscoveryProduct } from "@/features/feed/serverTypes";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
@@ -20,7 +20,7 @@ interface Props {
   onProductPressed: (event: ShownRecommendation) => void;
 }
 
-/** A product that goes well with a cart. It goes in with one press. */
+/** A product that goes well with a cart. Its size and colour are chosen on its page. */
 export function CartRecommendedProductCard({
   recommendedProduct: { id, discoveryProduct, storefrontVariant, recommendationSource },
   xPos,
@@ -36,7 +36,7 @@ export function CartRecommendedProductCard({
     xPos,
     yPos,
     sectionData: { recommendationContext: RecommendationContext.SINGLE_BROKER },
-    overlayItems: { bottomLeft: ADD_TO_CART_OVERLAY_ITEM, bottomRight: FAVORITE_OVERLAY_ITEM },
+    overlayItems: { bottomRight: FAVORITE_OVERLAY_ITEM },
   });
   const event = () => ({
     eventData: { xPos, yPos, item: productAsVariant(discoveryProduct, storefrontVariant) },

@@ -91,13 +91,6 @@ async function open(which: "products" | "offer", offer?: object) {
   const { navigation } = await renderNavigation(<Shopper />, {
     network: {
       Carts: { carts: { __typename: "CartConnection", nodes: [node], pageInfo } },
-      CartLineItemAdd: {
-        cartLineItemAdd: {
-          __typename: "CartPayload",
-          userErrors: [],
-          cart: cartOf([1, 1], { ...offers.shipping, discountSummary: "Shipping is free" }),
-        },
-      },
       CheckoutWithCartCreate: create,
     },
   });
@@ -110,16 +103,16 @@ async function open(which: "products" | "offer", offer?: object) {
   return { create, navigation, path: () => focusedRoutes(navigation.getState()).map(({ name }) => name) };
 }
 
-test("what is added in the sheet counts there, and is paid in one checkout", async () => {
+test("the sheet leads to the payment once, and buys nothing by itself", async () => {
   const { create, path } = await open("products");
   screen.getByText("Add $5 for free shipping");
-  await fireEvent.press(screen.getByRole("button", { name: "Add to cart" }));
-  await screen.findByText("Shipping is free");
-  screen.getByRole("button", { name: "See your cart: 2 items, $20.00" });
-  await fireEvent.press(screen.getByRole("button", { name: "Continue to checkout at Boots & Co, $20.00" }));
+  // Nobody has chosen a size of the laces.
+  expect(screen.queryByRole("button", { name: "Add to cart" })).toBeNull();
+  screen.getByRole("button", { name: "See your cart: 1 item, $10.00" });
+  await fireEvent.press(screen.getByRole("button", { name: "Continue to checkout at Boots & Co, $10.00" }));
   await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
   expect(create).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText("Shipping is free")).toBeNull();
+  expect(screen.queryByText("Add $5 for free shipping")).toBeNull();
 });
 
 test("a product of the sheet opens one page, and the sheet makes room for it", async () => {

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useState } from "react";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 
 /**
  * Whether a section's video is muted. Call it once in a section and hand the result to both the video and its

@@ -8,12 +8,12 @@ import Animated, {
   useSharedValue,
 } from "react-native-reanimated";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
+import { snapping, snapTarget } from "@/core/lib/snapping";
 import { useFeed } from "@/features/feed/context/FeedContext";
 import { WINDOW_WIDTH } from "@/features/feed/sizes/cardWidth";
 import type { ContentNode, FeedSection } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
-import { snapping, snapTarget } from "@/shared/components/shelf/snapping";
 import { placeAsKey, STANDARD_INITIAL_NUM_TO_RENDER } from "./CardShelf";
 import { FeedCard } from "./FeedCard";
 import { useContentMargin } from "./useContentMargin";

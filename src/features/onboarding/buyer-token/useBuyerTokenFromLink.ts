@@ -13,6 +13,11 @@ export function takeBuyerTokenFromLink() {
   return token;
 }
 
+/** Leaves the token for the tabs, where there is another try and the user sees what becomes of it. */
+export function returnBuyerTokenFromLink(token: string) {
+  shortBuyerToken.value = token;
+}
+
 /** Brings in the order of a link that came during the onboarding, unless one of its steps has done so. */
 export function useBuyerTokenFromLink() {
   const { value: token } = useSharedState("shortBuyerToken", undefined);

@@ -7,7 +7,7 @@ import { sleep } from "@/core/lib/sleep";
 import { setSmartOnboarding } from "@/core/onboardingState";
 import { useActions } from "@/core/state/hooks";
 import { OnboardingLoadingOverlay } from "../overlays/OnboardingLoadingOverlay";
-import { endRun, runningStep, showLoadingOverlay, useDisableButtons } from "./flowState";
+import { endRun, runningStep, setButtonsDisabled, showLoadingOverlay, useDisableButtons } from "./flowState";
 import { onboardingTimeStats } from "./onboardingTimeStats";
 import { StepHostContext } from "./StepHostContext";
 import type { OnboardingRoute } from "./step";
@@ -53,6 +53,8 @@ export function StepHost({ dispatch, route, children }: Props) {
     navigateTo: (name: OnboardingRoute, _mode: "navigate", params?: object) =>
       dispatch(name === route ? CommonActions.navigate(name, params) : StackActions.replace(name, params)),
     onStepReady() {
+      // Until then the screen before shows, whose buttons have been pressed.
+      setButtonsDisabled(false);
       showLoadingOverlay(false);
       host.reportStepLoad();
     },

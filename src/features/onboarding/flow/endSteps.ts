@@ -1,4 +1,5 @@
 import { UserOnboardingEntryPointEnum, UserOnboardingStepEnum } from "@app/schema";
+import type { TabName } from "@/core/currentPage/context";
 
 const { ACCOUNT_SCREEN, HOME, ORDERS_SCREEN, TOVO_WEEK } = UserOnboardingStepEnum;
 
@@ -26,10 +27,11 @@ export const isFromInsideTheApp = (entryPoint: UserOnboardingEntryPointEnum | un
 export const leadsHome = (endStep: UserOnboardingStepEnum) =>
   endStep !== ACCOUNT_SCREEN && endStep !== ORDERS_SCREEN;
 
-/** What the root stack holds from then on. */
-export function rootRouteOf(endStep: UserOnboardingStepEnum) {
+/** What the root stack holds from then on. The tab is the one that the user was in before. */
+export function rootRouteOf(endStep: UserOnboardingStepEnum, tab?: TabName) {
   switch (endStep) {
     case ACCOUNT_SCREEN:
+      if (tab === "Account") return { name: "App", params: { screen: "Account" } };
       // With home beneath it.
       return {
         name: "App",

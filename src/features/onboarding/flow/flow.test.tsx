@@ -8,7 +8,7 @@ import { sharedSlot } from "@/core/state/sharedState";
 import { forgetPersistedStates, setPersistedState } from "@/core/storage/persistedState";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { Text } from "@/shared/components/text/Text";
-import { useEnterSmartOnboarding } from "@/shop/onboarding/useNavigateToSmartOnboarding";
+import { useNavigateToSmartOnboarding } from "@/shop/onboarding/useNavigateToSmartOnboarding";
 import { renderApp } from "@/testing/renderApp";
 import { SmartOnboardingNavigator } from "./SmartOnboardingNavigator";
 import { didSmartOnboardingEnded, getStepsCount, useSmartOnboardingReset } from "./smartOnboardingState";
@@ -16,7 +16,7 @@ import { didSmartOnboardingEnded, getStepsCount, useSmartOnboardingReset } from 
 const Root = createExtendedNativeStackNavigator();
 const App = () => <Text>{`In the app: ${JSON.stringify(useRoute().params)}`}</Text>;
 const Tabs = () => {
-  const enter = useEnterSmartOnboarding();
+  const enter = useNavigateToSmartOnboarding();
   return <Text onPress={() => enter(UserOnboardingEntryPointEnum.ORDERS_SCREEN)}>Sign in</Text>;
 };
 

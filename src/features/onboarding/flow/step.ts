@@ -1,5 +1,5 @@
-import type {
-  UserOnboardingStepEnum,
+import {
+  type UserOnboardingStepEnum,
   UserOnboardingStepReasonEnum,
   UserOnboardingStepResultEnum,
 } from "@app/schema";
@@ -18,6 +18,13 @@ export interface StepCompletion {
   ospOrderPresent?: boolean;
   pushNotificationsEnabled?: boolean;
 }
+
+/** How a step ends that the user goes past. */
+export const bySkipping = {
+  reason: UserOnboardingStepReasonEnum.USER_SKIPPED,
+  result: UserOnboardingStepResultEnum.SKIPPED,
+  showLoading: false,
+} as const;
 
 /** What the host gives to every step. */
 export interface StepComponentProps {

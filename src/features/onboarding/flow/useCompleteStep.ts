@@ -6,6 +6,7 @@ import {
 } from "@app/schema";
 import { useRef } from "react";
 import { SmartOnboardingInteraction } from "@/analytics/vocabulary";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { setPersistedOnboardingEntryPoint } from "@/core/onboardingState";
 import { useActions } from "@/core/state/hooks";
 import { useShowRoot } from "@/navigation/useShowRoot";
@@ -44,6 +45,7 @@ interface Transitions {
 export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) {
   const client = useApolloClient();
   const showRoot = useShowRoot();
+  const { getActiveTab } = useCurrentPageData();
   const setOnboardingState = usePersistentOnboarding();
   const prefetchEnd = usePrefetchEnd();
   const mayAskForPreferences = useMayAskForPreferences();
@@ -162,7 +164,7 @@ export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) 
       await Promise.all([showBrandedTransition(), prefetchEnd(endStep)]);
       // Beneath the transition nobody sees it.
       if (!isBrandedTransitionVisible()) await fadeOut();
-      if (isRunning(number)) showRoot(rootRouteOf(endStep));
+      if (isRunning(number)) showRoot(rootRouteOf(endStep, getActiveTab()));
     },
   }));
   return send.completeStep;

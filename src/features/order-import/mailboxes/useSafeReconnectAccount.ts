@@ -1,3 +1,4 @@
+import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useShowAccountError } from "@/features/order-import/gmail/useShowAccountError";
@@ -26,7 +27,17 @@ export function useSafeReconnectAccount() {
       if (!error) showInfo(t("Toasts.AccountReconnected"));
       else if (error === "NON_AUTOMATABLE_EMAIL") showAlert(getNonAutomatableEmailAlert(email));
       else showAccountError(error, email);
+      if (error === "TOVO_SERVER_ERROR") reportFailure(account);
       return !error;
     },
   })).send.safeReconnectAccount;
+}
+
+/** Without the address. */
+function reportFailure(account: ConnectedAccount) {
+  const { __typename, id, primary } = account;
+  const { authenticated = null, connectedAt = null } = account.__typename === "GmailAccount" ? account : {};
+  bugsnag.error(new Error("The server didn't reconnect a mailbox"), (crash) =>
+    crash.addMetadata("account", { __typename, id, primary, authenticated, connectedAt }),
+  );
 }

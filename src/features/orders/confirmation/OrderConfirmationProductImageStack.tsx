@@ -8,7 +8,8 @@ import type { ConfirmedLineItemFragment } from "./confirmation.generated";
 const SIZE = 50;
 const SHOWN = 2;
 
-type Item = Pick<ConfirmedLineItemFragment, "id" | "productTitle" | "image">;
+type Item = Pick<ConfirmedLineItemFragment, "id" | "productTitle" | "image"> &
+  Partial<Pick<ConfirmedLineItemFragment, "discoveryProduct">>;
 
 interface Props<LineItem extends Item> {
   lineItems: readonly LineItem[];
@@ -31,7 +32,7 @@ export function OrderConfirmationProductImageStack<LineItem extends Item>({
           testID="line-item-image"
           accessibilityRole="image"
           accessibilityLabel={lineItem.productTitle ?? undefined}
-          disabled={!onLineItemPress}
+          disabled={!onLineItemPress || !lineItem.discoveryProduct}
           onPress={() => onLineItemPress?.(lineItem)}
         >
           <LineItemImage image={lineItem.image} imageSize={SIZE} />

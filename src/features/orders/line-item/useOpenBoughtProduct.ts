@@ -11,17 +11,24 @@ interface Purchase {
   referralSectionName?: string;
 }
 
+/** Not everything that was bought has a page, such as what came from a store outside the app. */
+export function hasProductPage({ discoveryProduct }: BoughtProductFragment, reze: Purchase["reze"]) {
+  if (!discoveryProduct) return false;
+  const isInApp = reze?.nativeProductPagesEnabled && discoveryProduct.isProductDiscoveryEligible;
+  return Boolean(isInApp || discoveryProduct.url);
+}
+
 /** Gives the function that leads from something bought to its page, so that it can be bought again. */
 export function useOpenBoughtProduct() {
   const { getPageType } = useCurrentPageData();
   const { navigateToProductPage } = useNavigateToProductPage();
   return (item: BoughtProductFragment, { orderId, reze, referralSectionName }: Purchase) => {
-    const { corvaneProductId, corvaneVariantId, productTitle, discoveryProduct } = item;
-    if (!corvaneProductId) return;
+    const { corvaneVariantId, productTitle, discoveryProduct } = item;
+    if (!discoveryProduct) return;
     const referralPageType = getPageType();
-    const url = discoveryProduct?.url;
+    const { id: productId, url, isProductDiscoveryEligible } = discoveryProduct;
     navigateToProductPage({
-      productId: corvaneProductId,
+      productId,
       variantId: corvaneVariantId ?? undefined,
       productTitle: productTitle ?? undefined,
       webUrl: url ? addQueryString({ baseUrl: url, key: "context", value: referralPageType }) : undefined,
@@ -30,7 +37,7 @@ export function useOpenBoughtProduct() {
       referralPageValue: orderId,
       referralSectionName,
       rezeHasNativePagesEnabled: reze?.nativeProductPagesEnabled,
-      isProductDiscoveryEligible: true,
+      isProductDiscoveryEligible,
     });
   };
 }

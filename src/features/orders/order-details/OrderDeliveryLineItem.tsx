@@ -1,5 +1,5 @@
 import { formatMoneyV2 } from "@/core/money";
-import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
+import { hasProductPage, useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
@@ -23,7 +23,7 @@ export function OrderDeliveryLineItem({ lineItem, order: { id: orderId, reze }, 
   const open = () => openProduct(lineItem, { orderId, reze });
   return (
     <Box gap="space-12">
-      <ConditionalTouchable isListItem onPress={lineItem.corvaneProductId ? open : undefined}>
+      <ConditionalTouchable isListItem onPress={hasProductPage(lineItem, reze) ? open : undefined}>
         <Box
           gap="space-16"
           flexDirection={isTextBelowImage ? "column" : "row"}

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
+import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
 import { getShippingMethod } from "./getShippingMethod";
 import { OrderDetailsSection } from "./OrderDetailsSection";
@@ -35,6 +36,35 @@ test("a package tells how many of an item are in it, once, below each promise fo
   ]);
   screen.getByText("Boots");
   screen.getByText(/\b2\b/);
+});
+
+test("what was bought opens its page by the app's own id, and what has none is no button", async () => {
+  const product = (id: string, more: object) => ({
+    ...{ ...boots, id, productTitle: id, corvaneProductId: "99", corvaneVariantId: "71" },
+    discoveryProduct: { __typename: "DiscoveryProduct", id: "7", url: null, ...more },
+  });
+  const items = [
+    product("Boots", { isProductDiscoveryEligible: true }),
+    product("Laces", { isProductDiscoveryEligible: false }),
+  ];
+  const parcel = {
+    id: "8",
+    status: "IN_TRANSIT",
+    deliveryLineItems: items.map((lineItem) => ({ id: lineItem.id, quantity: 1, lineItem })),
+  };
+  const order = {
+    id: "1",
+    reze: { id: "5", nativeProductPagesEnabled: true },
+    deliveries: { nodes: [parcel] },
+  };
+  const { navigation } = await renderNavigation(
+    <OrderDetailsSection section={{ order } as unknown as OrderContentsFragment} />,
+    { network: {} },
+  );
+  expect(screen.queryByRole("button", { name: /Laces/ })).toBeNull();
+  await fireEvent.press(screen.getByRole("button", { name: /Boots/ }));
+  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: "Product.Details" }));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ productId: "7", variantId: "71" });
 });
 
 const toast = sharedSlot("toastDescription", null);

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";

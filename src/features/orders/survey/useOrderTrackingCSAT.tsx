@@ -1,6 +1,6 @@
 import { createRef, useEffect, useRef } from "react";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
 import { useQuillet } from "@/analytics/useQuillet";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useSheet } from "@/shared/components/sheets/useSheet";

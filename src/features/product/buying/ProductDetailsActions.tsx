@@ -34,6 +34,7 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
     quantityLimits,
     buyButtonsEnabled,
     isFavorite,
+    isChoiceUnavailable,
     loadingIndividualVariant,
   } = useProductDetails();
   const { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading } = useBuyButtonHandlers({
@@ -47,10 +48,10 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
   const { id: productId, title, reze } = product.value ?? {};
   const isSpent = quantityLimits.value.remaining === 0;
   // What is bought is what stands on the page, so nothing is while another variant is on its way.
-  const state =
-    variant && !loadingIndividualVariant.value
-      ? getBuyButtonState(availabilityOf(variant))
-      : getBuyButtonState(undefined);
+  const isKnown = variant && !loadingIndividualVariant.value;
+  const state = getBuyButtonState(
+    isKnown ? availabilityOf(isChoiceUnavailable.value ? undefined : variant) : undefined,
+  );
   const disabled = !buyButtonsEnabled.value || isSpent;
 
   return (

@@ -53,13 +53,6 @@ export class OptionsTree {
     );
     return exists ? "notLoaded" : undefined;
   }
-
-  /** Every variant that has these values, whatever its others. */
-  matching(selected: readonly SelectedOption[]): readonly (ProductVariantFragment | "notLoaded")[] {
-    return this.combinations
-      .filter((combination) => includesAll(combination, selected))
-      .map((combination) => this.variants.get(keyOf(combination)) ?? "notLoaded");
-  }
 }
 
 const includesAll = (combination: readonly SelectedOption[], selected: readonly SelectedOption[]) =>

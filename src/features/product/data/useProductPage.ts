@@ -224,6 +224,8 @@ export function useProductPage(): ProductDetails {
     storefrontProductError: query.error,
     variants: choice.variants,
     selectedVariant: choice.selectedVariant,
+    chosenOptions: choice.chosenOptions,
+    isChoiceUnavailable: choice.isChoiceUnavailable,
     optionsTree: choice.optionsTree,
     loadingIndividualVariant: choice.loadingIndividualVariant,
     actions: {

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
@@ -37,6 +37,7 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
     const chosenId = signal<string | undefined>(undefined);
     const lookedUp = signal<readonly ProductVariantFragment[]>([]);
     const loadingIndividualVariant = signal(false);
+    const wishedOptions = signal<readonly SelectedOption[] | undefined>(undefined);
     const variants = computed(() => {
       const all = product.value?.variants ?? [];
       const included = all.filter(({ id }) =>
@@ -64,6 +65,11 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
       decoded.value.tree?.withVariants([...variants.value, ...lookedUp.value]),
     );
     return {
+      wishedOptions,
+      chosenOptions: computed(() => wishedOptions.value ?? selectedVariant.value?.selectedOptions ?? []),
+      isChoiceUnavailable: computed(
+        () => wishedOptions.value !== undefined && !loadingIndividualVariant.value,
+      ),
       chosenId,
       lookedUp,
       loadingIndividualVariant,
@@ -74,10 +80,8 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
       optionsTreeError: computed(() => decoded.value.error),
     };
   });
-  const { chosenId, lookedUp, loadingIndividualVariant, find, selectedVariant, optionsTree } = state;
-
-  /** Its latest choice: the answer to an earlier one comes too late. */
-  const wish = useRef<object>(undefined);
+  const { chosenId, lookedUp, wishedOptions, loadingIndividualVariant, find, selectedVariant, optionsTree } =
+    state;
 
   const remember = (variant: ProductVariantFragment) => {
     lookedUp.value = [...lookedUp.peek().filter(({ id }) => id !== variant.id), variant];
@@ -85,22 +89,26 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
   const select = (variant: ProductVariantFragment) => {
     if (!find(variant.id)) remember(variant);
     chosenId.value = variant.id;
+    endWish();
     produceEventBusEvent("selected_variant_change");
+  };
+  const endWish = () => {
+    wishedOptions.value = undefined;
+    loadingIndividualVariant.value = false;
   };
   const { send } = useActions(() => ({
     getVariantById: (id: string) => find(id),
-    setSelectedVariant(variant: ProductVariantFragment) {
-      wish.current = variant;
-      loadingIndividualVariant.value = false;
-      select(variant);
-    },
+    setSelectedVariant: select,
 
     async setAndFetchVariantByOptions(options: readonly SelectedOption[]) {
-      if (!optionsTree.peek()) return;
+      const tree = optionsTree.peek();
+      if (!tree) return;
       const selectedOptions = options.map(({ name, value }) => ({ name, value }));
-      const isStillWished = () => wish.current === selectedOptions;
-      wish.current = selectedOptions;
-      loadingIndividualVariant.value = true;
+      const isStillWished = () => wishedOptions.peek() === selectedOptions;
+      const exists = tree.find(selectedOptions) !== undefined;
+      loadingIndividualVariant.value = exists;
+      wishedOptions.value = selectedOptions;
+      if (!exists) return;
       try {
         const { data } = await client.query({
           query: ProductVariantByOptionsDocument,
@@ -113,7 +121,10 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
         if (isStillWished()) select(variant);
         else remember(variant);
       } catch (error) {
-        if (isStillWished()) toast.showError(t("Products.Errors.ChangingVariant"));
+        if (isStillWished()) {
+          endWish();
+          toast.showError(t("Products.Errors.ChangingVariant"));
+        }
         increment("FetchVariantByOptionsError");
         const { reze, encodedVariantExistence } = product.peek() ?? {};
         bugsnag.error(error, (report) =>
@@ -124,8 +135,6 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
             encodedVariantExistence,
           }),
         );
-      } finally {
-        if (isStillWished()) loadingIndividualVariant.value = false;
       }
     },
 
@@ -151,9 +160,8 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
   }));
   useOnValueChange(variantId, (id) => {
     if (!id) return;
-    wish.current = undefined;
-    loadingIndividualVariant.value = false;
     chosenId.value = id;
+    endWish();
   });
   // What stands on the page is what is bought: a refresh that would begin with another variant doesn't change it.
   useEffect(

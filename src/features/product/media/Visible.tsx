@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 
 interface Props {

@@ -9,9 +9,10 @@ import { Spacing } from "@/shared/components/theme/sizes";
 import { VariantAvailability } from "@/shop/product/variantAvailability";
 import { ProductDetailsOptionPickerContainer } from "./OptionPickerContainer";
 import { optionAccessibility } from "./optionAccessibility";
-import { moveSelectedValueIntoView, type PickerOption } from "./pickerOptions";
+import type { PickerOption } from "./pickerOptions";
 import { getNumberOfOptionsToRender, MAX_PILL_WIDTH, OPTION_GAP, OPTION_SIDE_PADDING } from "./pillWidths";
 import type { OptionPickerProps } from "./SwatchPicker";
+import { useOptionsInView } from "./useOptionsInView";
 import { ViewMoreButton } from "./ViewMoreButton";
 
 /** The longest value that can be read whole in a pill. */
@@ -24,13 +25,12 @@ export function ProductDetailsExposedOptionPicker({
   selectedText,
   onSelect,
   onViewMore,
-  persistedSwatch,
 }: OptionPickerProps) {
   const { width } = useWindowDimensions();
   const availableWidth = width - 2 * Spacing["screen-margin"];
   const count = useMemo(() => getNumberOfOptionsToRender(options, availableWidth), [options, availableWidth]);
   const hasLongValue = options.some(({ value }) => value.length > READABLE_LENGTH);
-  const shown = moveSelectedValueIntoView({ options, limit: count, persistedSwatch }).slice(0, count);
+  const shown = useOptionsInView(options, count);
   return (
     <ProductDetailsOptionPickerContainer
       optionName={optionName}

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { TextVariants } from "@/core/theme/textVariants";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
@@ -6,7 +5,7 @@ import { VariantSelectionMethod } from "@/features/product/reports/variantSelect
 import { Box } from "@/shared/components/box/Box";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { ProductDetailsExposedOptionPicker } from "./PillPicker";
-import { type PickerOption, type ProductOption, pickerOptionsOf, variantForValue } from "./pickerOptions";
+import { type PickerOption, type ProductOption, pickerOptionsOf, withValue } from "./pickerOptions";
 import { ProductDetailsImageSwatchPicker } from "./SwatchPicker";
 import { useOptionPickerSheet } from "./useOptionPickerSheet";
 
@@ -41,17 +40,14 @@ const ProductDetailsVariantPickerPlaceholder = () => (
 );
 
 function OptionPicker({ option }: { option: ProductOption }) {
-  const { optionsTree, selectedVariant, actions } = useProductDetails();
+  const { optionsTree, chosenOptions, actions } = useProductDetails();
   const reporter = useProductDetailsReportingProvider();
   const showAllValues = useOptionPickerSheet();
-  // A value that was chosen from the whole list moves into view, and stays there.
-  const [persistedSwatch, persistSwatch] = useState<string>();
   const tree = optionsTree.value;
-  const selected = selectedVariant.value?.selectedOptions ?? [];
   if (!tree) return null;
 
   const { name, swatches } = option;
-  const options = pickerOptionsOf(option, tree, selected);
+  const options = pickerOptionsOf(option, tree, chosenOptions.value);
   const method = swatches?.length ? VariantSelectionMethod.Swatch : VariantSelectionMethod.OptionPill;
 
   const select = (
@@ -59,12 +55,13 @@ function OptionPicker({ option }: { option: ProductOption }) {
     index: number,
     selectionMethod: VariantSelectionMethod = method,
   ) => {
-    const target = variantForValue(tree, selected, name, value);
-    if (!target) return;
-    const variantId = "id" in target ? target.id : undefined;
+    const wanted = withValue(chosenOptions.peek(), name, value);
+    const found = tree.find(wanted);
+    const variant = typeof found === "object" ? found : undefined;
+    const variantId = variant?.id;
     reporter.variantInteraction({ action: "selected", selectionMethod, optionName: name, variantId, index });
-    if ("id" in target) actions.setSelectedVariant(target);
-    else void actions.setAndFetchVariantByOptions(target);
+    if (variant) actions.setSelectedVariant(variant);
+    else void actions.setAndFetchVariantByOptions(wanted);
   };
   const viewMore = () => {
     reporter.variantInteraction({ action: "opened", selectionMethod: method, optionName: name });
@@ -72,10 +69,7 @@ function OptionPicker({ option }: { option: ProductOption }) {
       title: name,
       data: options,
       showPreviewImage: !!swatches?.length,
-      onOptionsChanged: (chosen, selectionMethod, index) => {
-        persistSwatch(chosen.value);
-        select(chosen, index, selectionMethod);
-      },
+      onOptionsChanged: (chosen, selectionMethod, index) => select(chosen, index, selectionMethod),
     });
   };
 
@@ -87,7 +81,6 @@ function OptionPicker({ option }: { option: ProductOption }) {
       selectedText={options.find((each) => each.selected)?.value}
       onSelect={select}
       onViewMore={viewMore}
-      persistedSwatch={persistedSwatch}
     />
   );
 }

@@ -7,7 +7,8 @@ import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScal
 import { VariantAvailability } from "@/shop/product/variantAvailability";
 import { ProductDetailsOptionPickerContainer } from "./OptionPickerContainer";
 import { optionAccessibility } from "./optionAccessibility";
-import { moveSelectedValueIntoView, type PickerOption } from "./pickerOptions";
+import type { PickerOption } from "./pickerOptions";
+import { useOptionsInView } from "./useOptionsInView";
 import { ViewMoreButton } from "./ViewMoreButton";
 
 export interface OptionPickerProps {
@@ -16,8 +17,6 @@ export interface OptionPickerProps {
   selectedText?: string;
   onSelect: (option: PickerOption, index: number) => void;
   onViewMore: () => void;
-  /** A value that stays in view. */
-  persistedSwatch?: string;
 }
 
 /** An option's values as round colours or pictures, in two rows at most. */
@@ -28,12 +27,11 @@ export function ProductDetailsImageSwatchPicker({
   onSelect,
   perRow = 8,
   onViewMore,
-  persistedSwatch,
 }: OptionPickerProps & { perRow?: number }) {
-  const limit = 2 * perRow - 2;
-  const ordered = moveSelectedValueIntoView({ options, limit, persistedSwatch });
-  const shown = ordered.length === 2 * perRow ? ordered : ordered.slice(0, limit);
-  const amount = ordered.length - shown.length;
+  const places = 2 * perRow;
+  // Where not all have room, the button takes two places.
+  const shown = useOptionsInView(options, options.length === places ? places : places - 2);
+  const amount = options.length - shown.length;
   return (
     <ProductDetailsOptionPickerContainer optionName={optionName} selectedText={selectedText}>
       <HStack flexWrap="wrap" style={{ marginHorizontal: -4 }}>

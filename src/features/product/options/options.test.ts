@@ -1,11 +1,6 @@
 import { OptionsTree } from "@/features/product/data/optionsTree";
 import type { ProductVariantFragment } from "@/features/product/data/product.generated";
-import {
-  moveSelectedValueIntoView,
-  type ProductOption,
-  pickerOptionsOf,
-  variantForValue,
-} from "./pickerOptions";
+import { moveSelectedValueIntoView, type ProductOption, pickerOptionsOf } from "./pickerOptions";
 import { getNumberOfOptionsToRender } from "./pillWidths";
 
 const option = (name: string, ...values: string[]) => ({ name, values }) as unknown as ProductOption;
@@ -34,15 +29,6 @@ test("a value is rated for what is chosen of the other options", () => {
     pickerOptionsOf(size, tree, select(chosen)).map(({ availability }) => availability);
   expect(rated("Red S")).toEqual([2, 1, 2]);
   expect(rated("Blue S")).toEqual([2, 2, 0]);
-});
-
-test.each([
-  ["Red S", "Size", "L", { id: "3" }],
-  ["Blue S", "Size", "M", select("Blue M")],
-  ["Blue S", "Size", "L", { id: "3" }],
-  ["Red L", "Color", "Blue", { id: "4" }],
-])("from %s, choosing %s %s leads to something that exists", (chosen, name, value, expected) => {
-  expect(variantForValue(tree, select(chosen), name, value)).toMatchObject(expected);
 });
 
 test.each(["0:9", "0", "x:0"])("combinations that don't fit the options are refused: %s", (encoded) => {

@@ -16,7 +16,8 @@ export interface PickerOption {
   swatch?: Pick<Swatch, "color" | "image">;
 }
 
-const withValue = (selected: readonly SelectedOption[], name: string, value: string) =>
+/** The choice with another value of one option. */
+export const withValue = (selected: readonly SelectedOption[], name: string, value: string) =>
   selected.map((option) => (option.name === name ? { name, value } : option));
 
 /** The values of an option, each rated for what is chosen of the others. */
@@ -45,30 +46,6 @@ export function availabilityOf(
   // The server says more of it once it is chosen.
   if (variant === "notLoaded" || variant.availableForSale) return VariantAvailability.Available;
   return VariantAvailability.SoldOut;
-}
-
-/**
- * What choosing a value leads to. A combination that nobody makes gives way to another one with that value, the most
- * like the one chosen so far.
- */
-export function variantForValue(
-  tree: OptionsTree,
-  selected: readonly SelectedOption[],
-  name: string,
-  value: string,
-): ProductVariantFragment | readonly SelectedOption[] | undefined {
-  const wanted = withValue(selected, name, value);
-  const found = tree.find(wanted);
-  if (found === "notLoaded") return wanted;
-  if (found) return found;
-  const likeness = (variant: ProductVariantFragment) =>
-    wanted.filter((option) =>
-      variant.selectedOptions?.some((own) => own.name === option.name && own.value === option.value),
-    ).length + (variant.availableForSale ? 0.5 : 0);
-  return tree
-    .matching([{ name, value }])
-    .filter((variant) => variant !== "notLoaded")
-    .sort((a, b) => likeness(b) - likeness(a))[0];
 }
 
 /** Keeps a value among those that are shown: it takes the last of their places. */

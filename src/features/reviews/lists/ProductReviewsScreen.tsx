@@ -61,11 +61,14 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
       updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),
     }).catch(showQueryError);
   };
-  const entity = {
-    entityType: EntityType.Product,
-    entityId: productId,
-    averageRating: analytics?.averageRating ?? undefined,
-  };
+  const entity =
+    typeof analytics?.totalReviews === "number"
+      ? {
+          entityType: EntityType.Product,
+          entityId: productId,
+          averageRating: analytics.averageRating ?? undefined,
+        }
+      : undefined;
   return (
     <PagedListScreen
       screenName={PageType.Product}

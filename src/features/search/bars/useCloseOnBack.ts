@@ -1,4 +1,4 @@
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { useActions } from "@/core/state/hooks";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 

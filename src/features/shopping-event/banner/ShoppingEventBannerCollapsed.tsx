@@ -11,7 +11,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { BORDER_RADIUS } from "./BannerBackground";

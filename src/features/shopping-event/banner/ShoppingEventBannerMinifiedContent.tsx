@@ -8,7 +8,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { useIsScreenFocused } from "@/analytics/impressions/useIsScreenFocused";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { useActions } from "@/core/state/hooks";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";

@@ -13,7 +13,7 @@ test.each([
   ["no store", { reze: null }, {}, "Home.Index", {}],
   ["an error", new Error("Down"), {}, "Home.Index", {}],
 ])("a handle that finds %s makes way for it", async (_case, StoreByHandle, more, name, params) => {
-  const { navigation } = await renderNavigation(undefined, { network: { StoreByHandle } });
+  const { navigation, page } = await renderNavigation(undefined, { network: { StoreByHandle } });
   await act(async () =>
     navigation.navigate("Store.ByHandle", {
       id: "moss",
@@ -23,6 +23,8 @@ test.each([
   );
   await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name, params }));
   if (name === "Home.Index") return;
+  // Nobody has been on the page that made way.
+  expect(page.getReferralPageType()).toBe(PageType.TovoHome);
   await act(async () => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe("Home.Index");
 });

@@ -18,8 +18,7 @@ export default [
   {
     name: "Store.ByHandle",
     getComponent: lazyScreen(() => import("./StoreScreenByHandle"), "StoreScreenByHandle"),
-    // The store that it makes way for reports the visit.
-    initialParams: { pageType: PageType.Store, autoReportPageView: false },
+    initialParams: { makesWay: true },
     options: { headerShown: false },
     getId: ({ params }) => params?.id,
   },

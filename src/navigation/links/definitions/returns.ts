@@ -36,10 +36,11 @@ async function openExternalReturn(context: LinkContext, orderId: string) {
     safeFireAndForget(() => openInOtherApp(url));
     return true;
   }
-  // A page of the app itself shows it, so it has to be a web page.
+  // A page of the app itself may show it, so it has to be a web page.
   if (!/^https?:$/.test(parseUrl(url).protocol)) return false;
-  if (Platform.OS === "ios") openModal(context, "RequestExternalReturn", { orderId, externalUrl: url });
-  else await context.hooks.openInAppLink(url);
+  // Anybody can write a link and name any page in it. The browser shows whose it is.
+  if (Platform.OS !== "ios" || context.fromDeeplink) await context.hooks.openInAppLink(url);
+  else openModal(context, "RequestExternalReturn", { orderId, externalUrl: url });
   return true;
 }
 

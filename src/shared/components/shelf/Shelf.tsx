@@ -2,8 +2,8 @@ import { type ComponentProps, memo, type ReactElement, type Ref, useMemo } from 
 import { FlatList, type FlatListProps, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
+import { snapping, snapTarget } from "@/core/lib/snapping";
 import { Spacing, type SpacingToken } from "@/shared/components/theme/sizes";
-import { snapping, snapTarget } from "./snapping";
 
 export interface ShelfProps<Item>
   extends Omit<FlatListProps<Item>, "horizontal" | "ListHeaderComponent" | "ListFooterComponent"> {

@@ -12,7 +12,8 @@ interface ControlledVideoProps {
   onLoad?: (duration: number) => void;
   /** Where it is, four times a second while it plays. */
   onProgress?: (position: number) => void;
-  /** It starts over by itself. */
+  /** Default true: it starts over by itself. */
+  repeat?: boolean;
   onEnd?: () => void;
   /** It can't play, and this view of it never will. */
   onError?: () => void;
@@ -23,6 +24,7 @@ export function ControlledVideo({
   url,
   isPlaying,
   muted,
+  repeat = true,
   accessibilityLabel,
   ...listeners
 }: ControlledVideoProps) {
@@ -38,7 +40,7 @@ export function ControlledVideo({
     // A player that repeats by itself tells of no end.
     ended() {
       listeners.onEnd?.();
-      player.replay();
+      if (repeat) player.replay();
     },
     progressed: () => listeners.onProgress?.(player.currentTime),
   }));

@@ -1,1 +1,14 @@
+export {
+  type ApiKeys,
+  MinisApolloClientProvider,
+  MinisMissingApolloContextError,
+  useMinisApolloContext,
+  useMinisMutation,
+  useMinisQuery,
+} from "@app/minis-sdk";
 export { minisFetch, setMinisMetricsReporter, setTrustedDomains, trustHosts } from "./trustedHosts";
+export * from "./useBuyer";
+export * from "./useProductLists";
+export * from "./useProducts";
+export * from "./useReze";
+export * from "./useUserMetafields";

@@ -1,7 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import type { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
-import { type CheckOptions, useCheckedQuery } from "./useCheckedQuery";
+import type { CheckOptions } from "./faultOf";
+import { useCheckedQuery } from "./useCheckedQuery";
 
 /** What the SDK's hooks for one thing of the minis API stand on. */
 export function useApolloDataFetching<Data, Variables extends OperationVariables>(

@@ -5,7 +5,8 @@ import get from "es-toolkit/compat/get";
 import { useMemo, useRef } from "react";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { type CheckOptions, useCheckedQuery } from "./useCheckedQuery";
+import type { CheckOptions } from "./faultOf";
+import { useCheckedQuery } from "./useCheckedQuery";
 
 interface Options<Data> extends CheckOptions<Data> {
   /** Where the list stands in the answer, such as "reze.productsByIds.0.media". */

@@ -2,22 +2,17 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import type { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
-import { formatError, MiniError } from "./errors";
+import { formatError } from "./errors";
+import { type CheckOptions, faultOf } from "./faultOf";
 import { type OptionsArgument, useMinisQuery } from "./useMinisQuery";
-
-export interface CheckOptions<Data> {
-  /** The hook that minis call. Errors name it. */
-  hook: string;
-  /** Throws if the answer lacks what was asked for. */
-  validator?: (data: Data) => void;
-}
 
 /** A query whose failures and useless answers are errors that minis can show. */
 export function useCheckedQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: useQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
-  { hook, validator }: CheckOptions<NoInfer<Data>>,
+  check: CheckOptions<NoInfer<Data>>,
 ) {
+  const { hook } = check;
   const query = useMinisQuery<Data, Variables>(
     document,
     ...([options] as OptionsArgument<Variables, typeof options>),
@@ -27,14 +22,7 @@ export function useCheckedQuery<Data, Variables extends OperationVariables>(
   const { loading } = query;
 
   const { send } = useActions(() => ({
-    faultOf(answer: Data) {
-      try {
-        validator?.(answer);
-        return null;
-      } catch (fault) {
-        return (fault as Error) || new MiniError({ hook, message: "Validation failed" });
-      }
-    },
+    faultOf: (answer: Data) => faultOf(answer, check),
     /** Asks for more, or anew. Rejects with what a mini can show. */
     async ask(callback: string, request: () => Promise<{ data?: unknown }>) {
       const answer = await request().catch((error) => {

@@ -1,10 +1,11 @@
 import type { TextVariant } from "../theme";
 import type { ColorToken } from "../theme/colors";
 import { useTextScaleSettings } from "../theme/useTextScaleSettings";
+import { checkTrustedDomain } from "../trust";
 import { Box } from "../views/Box";
+import { FastImageBox } from "../views/FastImageBox";
 import { Text } from "../views/Text";
 import { Touchable } from "../views/Touchable";
-import { ImageBox } from "../views/trustedMedia";
 import { getResizedImageUrl } from "./getResizedImageUrl";
 import { Radio } from "./Radio";
 
@@ -26,7 +27,12 @@ interface RadioPickerItemProps {
 }
 
 /** A row to choose, one of several. */
-export function RadioPickerItem({
+export const RadioPickerItem = ({ imageUrl, ...props }: RadioPickerItemProps) => (
+  <RadioPickerItemView {...props} imageUrl={checkTrustedDomain(imageUrl) ? imageUrl : null} />
+);
+
+/** The same with a picture from any host. */
+export function RadioPickerItemView({
   label,
   onPress,
   selected = false,
@@ -58,7 +64,7 @@ export function RadioPickerItem({
       >
         <Box flexDirection="row" alignItems="center" flexGrow={1} flexShrink={1}>
           {imageUrl && (
-            <ImageBox
+            <FastImageBox
               testID="radio-picker-image"
               source={{ uri: getResizedImageUrl(imageUrl, IMAGE_SIZE) }}
               width={IMAGE_SIZE}

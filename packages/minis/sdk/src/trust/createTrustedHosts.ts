@@ -9,6 +9,7 @@ export interface MinisMetricsReporter {
 }
 
 const withoutPort = (host: string) => host.replace(/:\d+$/, "");
+const hostsOf = (domains: readonly string[]) => domains.map((domain) => withoutPort(domain.toLowerCase()));
 
 function originOf(address: string) {
   const { protocol, host } = parseUrl(address);
@@ -27,13 +28,13 @@ const localProtocols = ["file:", "content:", "ph:", "blob:", "data:"];
  */
 export function createTrustedHosts(builtIn: readonly string[] = []) {
   // A signal: pictures that were drawn before their mini's hosts were known come as soon as they are.
-  const asked = signal<readonly (readonly string[])[]>([builtIn]);
+  const asked = signal<readonly (readonly string[])[]>([hostsOf(builtIn)]);
   let reporter: MinisMetricsReporter | undefined;
   let takeBackDomains = () => {};
 
   /** Trusts the domains until the function that it gives back is called, and longer if others ask for them too. */
   function trustHosts(domains: readonly string[]) {
-    const hosts = domains.map((domain) => withoutPort(domain.toLowerCase()));
+    const hosts = hostsOf(domains);
     asked.value = [...asked.peek(), hosts];
     return () => {
       asked.value = asked.peek().filter((others) => others !== hosts);

@@ -30,6 +30,8 @@ interface IconButtonProps {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   accessibilityRole?: AccessibilityRole;
+  /** Of what it switches on. */
+  "aria-selected"?: boolean;
   testID?: string;
 }
 

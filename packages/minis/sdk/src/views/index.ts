@@ -12,6 +12,7 @@ export * from "./PlaceholderBox";
 export * from "./PressableAnimated";
 export * from "./Spinner";
 export * from "./Text";
+export * from "./TextField";
 export * from "./Touchable";
 export * from "./trustedMedia";
 export * from "./VideoPlayer";

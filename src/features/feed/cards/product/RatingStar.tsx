@@ -1,5 +1,6 @@
 import { useId } from "react";
 import { Defs, LinearGradient, Path, Stop, Svg } from "react-native-svg";
+import { STAR_OUTLINE } from "@/core/theme/starOutline";
 import { useTheme } from "@/shared/components/theme/theme";
 import { REVIEW_STAR_DEFAULT_SIZE } from "@/shop/reviews/rating";
 
@@ -12,9 +13,6 @@ interface Props {
   size?: number;
   testID?: string;
 }
-
-const OUTLINE =
-  "M12 1a1.5 1.5 0 0 1 1.4.9l2.1 5.2 5.6.4a1.5 1.5 0 0 1 .9 2.7l-4.3 3.6 1.4 5.4a1.5 1.5 0 0 1-2.3 1.6L12 17.9l-4.8 2.9a1.5 1.5 0 0 1-2.3-1.6l1.4-5.4L2 10.2a1.5 1.5 0 0 1 .9-2.7l5.6-.4 2.1-5.2A1.5 1.5 0 0 1 12 1Z";
 
 /** A star that is solid up to a share of its width, and faint after it. */
 export function RatingStar({
@@ -38,7 +36,7 @@ export function RatingStar({
           <Stop offset={offset} stopColor={faint} stopOpacity={0.2} />
         </LinearGradient>
       </Defs>
-      <Path d={OUTLINE} fill={`url(#${gradientId})`} />
+      <Path d={STAR_OUTLINE} fill={`url(#${gradientId})`} />
     </Svg>
   );
 }

@@ -1,0 +1,3 @@
+export { TovoActionsProvider } from "@app/minis-sdk";
+export * from "./useTovoActions";
+export { useTovoActionsEventEmitter } from "./useTovoActionsEventEmitter";

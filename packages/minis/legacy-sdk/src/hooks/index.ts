@@ -1,0 +1,8 @@
+export { type UploadedImage, useImageUpload } from "@app/minis-sdk";
+export { useOnAppStateChange } from "@/platform/appState";
+export { useIsMiniInFront } from "./MiniInFront";
+export * from "./MinisParamsProvider";
+export * from "./useAsyncStorage";
+export * from "./useLifecycle";
+export * from "./useMultiSelect";
+export * from "./useSecureStorage";

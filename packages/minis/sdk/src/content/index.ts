@@ -1,0 +1,11 @@
+export * from "./ContentMonitor";
+export * from "./ContentWrapper";
+// The app asks for the same on behalf of web minis.
+export { MinisContentCreateDocument, MinisContentItemsDocument } from "./content.generated";
+export * from "./Grid";
+export * from "./mapContent";
+export * from "./pictureAddresses";
+export * from "./Shelf";
+export * from "./useContent";
+export * from "./useContentActions";
+export * from "./useReportContentImpression";

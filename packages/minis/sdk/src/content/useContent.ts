@@ -1,0 +1,16 @@
+import type { ContentIdentifierInput } from "@app/minis-schema";
+import { useMemo } from "react";
+import { filterDefined } from "@/core/lib/defined";
+import { useMinisQuery } from "../api/useMinisQuery";
+import { MinisContentItemsDocument } from "./content.generated";
+import { mapContent } from "./mapContent";
+
+/** What shoppers have made in minis, by either id of each. There is none for those that are gone. */
+export function useContent({ identifiers }: { identifiers: ContentIdentifierInput[] }) {
+  const { data, loading } = useMinisQuery(MinisContentItemsDocument, {
+    variables: { identifiers },
+    fetchPolicy: "cache-first",
+  });
+  const content = useMemo(() => filterDefined((data?.content ?? []).map(mapContent)), [data]);
+  return { content, loading };
+}

@@ -1,0 +1,4 @@
+export { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
+export * from "./ProductTrackingPixel";
+export * from "./TrackingPixel";
+export * from "./TrackingProvider";

@@ -1,0 +1,15 @@
+export { initialsOf as getAvatarPlaceholderAbbreviation } from "@/core/lib/initialsOf";
+export * from "./FavoritesButton";
+export * from "./FormatMoney";
+export * from "./Heart";
+export * from "./money";
+export * from "./ProductCard";
+export * from "./ProductCardView";
+export * from "./ProductLink";
+export * from "./ProductLinkView";
+export * from "./ProductVariantPrice";
+export * from "./RatingStar";
+export { normaliseRating, ReviewStars, type ReviewStarsProps } from "./ReviewStars";
+export * from "./squareThumbnail";
+export * from "./TouchableProduct";
+export * from "./useStoreReviews";

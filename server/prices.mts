@@ -1,0 +1,79 @@
+// What a purchase costs once its plans, the offers and the codes are counted: the same in cart, checkout and receipt.
+import { centsFor, centsOf, currencyOf, moneyIn } from "./currencies.mts";
+import { productById, storeById, variantById } from "./samples/catalogue.mts";
+import { offersOf, sellingPlansOf } from "./samples/productPages.mts";
+import { offersOf as offersOfStore } from "./samples/storePages.mts";
+import type { User } from "./sessions.mts";
+
+export type PurchaseLine = {
+  variantId: string;
+  quantity: number;
+  sellingPlanId?: string | null;
+  /** Of one, in hundredths of the shopper's currency. Default: what it costs now. */
+  cents?: number;
+};
+export type Purchase = { storeId: string; lines: PurchaseLine[]; discountCodes?: readonly string[] | null };
+
+const productIdOf = ({ variantId }: Pick<PurchaseLine, "variantId">) =>
+  variantById(variantId)?.product.id ?? "";
+
+/** Absent for a single purchase. */
+export function planOf(line: Pick<PurchaseLine, "variantId" | "sellingPlanId">) {
+  const product = productById(productIdOf(line));
+  return product && sellingPlansOf(product).find(({ sellingPlan }) => sellingPlan.id === line.sellingPlanId);
+}
+
+/** Before reductions, in hundredths of the shopper's currency; of a dollar where no shopper is named. */
+export function unitPrice(user: User | undefined, line: Omit<PurchaseLine, "quantity">) {
+  const price = planOf(line)?.price ?? variantById(line.variantId)?.variant.price;
+  return line.cents ?? (price ? centsFor(user, price) : 0);
+}
+
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** Before and after all reductions, those of each line, and those of the whole purchase. As `unitPrice`. */
+export function priceOf(user: User | undefined, { storeId, lines, discountCodes }: Purchase) {
+  const currency = user ? currencyOf(user).isoCode : "USD";
+  const rounded = (cents: number) => centsOf(moneyIn(currency, cents));
+  const full = lines.map((line) => line.quantity * unitPrice(user, line));
+  const before = sum(full);
+  const offers = offersFor({ storeId, lines }).filter(
+    ({ offer: { minimumRequirementQuantity: pieces, minimumRequirementAmount: amount }, held }) =>
+      held >= (pieces ?? 0) && before >= (amount ? centsFor(user, amount) : 0),
+  );
+
+  // Of several offers the best one counts.
+  const lineReductions = lines.map((line, index) => {
+    const percentages = offers
+      .filter(({ productId }) => !productId || productId === productIdOf(line))
+      .map(({ offer }) => offer.discountPercentage ?? 0);
+    return rounded(((full[index] ?? 0) * Math.max(0, ...percentages)) / 100);
+  });
+  let after = before - sum(lineReductions);
+  const allocations: { code?: string; cents: number }[] = [];
+  const takeOff = (cents: number, code?: string) => {
+    allocations.push({ code, cents });
+    after -= cents;
+  };
+  const amounts = offers.map(({ offer }) =>
+    offer.discountAmount ? centsFor(user, offer.discountAmount) : 0,
+  );
+  const amount = Math.min(after, Math.max(0, ...amounts));
+  if (amount) takeOff(amount);
+  const code = discountCodes?.find((each) => /^WELCOME15$/i.test(each));
+  if (code) takeOff(rounded(after * 0.15), code);
+  return { before, after, lineReductions, allocations, currency };
+}
+
+/** Those that need no code, with how many pieces count for them. */
+function offersFor({ storeId, lines }: Purchase) {
+  const store = storeById(storeId);
+  const ofStore = store ? offersOfStore(store) : [];
+  const ofProducts = [...new Set(lines.map(productIdOf))].flatMap((productId) => {
+    const product = productById(productId);
+    const held = sum(lines.filter((line) => productIdOf(line) === productId).map(({ quantity }) => quantity));
+    return product ? offersOf(product).map((offer) => ({ offer, productId, held })) : [];
+  });
+  const all = [...ofStore.map((offer) => ({ offer, productId: undefined, held: Infinity })), ...ofProducts];
+  return all.flatMap(({ offer, ...rest }) => ("discountClass" in offer ? [{ offer, ...rest }] : []));
+}

@@ -1,0 +1,38 @@
+// What a user has nowhere else, such as the faces and outfits that they made in a mini, outlasts their session on the
+// phone: it waits where no other user finds it.
+
+import { bugsnag } from "@/core/crash/bugsnag";
+import { inTurn } from "@/core/lib/inTurn";
+import { keyValueStore } from "@/platform/keyValueStore";
+
+const PLACE = "@set-aside/";
+const placeOf = (userId: string) => `${PLACE}${userId}/`;
+
+export const isSetAsideForOthers = (key: string, userId: string | undefined) =>
+  key.startsWith(PLACE) && !(userId && key.startsWith(placeOf(userId)));
+
+/** Who signs out can be back before everything has moved. */
+const move = inTurn();
+
+/** Takes the entries whose keys begin with `prefix` out of the next user's reach. */
+export const setAside = (prefix: string, userId: string) =>
+  move(() => rename(prefix, placeOf(userId) + prefix));
+
+/** Puts them back for a user who has returned. */
+export const bringBack = (prefix: string, userId: string) =>
+  move(() => rename(placeOf(userId) + prefix, prefix));
+
+async function rename(from: string, to: string) {
+  const keys = (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(from));
+  // One by one: some hold photos, and a full phone has no room for all of them twice.
+  for (const key of keys) {
+    try {
+      const value = await keyValueStore.getItem(key);
+      if (value !== null) await keyValueStore.setItem(to + key.slice(from.length), value);
+      await keyValueStore.removeItem(key);
+    } catch (error) {
+      // It stays where it is, and the others still move.
+      bugsnag.error(error);
+    }
+  }
+}

@@ -1,0 +1,65 @@
+export default {
+  AccountV2: {
+    BuyerProfilePersonalization: {
+      Title: "Sizes and preferences",
+      Age: "Age",
+      Relation: "Relation",
+      Edit: "Edit",
+      Cancel: "Cancel",
+      Menu: "More",
+      EditProfileAccessibilityLabel: "Edit %{profileName}",
+      ProfileNotFound: "This person is no longer here",
+      PersonalizationPreferencesBanner: {
+        Text: "What you tell us here helps us to show what suits you and those you shop for.",
+      },
+      Groups: {
+        Sizing: "Sizes",
+        HairCare: "Hair care",
+        SkinCare: "Skin care",
+        AddA11yLabel: "Add %{groupName}",
+      },
+      ProfilePersonalizationAttributes: {
+        GENDER: "Gender",
+        DATE_OF_BIRTH: "Date of birth",
+        SHIRT_SIZE: "Tops",
+        PANTS_SIZE: "Trousers",
+        SHOE_SIZE: "Shoes",
+        HAIR_COLOR: "Hair colour",
+        HAIR_TYPE: "Hair type",
+        SKIN_TYPE: "Skin type",
+        SKIN_TONE: "Skin tone",
+        SKIN_UNDERTONE: "Undertone",
+      },
+      AgeSheet: {
+        Label: "Date of birth",
+        A11yLabel: "Date of birth",
+        Placeholder: "YYYY-MM-DD",
+        A11yHint: "Year, month and day in digits",
+      },
+      ProfilePersonalizationSheet: {
+        Save: "Save",
+        ShowMore: "Show more",
+        Errors: {
+          InvalidDateOfBirth: "Enter a date such as 1990-05-01",
+          DateOfBirthInFuture: "This day is yet to come",
+        },
+      },
+      MemoriesSection: {
+        Title: "Remembered",
+        Description: "From what you have told the assistant. Swipe to delete.",
+        Delete: "Delete",
+        Error: "This couldn’t be deleted. Please try again.",
+      },
+      Profiles: { Title: "People you shop for", Add: "Add a person" },
+      ProfileEdit: {
+        CreateTitle: "Add a person",
+        EditTitle: "Edit person",
+        Name: "Name",
+        Save: "Save",
+        DeleteTitle: "Delete",
+        DeleteWarningMessage: "Their sizes and all that is remembered of them will be gone.",
+        Errors: { Delete: "This person couldn’t be deleted. Please try again." },
+      },
+    },
+  },
+};
