@@ -62,7 +62,7 @@ test("a web mini's bundle is the one that its record promises", async () => {
 test("a page has the ways into minis that belong to it, without what the user has sent away", async () => {
   const accessToken = await signIn();
   const items = `... on MiniImageCollectionV2EntryPoint { items { externalId } }`;
-  const search = `{ minisEntryPoints(locations: [STORE_PAGE]) { nodes { __typename ${items} } } }`;
+  const search = `{ minisEntryPoints(locations: [STORE_PAGE], miniHandles: ["gallimo"]) { nodes { __typename ${items} } } }`;
   const { minisEntryPoints } = await send(search, accessToken);
   const [collection, card] = minisEntryPoints.nodes;
   assert.deepEqual(
