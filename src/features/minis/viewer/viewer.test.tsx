@@ -4,6 +4,8 @@ import { Pressable, Text } from "react-native";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { observeEventBus } from "@/core/eventBus";
+import { openScreen } from "@/navigation/links/definitions/openScreen";
+import type { LinkContext } from "@/navigation/links/types";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { registerStackScreens } from "@/navigation/stacks/registry";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -94,6 +96,15 @@ test("a product opens above its mini, which closes to the page before", async ()
   expect(heard.slice(2)).toEqual(["mini_app_focused", "mini_app_closed", "mini_app_blurred"]);
 });
 
+test("a link to a page opens it above the mini", async () => {
+  await open("planner");
+  await screen.findByText("Enough planned");
+  await act(async () => openScreen({ navigation } as LinkContext, "Product.Details"));
+  await screen.findByText("Boots");
+  await act(async () => navigation.goBack());
+  screen.getByText("Enough planned");
+});
+
 test("a second mini has a screen of its own, above the first", async () => {
   await open("planner");
   await screen.findByText("Enough planned");
@@ -153,7 +164,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test("a web mini runs only once the server has taken the user's yes, and asks for its terms anew", async () => {
+test("a web mini runs only once the server has taken the user's yes", async () => {
   account = "BasicAccount";
   const grant = jest.fn().mockReturnValueOnce({
     miniScopesGrant: { userErrors: [{ __typename: "UserError", message: "Not now" }] },
