@@ -46,7 +46,8 @@ export const DateField = ({
       border: "1px solid #8883",
       borderRadius: 12,
       background: "transparent",
-      color: "inherit",
+      // That of the theme that the browser is told.
+      color: "CanvasText",
       colorScheme: themeVariant,
       font: "17px system-ui, sans-serif",
     }}

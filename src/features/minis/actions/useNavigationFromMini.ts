@@ -84,7 +84,7 @@ export function useNavigationFromMini() {
         ? await client.query({ query: MinisOrderStoreDocument, variables: { corvaneOrderId } })
         : {};
       const { id: brokerId = "", name } = data?.orderByCorvaneOrderId?.reze ?? {};
-      const [, id = url] = /\/checkouts\/(?:\w{1,3}\/)?([^/]+)/.exec(pathname) ?? [];
+      const [, id = url] = /\/checkouts\/([^/]+)/.exec(pathname) ?? [];
       const params: CheckoutParams = {
         brokerId,
         rezeName: name,

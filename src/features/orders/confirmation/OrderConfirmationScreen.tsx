@@ -144,7 +144,7 @@ function useOrderId(params: OrderConfirmationParams) {
       isAnnounced.current = true;
       produceEventBusEvent("order_confirmed", {
         orderId: order?.id ?? "",
-        corvaneOrderId: order?.corvaneOrderId ?? undefined,
+        corvaneOrderId: order?.corvaneOrderId ?? corvaneOrderId,
         brokerId,
         discountCode,
       });

@@ -13,7 +13,12 @@ export function useIdLookups() {
     () => ({
       async orderIdByCorvaneOrderId(corvaneOrderId: string) {
         const variables = { corvaneOrderId };
-        const { data } = await client.query({ query: OrderByCorvaneOrderIdDocument, variables });
+        const { data } = await client.query({
+          query: OrderByCorvaneOrderIdDocument,
+          variables,
+          // A new order can come a moment after its number.
+          fetchPolicy: "no-cache",
+        });
         return data?.orderByCorvaneOrderId?.id ?? null;
       },
       async rezeIdByCorvaneRezeId(corvaneRezeId: string) {

@@ -13,7 +13,8 @@ interface ToggleButtonProps {
 
 /** An answer that can be chosen, and be one of several. */
 export function ToggleButton({ label, selected, disabled = false, style, ...pressable }: ToggleButtonProps) {
-  const { backgroundColor, color } = useTheme().buttonVariants[selected ? "primary" : "tertiary"];
+  const { backgroundColor, color } =
+    useTheme().buttonVariants[selected && !disabled ? "primary" : "tertiary"];
   return (
     <PressableAnimated
       {...pressable}
@@ -30,7 +31,7 @@ export function ToggleButton({ label, selected, disabled = false, style, ...pres
         paddingVertical="xs"
         paddingHorizontal="s"
         borderRadius="m"
-        backgroundColor={disabled ? "backgrounds-placeholder" : backgroundColor}
+        backgroundColor={backgroundColor}
         style={style}
       >
         <Text variant="buttonLarge" textAlign="center" color={disabled ? "text-placeholder" : color}>

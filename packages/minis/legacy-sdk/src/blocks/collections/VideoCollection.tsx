@@ -41,6 +41,7 @@ export function VideoCollection({ items, title = "Videos" }: Props) {
   return (
     <Collection title={title} onViewAll={() => send.open({})}>
       <FlatList
+        testID="VIDEO_COLLECTION"
         horizontal
         showsHorizontalScrollIndicator={false}
         data={items}

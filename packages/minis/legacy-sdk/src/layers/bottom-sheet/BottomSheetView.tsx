@@ -1,4 +1,4 @@
-import { Box, ReanimatedBox, SheetHeader } from "@app/minis-sdk";
+import { BorderRadii, Box, HEADER_BORDER_RADIUS, ReanimatedBox, SheetHeader } from "@app/minis-sdk";
 import type { ReadonlySignal } from "@preact/signals-react";
 import { type ReactNode, useEffect, useMemo } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
@@ -9,7 +9,7 @@ import { useActions } from "@/core/state/hooks";
 import { onBackButton } from "@/platform/backButton";
 import { useFocusInside } from "@/platform/coverage";
 import { SafeAreaView } from "../SafeAreaView";
-import { BottomSheetHandleBar } from "./BottomSheetHandle";
+import { BottomSheetHandleBar, HANDLE_HEIGHT } from "./BottomSheetHandle";
 import { SheetContext } from "./SheetBody";
 import { type MovingSheet, useSheetMotion } from "./useSheetMotion";
 
@@ -33,6 +33,7 @@ export function BottomSheetView({ shown, children, containerStyle }: Props) {
   const { gestures, styles: animated, isRaised, close, toggle } = useSheetMotion(moving);
   const { positionOne } = moving.snapPoints;
   const surroundings = useMemo(() => ({ isRaised, positionOne }), [isRaised, positionOne]);
+  const radius = variant && (variant === "handle" ? HANDLE_HEIGHT / 2 : BorderRadii[HEADER_BORDER_RADIUS]);
   const focusRef = useFocusInside();
   const isFocused = useIsScreenFocused();
   const { send } = useActions(() => ({
@@ -69,7 +70,13 @@ export function BottomSheetView({ shown, children, containerStyle }: Props) {
         <Box flex={1} marginTop="s" pointerEvents="box-none">
           <View style={[styles.clipped, containerStyle]} pointerEvents="box-none">
             <GestureDetector gesture={gestures.pan}>
-              <ReanimatedBox flex={1} overflow="hidden" style={animated.sheet}>
+              <ReanimatedBox
+                flex={1}
+                overflow="hidden"
+                // Between two places, the header could stand off the body by a part of a point.
+                backgroundColor={variant && "backgrounds-regular"}
+                style={[{ borderTopLeftRadius: radius, borderTopRightRadius: radius }, animated.sheet]}
+              >
                 {variant === "header" && (
                   <SheetHeader headerText={headerText} onPressClose={close} onPressHeaderText={toggle} />
                 )}

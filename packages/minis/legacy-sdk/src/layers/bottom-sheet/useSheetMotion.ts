@@ -23,6 +23,8 @@ export interface MovingSheet {
   onDismiss?: () => void;
 }
 
+/** Points that a finger goes before it moves the sheet. */
+const DRAG_START = 10;
 const SPRING = { damping: 50, stiffness: 200 };
 
 /** The one movement of all sheets. */
@@ -69,7 +71,7 @@ export function useSheetMotion({ snapPoints, panYPosition, scrollY, scrollToTop,
     testID: "BottomSheetPan",
     simultaneousWith: body,
     shouldCancelWhenOutside: false,
-    activeOffsetY: [-10, 10],
+    activeOffsetY: [-DRAG_START, DRAG_START],
     onActivate: () => {
       if (scrollY.get() <= 0 && panYPosition.get() < positionOne) panYPosition.set(positionOne);
       // The body scrolls back to its top before the sheet follows the finger.
@@ -98,6 +100,10 @@ export function useSheetMotion({ snapPoints, panYPosition, scrollY, scrollToTop,
     styles: { sheet: sheetStyle, backdrop: backdropStyle },
     isRaised,
     close: () => moveTo(BOTTOMSHEET_MAX_Y_OFFSET),
-    toggle: () => moveTo(isRaised ? positionTwo : positionOne),
+    toggle() {
+      const [here, there] = isRaised ? [positionOne, positionTwo] : [positionTwo, positionOne];
+      // In a browser, a drag that ends on the title presses it too.
+      if (Math.abs(panYPosition.get() - here) < DRAG_START) moveTo(there);
+    },
   };
 }

@@ -1,3 +1,4 @@
+export { useStoreReviews } from "@app/minis-sdk";
 export { sortInitialItems } from "../sortInitialItems";
 export { type ShoppablePostsProps, useShoppablePostsContext } from "./context";
 export * from "./ExpandableText";

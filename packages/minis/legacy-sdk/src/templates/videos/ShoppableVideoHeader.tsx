@@ -58,7 +58,7 @@ export function ShoppableVideoHeader({ loading, storeInfo, isMuted, onMutePress,
         </Box>
         <Box flex={1} alignItems="flex-start" marginRight="s">
           {store && isIdle ? (
-            <ReanimatedBox entering={TEXT_ENTERING_ANIMATION}>
+            <ReanimatedBox maxWidth="100%" entering={TEXT_ENTERING_ANIMATION}>
               <Text
                 variant="bodyTitleLarge"
                 fontWeight="500"
