@@ -92,22 +92,26 @@ export function CompactVariantPicker<Variant extends PickableVariant>({
           color="text-tertiary"
           numberOfLines={1}
           ellipsizeMode="tail"
+          paddingLeft="xxs"
         >
           {/* Without options it is as high, so that products side by side are level. */}
-          {chosenValues.join(", ") || " "}
+          {chosenValues.join(", ") || "\u00a0"}
         </Text>
       </PressableAnimated>
-      {quantity > 0 ? (
-        <QuantityPicker
-          flex={1}
-          quantity={quantity}
-          maxQuantity={limitOf(variant)}
-          onQuantityChange={(next) => send.report(variant, next)}
-          onDelete={send.remove}
-        />
-      ) : (
-        <Button variant="tertiary" size="m" text="Add product" onPress={send.add} />
-      )}
+      {/* Both are equally high, so that nothing below moves. */}
+      <Box minHeight={36} justifyContent="center">
+        {quantity > 0 ? (
+          <QuantityPicker
+            flex={1}
+            quantity={quantity}
+            maxQuantity={limitOf(variant)}
+            onQuantityChange={(next) => send.report(variant, next)}
+            onDelete={send.remove}
+          />
+        ) : (
+          <Button variant="tertiary" size="m" text="Add product" onPress={send.add} />
+        )}
+      </Box>
     </Box>
   );
 }
