@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { openBrowserAsync } from "expo-web-browser";
-import { Text, type View } from "react-native";
+import { type HostInstance, Text } from "react-native";
 import { forgetPersistedStates, setPersistedState } from "@/core/storage/persistedState";
 import { miniLoaders } from "@/features/minis/catalogue";
 import { MiniAppContextProvider } from "@/features/minis/MiniAppContextProvider";
