@@ -85,7 +85,7 @@ export function CompactVariantPicker<Variant extends PickableVariant>({
 
   return (
     <Box gap="xs">
-      <PressableAnimated disabled={options.length === 0} onPress={send.add}>
+      <PressableAnimated accessible={options.length > 0} disabled={options.length === 0} onPress={send.add}>
         <Text
           testID="variant-options-title"
           variant="caption"
