@@ -1,4 +1,65 @@
-import { Text } from "@app/minis-sdk";
+import { hideFromAccessibility, Text } from "@app/minis-sdk";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { GettingStartButton } from "./PillButton";
+import { getSeasonBackgroundColor, getSeasonLabel } from "./palettes/content";
+import { CARD_SIZE, cardStyle, PaletteFace } from "./palettes/PaletteFace";
+import { Screen } from "./Screen";
+import { useAppNavigation } from "./useAppNavigation";
+import { useHandleDeeplink } from "./useHandleDeeplink";
 
-// TODO(prismora)
-export const OnboardScreen = () => <Text>Onboarding</Text>;
+/** The last one lies on top. */
+const fan = [
+  { paletteId: "light-summer", shift: -96, turn: "-14deg" },
+  { paletteId: "bright-spring", shift: 96, turn: "14deg" },
+  { paletteId: "deep-winter", shift: 0, turn: "0deg" },
+] as const;
+const SCALE = 0.76;
+
+export function OnboardScreen() {
+  useHandleDeeplink();
+  const navigation = useAppNavigation();
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+        <View style={styles.art} {...hideFromAccessibility(true)}>
+          {fan.map(({ paletteId, shift, turn }) => (
+            <View
+              key={paletteId}
+              style={[
+                cardStyle,
+                styles.card,
+                {
+                  backgroundColor: getSeasonBackgroundColor(paletteId),
+                  transform: [{ translateX: shift }, { rotate: turn }, { scale: SCALE }],
+                },
+              ]}
+            >
+              <PaletteFace paletteId={paletteId} title={getSeasonLabel(paletteId)} />
+            </View>
+          ))}
+        </View>
+        <View style={styles.texts}>
+          <Text variant="heroBold" color="text-fixed-light" textAlign="center" accessibilityRole="header">
+            Find your perfect palette
+          </Text>
+          <Text variant="bodyLarge" color="text-fixed-light-secondary" textAlign="center">
+            One photo tells which of twelve color seasons is yours, and what to wear with it.
+          </Text>
+        </View>
+        <GettingStartButton onPress={() => navigation.navigate("Photo")} />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 24, gap: 24 },
+  art: {
+    flexGrow: 1,
+    minHeight: CARD_SIZE.height * SCALE + 16,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  card: { position: "absolute" },
+  texts: { gap: 12 },
+});
