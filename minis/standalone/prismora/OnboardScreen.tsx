@@ -1,4 +1,4 @@
-import { hideFromAccessibility, Text } from "@app/minis-sdk";
+import { hideFromAccessibility, Text, useMinisDimensions } from "@app/minis-sdk";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { GettingStartButton } from "./PillButton";
 import { getSeasonBackgroundColor, getSeasonLabel } from "./palettes/content";
@@ -9,20 +9,23 @@ import { useHandleDeeplink } from "./useHandleDeeplink";
 
 /** The last one lies on top. */
 const fan = [
-  { paletteId: "light-summer", shift: -96, turn: "-14deg" },
-  { paletteId: "bright-spring", shift: 96, turn: "14deg" },
-  { paletteId: "deep-winter", shift: 0, turn: "0deg" },
-] as const;
-const SCALE = 0.76;
+  { paletteId: "light-summer", shift: -0.4, turn: "-14deg" },
+  { paletteId: "bright-spring", shift: 0.4, turn: "14deg" },
+  { paletteId: "deep-winter", shift: 0, turn: "0deg", title: getSeasonLabel("deep-winter") },
+];
+/** Of a screen's height, texts and button take so much. */
+const REST = 330;
 
 export function OnboardScreen() {
   useHandleDeeplink();
   const navigation = useAppNavigation();
+  const { height } = useMinisDimensions();
+  const scale = Math.min(1, Math.max(0.5, (height - REST) / CARD_SIZE.height));
   return (
     <Screen>
       <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
-        <View style={styles.art} {...hideFromAccessibility(true)}>
-          {fan.map(({ paletteId, shift, turn }) => (
+        <View style={[styles.art, { minHeight: CARD_SIZE.height * scale }]} {...hideFromAccessibility(true)}>
+          {fan.map(({ paletteId, shift, turn, title }) => (
             <View
               key={paletteId}
               style={[
@@ -30,11 +33,11 @@ export function OnboardScreen() {
                 styles.card,
                 {
                   backgroundColor: getSeasonBackgroundColor(paletteId),
-                  transform: [{ translateX: shift }, { rotate: turn }, { scale: SCALE }],
+                  transform: [{ translateX: shift * scale * CARD_SIZE.width }, { rotate: turn }, { scale }],
                 },
               ]}
             >
-              <PaletteFace paletteId={paletteId} title={getSeasonLabel(paletteId)} />
+              <PaletteFace paletteId={paletteId} title={title} />
             </View>
           ))}
         </View>
@@ -54,12 +57,7 @@ export function OnboardScreen() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 24, gap: 24 },
-  art: {
-    flexGrow: 1,
-    minHeight: CARD_SIZE.height * SCALE + 16,
-    alignItems: "center",
-    justifyContent: "center",
-  },
+  art: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   card: { position: "absolute" },
   texts: { gap: 12 },
 });

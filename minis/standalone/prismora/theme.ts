@@ -19,4 +19,4 @@ export const miniTheme = {
 
 /** Black or white, whichever can be read on the colour. */
 export const textColorOn = (background: string) =>
-  colord(background).brightness() > 0.48 ? miniTheme.colors.text.secondary : miniTheme.colors.text.white;
+  colord(background).brightness() > 0.55 ? miniTheme.colors.text.secondary : miniTheme.colors.text.white;

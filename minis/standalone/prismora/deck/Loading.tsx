@@ -86,7 +86,7 @@ export function Loading({ photo, paletteId, onComplete }: Props) {
 
   return (
     <View style={styles.filling}>
-      <Animated.View style={[StyleSheet.absoluteFill, deckStyle]}>
+      <Animated.View style={[styles.deck, deckStyle]}>
         <Deck
           layers={LAYERS}
           camera={camera}
@@ -162,6 +162,8 @@ function Card({ palette, foundPalette, season, found }: CardProps) {
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
+  // Reaches the screen's sides also when it is smaller.
+  deck: { position: "absolute", top: "-6%", bottom: "-6%", left: "-6%", right: "-6%" },
   centred: { alignItems: "center", justifyContent: "center" },
   caption: { position: "absolute", left: 24, right: 24, bottom: 0 },
 });

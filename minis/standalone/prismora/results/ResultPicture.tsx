@@ -17,7 +17,7 @@ export const ResultPicture = ({ ref, image, color, headroom }: Props) => (
     <View style={[styles.person, { marginTop: headroom }]}>
       <Image source={{ uri: image }} style={StyleSheet.absoluteFill} />
       {/* A picture ends somewhere; a person doesn't. */}
-      <LinearGradient colors={[`${color}00`, color]} style={styles.end} />
+      <LinearGradient colors={[`${color}00`, color, color]} locations={[0, 0.7, 1]} style={styles.end} />
     </View>
   </View>
 );

@@ -60,6 +60,9 @@ function Results({ paletteId, image }: Routes["Results"]) {
           <Text variant="headerBold" color="text-fixed-light" textAlign="center" maxFontSizeMultiplier={1.5}>
             {modalInfo.title}
           </Text>
+          <Text color="text-fixed-light" textAlign="center" accessibilityLiveRegion="polite">
+            Creating your link…
+          </Text>
           <Spinner dark />
           <PillButton label="Cancel" onPress={sharing.cancelSharing} />
         </View>
