@@ -42,11 +42,17 @@ export function OnboardScreen() {
           ))}
         </View>
         <View style={styles.texts}>
-          <Text variant="heroBold" color="text-fixed-light" textAlign="center" accessibilityRole="header">
+          <Text
+            variant="heroBold"
+            color="text-fixed-light"
+            textAlign="center"
+            accessibilityRole="header"
+            maxFontSizeMultiplier={1.5}
+          >
             Find your perfect palette
           </Text>
           <Text variant="bodyLarge" color="text-fixed-light-secondary" textAlign="center">
-            One photo tells which of twelve color seasons is yours, and what to wear with it.
+            One photo tells which of the twelve color seasons is yours.
           </Text>
         </View>
         <GettingStartButton onPress={() => navigation.navigate("Photo")} />

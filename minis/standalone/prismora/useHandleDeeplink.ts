@@ -8,9 +8,13 @@ export function useHandleDeeplink() {
   const navigation = useAppNavigation();
   const followed = useRef<typeof queryParams>(undefined);
   useEffect(() => {
-    if (followed.current === queryParams) return;
-    followed.current = queryParams;
     const publicId = queryParams?.public_id;
-    if (typeof publicId === "string" && publicId) navigation.navigate("SharedContent", { publicId });
+    if (typeof publicId !== "string" || !publicId || followed.current === queryParams) return;
+    // A navigator that has come later than its container forgets where it was sent before its own first effect.
+    const timer = setTimeout(() => {
+      followed.current = queryParams;
+      navigation.navigate("SharedContent", { publicId });
+    });
+    return () => clearTimeout(timer);
   }, [queryParams, navigation]);
 }

@@ -43,7 +43,13 @@ export function PhotoChoice({ onChoose }: Props) {
       <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <View style={styles.explanation}>
           <Portrait />
-          <Text variant="headerBold" color="text-fixed-light" textAlign="center" accessibilityRole="header">
+          <Text
+            variant="headerBold"
+            color="text-fixed-light"
+            textAlign="center"
+            accessibilityRole="header"
+            maxFontSizeMultiplier={1.5}
+          >
             Show your true colors
           </Text>
           <Text variant="bodyLarge" color="text-fixed-light-secondary" textAlign="center">
