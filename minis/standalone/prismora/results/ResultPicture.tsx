@@ -25,5 +25,6 @@ export const ResultPicture = ({ ref, image, color, headroom }: Props) => (
 const styles = StyleSheet.create({
   picture: { flex: 1 },
   person: { flex: 1, marginBottom: "20%" },
-  end: { position: "absolute", left: 0, right: 0, bottom: 0, height: "36%" },
+  // A point lower than the picture, or a line of it would be left.
+  end: { position: "absolute", left: 0, right: 0, bottom: -1, height: "36%" },
 });
