@@ -18,8 +18,8 @@ const mini: SampleMini = {
       if (product !== store.products.at(-1)) return greeting;
       return {
         ...greeting,
-        // No text: the block breaks.
-        "tovo.product.policies.render-after": { product: { id, title: { text: title } } },
+        // Nothing can make a text of this title: the block breaks.
+        "tovo.product.policies.render-after": { product: { id, title: { toString: title } } },
         "tovo.product.block.render": {},
       };
     }
