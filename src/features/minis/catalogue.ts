@@ -8,7 +8,10 @@ export interface BuiltInMini {
   /** The whole mini: `lazyScreen(() => import("../../../minis/standalone/quiz"), "ViewerRoot")`. */
   ViewerRoot: () => ComponentType;
   manifest: () => Promise<{ manifest: MiniManifest }>;
-  /** What it draws into the app's pages, by place: as above, with `null` while it loads. */
+  /**
+   * What it draws into the app's pages, by place: as above, with `null` while it loads. Phones get them at once only
+   * with the `import` inside.
+   */
   targets?: { readonly [extensionTarget: string]: GetBlock };
 }
 
@@ -17,8 +20,6 @@ type GetBlock = (() => ComponentType<any>) & {
   /** In the browser, where it is in a file of its own. */
   fetchFile?: () => Promise<unknown>;
 };
-
-const testMiniBlocks = () => import("../../../minis/legacy/test-mini/blocks");
 
 /** By handle, in alphabetical order. */
 export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
@@ -34,17 +35,41 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/test-mini/manifest"),
     targets: {
-      "tovo.product.variants.render-before": lazyScreen(testMiniBlocks, "ProductBlock", null),
-      "tovo.product.policies.render-after": lazyScreen(testMiniBlocks, "ProductBlock", null),
-      "tovo.product.block.render": lazyScreen(testMiniBlocks, "BuyButtonsBlock", null),
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/test-mini/blocks"),
+        "ProductBlock",
+        null,
+      ),
+      "tovo.product.policies.render-after": lazyScreen(
+        () => import("../../../minis/legacy/test-mini/blocks"),
+        "ProductBlock",
+        null,
+      ),
+      "tovo.product.block.render": lazyScreen(
+        () => import("../../../minis/legacy/test-mini/blocks"),
+        "BuyButtonsBlock",
+        null,
+      ),
       "tovo.order-confirmation-page.order-details.render-after": lazyScreen(
-        testMiniBlocks,
+        () => import("../../../minis/legacy/test-mini/blocks"),
         "OfferBlock",
         null,
       ),
-      "tovo.order-management.order-details.render-after": lazyScreen(testMiniBlocks, "OfferBlock", null),
-      "tovo.order-management.visit-reze.render-after": lazyScreen(testMiniBlocks, "StoreBlock", null),
-      "tovo.store.block.render": lazyScreen(testMiniBlocks, "StoreBlock", null),
+      "tovo.order-management.order-details.render-after": lazyScreen(
+        () => import("../../../minis/legacy/test-mini/blocks"),
+        "OfferBlock",
+        null,
+      ),
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/test-mini/blocks"),
+        "StoreBlock",
+        null,
+      ),
+      "tovo.store.block.render": lazyScreen(
+        () => import("../../../minis/legacy/test-mini/blocks"),
+        "StoreBlock",
+        null,
+      ),
     },
   },
   "tovo-minis-test-mini-standalone": {

@@ -38,7 +38,11 @@ export function useMiniExtensionsSignal({
     // The page is whole without them.
     useDefaultErrorHandling: false,
   });
-  const state = useConst(() => ({ minisExtensions: signal(none), isKnown: signal(false) }));
+  const state = useConst(() => ({
+    minisExtensions: signal(none),
+    // A page that has none, as most, is whole in its first frame.
+    isKnown: signal(skip || query.data.peek()?.minisExtensions.length === 0),
+  }));
 
   useSignalEffect(() => {
     const found = query.data.value?.minisExtensions;
