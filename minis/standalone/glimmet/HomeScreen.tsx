@@ -46,7 +46,7 @@ export function HomeScreen() {
         </View>
         <View style={styles.buttons}>
           <PillButton variant="white" icon="camera" text="Take a photo" onPress={handleTakePhoto} />
-          <PillButton variant="outlined" icon="photo" text="Choose a photo" onPress={handleChoosePhoto} />
+          <PillButton variant="clear" icon="photo" text="Choose a photo" onPress={handleChoosePhoto} />
         </View>
       </ScrollView>
     </LinearGradient>

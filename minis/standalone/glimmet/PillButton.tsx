@@ -1,48 +1,39 @@
 import { Icon, type IconName, Text, Touchable } from "@app/minis-sdk";
 import { Platform, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
+const labels = {
+  white: { fontSize: 18, fontWeight: "400", color: "#333333" },
+  clear: { fontSize: 18, fontWeight: "700", color: "#000000" },
+  black: { fontSize: 16, fontWeight: "500", color: "#FFFFFF" },
+  outlined: { fontSize: 16, fontWeight: "500", color: "#000000" },
+} as const;
+
 interface Props {
   text: string;
   icon?: IconName;
-  /** "outlined" is for what is second. */
-  variant: "white" | "outlined" | "black";
+  /** The first two are the home screen's. */
+  variant: keyof typeof labels;
   onPress: () => void;
-  disabled?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-const weights = { white: "400", outlined: "700", black: "500" } as const;
-
 /** A button with round ends, as wide as its place. */
-export const PillButton = ({
-  text,
-  icon,
-  variant,
-  style,
-  accessibilityLabel = text,
-  ...touchable
-}: Props) => (
-  <Touchable
-    {...touchable}
-    accessibilityLabel={accessibilityLabel}
-    style={[styles.pill, styles[variant], touchable.disabled && styles.disabled, style]}
-  >
-    {icon && (
-      <Icon name={icon} size="s" color={variant === "black" ? "text-fixed-light" : "text-fixed-dark"} />
-    )}
-    <Text
-      textAlign="center"
-      flexShrink={1}
-      fontSize={variant === "black" ? 16 : 18}
-      lineHeight={22}
-      fontWeight={weights[variant]}
-      style={variant === "black" ? styles.light : variant === "white" ? styles.grey : styles.dark}
+export function PillButton({ text, icon, variant, onPress, accessibilityLabel = text, style }: Props) {
+  const { color, ...label } = labels[variant];
+  return (
+    <Touchable
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={[styles.pill, styles[variant], style]}
     >
-      {text}
-    </Text>
-  </Touchable>
-);
+      {icon && <Icon name={icon} size="s" color="text-fixed-dark" />}
+      <Text textAlign="center" flexShrink={1} lineHeight={22} {...label} style={{ color }}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   pill: {
@@ -65,10 +56,7 @@ const styles = StyleSheet.create({
       },
     }),
   },
-  outlined: { borderWidth: 1, borderColor: "rgba(0, 0, 0, 0.2)", paddingVertical: 15 },
+  clear: { borderWidth: 1, borderColor: "rgba(0, 0, 0, 0.2)", paddingVertical: 15 },
   black: { backgroundColor: "#000000", paddingVertical: 12 },
-  disabled: { opacity: 0.45 },
-  light: { color: "#FFFFFF" },
-  grey: { color: "#333333" },
-  dark: { color: "#000000" },
+  outlined: { borderWidth: 1, borderColor: "#E0E0E0" },
 });

@@ -21,7 +21,7 @@ interface Props {
 export function ScreenHeader({ title, backgroundColor, children }: Props) {
   const navigation = useAppNavigation();
   return (
-    <View style={[styles.header, { height: useHeaderHeight(), backgroundColor }]}>
+    <View style={[styles.header, { paddingTop: useHeaderHeight() - ROW_HEIGHT, backgroundColor }]}>
       <View style={styles.side}>
         <IconButton
           variant="plain"
@@ -49,7 +49,7 @@ export function ScreenHeader({ title, backgroundColor, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: "row", alignItems: "flex-end", paddingHorizontal: 15, paddingBottom: 2 },
-  side: { width: 40, height: 40, justifyContent: "center" },
+  header: { flexDirection: "row", alignItems: "center", paddingHorizontal: 15 },
+  side: { width: 40, height: ROW_HEIGHT, justifyContent: "center" },
   right: { alignItems: "flex-end" },
 });

@@ -30,10 +30,10 @@ export function ProductPlaceCard({ place, product, zoomEffect, opacity }: Props)
       </View>
       {product && (
         <View style={styles.texts}>
-          <Text numberOfLines={1} maxFontSizeMultiplier={1} fontSize={20} lineHeight={26} fontWeight="700">
+          <Text numberOfLines={1} maxFontSizeMultiplier={1} fontSize={24} lineHeight={30} fontWeight="700">
             {product.title}
           </Text>
-          <Text numberOfLines={1} maxFontSizeMultiplier={1} fontSize={18} lineHeight={24}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1} fontSize={21} lineHeight={28}>
             {formatMoney(product.price?.amount, product.price?.currencyCode)}
           </Text>
         </View>
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     backgroundColor: "#FFFFFF",
   },
   image: { height: CARD.imageHeight },
-  texts: { flex: 1, justifyContent: "center", paddingHorizontal: 20 },
+  texts: { flex: 1, justifyContent: "center", paddingHorizontal: 24 },
 });

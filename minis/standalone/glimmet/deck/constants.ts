@@ -11,4 +11,4 @@ export const ANIMATIONS = {
   },
 } as const;
 
-export const CARD = { width: 320, imageHeight: 320, height: 400, cornerRadius: 28 } as const;
+export const CARD = { width: 360, imageHeight: 360, height: 450, cornerRadius: 32 } as const;

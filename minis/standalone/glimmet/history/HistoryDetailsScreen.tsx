@@ -11,7 +11,7 @@ type Props = NativeStackScreenProps<Routes, "History.Details">;
 
 export function HistoryDetailsScreen({ route, navigation }: Props) {
   const { date, result, imageUri, savedProducts } = route.params.analysis;
-  const { colors } = useTheme();
+  const { colors, textVariants } = useTheme();
   useLayoutEffect(() => {
     navigation.setOptions({
       headerShown: true,
@@ -20,7 +20,7 @@ export function HistoryDetailsScreen({ route, navigation }: Props) {
       headerShadowVisible: false,
       headerTransparent: false,
       headerStyle: { backgroundColor: colors["bg-fill"] },
-      headerTitleStyle: { color: colors.text },
+      headerTitleStyle: { color: colors.text, fontFamily: textVariants.navigationTitle.fontFamily },
       headerLeft: () => (
         <IconButton
           variant="plain"
@@ -30,7 +30,7 @@ export function HistoryDetailsScreen({ route, navigation }: Props) {
         />
       ),
     });
-  }, [navigation, colors]);
+  }, [navigation, colors, textVariants]);
   return (
     <SafeAreaView edges={["left", "right"]} style={styles.page}>
       <StatusBar barStyle="dark-content" />

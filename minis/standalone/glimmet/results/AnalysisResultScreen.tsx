@@ -16,7 +16,7 @@ import {
 } from "react-native";
 import { skinTypeTag } from "../analysis/skinTypeTag";
 import { MAX_SAVED, useSavedAnalyses } from "../analysis/useSavedAnalyses";
-import { looks, MAX_WIDTH } from "../look";
+import { colors, looks, MAX_WIDTH } from "../look";
 import { IngredientCard } from "../products/IngredientCard";
 import { extractTopIngredients, processIngredientData } from "../products/ingredients";
 import type { FoundProduct } from "../products/useFoundProducts";
@@ -67,17 +67,14 @@ export function AnalysisResultScreen({ result, imageUri, isFromHistory = false, 
       </ScrollView>
       {!isFromHistory && (
         <View style={styles.header}>
-          <ScreenHeader
-            title="Your skin"
-            backgroundColor={isScrolled ? "rgba(242, 235, 255, 0.95)" : undefined}
-          />
+          <ScreenHeader title="Your skin" backgroundColor={isScrolled ? colors.page : undefined} />
         </View>
       )}
       <View style={[styles.actions, { paddingBottom: 12 + bottom }]}>
         {!isFromHistory && (
           <Button
             size="l"
-            variant="secondary"
+            variant="tertiary"
             text={isSaved ? "Saved" : "Save"}
             disabled={isSaved}
             onPress={() => void handleSave()}

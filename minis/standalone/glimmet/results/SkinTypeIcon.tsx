@@ -81,6 +81,11 @@ const drawings: { readonly [skinType: string]: Drawing } = {
   },
 };
 
+/** Of the height that is asked for: the drawings are scaled, and all signs are equally high. */
+const SIGN_SHARE = 0.6;
+/** Of the sign's height. */
+const WORD_SHARE = 0.66;
+
 interface Props {
   skinType: string;
   width?: number;
@@ -91,6 +96,7 @@ interface Props {
 export function SkinTypeIcon({ skinType, width = 180, height = 60 }: Props) {
   const name = skinType.trim().toLowerCase();
   const drawing = Object.hasOwn(drawings, name) ? drawings[name] : undefined;
+  const sign = (height * SIGN_SHARE) / (drawing?.scale ?? 1);
   return (
     <View style={styles.box}>
       {drawing && (
@@ -108,15 +114,15 @@ export function SkinTypeIcon({ skinType, width = 180, height = 60 }: Props) {
             },
           ]}
         >
-          <Svg width={height} height={height} viewBox="0 0 60 60">
+          <Svg width={sign} height={sign} viewBox="0 0 60 60" style={styles.whole}>
             {drawing.sign}
           </Svg>
           <Text
             maxFontSizeMultiplier={1}
             fontWeight="800"
-            fontSize={height * 0.6}
-            lineHeight={height * 0.8}
-            style={[styles.word, { color: drawing.color }]}
+            fontSize={sign * WORD_SHARE}
+            lineHeight={sign}
+            style={[styles.whole, { color: drawing.color }]}
           >
             {drawing.word}
           </Text>
@@ -129,5 +135,5 @@ export function SkinTypeIcon({ skinType, width = 180, height = 60 }: Props) {
 const styles = StyleSheet.create({
   box: { alignItems: "center", marginBottom: 6 },
   drawing: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
-  word: { flexShrink: 0 },
+  whole: { flexShrink: 0 },
 });

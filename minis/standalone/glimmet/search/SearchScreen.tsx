@@ -10,7 +10,7 @@ import {
 } from "@app/minis-sdk";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { looks } from "../look";
 import { CustomProductCard } from "../products/CustomProductCard";
 import { useFoundProducts } from "../products/useFoundProducts";
@@ -47,11 +47,7 @@ export function SearchScreen({ route }: Props) {
           // Another order begins at its top.
           key={sortBy}
           data={products}
-          renderItem={({ item }) => (
-            <View style={styles.tile}>
-              <CustomProductCard product={item} width={width / 2} />
-            </View>
-          )}
+          renderItem={({ item }) => <CustomProductCard product={item} width={width / 2} />}
           contentContainerStyle={{ padding: 16, paddingBottom: 16 + bottom }}
           // It fetches a page once, and tells of a failure by `error`.
           onEndReached={() => void fetchMore().catch(() => undefined)}
@@ -82,5 +78,3 @@ export function SearchScreen({ route }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ tile: { padding: 8 } });

@@ -1,9 +1,9 @@
-import { Icon, Image, Spinner, Text, Touchable, useSafeAreaInsets } from "@app/minis-sdk";
+import { Icon, Image, INCOMING_EASING, Spinner, Text, Touchable, useSafeAreaInsets } from "@app/minis-sdk";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useRef } from "react";
 import { type HostInstance, ScrollView, StyleSheet, View } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { looks, MAX_WIDTH } from "../look";
 import { extractTopIngredients } from "../products/ingredients";
 import { SkinTypeIcon } from "../results/SkinTypeIcon";
@@ -26,7 +26,7 @@ export function ShareCardScreen({ route: { params } }: Props) {
   const { isSharing, handleShare } = useShareCard(card, params);
   const scale = useSharedValue(0.96);
   useEffect(() => {
-    scale.value = withSpring(1, { damping: 14, stiffness: 120 });
+    scale.value = withTiming(1, { duration: 300, easing: INCOMING_EASING });
   }, [scale]);
   const entrance = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
   return (
