@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     paddingHorizontal: 24,
     borderRadius: 24,
-    backgroundColor: "rgba(255, 255, 255, 0.92)",
+    backgroundColor: "#FFFFFF",
   },
 });
