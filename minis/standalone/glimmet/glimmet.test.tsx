@@ -222,7 +222,9 @@ test("a card is shared once, with its link, however often the button is pressed"
     network: {
       "image/jpeg;base64,AAAA": new Response("AAA"),
       "/put": {},
-      MinisContentCreate: { contentCreate: { content: { shareableUrl, visibility: [] }, userErrors: [] } },
+      MinisContentCreate: {
+        contentCreate: { content: { __typename: "Content", id: "7", shareableUrl }, userErrors: [] },
+      },
     },
   });
   await press("Choose a photo");
@@ -239,7 +241,7 @@ test("a card is shared once, with its link, however often the button is pressed"
       visibility: ["LINKABLE"],
     },
   ]);
-  expect(called("reportInteraction")).toContainEqual(
-    expect.objectContaining({ interactionType: "share_success" }),
-  );
+  const interactions = () =>
+    called("reportInteraction").map((sent) => (sent as { interactionType: string }).interactionType);
+  await waitFor(() => expect(interactions()).toContain("share_success"));
 });

@@ -14,7 +14,7 @@ import { messageOf } from "./messages";
 import { SKIN_ANALYSIS_PROMPT } from "./prompt";
 import { readOutput } from "./readAnalysis";
 
-/** A second one would be refused before a long job is done: the service takes 45 questions a minute. */
+/** In milliseconds. The service takes 45 questions a minute: with one a second, long jobs would be refused. */
 const POLL_INTERVAL = 1400;
 
 const photoOptions = { crop: "square", longestSide: 2048, withData: true } as const;

@@ -189,6 +189,7 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: "#000000" },
   chosenText: { color: "#FFFFFF" },
   nothing: {
+    flexGrow: 1,
     minHeight: 300,
     marginHorizontal: 16,
     padding: 16,

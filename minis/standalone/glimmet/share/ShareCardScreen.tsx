@@ -35,8 +35,11 @@ export function ShareCardScreen({ route: { params } }: Props) {
       <ScreenHeader title="Share your result" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
         <Animated.View style={[styles.card, entrance]}>
-          <View ref={card} collapsable={false}>
-            <ResultCard {...params} />
+          <View style={styles.clip}>
+            {/* The picture has no round corners. */}
+            <View ref={card} collapsable={false}>
+              <ResultCard {...params} />
+            </View>
           </View>
           <View style={styles.buttonRow}>
             <ShareButton isSharing={isSharing} onPress={() => void handleShare()} />
@@ -162,7 +165,8 @@ const styles = StyleSheet.create({
     backgroundColor: "#FFFFFF",
     boxShadow: "0 6px 12px rgba(0, 0, 0, 0.1)",
   },
-  result: { alignItems: "center", padding: 24, borderRadius: 24 },
+  clip: { borderRadius: 23, overflow: "hidden" },
+  result: { alignItems: "center", padding: 24 },
   photo: {
     width: 120,
     height: 120,
