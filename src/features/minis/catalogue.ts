@@ -13,6 +13,8 @@ export interface BuiltInMini {
   targets?: { readonly [extensionTarget: string]: () => ComponentType<any> };
 }
 
+const testMiniBlocks = () => import("../../../minis/legacy/test-mini/blocks");
+
 /** By handle, in alphabetical order. */
 export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   glimmet: {
@@ -22,6 +24,27 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   prismora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/prismora/manifest"),
+  },
+  "test-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/test-mini/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(testMiniBlocks, "ProductBlock", null),
+      "tovo.order-confirmation-page.order-details.render-after": lazyScreen(
+        testMiniBlocks,
+        "OfferBlock",
+        null,
+      ),
+      "tovo.order-management.order-details.render-after": lazyScreen(testMiniBlocks, "OfferBlock", null),
+      "tovo.store.block.render": lazyScreen(testMiniBlocks, "StoreBlock", null),
+    },
+  },
+  "tovo-minis-test-mini-standalone": {
+    ViewerRoot: lazyScreen(
+      () => import("../../../minis/standalone/tovo-minis-test-mini-standalone"),
+      "ViewerRoot",
+    ),
+    manifest: () => import("../../../minis/standalone/tovo-minis-test-mini-standalone/manifest"),
   },
   tunelot: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
