@@ -1,7 +1,6 @@
-import { useEffect, useState } from "react";
 import { t } from "@/core/i18n/translator";
-import { timeLeft } from "@/core/lib/timeLeft";
-import { useActions } from "@/core/state/hooks";
+import type { TimeLeft } from "@/core/lib/timeLeft";
+import { useTimeLeft } from "@/core/lib/useTimeLeft";
 import { Text } from "@/shared/components/text/Text";
 
 interface Props {
@@ -12,31 +11,18 @@ interface Props {
 }
 
 /** How long something still holds, to the second. */
-export function Countdown({ expiresAt, isExpired, onExpiry }: Props) {
-  const [now, setNow] = useState(Date.now);
-  const { send } = useActions(() => ({ expire: () => onExpiry() }));
-  const end = expiresAt.getTime();
-  const isOver = end - now < 1_000;
-  useEffect(() => {
-    if (isOver) return send.expire();
-    const timer = setInterval(() => setNow(Date.now()), 1_000);
-    return () => clearInterval(timer);
-  }, [isOver, send]);
+export const Countdown = ({ expiresAt, isExpired, onExpiry }: Props) => (
+  <Text
+    variant="bodyTitleLarge"
+    fontVariant={["tabular-nums"]}
+    color={isExpired ? "text-tertiary" : "text-critical"}
+    testID="countdown-mini"
+  >
+    {textOf(useTimeLeft(expiresAt, onExpiry))}
+  </Text>
+);
 
-  return (
-    <Text
-      variant="bodyTitleLarge"
-      fontVariant={["tabular-nums"]}
-      color={isExpired ? "text-tertiary" : "text-critical"}
-      testID="countdown-mini"
-    >
-      {textOf(end - now)}
-    </Text>
-  );
-}
-
-function textOf(milliseconds: number) {
-  const left = timeLeft(milliseconds);
+function textOf(left: TimeLeft) {
   if (left.kind === "long") return t("Countdown.ExpiresSoon");
   return left.kind === "days" ? t("Countdown.DaysLeft", { count: left.days }) : left.text;
 }

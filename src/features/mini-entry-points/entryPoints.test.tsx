@@ -232,3 +232,20 @@ test("an offer on what was just bought comes late, opens its mini for the order,
   await fireEvent.press(screen.getByText("Take it", { includeHiddenElements: true }));
   expect(screen.queryByText("One more", { includeHiddenElements: true })).toBeNull();
 });
+
+test("an order without an offer is soon asked about less often", async () => {
+  jest.useFakeTimers();
+  const { requests, unmount } = await renderPage(<ProductOfferCard orderId="1" corvaneOrderId="71" />, {
+    OrderMiniOffers: offers(),
+  });
+  const askedIn = async (milliseconds: number) => {
+    const before = requests.length;
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+    return requests.length - before;
+  };
+  expect(await askedIn(4_000)).toBeGreaterThan(10);
+  await askedIn(2_000);
+  expect(await askedIn(20_000)).toBe(4);
+  await unmount();
+  jest.useRealTimers();
+});

@@ -11,6 +11,8 @@ import { MINIS_SANDBOX_REZE_GID } from "@app/minis-sdk";
 import { type ComponentProps, type ReactNode, useState } from "react";
 import { GalleryRow, GallerySection } from "./GallerySection";
 import { GalleryStage } from "./GalleryStage";
+import { LegacyBundleViews } from "./LegacyBundleViews";
+import { LegacyCardBlockViews } from "./LegacyCardBlockViews";
 import { LegacyCollectionViews } from "./LegacyCollectionViews";
 import { useStageSession } from "./useStageSession";
 
@@ -74,6 +76,8 @@ export default function LegacyBlocksGallery({ above }: { above: ReactNode }) {
             ))}
           </GalleryRow>
         </GallerySection>
+        <LegacyCardBlockViews />
+        <LegacyBundleViews />
         <LegacyCollectionViews />
       </Box>
     </GalleryStage>

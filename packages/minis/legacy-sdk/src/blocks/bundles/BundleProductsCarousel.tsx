@@ -66,7 +66,7 @@ function BundleProductCard<Variant extends BundleVariant>({
   return (
     <>
       <ProductCard product={product} rezeId={rezeId} selectedProductVariant={variant} />
-      <Box marginVertical="xs">
+      <Box flexGrow={1} marginVertical="xs">
         <VariantPicker
           condensed
           variants={variants}

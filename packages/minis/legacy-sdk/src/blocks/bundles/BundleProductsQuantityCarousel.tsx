@@ -51,6 +51,7 @@ function BundleQuantityCard<Variant extends BundleVariant>({
   onChange,
 }: CardProps<Variant>) {
   const { variant, variants, options, choose } = useChosenVariant(product);
+  if (!variant) return null;
   return (
     <>
       <ProductCard product={product} rezeId={rezeId} selectedProductVariant={variant} />
@@ -59,7 +60,7 @@ function BundleQuantityCard<Variant extends BundleVariant>({
           variants={variants}
           productOptions={options}
           initialSelectedOptions={product.defaultVariant?.selectedOptions}
-          selectedOptions={variant?.selectedOptions}
+          selectedOptions={variant.selectedOptions}
           maxQuantity={maxQuantity}
           onProductVariantUpdated={(next, quantity) => {
             if (!next) return;

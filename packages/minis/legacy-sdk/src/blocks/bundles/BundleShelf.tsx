@@ -35,7 +35,15 @@ export function BundleShelf<Bundle>({ title, bundles, keyOf, renderCard }: Shelf
         {...stops}
         style={[style, { marginHorizontal: -spacing.gutter, marginBottom: spacing.s }]}
         renderItem={({ item }) => (
-          <Box width={isSingle ? pageWidth : pageWidth - spacing.s} style={snapTarget}>
+          <Box
+            width={isSingle ? pageWidth : pageWidth - spacing.s}
+            minHeight={MIN_HEIGHT}
+            borderRadius="m"
+            borderWidth={1}
+            borderColor="borders-regular"
+            backgroundColor="backgrounds-regular"
+            style={snapTarget}
+          >
             {renderCard(item)}
           </Box>
         )}
@@ -51,6 +59,7 @@ interface CardProps {
   onPress: () => void;
 }
 
+/** What stands on such a card. A press anywhere is one on its button. */
 export function BundleCard({ picture, children, onPress }: CardProps) {
   const { flexDirection } = useTextScaleSettings();
   return (
@@ -61,16 +70,7 @@ export function BundleCard({ picture, children, onPress }: CardProps) {
       android_ripple={{}}
       onPress={onPress}
     >
-      <Box
-        flexDirection={flexDirection}
-        gap="xs-s"
-        padding="m"
-        minHeight={MIN_HEIGHT}
-        borderRadius="m"
-        borderWidth={1}
-        borderColor="borders-regular"
-        backgroundColor="backgrounds-regular"
-      >
+      <Box flexDirection={flexDirection} gap="xs-s" padding="m">
         {picture}
         <Box flexGrow={1} flexShrink={1} gap="xs-s" justifyContent="space-between">
           {children}

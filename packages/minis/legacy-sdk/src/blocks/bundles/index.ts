@@ -1,3 +1,4 @@
+export type { BundleProduct, BundleVariant } from "./BundleCarousel";
 export * from "./BundleCollection";
 export * from "./BundleProductsCarousel";
 export * from "./BundleProductsQuantityCarousel";

@@ -1,7 +1,6 @@
 import { Text } from "@app/minis-sdk";
-import { useEffect, useState } from "react";
-import { timeLeft } from "@/core/lib/timeLeft";
-import { useActions } from "@/core/state/hooks";
+import type { TimeLeft } from "@/core/lib/timeLeft";
+import { useTimeLeft } from "@/core/lib/useTimeLeft";
 
 interface CountdownProps {
   expiresAt: Date;
@@ -11,30 +10,18 @@ interface CountdownProps {
 }
 
 /** How long something still holds, to the second. */
-export function Countdown({ expiresAt, isExpired, onExpiry }: CountdownProps) {
-  const [now, setNow] = useState(Date.now);
-  const { send } = useActions(() => ({ expire: () => onExpiry() }));
-  const end = expiresAt.getTime();
-  const isOver = end - now < 1_000;
-  useEffect(() => {
-    if (isOver) return send.expire();
-    const timer = setInterval(() => setNow(Date.now()), 1_000);
-    return () => clearInterval(timer);
-  }, [isOver, send]);
-  return (
-    <Text
-      variant="bodyTitleLarge"
-      fontVariant={["tabular-nums"]}
-      color={isExpired ? "foregrounds-subdued" : "highlights-discounted"}
-      testID="countdown-mini"
-    >
-      {textOf(end - now)}
-    </Text>
-  );
-}
+export const Countdown = ({ expiresAt, isExpired, onExpiry }: CountdownProps) => (
+  <Text
+    variant="bodyTitleLarge"
+    fontVariant={["tabular-nums"]}
+    color={isExpired ? "foregrounds-subdued" : "highlights-discounted"}
+    testID="countdown-mini"
+  >
+    {textOf(useTimeLeft(expiresAt, onExpiry))}
+  </Text>
+);
 
-function textOf(milliseconds: number) {
-  const left = timeLeft(milliseconds);
+function textOf(left: TimeLeft) {
   if (left.kind === "long") return "Expiring soon";
   return left.kind === "days" ? `${left.days} ${left.days === 1 ? "day" : "days"} left` : left.text;
 }

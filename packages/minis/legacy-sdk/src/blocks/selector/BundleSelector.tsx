@@ -28,8 +28,8 @@ interface BundleSelectorProps {
 export function BundleSelector({ items, onChange, onPressImage }: BundleSelectorProps) {
   const showSheet = useSheet();
   const { send } = useActions(() => ({
-    selectFirst() {
-      const selected = selectFirstOptions(items);
+    selectFirst(all: typeof items) {
+      const selected = selectFirstOptions(all);
       if (selected) onChange(selected);
     },
     select(itemTitle: string, title: string) {
@@ -38,7 +38,7 @@ export function BundleSelector({ items, onChange, onPressImage }: BundleSelector
       if (item) onChange(applySelection(items, item, title));
     },
   }));
-  useEffect(() => send.selectFirst(), [items, send]);
+  useEffect(() => send.selectFirst(items), [items, send]);
 
   const showOptions = ({ title, options }: BundleSelectorItem) =>
     showSheet(

@@ -85,29 +85,33 @@ export function CompactVariantPicker<Variant extends PickableVariant>({
 
   return (
     <Box gap="xs">
-      <PressableAnimated disabled={options.length === 0} onPress={send.add}>
+      <PressableAnimated accessible={options.length > 0} disabled={options.length === 0} onPress={send.add}>
         <Text
           testID="variant-options-title"
           variant="caption"
           color="text-tertiary"
           numberOfLines={1}
           ellipsizeMode="tail"
+          paddingLeft="xxs"
         >
           {/* Without options it is as high, so that products side by side are level. */}
-          {chosenValues.join(", ") || " "}
+          {chosenValues.join(", ") || "\u00a0"}
         </Text>
       </PressableAnimated>
-      {quantity > 0 ? (
-        <QuantityPicker
-          flex={1}
-          quantity={quantity}
-          maxQuantity={limitOf(variant)}
-          onQuantityChange={(next) => send.report(variant, next)}
-          onDelete={send.remove}
-        />
-      ) : (
-        <Button variant="tertiary" size="m" text="Add product" onPress={send.add} />
-      )}
+      {/* Both are equally high, so that nothing below moves. */}
+      <Box minHeight={36} justifyContent="center">
+        {quantity > 0 ? (
+          <QuantityPicker
+            flex={1}
+            quantity={quantity}
+            maxQuantity={limitOf(variant)}
+            onQuantityChange={(next) => send.report(variant, next)}
+            onDelete={send.remove}
+          />
+        ) : (
+          <Button variant="tertiary" size="m" text="Add product" onPress={send.add} />
+        )}
+      </Box>
     </Box>
   );
 }

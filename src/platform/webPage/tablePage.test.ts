@@ -1,3 +1,4 @@
+import { cssOf } from "./cssOf";
 import { readTableMessage, tablePage } from "./tablePage";
 
 test("a merchant's table runs no script, wherever it puts one", () => {
@@ -21,4 +22,11 @@ test.each([
   ["<not ours>", {}],
 ])("the page says %s", (data, expected) => {
   expect(readTableMessage(data)).toEqual(expected);
+});
+
+test("a table's cells take the styles of native views", () => {
+  const cell = { width: 100, paddingVertical: 12, borderTopWidth: 0.5, fontWeight: 600, color: "#e3e2e2" };
+  expect(cssOf(cell)).toBe(
+    "width: 100px; padding-block: 12px; border-top-width: 0.5px; font-weight: 600; color: #e3e2e2;",
+  );
 });

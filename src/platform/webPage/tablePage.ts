@@ -1,10 +1,15 @@
-interface Options {
+export interface TableLook {
+  fontSize: number;
+  colors: { text: string; link: string; background: string };
+  /** Comes after the page's own rules. */
+  css?: string;
+}
+
+interface Options extends TableLook {
   /** The table alone. */
   html: string;
   /** Relative links and pictures are found from there. */
   baseUrl?: string;
-  fontSize: number;
-  colors: { text: string; link: string; background: string };
 }
 
 export interface TableMessage {
@@ -32,7 +37,7 @@ const POLICY =
 const escaped = (text: string) => text.replaceAll("&", "&amp;").replaceAll('"', "&quot;");
 
 /** A page with a merchant's table and nothing else. It tells how high it is and which link was pressed. */
-export const tablePage = ({ html, baseUrl, fontSize, colors }: Options) => `<!doctype html>
+export const tablePage = ({ html, baseUrl, fontSize, colors, css = "" }: Options) => `<!doctype html>
 <html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <script>${SCRIPT}</script>
@@ -47,6 +52,7 @@ td { border: 1px solid ${colors.background}; }
 th { border: 1px solid transparent; }
 a { color: ${colors.link}; text-decoration: none; }
 img { max-width: 100%; }
+${css}
 </style></head>
 <body><div id="table">${html}</div></body></html>`;
 
