@@ -3,7 +3,10 @@ import { t } from "@/core/i18n/translator";
 
 type Code = Eligibility | TovoCashRewardVoucherCampaignClaimUserErrorErrorCode;
 
-const texts: Partial<Record<Code, string>> = {
+/** Nobody knows what became of the claim; it may yet turn out to have worked. */
+export const UNANSWERED = "UNANSWERED";
+
+const texts: Partial<Record<Code | typeof UNANSWERED, string>> = {
   NOT_ELIGIBLE_AFTER_ACTIVE_PERIOD: "Ended",
   NOT_ELIGIBLE_ALREADY_CLAIMED: "AlreadyClaimed",
   NOT_ELIGIBLE_ALREADY_USED_APP: "NotForYou",
@@ -32,6 +35,7 @@ const texts: Partial<Record<Code, string>> = {
   REWARD_VOUCHER_CAMPAIGN_ELIGIBILITY_ERROR: "NotForYou",
   REWARD_VOUCHER_CAMPAIGN_NOT_ACTIVE: "Ended",
   REWARD_VOUCHER_CAMPAIGN_OUT_OF_VOUCHERS: "NoneLeft",
+  UNANSWERED: "NoAnswer",
 };
 
 /** Why a campaign's cash couldn't be claimed, by the refusal's eligibility or else its code. */

@@ -25,6 +25,11 @@ export default {
         Body: "You can’t claim it any more. There may be another one soon.",
         CTA: "Got it",
       },
+      NoAnswer: {
+        Title: "The connection was lost",
+        Body: "If your claim went through, the cash is in your balance as soon as you’re back online. It never comes twice.",
+        CTA: "Close",
+      },
       NoneLeft: {
         Title: "All rewards are gone",
         Body: "Others were faster this time. There may be another one soon.",
