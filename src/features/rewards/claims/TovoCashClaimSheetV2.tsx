@@ -10,6 +10,7 @@ import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken } from "@/shared/components/theme/theme";
+import { CashCoin } from "@/shop/rewards/CashCoin";
 import { BalanceIndicator } from "./BalanceIndicator";
 import { ClaimCta } from "./ClaimCta";
 import { claimedTexts } from "./claimedTexts";
@@ -132,15 +133,13 @@ export function TovoCashClaimSheetV2({
           marginHorizontal="space-20"
           paddingBottom="space-24"
         >
-          {image && !backgroundVideoUrl && !isAccessibleFontScale && (
-            <FastImageBox
-              source={{ uri: image }}
-              width={72}
-              height={72}
-              borderRadius="radius-12"
-              accessibilityElementsHidden
-            />
-          )}
+          {!backgroundVideoUrl &&
+            !isAccessibleFontScale &&
+            (image ? (
+              <FastImageBox source={{ uri: image }} width={72} height={72} borderRadius="radius-12" />
+            ) : (
+              <CashCoin size={72} />
+            ))}
           <Text {...look.title} color={textColor} textAlign="center" accessibilityRole="header">
             {title}
           </Text>

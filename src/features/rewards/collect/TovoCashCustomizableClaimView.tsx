@@ -13,16 +13,17 @@ interface Props extends BottomContentProps {
   onClose: () => void;
   /** The cash has come. */
   isSuccess: boolean;
+  /** An input and its keyboard need the room of the campaign's picture. */
+  hasInput: boolean;
 }
 
 /** A full screen for each step of a claim, in the campaign's colours. */
-export default function TovoCashCustomizableClaimView({ onClose, isSuccess, ...content }: Props) {
+export default function TovoCashCustomizableClaimView({ onClose, isSuccess, hasInput, ...content }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { sheetParams, sheetLoading } = content;
-  const { uiColors, customElements } = sheetParams;
-  // An input and its keyboard need the room.
-  const hasMedia = !customElements && !sheetLoading && !isAccessibleFontScale;
+  const { uiColors } = sheetParams;
+  const hasMedia = !hasInput && !sheetLoading && !isAccessibleFontScale;
   return (
     <Box flex={1} backgroundColor={uiColors.colorReversed}>
       <FocusAwareStatusBar animated barStyle={uiColors.statusBarStyle} />

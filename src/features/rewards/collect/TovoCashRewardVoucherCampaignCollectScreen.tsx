@@ -6,6 +6,7 @@ import { useQuery } from "@/network/hooks/useQuery";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { TovoCashRewardVoucherCampaignDetailsDocument } from "../claims/campaignDetails.generated";
 import { type CampaignDetails, customize } from "../claims/customization";
+import type { SheetId } from "./claimSheetText";
 import TovoCashCustomizableClaimView from "./TovoCashCustomizableClaimView";
 import useTovoCashCampaignSheetInfo from "./useTovoCashCampaignSheetInfo";
 
@@ -44,8 +45,11 @@ const loading = {
   buttonLoading: false,
   showTerms: false,
   isSuccess: false,
+  hasInput: false,
   onButtonPress: () => undefined,
 };
+
+const STEPS_WITH_INPUT: readonly SheetId[] = ["EnterEmail", "EnterPhoneNumber", "VerifyPhoneNumber"];
 
 function CampaignClaim(campaign: Campaign & { details: CampaignDetails }) {
   const { sheetId, sheetParams, onButtonPress, buttonLoading, close } =
@@ -60,6 +64,7 @@ function CampaignClaim(campaign: Campaign & { details: CampaignDetails }) {
       showTerms={sheetId === "WandIntro"}
       termsCopy={t("TovoCash.CampaignReward.Collect.Terms")}
       isSuccess={sheetId === "ClaimSuccess"}
+      hasInput={STEPS_WITH_INPUT.includes(sheetId)}
     />
   );
 }

@@ -10,13 +10,13 @@ interface Props {
 
 /** For who has mistyped their address. */
 export const VerifyEmail = ({ color, onPress }: Props) => (
-  <Box alignItems="center" marginTop="-space-8">
+  <Box marginTop="-space-8">
     <TextButton
       textVariant="bodySmall"
       textPadding="space-2"
       textDecorationLine="underline"
       color={color}
-      fullWidth={false}
+      containerProps={{ justifyContent: "center" }}
       onPress={onPress}
     >
       {t("TovoCash.CampaignReward.Collect.Sheet.VerifyEmail.useAnotherEmail")}

@@ -62,12 +62,12 @@ export function VerifyPhoneNumber({ color, sentCode, onVerified }: VerifyPhoneNu
       ) : (
         <ElementError color={color}>{error}</ElementError>
       )}
-      <ReanimatedBox alignItems="center" style={lateActions.style}>
+      <ReanimatedBox style={lateActions.style}>
         <TextButton
           textVariant="bodySmall"
           textDecorationLine="underline"
           color={color}
-          fullWidth={false}
+          containerProps={{ justifyContent: "center" }}
           disabled={!lateActions.areShown || isVerifyingCode || isSendingCode}
           onPress={resendCode}
         >

@@ -53,6 +53,7 @@ export default {
     },
     Collect: {
       Title: "Your Tovo Cash",
+      TitleCollected: "It’s yours",
       TitleSignIn: "Sign in to collect it",
       Body: "This voucher adds cash to your balance. Spend it at any store in Tovo.",
       BodySignIn: "Tovo Cash is kept in your account. Sign in first, then the voucher is yours.",
