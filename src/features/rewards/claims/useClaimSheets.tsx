@@ -2,10 +2,17 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import type { MoneyV2 } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import type { ScreenCustomizations } from "./customization";
 
 // A link can open them at any time, so this comes with the first load. The sheets come when they open.
+
+const getDirectSheet = lazyScreen(
+  () => import("./TovoCashClaimSheetDirect"),
+  "TovoCashClaimSheetDirectConfigurator",
+);
+const getSheetV2 = lazyScreen(() => import("./TovoCashClaimSheetV2"), "TovoCashClaimSheetV2Configurator");
 
 interface SheetRequest {
   campaignHandle: string;
@@ -20,8 +27,8 @@ export interface DirectSheetRequest extends SheetRequest {
 export function useTovoCashClaimSheetDirect() {
   const showSheet = useSheet();
   return useActions(() => ({
-    async show(request: DirectSheetRequest) {
-      const { TovoCashClaimSheetDirectConfigurator: Sheet } = await import("./TovoCashClaimSheetDirect");
+    show(request: DirectSheetRequest) {
+      const Sheet = getDirectSheet();
       showSheet((dismiss) => <Sheet {...request} dismiss={dismiss} />, { cardPaddingBottom: "space-0" });
     },
   })).send;
@@ -39,9 +46,9 @@ export function useTovoCashClaimSheetV2() {
   const showSheet = useSheet();
   const { reportEvent } = useQuillet();
   return useActions(() => ({
-    async show(request: V2SheetRequest) {
+    show(request: V2SheetRequest) {
       const { campaignHandle, errorCode } = request;
-      const { TovoCashClaimSheetV2Configurator: Sheet } = await import("./TovoCashClaimSheetV2");
+      const Sheet = getSheetV2();
       showSheet((dismiss) => <Sheet {...request} dismiss={dismiss} />, {
         cardPaddingBottom: "space-0",
         onDismiss: () =>
