@@ -1,5 +1,6 @@
 import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts";
 import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
+import { variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 
 type LineItem = {
@@ -47,7 +48,8 @@ const answers: Answers = {
       { user, origin },
     ) => {
       const lines = lineItems.map(({ variantId, quantity, sellingPlanId, attributes }) => ({
-        variantId,
+        // Minis name it by its global id.
+        variantId: variantById(variantId)?.variant.id ?? variantId,
         quantity,
         sellingPlanId,
         attributes,

@@ -153,9 +153,11 @@ const refused = (message: string, code: string) => ({ userErrors: [{ message, co
 function save(user: User, variantId: string, listId?: string | null) {
   const list = findList(user, { id: listId });
   if (!list || !canChange(list, user)) return notFound();
-  if (!variantById(variantId)) return refused("There is no such product.", "PRODUCT_VARIANT_NOT_FOUND");
-  const known = list.items.find((item) => item.variantId === variantId);
-  const item = known ?? { id: `saved-${user.id}-${++counter(user).count}`, variantId, addedBy: user };
+  const variant = variantById(variantId)?.variant;
+  if (!variant) return refused("There is no such product.", "PRODUCT_VARIANT_NOT_FOUND");
+  const known = list.items.find((item) => item.variantId === variant.id);
+  const id = `saved-${user.id}-${++counter(user).count}`;
+  const item = known ?? { id, variantId: variant.id, addedBy: user };
   if (!known) list.items.unshift(item);
   return { productListItem: withOwner(list, item) };
 }
@@ -251,7 +253,8 @@ const answers: Answers = {
     },
     productListRemoveItem: (_, { variantId, listId }, { user }) => {
       const list = findList(user, { id: listId });
-      const index = list?.items.findIndex((item) => item.variantId === variantId) ?? -1;
+      const variant = variantById(variantId)?.variant;
+      const index = list?.items.findIndex((item) => item.variantId === variant?.id) ?? -1;
       if (!list || !canChange(list, user) || index < 0)
         return refused("It is not in this list.", "PRODUCT_LIST_ITEM_NOT_FOUND");
       const [removed] = list.items.splice(index, 1) as [SavedItem];

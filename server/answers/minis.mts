@@ -8,6 +8,7 @@ import { page } from "../page.mts";
 import { productById, products, storeById, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
+import { addressOf, createUpload } from "../uploads.mts";
 
 const answers: Answers = {
   Query: {
@@ -95,6 +96,11 @@ const answers: Answers = {
       choices.subscriptions = enable ? [...others, wanted] : others;
       return { activeSubscriptions: enable ? [wanted] : [], alerts: [], userErrors: [] };
     },
+    minisScreenshotUploadUrlCreate(_, __, { origin }) {
+      const upload = createUpload("image/png");
+      const url = `${origin}${addressOf(upload)}`;
+      return { signedUrl: `${url}?key=${upload.key}`, url, userErrors: [] };
+    },
     minisRecommendationHide: (_, item: Item, { user }) => {
       miniChoicesOf(user).hiddenItems.push({ ...item });
       return { userErrors: [] };
@@ -115,6 +121,9 @@ const answers: Answers = {
       miniByHandle(handle)?.isWeb ? (bundleOf(handle)?.checksum ?? null) : null,
     grantedScopesV2: ({ handle }, _, { user }) =>
       (miniChoicesOf(user).grantedScopes[handle] ?? []).map((name) => ({ name })),
+  },
+  MiniVideoCollectionItem: {
+    videoUrl: ({ videoUrl }, _, { origin }) => (videoUrl?.startsWith("/") ? origin + videoUrl : videoUrl),
   },
   MiniEventCardV2EntryPoint: {
     activeSubscriptions: ({ mini, notificationTopic, scopedEntity }, _, { user }) => {

@@ -54,6 +54,14 @@ const answers: Answers = {
         after,
       );
     },
+    ordersList: (_, { pageSize, after }: ListArguments, { user }) =>
+      page(
+        ordersOf(user)
+          .filter(({ isUnlisted, isArchived }) => !isUnlisted && !isArchived)
+          .map((order) => answerOrder(user, order)),
+        pageSize,
+        after,
+      ),
     buyAgainProducts: (_, { first, after }: { first?: number; after?: string | null }, { user }) =>
       page(boughtBefore(user), first, after),
     delivery: (_, { id }: { id: string }, { user }) => {

@@ -30,9 +30,15 @@ export const optionNames = ({ variants }: SampleProduct) => [
 
 const answers: Answers = {
   Query: {
-    storefrontProduct: (_, { productInput }: { productInput: { productId: string } }, { user }) => {
+    storefrontProduct: (
+      _,
+      { productInput }: { productInput: { productId: string } },
+      { user },
+      { operation },
+    ) => {
       const product = productById(productInput.productId);
-      if (product) rememberView(user, product);
+      // Whoever shows a product in a mini asks for its store alone.
+      if (product && operation.name?.value !== "MinisProductStore") rememberView(user, product);
       return product ?? null;
     },
     discoveryProductVariant: (_, { variantId }: { variantId: string }) => variantById(variantId) ?? null,

@@ -2,15 +2,38 @@
 import { randomUUID } from "node:crypto";
 import { cutOut } from "../cutOut.mts";
 import type { Call, Routes } from "../routes.mts";
+import { pick } from "../samples/seeded.mts";
+import { skinAnalyses } from "../samples/skinAnalyses.mts";
+import { speak } from "../speech.mts";
 import { runState } from "../state.mts";
 
 type Input = Record<string, unknown>;
 
 /** What a model makes of its input. What it throws is the reason why the job has failed. */
 const models: Record<string, (input: Input, call: Call) => unknown> = {
+  "fal-ai/any-llm": ({ prompt }) => ({ output: reviewOf(String(prompt)) }),
+  "fal-ai/any-llm/vision": ({ image_url }) => ({
+    output: `\`\`\`json\n${JSON.stringify(pick(skinAnalyses, String(image_url)), null, 2)}\n\`\`\``,
+  }),
   "fal-ai/birefnet/v2": async ({ image_url }, call) => ({ image: await cutOut(image_url, call) }),
   "fal-ai/bria/background/remove": async ({ image_url }, call) => ({ image: await cutOut(image_url, call) }),
+  "fal-ai/playai/tts/v3": ({ input, voice }, call) => ({ audio: speak(String(input), String(voice), call) }),
 };
+
+/** Two people talk about a product, a line each in turn. The prompt has its data in lines such as "Title: A lamp". */
+function reviewOf(prompt: string) {
+  const find = (name: string) => new RegExp(`^\\W*${name}: *(\\S.*)$`, "im").exec(prompt)?.[1];
+  const title = find("title") ?? "this one";
+  const [store, price, rating] = [find("store"), find("price"), find("rating")];
+  return [
+    `Today we have ${title} for you${store ? `, from ${store}` : ""}.`,
+    rating
+      ? `Shoppers give it ${rating}, and I can see why.`
+      : "Nobody has rated it yet, so we are the first.",
+    price ? `It costs ${price}. Is it worth that?` : "Nobody has told us what it costs.",
+    `If you have looked at ${title} twice already, that is your answer.`,
+  ].join("\n");
+}
 
 /** In milliseconds. */
 const QUEUED = 1000;

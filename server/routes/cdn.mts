@@ -1,6 +1,7 @@
 // Sample pictures. `slow-` before any name makes it take three seconds.
 import { readdirSync, readFileSync } from "node:fs";
 import { extname } from "node:path";
+import { partOf } from "../byteRanges.mts";
 import "../samples/catalogue.mts";
 import type { Routes } from "../routes.mts";
 import { drawPicture, rasterPicture } from "../samples/pictures.mts";
@@ -42,20 +43,4 @@ function send(body: string | Buffer, type = "application/octet-stream") {
     // A browser draws them into pictures of its own, such as a receipt.
     headers: { "content-type": type, "cache-control": "max-age=3600", "access-control-allow-origin": "*" },
   });
-}
-
-/** Films are asked for in parts: browsers can't wind them otherwise, and iPhones don't play them. */
-async function partOf(answer: Response, range: string | null) {
-  answer.headers.set("accept-ranges", "bytes");
-  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range ?? "") ?? [];
-  if (!from && !to) return answer;
-  const whole = Buffer.from(await answer.arrayBuffer());
-  const start = from ? Number(from) : Math.max(0, whole.length - Number(to));
-  const end = from && to ? Math.min(Number(to) + 1, whole.length) : whole.length;
-  if (start >= end) {
-    return new Response(null, { status: 416, headers: { "content-range": `bytes */${whole.length}` } });
-  }
-  answer.headers.set("content-range", `bytes ${start}-${end - 1}/${whole.length}`);
-  answer.headers.set("content-length", String(end - start));
-  return new Response(whole.subarray(start, end), { status: 206, headers: answer.headers });
 }

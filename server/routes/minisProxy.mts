@@ -1,5 +1,6 @@
 // The way of minis to partners that want a key. Nothing leaves this machine: those in `outside/` stand in for them.
 import type { MiniProxyRule } from "@app/minis-platform";
+import { partOf } from "../byteRanges.mts";
 import { fitsSchema } from "../minis/fitsSchema.mts";
 import { manifestOf } from "../minis/manifests.mts";
 import { fileAt } from "../outsideFiles.mts";
@@ -13,12 +14,12 @@ const METHODS = ["DELETE", "GET", "PATCH", "POST", "PUT"];
 const routes: Routes = {
   ...Object.fromEntries(METHODS.map((method) => [`${method} /minis/proxy`, passOn])),
 
-  "GET /fal-files/*": ({ rest }) => {
+  "GET /fal-files/*": ({ request, rest }) => {
     const file = fileAt(rest);
     if (!file) return refuse(404, "There is no such file.");
     // Browsers read the pixels of pictures.
     const headers = { "content-type": file.type, "access-control-allow-origin": "*" };
-    return new Response(file.content as BodyInit, { headers });
+    return partOf(new Response(file.content as BodyInit, { headers }), request.headers.get("range"));
   },
 };
 export default routes;

@@ -3,11 +3,13 @@ import type { Routes } from "../routes.mts";
 import { findUpload } from "../uploads.mts";
 
 const routes: Routes = {
-  "POST /uploads/*": async ({ request, rest }) => {
+  "POST /uploads/*": async ({ request, url, rest }) => {
     const upload = findUpload(rest);
     const form = await request.formData();
     const file = form.get("file");
-    if (upload?.key !== form.get("key")) return new Response("Not your place", { status: 403 });
+    // A signed address has it itself.
+    const key = url.searchParams.get("key") ?? form.get("key");
+    if (upload?.key !== key) return new Response("Not your place", { status: 403 });
     if (!upload || !file || typeof file === "string") return new Response("No file", { status: 400 });
     const content = Buffer.from(await file.arrayBuffer());
     upload.content = () => content;

@@ -164,6 +164,14 @@ const variantsById = new Map(
   ),
 );
 
+// The product that the test mini opens and buys has the ids of the real platform.
+const sandboxProduct = stores.find(({ name }) => name === "Basecamp Otterly")?.products[0];
+const [sandboxVariant] = sandboxProduct?.variants ?? [];
+if (sandboxProduct && sandboxVariant) {
+  productsById.set("7632803594495", sandboxProduct);
+  variantsById.set("44139999789311", { variant: sandboxVariant, product: sandboxProduct });
+}
+
 /** Ids come bare, or as global ones that end with them. */
 const bareId = (id: string) => id.split("/").at(-1) ?? id;
 

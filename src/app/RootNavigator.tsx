@@ -6,10 +6,10 @@ import { planPage } from "@/features/pay/planPage";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { InstallmentsModalNavigator, ModalNavigator } from "@/navigation/stacks/ModalNavigator";
-import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import type { ScreenProps } from "@/navigation/stacks/registry";
 import { TovoCashNavigator } from "@/navigation/stacks/TovoCashNavigator";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
+import { idOfOpenedMini, type MiniTarget } from "@/shop/minis/miniAppParams";
 import { AppBootScreen } from "./boot/AppBootScreen";
 import { UpgradeScreen } from "./containers/UpgradeScreen";
 import { SignOutScreen } from "./signOut/SignOutScreen";
@@ -23,6 +23,8 @@ const presentedAsAsked = ({ route }: ScreenProps): NativeStackNavigationOptions 
     {}) as NativeStackNavigationOptions;
   return { presentation, animation };
 };
+
+const transparent = { backgroundColor: "transparent" };
 
 const asCard: NativeStackNavigationOptions = { presentation: "modal" };
 
@@ -84,8 +86,15 @@ export const AppNavigator = () => (
           "WVInstallmentsDisclosureWebviewScreen",
         )}
       />
-      {/* TODO(minis) */}
-      <Stack.Screen name="MiniApp" component={PlainScreen} />
+      <Stack.Screen
+        name="MiniApp"
+        getComponent={lazyScreen(() => import("@/features/minis/viewer/MiniAppWrapper"), "MiniAppWrapper")}
+        // The mini's own stack has the page.
+        initialParams={{ makesWay: true }}
+        getId={({ params }) => idOfOpenedMini(params as MiniTarget)}
+        // Its frame comes and goes by itself, over the page before.
+        options={{ presentation: "transparentModal", animation: "none", contentStyle: transparent }}
+      />
       <Stack.Screen name="PayVerification" getComponent={getPayVerification} options={asCard} />
       <Stack.Screen name="PayVerificationFullScreen" getComponent={getPayVerification} />
       <Stack.Screen name="PaySignup" getComponent={getPaySignup} options={asCard} />

@@ -14,6 +14,7 @@ import feed from "@/features/feed/screens/screens";
 import home from "@/features/home/screens";
 import lists from "@/features/lists/screens";
 import login from "@/features/login/screens";
+import minis from "@/features/minis/list/screens";
 import notifications from "@/features/notifications/screens";
 import orderImport from "@/features/order-import/screens";
 import orders from "@/features/orders/screens";
@@ -49,6 +50,7 @@ const built = [
   ...home,
   ...lists,
   ...login,
+  ...minis,
   ...notifications,
   ...orderImport,
   ...orders,

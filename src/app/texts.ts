@@ -40,7 +40,12 @@ import feedback from "@/features/feedback/texts.en";
 import home from "@/features/home/texts.en";
 import lists from "@/features/lists/texts.en";
 import login from "@/features/login/texts.en";
+import miniEntryPoints from "@/features/mini-entry-points/texts.en";
+import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
+import miniFrame from "@/features/minis/frame/texts.en";
+import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
+import minisList from "@/features/minis/list/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -248,7 +253,12 @@ const rooms = [
   mailboxes,
   mailboxOffer,
   mapsApp,
+  miniActions,
   miniConsent,
+  miniEntryPoints,
+  miniFrame,
+  miniInfoSheet,
+  minisList,
   network,
   notices,
   notifications,

@@ -23,7 +23,8 @@ export const usd = (amount: number): Money => ({ amount: amount.toFixed(2), curr
 export const films = (...stores: SampleStore[]) =>
   typed("RezeVideoCollection", { videos: shoppableVideosOf(stores) });
 
-export const miniFilms = (text: string) => typed("MiniVideoCollectionV2EntryPoint", { label: { text } });
+export const miniFilms = (text: string, mini: unknown) =>
+  typed("MiniVideoCollectionV2EntryPoint", { label: { text }, mini });
 
 // Headers
 

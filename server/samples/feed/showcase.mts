@@ -5,7 +5,7 @@ import { fixedCashback, moneyOff, shareBack } from "../incentives.mts";
 import { picture } from "../pictures.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
 import type { Shopper } from "./home.mts";
-import { miniCards } from "./minis.mts";
+import { miniCards, miniOf } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -188,7 +188,7 @@ export function showcaseSections({ products, stores }: Shopper): SampleSection[]
     ]),
     shelf("show_minis", miniCards(), {
       header: header("Minis"),
-      action: miniFilms("How they work"),
+      action: miniFilms("How they work", miniOf("gallimo")),
       size: "S",
       itemsInView: 3,
     }),

@@ -1,6 +1,7 @@
 import { type ComponentType, lazy, type ReactElement, Suspense, useState } from "react";
 import { ScrollView } from "react-native";
 import { isPublicFacingApp } from "@/core/build";
+import { miniLoaders } from "@/features/minis/catalogue";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -26,28 +27,33 @@ const pages: { readonly [name: string]: ComponentType } = {
   wallet: lazy(() => import("./wallet")),
   rewards: lazy(() => import("./rewards")),
   notifications: lazy(() => import("./notifications")),
+  "entry-points": lazy(() => import("./entryPoints")),
 };
 /** These scroll by themselves, and the choices of page and theme with them. */
 const scrollingPages: { readonly [name: string]: ComponentType<{ above: ReactElement }> } = {
   "sticky-feed": lazy(() => import("./StickyFeedGallery")),
   minis: lazy(() => import("./minis/MinisGallery")),
   "legacy-minis": lazy(() => import("./minis/LegacyMinisGallery")),
+  "legacy-blocks": lazy(() => import("./minis/LegacyBlocksGallery")),
 };
 const AgentSearchGallery = lazy(() => import("./AgentSearchGallery"));
 const FeedGallery = lazy(() => import("./FeedGallery"));
+const MiniPage = lazy(() => import("./minis/MiniPage"));
 const AGENT_SEARCH = "agent-search";
 const FEED = "feed-";
+const MINI = "mini-";
 const pageNames = [
   ...Object.keys(pages),
   ...feedIds.map((id) => FEED + id),
   AGENT_SEARCH,
   ...Object.keys(scrollingPages),
+  ...Object.keys(miniLoaders).map((handle) => MINI + handle),
 ];
 const themes = ["light", "dark"] as const;
 
 interface Props {
   /** A page and its theme, such as "buttons--dark"; the link `storybook/buttons/dark` opens it. */
-  route: { params?: { initialSelection?: string } };
+  route: { params?: { initialSelection?: string; url?: string } };
 }
 
 /** The design system, with every piece in all its variants and states. Builds for the public show nothing. */
@@ -65,6 +71,13 @@ export function GalleryScreen({ route }: Props) {
     </Box>
   );
 
+  if (page.startsWith(MINI) && !isPublicFacingApp()) {
+    return (
+      <Suspense fallback={<FullscreenSpinner />}>
+        <MiniPage handle={page.slice(MINI.length)} initialUrl={route.params?.url} />
+      </Suspense>
+    );
+  }
   return (
     <AppThemeProvider forceTheme={theme}>
       <ReanimatedBox flex={1} backgroundColor="bg" style={tabBarPaddingAnimationStyle}>

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from "react";
+import { NavigationRouteContext } from "@react-navigation/native";
+import { useCallback, useContext, useEffect, useRef } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
@@ -6,7 +7,7 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { SnowflakeDecorator } from "@/features/shopping-event/SnowflakeDecorator";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { useAppState } from "@/navigation/underCart/appState";
+import { useAppState, useInUnderCart } from "@/navigation/underCart/appState";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { useOnAppActivate } from "@/platform/appState";
 import { Box } from "@/shared/components/box/Box";
@@ -25,13 +26,14 @@ import { CartLineItem } from "./line/CartLineItem";
 import { EmptyCart } from "./sheet/EmptyCart";
 import { type LineTarget, useCartController } from "./useCartController";
 
-/** Every cart of the user, one a store. It lies under the tabs. */
+/** Every cart of the user, one a store. It lies under the tabs, and opens like other screens above a mini. */
 export function CartScreen() {
   const { carts, loading, error, refreshing, hasNextPage, refetch, fetchMore } = useCarts();
   const { continueToCheckout } = useContinueToCheckout();
   const measured = usePerformanceMeasureProps({ interactiveData: !loading.value, error: error.value });
+  const isUnderTabs = useInUnderCart();
   useOnAppActivate(refetch);
-  usePayWhenOpened();
+  usePayWhenOpened(isUnderTabs);
 
   const renderCart = useCallback(
     ({ item, index }: { item: Cart; index: number }) => (
@@ -41,11 +43,11 @@ export function CartScreen() {
   );
   const isEmpty = carts.value.length === 0;
   // TODO(rewards): the promotion for the carts, above them.
-  // TODO(minis): in a mini the carts have a header with their title and a way back.
   return (
     <SnowflakeDecorator color="bg-fill-tertiary">
       <PagedListScreen
         screenName={PageType.CartList}
+        headerOptions={isUnderTabs ? undefined : { title: t("MainNavigationTabs.Cart") }}
         performanceMeasureProps={measured}
         data={carts.value}
         renderItem={renderCart}
@@ -70,11 +72,12 @@ export function CartScreen() {
 }
 
 /** Who opened the carts in order to pay one goes on to its checkout, once for each wish. */
-function usePayWhenOpened() {
+function usePayWhenOpened(isUnderTabs: boolean) {
   const { underCartState } = useAppState();
   const { continueToCheckout } = useContinueToCheckout();
   const handled = useRef(new Set<string>());
-  const { open, params } = underCartState.value;
+  const route = useContext(NavigationRouteContext);
+  const { open, params } = isUnderTabs ? underCartState.value : { open: true, params: route?.params };
   const { cart, idempotencyKey } = (params ?? {}) as { cart?: Cart; idempotencyKey?: string };
   const wish = open && cart ? idempotencyKey : undefined;
   const { send } = useActions(() => ({

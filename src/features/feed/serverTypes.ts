@@ -59,6 +59,8 @@ interface SectionActions {
   MiniVideoCollectionV2EntryPoint: {
     label?: Maybe<{ text?: Maybe<string> }>;
     mini?: Maybe<{ handle: string }>;
+    /** For the mini. */
+    items?: Maybe<readonly unknown[]>;
   };
   RezeVideoCollection: { videos?: Maybe<readonly RezeVideo[]> };
 }

@@ -2,6 +2,7 @@
 // file of its own in the browser.
 import type { MiniManifest } from "@app/minis-platform";
 import type { ComponentType } from "react";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 
 export interface BuiltInMini {
   /** The whole mini: `lazyScreen(() => import("../../../minis/standalone/quiz"), "ViewerRoot")`. */
@@ -12,8 +13,52 @@ export interface BuiltInMini {
   targets?: { readonly [extensionTarget: string]: () => ComponentType<any> };
 }
 
+const testMiniBlocks = () => import("../../../minis/legacy/test-mini/blocks");
+
 /** By handle, in alphabetical order. */
-export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {};
+export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
+  glimmet: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/glimmet/manifest"),
+  },
+  prismora: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/prismora/manifest"),
+  },
+  "test-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/test-mini/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(testMiniBlocks, "ProductBlock", null),
+      "tovo.order-confirmation-page.order-details.render-after": lazyScreen(
+        testMiniBlocks,
+        "OfferBlock",
+        null,
+      ),
+      "tovo.order-management.order-details.render-after": lazyScreen(testMiniBlocks, "OfferBlock", null),
+      "tovo.store.block.render": lazyScreen(testMiniBlocks, "StoreBlock", null),
+    },
+  },
+  "tovo-minis-test-mini-standalone": {
+    ViewerRoot: lazyScreen(
+      () => import("../../../minis/standalone/tovo-minis-test-mini-standalone"),
+      "ViewerRoot",
+    ),
+    manifest: () => import("../../../minis/standalone/tovo-minis-test-mini-standalone/manifest"),
+  },
+  tunelot: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/tunelot/manifest"),
+  },
+  voxiban: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/voxiban"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/voxiban/manifest"),
+  },
+  wardly: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/wardly"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/wardly/manifest"),
+  },
+};
 
 /** A bundle that a developer has built, and that the app didn't come with. */
 export const isRemoteMini = (handle: string) => handle === "remote";

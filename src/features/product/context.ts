@@ -39,6 +39,8 @@ export interface ProductPageParams {
   discountCode?: string;
   /** Of the line that a purchase makes. */
   attributes?: readonly { key: string; value: string }[];
+  /** Whom a purchase is owed to, such as a mini. */
+  attribution?: unknown;
   adToken?: string;
   /** A link from outside finds its page there already. */
   animation?: "none";

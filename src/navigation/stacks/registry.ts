@@ -67,5 +67,8 @@ export function registerStackScreens(all: readonly StackScreen[]) {
   screens = all;
 }
 
+/** Whether every stack holds a screen of that name. */
+export const isStackScreen = (name: string) => screens.some((screen) => screen.name === name);
+
 /** The screens that every stack holds. */
 export const useAnyStackScreens = () => ({ screens });

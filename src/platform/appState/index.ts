@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { AppState, type AppStateStatus } from "react-native";
 import { useActions } from "@/core/state/hooks";
 
@@ -26,4 +26,11 @@ export function useOnAppActivate(callback: () => unknown) {
   useOnAppStateChange((state, previous) => {
     if (state === "active" && (previous === "background" || previous === "inactive")) return callback();
   });
+}
+
+/** Whether the user has the app in front of them. */
+export function useIsAppActive() {
+  const [isActive, setActive] = useState(AppState.currentState !== "background");
+  useOnAppStateChange((state) => setActive(state === "active"));
+  return isActive;
 }

@@ -1,7 +1,10 @@
 import { type ReadonlySignal, signal } from "@preact/signals-react";
+import { NavigationContainerRefContext } from "@react-navigation/native";
 import { createContext, useCallback, useContext } from "react";
+import { focusedRoutes } from "@/core/currentPage/currentStack";
 import type { Cart } from "@/features/cart/data/cart";
 import { useAppState } from "@/navigation/underCart/appState";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 
 export interface AddToCartRequest {
   /** The store whose cart receives it. */
@@ -72,5 +75,15 @@ interface CartListParams {
 /** Opens the carts over the current screen. */
 export function useOpenCart() {
   const { openUnderCart } = useAppState();
-  return useCallback((params: CartListParams = {}) => openUnderCart(params), [openUnderCart]);
+  const navigation = useTovoNavigation();
+  const container = useContext(NavigationContainerRefContext);
+  return useCallback(
+    (params: CartListParams = {}) => {
+      const [shown] = focusedRoutes(container?.getRootState());
+      // They lie under the tabs, where nobody would see them below a mini.
+      if (shown?.name === "MiniApp") navigation.navigate("Cart.Index", params);
+      else openUnderCart(params);
+    },
+    [container, navigation, openUnderCart],
+  );
 }

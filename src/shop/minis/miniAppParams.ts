@@ -33,6 +33,12 @@ export interface MiniAppParams extends MiniTarget {
   autoReportPageView?: boolean;
 }
 
+/** Another mini opens above the one that is there. */
+export function idOfOpenedMini({ id, encodedDevParams, remoteMiniAppParams: remote }: MiniTarget) {
+  const build = id === "remote" && (typeof remote === "string" ? remote : remote?.handle);
+  return [id, encodedDevParams, build].filter(Boolean).join();
+}
+
 /** Where and how the mini was opened. */
 export interface MiniEntryPoint {
   location: MiniEntryPointLocationEnum;
@@ -62,6 +68,8 @@ export interface MiniExtensionContext {
   orderId?: string;
   productId?: string;
   rezeId?: string;
+  /** What the block handed over. */
+  extraData?: object;
 }
 
 /** A mini that is built and served apart from the app, by a developer. */

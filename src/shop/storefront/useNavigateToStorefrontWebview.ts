@@ -1,7 +1,7 @@
 import type { PageType } from "@/core/currentPage/pageType";
 import { whenIdle } from "@/core/lib/whenIdle";
 import { useActions } from "@/core/state/hooks";
-import { type ScreenName, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useStorefrontWebView } from "./storefrontWebViews";
 import { useStorefrontWebViewPreloadExperiment } from "./useStorefrontWebViewPreloadExperiment";
@@ -31,16 +31,15 @@ export function useNavigateToStorefrontWebview() {
   return useActions(() => ({
     navigateToStorefrontWebview(params: StorefrontWebViewParams) {
       if (!params.uri) return;
-      const target = { screen: "StorefrontWebview", params };
       if (isRenderedInMini) {
-        // TODO(minis): the stack of that name.
-        whenIdle(() => navigation.navigate("MiniAppModals" as ScreenName, target));
+        whenIdle(() => navigation.navigate("StorefrontWebview", params));
         return;
       }
       syncExperimentExposure();
       if (enabled) open(params);
       else {
-        whenIdle(() => navigation.navigate("Modals", { presentation: "fullScreenModal", ...target }));
+        const target = { presentation: "fullScreenModal", screen: "StorefrontWebview", params };
+        whenIdle(() => navigation.navigate("Modals", target));
       }
     },
   })).send.navigateToStorefrontWebview;

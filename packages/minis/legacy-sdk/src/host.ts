@@ -7,5 +7,6 @@ export {
 } from "@app/minis-sdk";
 export { MiniNavigation, MiniProviders } from "@app/minis-sdk/providers";
 export { setMinisMetricsReporter, trustHosts } from "./data/trustedHosts";
+export { MiniInFrontProvider } from "./hooks/MiniInFront";
 export { type MinisParams, MinisParamsProvider } from "./hooks/MinisParamsProvider";
 export { darkTheme, theme } from "./theme";

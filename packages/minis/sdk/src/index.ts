@@ -3,6 +3,7 @@ export * from "./api";
 export * from "./choices";
 export * from "./content";
 export * from "./data";
+export * from "./deck";
 export * from "./device";
 export * from "./enums";
 export * from "./events";

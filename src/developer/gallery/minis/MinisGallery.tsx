@@ -2,6 +2,7 @@ import { MiniStage, type MiniStageProps } from "@app/minis-sdk/stage";
 import type { ReactNode } from "react";
 import { CardViews } from "./CardViews";
 import { ChoiceViews } from "./ChoiceViews";
+import { DeckViews } from "./DeckViews";
 import { DeviceViews } from "./DeviceViews";
 import { GalleryStage } from "./GalleryStage";
 import { KitViews } from "./KitViews";
@@ -17,6 +18,7 @@ const MinisGallery = ({ above }: { above: ReactNode }) => (
     <ProductViews />
     <SheetViews />
     <DeviceViews />
+    <DeckViews />
   </GalleryStage>
 );
 

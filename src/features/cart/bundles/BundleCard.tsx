@@ -1,13 +1,13 @@
 import { toSentence } from "@/core/i18n/toSentence";
 import { t } from "@/core/i18n/translator";
 import { isDefined } from "@/core/lib/defined";
-import { ProductPriceLine } from "@/features/cart/upsell/ProductPriceLine";
 import { ProductCardImage } from "@/features/feed/cards/product/ProductCardImage";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { BundleFragment } from "@/shop/product/bundles.generated";
+import { ProductPriceLine } from "@/shop/product/ProductPriceLine";
 import { getProductCardImageData } from "./cardImage";
 
 interface Props {

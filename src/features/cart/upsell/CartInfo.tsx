@@ -4,8 +4,8 @@ import { useCartUpsell } from "@/features/cart/useCartUpsell";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { ProductPriceLine } from "@/shop/product/ProductPriceLine";
 import { CartUpsellRow } from "./CartUpsellRow";
-import { ProductPriceLine } from "./ProductPriceLine";
 
 /** A cart's offer and its total. */
 export function CartInfo({ cart }: { cart: Cart }) {

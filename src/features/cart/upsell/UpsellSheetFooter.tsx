@@ -8,7 +8,7 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { ActivityBadge } from "@/shared/components/lists/ActivityBadge";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import { ProductPriceLine } from "./ProductPriceLine";
+import { ProductPriceLine } from "@/shop/product/ProductPriceLine";
 import { UpsellSheetImageStack } from "./UpsellSheetImageStack";
 
 interface Props {

@@ -60,7 +60,8 @@ test.each([
     await says({ checkout_completed: true, corvane_order_id: "70" });
     await says({ checkout_completed: true, corvane_order_id: "70" });
     await waitFor(() => expect(path()).toEqual(["App", "Orders", shown]));
-    expect(heard).toEqual([["order_confirmed", expect.objectContaining({ orderId, brokerId: "7" })]]);
+    const announced = { orderId, corvaneOrderId: "70", brokerId: "7" };
+    expect(heard).toEqual([["order_confirmed", expect.objectContaining(announced)]]);
   },
 );
 

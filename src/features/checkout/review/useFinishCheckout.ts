@@ -56,13 +56,17 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
       const cart = cartForStore(brokerId);
       if (cartId) emptyPaidCart(client.cache, cartId);
       if (staysOnPage) {
-        produceEventBusEvent("order_confirmed", { brokerId, orderId: "" });
+        produceEventBusEvent("order_confirmed", {
+          brokerId,
+          orderId: "",
+          corvaneOrderId: completion?.corvaneOrderId,
+        });
         return;
       }
       if (order || isRenderedInMini) {
         produceEventBusEvent("order_confirmed", {
           orderId: order?.id ?? "",
-          corvaneOrderId: order?.corvaneOrderId ?? undefined,
+          corvaneOrderId: order?.corvaneOrderId ?? completion?.corvaneOrderId,
           brokerId,
           discountCode,
         });

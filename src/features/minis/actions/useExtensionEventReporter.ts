@@ -4,7 +4,7 @@ import type { MiniExtensionContext } from "@/shop/minis/miniAppParams";
 interface ExtensionEvent {
   event: { type: string };
   /** Of the block that the event comes from. A mini's own screen has neither. */
-  extensionContext?: MiniExtensionContext & { extraData?: unknown };
+  extensionContext?: MiniExtensionContext;
   instance?: { mini: { handle: string } };
 }
 

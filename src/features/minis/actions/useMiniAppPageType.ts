@@ -5,6 +5,6 @@ import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 export function useMiniAppPageType() {
   const { handle } = useMiniAppContext();
   return handle
-    ? PageType.MiniGenericPageType.replace("{{MiniID}}", () => handle)
+    ? (PageType.MiniGenericPageType.replace("{{MiniID}}", () => handle) as PageType)
     : PageType.MiniGenericPageTypeUnknownID;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
@@ -7,10 +7,12 @@ import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { t } from "@/core/i18n/translator";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
+import { ProductOfferCard } from "@/features/mini-entry-points/ProductOfferCard";
 import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
@@ -57,6 +59,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
     orderId,
   });
   const navigation = useTovoNavigation();
+  const [areDetailsInView, setDetailsInView] = useState(false);
   useCheckoutCompletedEvent(params, order);
 
   const { send } = useActions(() => ({
@@ -91,19 +94,37 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
           refetch={() => void refetch().catch(() => undefined)}
         />
       ) : (
-        <OrderConfirmationOrderDetails
-          order={order}
-          onLineItemPress={send.openProduct}
-          onShowDetails={order ? () => navigation.navigate("OrderReceipt", { orderId: order.id }) : undefined}
-          isLoading={isLoading}
-        />
+        <IntersectionObserver
+          active={!!order?.hasMinisEnabled}
+          visibleThreshold={1}
+          onEnter={() => setDetailsInView(true)}
+          onLeave={() => setDetailsInView(false)}
+        >
+          <OrderConfirmationOrderDetails
+            order={order}
+            onLineItemPress={send.openProduct}
+            onShowDetails={
+              order ? () => navigation.navigate("OrderReceipt", { orderId: order.id }) : undefined
+            }
+            isLoading={isLoading}
+          />
+        </IntersectionObserver>
       )}
       {order?.tovoCashEarned && (
         <Box marginTop="space-16">
           <TovoCashBanner tovoCashEarned={order.tovoCashEarned} />
         </Box>
       )}
-      {/* TODO(minis): the store's offer, and what its minis add to an order. */}
+      {order?.hasMinisEnabled && order.corvaneOrderId && (
+        <Box marginTop="space-16">
+          <ProductOfferCard
+            orderId={order.id}
+            corvaneOrderId={order.corvaneOrderId}
+            show={areDetailsInView}
+          />
+        </Box>
+      )}
+      {/* TODO(minis): what they add to an order. */}
     </ScrollableLayout>
   );
 }
@@ -123,7 +144,7 @@ function useOrderId(params: OrderConfirmationParams) {
       isAnnounced.current = true;
       produceEventBusEvent("order_confirmed", {
         orderId: order?.id ?? "",
-        corvaneOrderId: order?.corvaneOrderId ?? undefined,
+        corvaneOrderId: order?.corvaneOrderId ?? corvaneOrderId,
         brokerId,
         discountCode,
       });

@@ -91,6 +91,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
           <OrderPageSections
             sections={order.orderManagementFeed?.nodes ?? []}
             orderId={order.id}
+            corvaneOrderId={order.corvaneOrderId}
             rezeId={order.reze?.id}
           />
           <Box marginHorizontal="screen-margin" marginTop="section-gap">

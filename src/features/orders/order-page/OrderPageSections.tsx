@@ -2,6 +2,7 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { FeedSectionProvider } from "@/features/feed/legacy/FeedSectionProvider";
 import { OrderDetailsSection } from "@/features/orders/order-details/OrderDetailsSection";
 import { InstallmentsSection } from "@/features/orders/order-offers/InstallmentsSection";
+import { MinisEntryPoint } from "@/features/orders/order-offers/MinisEntryPoint";
 import { OffersSection } from "@/features/orders/order-offers/OffersSection";
 import { OrderContactRezeActionSection } from "@/features/orders/order-offers/OrderContactRezeActionSection";
 import { SubscriptionsSection } from "@/features/orders/order-offers/SubscriptionsSection";
@@ -23,12 +24,12 @@ import type { OrderPageSectionFragment } from "./orderPage.generated";
 interface Props {
   sections: readonly OrderPageSectionFragment[];
   orderId: string;
+  corvaneOrderId: string | null | undefined;
   rezeId: string | undefined;
 }
 
 /** What the server has composed for the order, from top to bottom. */
-// TODO(minis): what the store's minis offer with the order.
-export function OrderPageSections({ sections, orderId, rezeId }: Props) {
+export function OrderPageSections({ sections, orderId, corvaneOrderId, rezeId }: Props) {
   const { getPageViewUuid } = useCurrentPageData();
   const pageViewUuid = getPageViewUuid();
   const rows = sections.filter(({ __typename }) => __typename === "ActionSection");
@@ -42,6 +43,7 @@ export function OrderPageSections({ sections, orderId, rezeId }: Props) {
           position,
           rows.indexOf(section) + 1,
           orderId,
+          corvaneOrderId,
           rezeId,
           pageViewUuid,
         )}
@@ -59,6 +61,7 @@ function rendererOf(
   position: number,
   occurrence: number,
   orderId: string,
+  corvaneOrderId: string | null | undefined,
   rezeId: string | undefined,
   pageViewUuid: string,
 ): SectionRenderers | undefined {
@@ -112,6 +115,8 @@ function rendererOf(
       return { cash_offer: () => <TovoCashOfferCardSection section={section} /> };
     case "TovoCashGiveawaySection":
       return { cash_giveaway: () => <TovoCashGiveawayCardSection section={section} /> };
+    case "MinisEntryPointSection":
+      return { minis: () => <MinisEntryPoint section={section} {...{ orderId, corvaneOrderId }} /> };
     default:
       return undefined;
   }

@@ -5,10 +5,10 @@ import {
   formatRecurringPayment,
   hasMultiplePriceAdjustments,
 } from "@/features/cart/sellingPlans";
-import { ProductPriceLine } from "@/features/cart/upsell/ProductPriceLine";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { ProductPriceLine } from "@/shop/product/ProductPriceLine";
 import type { ProductSellingPlanFragment } from "@/shop/product/sellingPlan.generated";
 
 export interface PlanPricing {

@@ -60,7 +60,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
     const quantity = details.quantity.peek();
     const amount = parseValue(variant.price?.amount ?? "0");
     const currency = variant.price?.currencyCode ?? "";
-    const discountCode = details.route.peek().params?.discountCode;
+    const { discountCode, attribution } = details.route.peek().params ?? {};
     const entry = { variant_price: amount, variant_title: variant.title, quantity, currency };
     return {
       variant,
@@ -68,7 +68,13 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
       quantity,
       price: variant.price ?? { amount: "0", currencyCode: currency },
       discountCodes: discountCode ? [discountCode] : undefined,
-      line: { variantId: variant.id, quantity, attributes: details.lineItemAttributes.peek(), sellingPlanId },
+      line: {
+        variantId: variant.id,
+        quantity,
+        attribution,
+        attributes: details.lineItemAttributes.peek(),
+        sellingPlanId,
+      },
       adEvent: {
         price: variant.price,
         items: [

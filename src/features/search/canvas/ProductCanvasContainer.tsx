@@ -4,6 +4,7 @@ import { useActions } from "@/core/state/hooks";
 import { productPageOf } from "@/features/feed/products/productPageOf";
 import type { ProductModel } from "@/features/feed/types";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { useWithoutTabBar } from "@/navigation/tabs/useWithoutTabBar";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
@@ -17,7 +18,6 @@ import { ProductsError } from "./ProductsError";
 import { RegionBar } from "./RegionBar";
 import { useProductCanvasGestures } from "./useProductCanvasGestures";
 import { useRegionDetection } from "./useRegionDetection";
-import { useWithoutTabBar } from "./useWithoutTabBar";
 
 const pageType = PageType.DiscoverySearchScreen;
 

@@ -13,24 +13,26 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { ListRow, type ListRowProps } from "@/shared/components/lists/ListRow";
 import type { DismissModal } from "@/shared/components/modal/types";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { MiniRows } from "./MiniRows";
 import { useReportReasonsSheet } from "./useReportReasonsSheet";
 import { useShareInfo } from "./useShareInfo";
 
 interface Props {
   rezeId: string;
+  /** False for a store within a mini: it leads to no other. */
+  offersMinis: boolean;
   dismiss: DismissModal;
 }
 
 /** What there is to know and to do about a store. */
-// TODO(minis): the entries that a store's minis have here.
-export function OverflowSheet({ rezeId, dismiss }: Props) {
+export function OverflowSheet({ rezeId, offersMinis, dismiss }: Props) {
   const menu = useQuerySignal(StoreMenuDocument, {
     variables: { rezeId },
     fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
   const reze = menu.data.value?.reze;
-  if (reze) return <Menu reze={reze} dismiss={dismiss} />;
+  if (reze) return <Menu reze={reze} offersMinis={offersMinis} dismiss={dismiss} />;
   if (menu.error.value || menu.data.value)
     return <QueryErrorView refetch={() => void menu.refetch().catch(() => undefined)} />;
   return (
@@ -42,8 +44,20 @@ export function OverflowSheet({ rezeId, dismiss }: Props) {
   );
 }
 
-function Menu({ reze, dismiss }: { reze: StoreMenuRezeFragment; dismiss: DismissModal }) {
+type MenuProps = Omit<Props, "rezeId"> & { reze: StoreMenuRezeFragment };
+
+function Menu({ reze, offersMinis, dismiss }: MenuProps) {
   const items = useOverflowMenu(reze);
+  const rowOf = ({ onPress, ...item }: Item) => (
+    <ListRow
+      key={item.text}
+      iconSize="xl"
+      {...item}
+      onPress={() => {
+        if (dismiss()) onPress();
+      }}
+    />
+  );
   const description = reze.visualTheme?.description;
   return (
     <ScrollView testID="OVERFLOW_MENU" style={{ flexGrow: 0 }}>
@@ -52,16 +66,10 @@ function Menu({ reze, dismiss }: { reze: StoreMenuRezeFragment; dismiss: Dismiss
           <ReadMoreText maxLineCount={3}>{description}</ReadMoreText>
         </Box>
       )}
-      {items.map(({ onPress, ...item }) => (
-        <ListRow
-          key={item.text}
-          iconSize="xl"
-          {...item}
-          onPress={() => {
-            if (dismiss()) onPress();
-          }}
-        />
-      ))}
+      {items.slice(0, -1).map(rowOf)}
+      {offersMinis && <MiniRows reze={reze} dismiss={dismiss} />}
+      {/* What reports the store stays last. */}
+      {items.slice(-1).map(rowOf)}
     </ScrollView>
   );
 }

@@ -6,6 +6,7 @@ import { onlineStoreParams } from "@/features/store/menu/useVisitOnlineStore";
 import type { StoreReze } from "@/features/store/page/context";
 import { getRezeReviewsAnalytics } from "@/features/store/page/reviewsAnalytics";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { MerchantLockupRatingInfo } from "@/shop/reviews/MerchantLockupRatingInfo";
 import { useStorefrontWebView } from "@/shop/storefront/storefrontWebViews";
 import { useStorefrontWebViewPreloadExperiment } from "@/shop/storefront/useStorefrontWebViewPreloadExperiment";
@@ -23,6 +24,7 @@ export function useStoreOverflowPress({ rezeId, store }: Options) {
   const showSheet = useSheet({ forceMaxHeightToSafeArea: true });
   const { preload } = useStorefrontWebView();
   const { enabled: loadsAhead } = useStorefrontWebViewPreloadExperiment();
+  const { isRenderedInMini } = useMiniAppContext();
   return useActions(() => ({
     onOverflowPress() {
       const { name, websiteUrl, referral, productReviewAnalytics, visualTheme } = store ?? {};
@@ -34,7 +36,7 @@ export function useStoreOverflowPress({ rezeId, store }: Options) {
         isReferral: referral ?? false,
       });
       if (website && loadsAhead) preload(website);
-      showSheet((dismissModal) => <OverflowSheet rezeId={rezeId} dismiss={dismissModal} />, {
+      showSheet((dismiss) => <OverflowSheet {...{ rezeId, dismiss }} offersMinis={!isRenderedInMini} />, {
         header: {
           title: name ?? "",
           subtitle: reviews.showReviewsAnalytics ? (

@@ -4,6 +4,7 @@ import type { StoreSectionRecord } from "@/features/store/page/context";
 import { ProductReviewsSection } from "@/features/store/reviews/ProductReviewsSection";
 import { CategoriesSection } from "./CategoriesSection";
 import { CollectionsSection } from "./CollectionsSection";
+import { MinisV2Section } from "./MinisV2Section";
 import { ProductSection } from "./ProductSection";
 import { StoreSection } from "./StoreSection";
 import { isRenderableStoreSection, type StoreSectionModel } from "./storeSections";
@@ -40,6 +41,8 @@ function Contents({ section, model: { pageData, reviewsAnalytics } }: Omit<Props
       return <CategoriesSection categories={section.categories} rezeId={rezeId} />;
     case "ProductsSection":
       return <ProductSection section={section} />;
+    case "MinisEntryPointsV2Section":
+      return <MinisV2Section section={section} pageData={pageData} />;
     default:
       return null;
   }

@@ -5,6 +5,7 @@ type Section<Kind extends StoreSectionRecord["__typename"]> = Extract<
   StoreSectionRecord,
   { __typename: Kind }
 >;
+export type MinisV2SectionRecord = Section<"MinisEntryPointsV2Section">;
 export type ProductsSectionRecord = Section<"ProductsSection">;
 export type CollectionsSectionRecord = Section<"CollectionsSection">;
 export type CategoriesSectionRecord = Section<"CategoriesSection">;
@@ -30,8 +31,10 @@ export function isRenderableStoreSection(
       return !!section.categories?.length;
     case "ReviewsSection":
       return showReviewsAnalytics && !!section.productReviews?.length;
+    case "MinisEntryPointsV2Section":
+      return !!section.minisEntryPointsV2?.nodes.length;
     default:
-      // TODO(minis): the ways into minis, and the place for their blocks.
+      // TODO(minis): the place for their blocks.
       return false;
   }
 }

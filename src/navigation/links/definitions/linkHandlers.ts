@@ -96,9 +96,9 @@ function openCart({ navigation, hooks }: LinkContext) {
   hooks.openUnderCart();
 }
 
-async function openComponentCatalogue({ navigation, uriParams }: LinkContext) {
+async function openComponentCatalogue({ navigation, uriParams, url }: LinkContext) {
   if (isPublicFacingApp()) return;
   navigation.navigate("App", { screen: "Home" });
   await sleep(100);
-  navigation.push("Storybook", { initialSelection: `${uriParams.kind}--${uriParams.story}` });
+  navigation.push("Storybook", { initialSelection: `${uriParams.kind}--${uriParams.story}`, url });
 }

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
+import { opensAboveMini } from "@/navigation/stacks/aboveMini";
 import type { ScreenName } from "@/navigation/useTovoNavigation";
 import type { LinkContext } from "../types";
 
@@ -30,6 +31,7 @@ function canOpenHere({ navigation }: LinkContext, name: ScreenName) {
   let state: State | undefined = navigation.getState();
   while (state) {
     if (state.routeNames?.includes(name)) return true;
+    if (state.routeNames?.includes("MiniAppModals") && opensAboveMini(name)) return true;
     state = state.routes[state.index ?? state.routes.length - 1]?.state;
   }
   return false;

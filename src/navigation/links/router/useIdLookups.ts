@@ -13,8 +13,18 @@ export function useIdLookups() {
     () => ({
       async orderIdByCorvaneOrderId(corvaneOrderId: string) {
         const variables = { corvaneOrderId };
-        const { data } = await client.query({ query: OrderByCorvaneOrderIdDocument, variables });
+        const { data } = await client.query({
+          query: OrderByCorvaneOrderIdDocument,
+          variables,
+          // A new order can come a moment after its number.
+          fetchPolicy: "no-cache",
+        });
         return data?.orderByCorvaneOrderId?.id ?? null;
+      },
+      async rezeIdByCorvaneRezeId(corvaneRezeId: string) {
+        const variables = { corvaneRezeId };
+        const { data } = await client.query({ query: RezeByCorvaneRezeIdDocument, variables });
+        return data?.rezeByCorvaneId?.id ?? null;
       },
       async rezeHandleByCorvaneRezeId(corvaneRezeId: string) {
         const variables = { corvaneRezeId };

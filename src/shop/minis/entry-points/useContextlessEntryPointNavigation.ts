@@ -1,35 +1,42 @@
+import type { MiniEntryPointLocationEnum } from "@app/schema";
 import { useCallback } from "react";
 import { randomUUID } from "@/platform/random";
+import type { MiniEntryPointParams } from "@/shop/minis/miniAppParams";
 import { useNavigateToMini } from "@/shop/minis/useNavigateToMini";
-
-interface EntryPoint {
-  __typename: string;
-  mini?: { handle: string } | null;
-}
+import {
+  type EntryPointOwner,
+  entryPointDataOf,
+  entryPointOwnerToEntryPointParams,
+  type PlacedEntryPoint,
+} from "./openingOf";
 
 interface Opening {
-  entryPoint: EntryPoint;
-  location: "HOME_FEED";
-  /** What the entry point belongs to, such as a store. */
-  owner?: { __typename?: string; id: string; corvaneId?: string | null } | null;
-  entryPointParams?: { [name: string]: string };
+  entryPoint: PlacedEntryPoint;
+  location: `${MiniEntryPointLocationEnum}`;
+  owner?: EntryPointOwner | null;
+  /** Wins over what the owner tells. */
+  entryPointParams?: MiniEntryPointParams;
   entryPointKey?: string;
 }
 
-/** Opens the mini of an entry point that stands outside the minis' own context. */
-// TODO(minis): the entry point's type and items, and the parameters that its owner gives.
+/** Opens the mini of an entry point that stands outside an `EntryPointProvider`. */
 export function useContextlessEntryPointNavigation() {
   const navigateToMini = useNavigateToMini();
   return useCallback(
     async ({
       entryPoint,
       location,
-      entryPointParams = {},
+      owner,
+      entryPointParams,
       entryPointKey = randomUUID(),
     }: Opening): Promise<void> => {
       if (!entryPoint.mini) return;
-      const { handle } = entryPoint.mini;
-      await navigateToMini({ id: handle, entryPointKey, entryPoint: { location }, entryPointParams });
+      await navigateToMini({
+        id: entryPoint.mini.handle,
+        entryPointKey,
+        entryPoint: entryPointDataOf(entryPoint, location),
+        entryPointParams: { ...entryPointOwnerToEntryPointParams(owner), ...entryPointParams },
+      });
     },
     [navigateToMini],
   );

@@ -1,15 +1,10 @@
-import type { ApolloCache } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { FollowAction } from "@/analytics/buyerEvents/actions";
-import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
-import { makeChange } from "@/network/changes/makeChange";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { resizeImageForPixelRatio } from "@/shared/components/images/imageUrls";
-import { RezeFollowDocument, RezeFollowedDocument, RezeUnfollowDocument } from "./follow.generated";
-import { ShopsFollowedDocument } from "./followedShops.generated";
-import { INITIAL_FOLLOWED_QUERY_VARS } from "./followedShopsQuery";
+import { changeFollowing } from "./changeFollowing";
 
 interface Options {
   id: string;
@@ -49,21 +44,6 @@ export function useFollowReze({
   const localIsFollowing = state.shown;
   const lastAnswer = useRef<Promise<unknown>>(Promise.resolve());
 
-  async function ask(isFollowing: boolean) {
-    const variables = { id };
-    const reze = await makeChange(client, {
-      async send() {
-        const answer = isFollowing
-          ? (await client.mutate({ mutation: RezeFollowDocument, variables })).data?.rezeFollow
-          : (await client.mutate({ mutation: RezeUnfollowDocument, variables })).data?.rezeUnfollow;
-        return answer?.reze;
-      },
-      question: { query: RezeFollowedDocument, variables },
-      find: ({ reze }) => (reze?.followedByMe === isFollowing ? reze : undefined),
-    });
-    if (!reze) throw new Error(`The server refused to change whether the store ${id} is followed`);
-  }
-
   const { send } = useActions(() => ({
     async change(isFollowing: boolean) {
       if (localIsFollowing === isFollowing) return;
@@ -74,10 +54,9 @@ export function useFollowReze({
         ...(isFollowing && { rezeImage: resizeImageForPixelRatio(rezeImage, IMAGE_SIZE) }),
       };
       setState((last) => ({ ...last, shown: isFollowing, asked: last.asked + 1 }));
-      produceEventBusEvent("reze_follow_change", change);
-      if (!isFollowing) onUnfollowButtonPressed?.();
       // In the order of the presses, or the first could have the last word.
-      const answer = lastAnswer.current.then(() => ask(isFollowing));
+      const answer = changeFollowing(client, change, lastAnswer.current);
+      if (!isFollowing) onUnfollowButtonPressed?.();
       lastAnswer.current = answer.catch(() => undefined);
       const answered = (changes: (last: typeof fresh) => Partial<typeof fresh>) =>
         setState((last) => (last.id === id ? { ...last, asked: last.asked - 1, ...changes(last) } : last));
@@ -89,8 +68,6 @@ export function useFollowReze({
         throw error;
       }
       answered(() => ({ accepted: isFollowing }));
-      if (!isFollowing) removeFromFollowed(client.cache, id);
-      produceEventBusEvent("reze_follow_was_changed", change);
       onFollowStatusChange?.(action, id);
     },
     follow: () => send.change(true),
@@ -100,17 +77,3 @@ export function useFollowReze({
   const { follow, unfollow, toggleFollow } = send;
   return { localIsFollowing, follow, unfollow, toggleFollow };
 }
-
-/** A followed store comes into the list when it is asked for anew; an unfollowed one leaves at once. */
-const removeFromFollowed = (cache: ApolloCache, id: string) =>
-  cache.updateQuery(
-    { query: ShopsFollowedDocument, variables: INITIAL_FOLLOWED_QUERY_VARS },
-    (known) =>
-      known?.shopsFollowed && {
-        ...known,
-        shopsFollowed: {
-          ...known.shopsFollowed,
-          nodes: known.shopsFollowed.nodes.filter((reze) => reze.id !== id),
-        },
-      },
-  );

@@ -3,10 +3,14 @@ import { useMemo } from "react";
 import { filterDefined } from "@/core/lib/defined";
 import { TovoMinisProductsDocument } from "./reze.generated";
 
-/** Products of one store, in the order of their ids and without those that are gone. */
-export function useProducts(productIds: readonly string[], rezeId: string) {
+/**
+ * Products of one store, in the order of their ids and without those that are gone. Null while there is no such
+ * store, or no id of one.
+ */
+export function useProducts(productIds: readonly string[], rezeId: string | null | undefined) {
   const { loading, data, refetch } = useMinisQuery(TovoMinisProductsDocument, {
-    variables: { rezeId, productIds: [...productIds] },
+    variables: { rezeId: rezeId ?? "", productIds: [...productIds] },
+    skip: !rezeId,
     fetchPolicy: "cache-and-network",
   });
   const reze = data?.reze ?? null;
@@ -15,7 +19,7 @@ export function useProducts(productIds: readonly string[], rezeId: string) {
 }
 
 /** One of them: null until the store has answered, undefined if it has no such product. */
-export function useProduct(productId: string, rezeId: string) {
+export function useProduct(productId: string, rezeId: string | null | undefined) {
   const { loading, products, reze } = useProducts([productId], rezeId);
   return { loading, product: products ? products[0] : null, reze };
 }

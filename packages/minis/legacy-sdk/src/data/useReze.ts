@@ -3,9 +3,13 @@ import { useMinisQuery } from "@app/minis-sdk";
 import { TovoMinisRezeDocument } from "./reze.generated";
 
 /** A store. Null while there is none, whether it is loading, unknown or can't be had. */
-export function useReze(rezeId: string, fetchPolicy: WatchQueryFetchPolicy = "cache-and-network") {
+export function useReze(
+  rezeId: string | null | undefined,
+  fetchPolicy: WatchQueryFetchPolicy = "cache-and-network",
+) {
   const { loading, data, refetch } = useMinisQuery(TovoMinisRezeDocument, {
-    variables: { rezeId },
+    variables: { rezeId: rezeId ?? "" },
+    skip: !rezeId,
     fetchPolicy,
   });
   return { loading, reze: data?.reze ?? null, refetch };

@@ -20,3 +20,4 @@ export {
 } from "./ImageMultipleChoice";
 export * from "./MultipleChoice";
 export * from "./ToggleButton";
+export * from "./variants";

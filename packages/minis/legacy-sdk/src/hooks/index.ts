@@ -1,5 +1,6 @@
 export { type UploadedImage, useImageUpload } from "@app/minis-sdk";
 export { useOnAppStateChange } from "@/platform/appState";
+export { useIsMiniInFront } from "./MiniInFront";
 export * from "./MinisParamsProvider";
 export * from "./useAsyncStorage";
 export * from "./useLifecycle";

@@ -1,6 +1,6 @@
 import { Icon } from "../icons/Icon";
 import { useTextScaleSettings } from "../theme/useTextScaleSettings";
-import { Box } from "../views/Box";
+import { Box, type BoxTokenProps } from "../views/Box";
 import { PressableAnimated } from "../views/PressableAnimated";
 import { Text } from "../views/Text";
 
@@ -9,19 +9,29 @@ const sizes = {
   m: { label: "bodyTitleLarge", value: "bodyLarge" },
 } as const;
 
-interface SelectorProps {
+/** Also takes how its row is laid out. */
+interface SelectorProps extends BoxTokenProps {
   label: string;
   selectedValue?: string;
   onPress?: () => void;
   /** Default "m". */
   size?: keyof typeof sizes;
+  /** Whether there is another choice. Default true. */
+  editable?: boolean;
 }
 
 /** A row with what is chosen; a press leads to the choice. */
-export function Selector({ label, selectedValue, onPress, size = "m" }: SelectorProps) {
+export function Selector({
+  label,
+  selectedValue,
+  onPress,
+  size = "m",
+  editable = true,
+  ...layout
+}: SelectorProps) {
   const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   return (
-    <PressableAnimated bounceOnPress={false} onPress={() => onPress?.()}>
+    <PressableAnimated bounceOnPress={false} disabled={!editable} onPress={() => onPress?.()}>
       <Box
         flexDirection={flexDirection}
         alignItems={isAccessibleFontScale ? "stretch" : "center"}
@@ -29,6 +39,7 @@ export function Selector({ label, selectedValue, onPress, size = "m" }: Selector
         paddingVertical="space-16"
         borderTopWidth={1}
         borderColor="border"
+        {...layout}
       >
         <Box flexShrink={1} maxWidth={isAccessibleFontScale ? undefined : "50%"} marginRight="space-16">
           <Text testID="Label" variant={sizes[size].label} numberOfLines={1}>
@@ -46,7 +57,7 @@ export function Selector({ label, selectedValue, onPress, size = "m" }: Selector
           >
             {selectedValue}
           </Text>
-          <Icon name="up-down" size="s" />
+          {editable && <Icon name="up-down" size="s" />}
         </Box>
       </Box>
     </PressableAnimated>

@@ -2,11 +2,12 @@ import { useState } from "react";
 import { ScrollView } from "react-native";
 import { ANIMATION_DURATION_SHORT } from "@/core/theme/motion";
 import { useTheme } from "../theme/theme";
+import { checkTrustedDomain } from "../trust";
 import { Box } from "../views/Box";
-import { RadioPickerItem } from "./RadioPickerItem";
+import { RadioPickerItemView } from "./RadioPickerItem";
 import { type PickerOption, type SelectedOption, VariantAvailability } from "./variants";
 
-interface Props {
+export interface VariantOptionsModalProps {
   /** Of one option. */
   pickerOptions: readonly PickerOption[];
   onSelectedOptionChange: (selectedOption: SelectedOption) => void;
@@ -14,7 +15,21 @@ interface Props {
 }
 
 /** An option's values, one to be chosen. */
-export function VariantOptionsModal({ pickerOptions, onSelectedOptionChange, onDismissModal }: Props) {
+export const VariantOptionsModal = ({ pickerOptions, ...props }: VariantOptionsModalProps) => (
+  <VariantOptionsModalView
+    {...props}
+    pickerOptions={pickerOptions.map((option) =>
+      checkTrustedDomain(option.imageUrl) ? option : { ...option, imageUrl: undefined },
+    )}
+  />
+);
+
+/** The same with pictures from any host. */
+export function VariantOptionsModalView({
+  pickerOptions,
+  onSelectedOptionChange,
+  onDismissModal,
+}: VariantOptionsModalProps) {
   const { colors, spacing } = useTheme();
   const [chosenIndex, setChosenIndex] = useState(-1);
   return (
@@ -26,7 +41,7 @@ export function VariantOptionsModal({ pickerOptions, onSelectedOptionChange, onD
         const isAvailable = availability === VariantAvailability.Available;
         return (
           <Box key={value} paddingVertical="space-16">
-            <RadioPickerItem
+            <RadioPickerItemView
               label={value}
               imageUrl={imageUrl}
               selected={chosenIndex < 0 ? selected : chosenIndex === index}

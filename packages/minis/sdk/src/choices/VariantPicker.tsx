@@ -1,3 +1,4 @@
+import type { ComponentType } from "react";
 import { filterDefined } from "@/core/lib/defined";
 import { useSheet } from "../modal/useSheet";
 import { Box } from "../views/Box";
@@ -5,25 +6,37 @@ import { Text } from "../views/Text";
 import { CondensedVariantPicker } from "./CondensedVariantPicker";
 import { Selector } from "./Selector";
 import { useVariantPicker, type VariantPicking } from "./useVariantPicker";
-import { VariantOptionsModal } from "./VariantOptionsModal";
+import { VariantOptionsModal, type VariantOptionsModalProps } from "./VariantOptionsModal";
 import { isDefaultVariant, type PickableOption, type PickableVariant, type SelectedOption } from "./variants";
 
-interface VariantPickerProps<Variant extends PickableVariant>
+export interface VariantPickerProps<Variant extends PickableVariant>
   extends Omit<VariantPicking<Variant>, "selectedOptions"> {
   initialSelectedOptions?: readonly SelectedOption[] | null;
   /** Small rows for narrow places. */
   condensed?: boolean;
 }
 
+interface ViewProps<Variant extends PickableVariant> extends VariantPickerProps<Variant> {
+  showSheet: ReturnType<typeof useSheet>;
+  /** Draws the values in the sheet. */
+  Values: ComponentType<VariantOptionsModalProps>;
+}
+
 const MAX_OPTIONS = 3;
 
 /** A row for each of a product's options, which opens a sheet with its values. */
-export function VariantPicker<Variant extends PickableVariant>({
+export const VariantPicker = <Variant extends PickableVariant>(props: VariantPickerProps<Variant>) => (
+  <VariantPickerView {...props} showSheet={useSheet()} Values={VariantOptionsModal} />
+);
+
+/** The same with another SDK's sheets. */
+export function VariantPickerView<Variant extends PickableVariant>({
   initialSelectedOptions,
   condensed = false,
+  showSheet,
+  Values,
   ...picking
-}: VariantPickerProps<Variant>) {
-  const showSheet = useSheet();
+}: ViewProps<Variant>) {
   const { pickerOptions, selectedOptions, onSelectedOptionChange } = useVariantPicker({
     ...picking,
     selectedOptions: initialSelectedOptions,
@@ -40,7 +53,7 @@ export function VariantPicker<Variant extends PickableVariant>({
     );
     showSheet(
       (dismissModal) => (
-        <VariantOptionsModal
+        <Values
           pickerOptions={pickerOptions[name] ?? []}
           onSelectedOptionChange={onSelectedOptionChange}
           onDismissModal={dismissModal}

@@ -40,9 +40,13 @@ export function useVariantPicker<Variant extends PickableVariant>({
   const { send } = useActions(() => ({
     onSelectedOptionChange({ name, value }: SelectedOption) {
       const variant = variantForChoice({ name, value }, selectedOptions, productOptions, variants);
+      send.selectVariant(variant);
+    },
+    /** Takes all its options at once. */
+    selectVariant(variant: Variant | undefined) {
       if (variant?.selectedOptions) setSelectedOptions(variant.selectedOptions);
       onProductVariantUpdated(variant);
     },
   }));
-  return { pickerOptions, selectedOptions, onSelectedOptionChange: send.onSelectedOptionChange };
+  return { pickerOptions, selectedOptions, ...send };
 }

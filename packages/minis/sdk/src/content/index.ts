@@ -4,6 +4,7 @@ export * from "./ContentWrapper";
 export { MinisContentCreateDocument, MinisContentItemsDocument } from "./content.generated";
 export * from "./Grid";
 export * from "./mapContent";
+export * from "./pictureAddresses";
 export * from "./Shelf";
 export * from "./useContent";
 export * from "./useContentActions";

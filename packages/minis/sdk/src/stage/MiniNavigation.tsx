@@ -1,13 +1,42 @@
-import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
-import type { ReactNode } from "react";
+import {
+  DefaultTheme,
+  NavigationContainer,
+  NavigationIndependentTree,
+  type NavigationState,
+  useNavigationContainerRef,
+} from "@react-navigation/native";
+import { type ReactNode, useRef } from "react";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 
+interface Props {
+  /** Hears of the mini's first screen, and of every change after that. */
+  onStateChange?: (state: NavigationState) => void;
+  children: ReactNode;
+}
+
 /** Around a mini's screens: they are no pages of the app, and going back from the first one leaves the mini alone. */
-export const MiniNavigation = ({ children }: { children: ReactNode }) => (
-  <NavigationIndependentTree>
-    <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
-      {children}
-    </NavigationContainer>
-  </NavigationIndependentTree>
-);
+export function MiniNavigation({ onStateChange, children }: Props) {
+  const container = useNavigationContainerRef();
+  const heard = useRef<NavigationState>(undefined);
+  const follow = () => {
+    const state = container.getRootState();
+    // A mini's first screen can come late: then it is both ready and changed.
+    if (!state || state === heard.current) return;
+    heard.current = state;
+    onStateChange?.(state);
+  };
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer
+        ref={container}
+        theme={theme}
+        documentTitle={{ enabled: false }}
+        onReady={follow}
+        onStateChange={follow}
+      >
+        {children}
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+}

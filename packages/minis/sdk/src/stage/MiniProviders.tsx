@@ -12,9 +12,12 @@ import { ModalProvider } from "../modal/ModalProvider";
 import { theme as lightTheme, type MinisTheme } from "../theme/theme";
 import { AccessibilityProvider } from "../views/AccessibilityProvider";
 
+type Actions = TovoActions | LegacyTovoActions;
+
 type Props = Omit<ComponentProps<typeof MinisApolloClientProvider>, "children"> &
   Omit<ComponentProps<typeof MinisParamsProvider>, "children"> & {
-    actions: TovoActions | LegacyTovoActions;
+    /** A hook is called where the mini's client can be reached. */
+    actions: Actions | (() => Actions);
     /** Default light. */
     theme?: MinisTheme;
     children: ReactNode;
@@ -38,7 +41,7 @@ export const MiniProviders = ({
   <MinisApolloClientProvider
     {...{ initialApiKeys, apiHeaders, onRefreshAccessToken, onSignOut, middlewares }}
   >
-    <TovoActionsProvider value={actions}>
+    <ActionsProvider actions={actions}>
       <MinisParamsProvider {...params}>
         <TovoAppEventsProvider addEventListener={addEventListener}>
           <AccessibilityProvider>
@@ -52,6 +55,12 @@ export const MiniProviders = ({
           </AccessibilityProvider>
         </TovoAppEventsProvider>
       </MinisParamsProvider>
-    </TovoActionsProvider>
+    </ActionsProvider>
   </MinisApolloClientProvider>
 );
+
+function ActionsProvider({ actions, children }: Pick<Props, "actions" | "children">) {
+  // Each caller gives the same of the two for good.
+  const value = typeof actions === "function" ? actions() : actions;
+  return <TovoActionsProvider value={value}>{children}</TovoActionsProvider>;
+}

@@ -22,6 +22,8 @@ export interface VideoPlayerProps extends Omit<ViewProps, "children"> {
   repeat?: boolean;
   /** Default "contain". */
   resizeMode?: keyof typeof contentFits;
+  /** How much of it is loaded ahead, for one of many. By default the phone decides. */
+  secondsAhead?: number;
   /** The address of a picture that shows until the film does. */
   poster?: string | null;
   /** Once for each source, when it can play. */
@@ -46,6 +48,7 @@ function Player({
   muted = false,
   repeat = false,
   resizeMode = "contain",
+  secondsAhead,
   poster,
   onLoad,
   onProgress,
@@ -55,7 +58,9 @@ function Player({
   ...props
 }: VideoPlayerProps) {
   const [isDrawn, setDrawn] = useState(false);
-  const player = useVideoPlayer(platformSource(source) ?? null);
+  const player = useVideoPlayer(platformSource(source) ?? null, (created) => {
+    if (secondsAhead) created.bufferOptions = { preferredForwardBufferDuration: secondsAhead };
+  });
   const isAtEnd = useRef(false);
   useImperativeHandle(ref, () => ({
     seek(seconds) {

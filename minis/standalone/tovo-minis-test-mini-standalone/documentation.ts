@@ -1,0 +1,4 @@
+import { TOVO } from "@app/minis-platform/partners";
+
+/** How minis are written. */
+export const DOCUMENTATION = `${TOVO.web}/minis/docs`;

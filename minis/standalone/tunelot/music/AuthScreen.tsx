@@ -1,0 +1,4 @@
+import { Text } from "@app/minis-sdk";
+
+// TODO(tunelot)
+export const AuthScreen = () => <Text>Auth</Text>;

@@ -1,0 +1,4 @@
+import { Text } from "@app/minis-sdk";
+
+// TODO(wardly)
+export const CalendarScreen = () => <Text>Calendar.Home</Text>;

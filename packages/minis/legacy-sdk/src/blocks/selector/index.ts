@@ -1,0 +1,6 @@
+export * from "./BundleSelector";
+export type {
+  BundleSelectorItem,
+  BundleSelectorOption,
+  BundleSelectorOptionAvailability,
+} from "./selection";

@@ -1,0 +1,71 @@
+import { Box } from "@app/minis-sdk";
+import type { ReactNode } from "react";
+import { FlatList } from "react-native";
+import { useProducts } from "../../data/useProducts";
+import { useShoppablePostsContext } from "./context";
+import type { StoreInfo } from "./MinisMerchantBottomSheet";
+import { type PostItem, ShoppablePost } from "./ShoppablePost";
+import { ShoppablePostsHeader } from "./ShoppablePostsHeader";
+
+interface Props {
+  posts: readonly PostItem[];
+  loadMore: () => void;
+  /** On the store above a post, once it is known. */
+  onProfilePress: (storeInfo: StoreInfo) => void;
+  /** Stands above the list. */
+  header?: ReactNode;
+}
+
+/** Posts below each other. */
+export const PostFeed = ({ posts, loadMore, onProfilePress, header }: Props) => (
+  <Box testID="shoppable-posts" flex={1} backgroundColor="backgrounds-regular">
+    {header}
+    <FlatList
+      testID="shoppable-posts-flat-list"
+      data={posts}
+      keyExtractor={({ externalId }) => externalId}
+      renderItem={({ item, index }) => <FeedPost post={item} index={index} onProfilePress={onProfilePress} />}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={{ paddingBottom: 32 }}
+      initialNumToRender={2}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+    />
+  </Box>
+);
+
+const Gap = () => <Box marginVertical="xs" />;
+
+interface PostProps extends Pick<Props, "onProfilePress"> {
+  post: PostItem;
+  index: number;
+}
+
+function FeedPost({ post, index, onProfilePress }: PostProps) {
+  const { rezeId, renderHeader, renderItem, renderMedia, renderMediaFooter } = useShoppablePostsContext();
+  const { reze, products } = useProducts(post.relatedProductsIds, post.rezeId || rezeId);
+  const item = { ...post, storeInfo: reze, relatedProducts: products };
+  return (
+    <>
+      {renderHeader ? (
+        renderHeader()
+      ) : (
+        <ShoppablePostsHeader
+          storeInfo={reze}
+          loading={!reze}
+          onProfilePress={() => reze && onProfilePress(reze)}
+        />
+      )}
+      {renderItem ? (
+        renderItem({ item, index })
+      ) : (
+        <ShoppablePost
+          post={item}
+          rezeId={reze?.id}
+          renderMedia={renderMedia}
+          renderMediaFooter={renderMediaFooter}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,9 @@
+export { mayPlaySound } from "@/platform/autoplay";
+export { useIsPlaying } from "../../hooks/useIsPlaying";
+export type { ShoppableVideo } from "./CrossMerchantShoppableVideo";
+export * from "./CrossMerchantShoppableVideos";
+export * from "./ShoppableVideoHeader";
+export * from "./ShoppableVideos";
+export * from "./VideoPage";
+export * from "./VideoPager";
+export * from "./VideoProgressIndicator";

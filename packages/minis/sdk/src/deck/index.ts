@@ -1,0 +1,3 @@
+export { Deck } from "./Deck";
+export * from "./layers";
+export * from "./useDeckCamera";

@@ -1,0 +1,34 @@
+import { keyValueStore } from "@/platform/keyValueStore";
+import { secureStore } from "@/platform/secureStore";
+import { INTERNAL_PREFIX, ITEMS_PREFIX } from "../storageKeys";
+
+const prefixes = { public: ITEMS_PREFIX, internal: INTERNAL_PREFIX };
+
+/** What the phone keeps for the mini of that namespace, and for no other. */
+export function createStorageOperations(namespace: string, type: keyof typeof prefixes) {
+  const prefix = `${prefixes[type]}${namespace}/`;
+  const findKeys = async () => (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(prefix));
+  return {
+    getItem: ({ key }: { key: string }) => keyValueStore.getItem(prefix + key),
+    async setItem({ key, value }: { key: string; value: string }) {
+      if (!key) throw new Error("Key cannot be an empty string");
+      await keyValueStore.setItem(prefix + key, value);
+    },
+    removeItem: ({ key }: { key: string }) => keyValueStore.removeItem(prefix + key),
+    getAllKeys: async () => (await findKeys()).map((key) => key.slice(prefix.length)),
+    clear: async () => keyValueStore.removeItems(await findKeys()),
+  };
+}
+
+/** A mini has one secret. */
+export function createSecretOperations(namespace: string) {
+  const key = `${ITEMS_PREFIX}${namespace}/`;
+  return {
+    getSecret: async () => (await secureStore.getItem(key)) || null,
+    async setSecret({ value }: { value: string }) {
+      if (!value) throw new Error("Value cannot be an empty string");
+      await secureStore.setItem(key, value);
+    },
+    removeSecret: () => secureStore.removeItem(key),
+  };
+}

@@ -1,0 +1,9 @@
+export default {
+  MinisPlatform: {
+    SDK: {
+      BuyProduct: {
+        NoProductReturnFromApiError: "This product isn’t available any more.",
+      },
+    },
+  },
+};

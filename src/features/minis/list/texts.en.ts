@@ -1,0 +1,1 @@
+export default { Discovery: { MinisList: { Title: "Minis" } } };

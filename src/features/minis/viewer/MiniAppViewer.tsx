@@ -1,0 +1,30 @@
+import { PageType } from "@/core/currentPage/pageType";
+import { leadAboveMini } from "@/navigation/stacks/aboveMini";
+import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
+import { MiniAppModals } from "./MiniAppModals";
+import { MiniAppScreen } from "./MiniAppScreen";
+
+const Stack = createExtendedNativeStackNavigator();
+
+/** The mini, and above it what it opens of the app. */
+export function MiniAppViewer({ onClosed }: { onClosed: () => void }) {
+  const { handle } = useMiniAppContext(true);
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: "transparent" } }}
+      UNSTABLE_router={(router) => ({
+        getStateForAction: (state, action, options) =>
+          router.getStateForAction(state, leadAboveMini(action), options),
+      })}
+    >
+      <Stack.Screen
+        name="mini"
+        initialParams={{ pageType: PageType.MiniViewer, pageValue: handle, autoReportPageView: true }}
+      >
+        {() => <MiniAppScreen onClosed={onClosed} />}
+      </Stack.Screen>
+      <Stack.Screen name="MiniAppModals" component={MiniAppModals} />
+    </Stack.Navigator>
+  );
+}
