@@ -4,6 +4,7 @@ import { InteractionType } from "@/analytics/vocabulary";
 import type { MoneyV2 } from "@/core/money";
 import { openUrl } from "@/navigation/links/openUrl";
 import { Box } from "@/shared/components/box/Box";
+import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
 import { VStack } from "@/shared/components/layout/Stack";
 import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
@@ -95,6 +96,12 @@ const looks = {
 
 const TALL = 450;
 
+/** Whatever the film shows, the words over it stay readable. */
+const shades = {
+  dark: ["rgba(0,0,0,0)", "rgba(0,0,0,0.65)"],
+  light: ["rgba(255,255,255,0)", "rgba(255,255,255,0.8)"],
+};
+
 /** Celebrates claimed cash, over a video of the campaign's where it has one. */
 export function TovoCashClaimSheetV2({
   title,
@@ -118,7 +125,14 @@ export function TovoCashClaimSheetV2({
   return (
     <Box flexShrink={1} style={{ backgroundColor }}>
       {backgroundVideoUrl && (
-        <VideoBackground url={backgroundVideoUrl} placeholderURL={backgroundVideoPlaceholderUrl} />
+        <>
+          <VideoBackground url={backgroundVideoUrl} placeholderURL={backgroundVideoPlaceholderUrl} />
+          <LinearGradient
+            colors={textColor === "text-fixed-light" ? shades.dark : shades.light}
+            locations={[0.2, 0.7]}
+            style={StyleSheet.absoluteFill}
+          />
+        </>
       )}
       <ScrollView
         bounces={false}

@@ -9,6 +9,7 @@ import { Header } from "@/shared/components/header/Header";
 import { useScrollInHeader } from "@/shared/components/header/useScrollInHeader";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
 import { CoinStack } from "../claims/CoinStack";
@@ -48,6 +49,7 @@ function Voucher({
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const { contentOffset, animatedOnScroll } = useScrollInHeader();
+  const minHeight = useAccessibleSize(44);
   const isCollected = collectionStatus === "collected";
   const reason = isCollected ? "Collected" : onSignInPress ? "SignIn" : "";
   return (
@@ -81,13 +83,16 @@ function Voucher({
               onCollectPress={onCollectPress}
             />
           )}
-          {isCollected && (
-            <Button
-              variant="borderless"
-              text={t("TovoCash.Collect.StartShopping")}
-              onPress={onStartShopping}
-            />
-          )}
+          {/* Its room is there before, so that nothing moves under the finger that collects. */}
+          <Box minHeight={minHeight}>
+            {isCollected && (
+              <Button
+                variant="borderless"
+                text={t("TovoCash.Collect.StartShopping")}
+                onPress={onStartShopping}
+              />
+            )}
+          </Box>
         </VStack>
       </Animated.ScrollView>
       <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">

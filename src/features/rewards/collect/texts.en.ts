@@ -57,7 +57,7 @@ export default {
       TitleSignIn: "Sign in to collect it",
       Body: "This voucher adds cash to your balance. Spend it at any store in Tovo.",
       BodySignIn: "Tovo Cash is kept in your account. Sign in first, then the voucher is yours.",
-      BodyCollected: "It’s in your balance, ready for your next order.",
+      BodyCollected: "It’s in your balance now. Spend it at any store in Tovo.",
       SignIn: "Sign in",
       Cta: {
         Collect: "Collect",
