@@ -43,6 +43,7 @@ import login from "@/features/login/texts.en";
 import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
+import miniExtensions from "@/features/minis/extensions/texts.en";
 import miniFrame from "@/features/minis/frame/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
@@ -252,6 +253,7 @@ const rooms = [
   miniActions,
   miniConsent,
   miniEntryPoints,
+  miniExtensions,
   miniFrame,
   miniInfoSheet,
   minisList,
