@@ -1,3 +1,8 @@
-export { TovoActionsProvider } from "@app/minis-sdk";
+export {
+  getNavigationCurrentRoute,
+  type Interaction,
+  TovoActionsProvider,
+  useReportInteraction,
+} from "@app/minis-sdk";
 export * from "./useTovoActions";
 export { useTovoActionsEventEmitter } from "./useTovoActionsEventEmitter";

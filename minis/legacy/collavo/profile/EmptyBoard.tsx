@@ -1,0 +1,31 @@
+import { iconsMap, PressableAnimated, Text, useTheme } from "@app/minis-legacy-sdk";
+import { Dimensions, StyleSheet } from "react-native";
+import { CANVAS_ASPECT_RATIO } from "../board";
+
+const width = (Dimensions.get("window").width - 32 - 8) / 2;
+
+/** Invites whoever has no board yet. */
+export function EmptyBoard({ onPress }: { onPress: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <PressableAnimated accessibilityRole="button" onPress={onPress} style={styles.cell}>
+      <iconsMap.add width={40} height={40} color={colors["text-tertiary"]} />
+      <Text variant="bodyLarge" color="text-tertiary" textAlign="center">
+        Create your first collavo
+      </Text>
+    </PressableAnimated>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    width,
+    minHeight: width * CANVAS_ASPECT_RATIO,
+    padding: 12,
+    gap: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 16,
+    backgroundColor: "#252525",
+  },
+});
