@@ -55,6 +55,8 @@ export function BottomBar({ draft, boardId }: Saved) {
 
 const styles = StyleSheet.create({
   bar: {
+    // On small phones it lies over the canvas.
+    backgroundColor: "rgba(0, 0, 0, 0.7)",
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

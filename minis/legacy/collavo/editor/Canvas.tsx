@@ -1,4 +1,4 @@
-import { useMinisDimensions } from "@app/minis-legacy-sdk";
+import { Text, useMinisDimensions } from "@app/minis-legacy-sdk";
 import { useMemo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
@@ -41,6 +41,11 @@ export function Canvas() {
           style={StyleSheet.absoluteFill}
           onPress={handleBackgroundPress}
         />
+        {!canvasItems.length && (
+          <Text variant="bodyLarge" textAlign="center" style={styles.hint}>
+            Your board is empty.{"\n"}Add the first product with the plus.
+          </Text>
+        )}
         {canvasItems.map((item, index) => (
           <Product
             key={item.id}
@@ -57,4 +62,7 @@ export function Canvas() {
   );
 }
 
-const styles = StyleSheet.create({ canvas: { overflow: "hidden" } });
+const styles = StyleSheet.create({
+  canvas: { justifyContent: "center", overflow: "hidden" },
+  hint: { padding: 32, color: "#000000", opacity: 0.5, pointerEvents: "none" },
+});

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "#000000" },
   header: { flexDirection: "row", paddingHorizontal: 8, paddingVertical: 4 },
   centred: { flex: 1, alignItems: "center", justifyContent: "center" },
-  bottom: { position: "absolute", left: 0, right: 0, bottom: 0, gap: 4, paddingBottom: 8 },
+  bottom: { position: "absolute", left: 0, right: 0, bottom: 0, gap: 8 },
 });

@@ -1,6 +1,6 @@
 import { Box, PressableAnimated } from "@app/minis-legacy-sdk";
 import type { ReactNode } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 interface Props {
   label: string;
@@ -27,9 +27,14 @@ export const CustomIconButton = ({ label, children, style, ...pressable }: Props
       justifyContent="center"
       backgroundColor="backgrounds-regular"
       borderRadius="radius-max"
-      style={style}
+      style={[styles.button, style]}
     >
       {children}
     </Box>
   </PressableAnimated>
 );
+
+const styles = StyleSheet.create({
+  // It is as white as many boards.
+  button: { boxShadow: "0 1px 6px rgba(0, 0, 0, 0.25)" },
+});

@@ -78,6 +78,8 @@ export function ProductBar({ item, onDonePress }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
+    // On small phones it lies over the canvas.
+    backgroundColor: "rgba(0, 0, 0, 0.7)",
     minHeight: 100,
     flexDirection: "row",
     alignItems: "center",

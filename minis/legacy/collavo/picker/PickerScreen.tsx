@@ -19,6 +19,8 @@ import { SearchField } from "./SearchField";
 export function PickerScreen() {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
+  // On iPhones the sheet begins below the status bar.
+  const inset = Platform.OS === "ios" ? 0 : top;
   const { addProductToCanvas } = useOutfitContext();
   const picker = usePickerContext();
   const isSearch = !!picker.searchQuery.trim();
@@ -31,12 +33,7 @@ export function PickerScreen() {
     navigation.goBack();
   };
   return (
-    <KeyboardAvoidingView style={[styles.page, Platform.OS !== "ios" && { paddingTop: top }]}>
-      <View style={styles.header}>
-        <Touchable accessibilityLabel="Close" onPress={navigation.goBack} style={styles.close}>
-          <iconsMap.close width={20} height={20} color="#000000" />
-        </Touchable>
-      </View>
+    <KeyboardAvoidingView style={[styles.page, { paddingTop: inset }]}>
       <SectionList
         sections={sections}
         keyExtractor={([first]) => first?.id ?? ""}
@@ -71,6 +68,13 @@ export function PickerScreen() {
         onEndReached={() => last?.hasNextPage && void last.loadMore()}
         contentContainerStyle={styles.content}
       />
+      <Touchable
+        accessibilityLabel="Close"
+        onPress={navigation.goBack}
+        style={[styles.close, { top: inset + 12 }]}
+      >
+        <iconsMap.close width={20} height={20} color="#000000" />
+      </Touchable>
       <SearchField text={picker.searchQuery} onChangeText={picker.handleSearch} />
     </KeyboardAvoidingView>
   );
@@ -110,8 +114,9 @@ function usePickerSections(isSearch: boolean) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "#DFDFDF" },
-  header: { alignItems: "flex-end", padding: 12 },
   close: {
+    position: "absolute",
+    right: 12,
     width: 48,
     height: 48,
     borderRadius: 24,
@@ -119,7 +124,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#00000014",
   },
-  title: { color: "#000000", padding: 12 },
+  title: { color: "#000000", paddingHorizontal: 12, paddingTop: 24, paddingBottom: 12 },
   black: { color: "#000000" },
   more: { alignItems: "center", padding: 12 },
   notice: { alignItems: "center", padding: 24 },

@@ -1,4 +1,5 @@
 import {
+  Box,
   IconButton,
   KeyboardAvoidingView,
   SafeAreaView,
@@ -50,26 +51,28 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
               width={width}
             />
           </View>
-          <TextField
-            label="Title"
-            value={boardTitle}
-            onChangeText={setBoardTitle}
-            error={titleError}
-            returnKeyType="done"
-          />
-          <View accessibilityRole="radiogroup" style={styles.choices}>
-            <View style={styles.choice}>
-              <ToggleButton label="Public" selected={!isPrivate} onPress={() => setPrivate(false)} />
+          <Box backgroundColor="bg-fill" borderRadius="radius-16" padding="space-16" gap="space-16">
+            <TextField
+              label="Title"
+              value={boardTitle}
+              onChangeText={setBoardTitle}
+              error={titleError}
+              returnKeyType="done"
+            />
+            <View accessibilityRole="radiogroup" style={styles.choices}>
+              <View style={styles.choice}>
+                <ToggleButton label="Public" selected={!isPrivate} onPress={() => setPrivate(false)} />
+              </View>
+              <View style={styles.choice}>
+                <ToggleButton label="Private" selected={isPrivate} onPress={() => setPrivate(true)} />
+              </View>
             </View>
-            <View style={styles.choice}>
-              <ToggleButton label="Private" selected={isPrivate} onPress={() => setPrivate(true)} />
-            </View>
-          </View>
-          <Text variant="caption" textAlign="center" style={styles.hint}>
-            {isPrivate
-              ? "Only you and people with its link see this board."
-              : "Everybody sees this board in the feed."}
-          </Text>
+            <Text variant="caption" color="text-secondary" textAlign="center">
+              {isPrivate
+                ? "Only you and people with its link see this board."
+                : "Everybody sees this board in the feed."}
+            </Text>
+          </Box>
           <ThemeButton
             label={boardId ? "Save changes" : "Publish"}
             icon={isPublishing ? <Spinner dark /> : undefined}
@@ -97,5 +100,4 @@ const styles = StyleSheet.create({
   board: { alignSelf: "center", borderRadius: 16, overflow: "hidden" },
   choices: { flexDirection: "row", gap: 8 },
   choice: { flex: 1 },
-  hint: { color: "#ffffffb3" },
 });
