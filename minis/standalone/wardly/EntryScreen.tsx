@@ -49,7 +49,14 @@ export function EntryScreen() {
         </View>
         <View style={styles.buttonArea}>
           <Touchable accessibilityRole="button" onPress={open} style={styles.button}>
-            <Text fontSize={22} lineHeight={28} fontWeight="600" textAlign="center" style={styles.label}>
+            <Text
+              fontSize={22}
+              lineHeight={28}
+              fontWeight="600"
+              textAlign="center"
+              maxFontSizeMultiplier={1.6}
+              style={styles.label}
+            >
               Open my calendar
             </Text>
           </Touchable>
@@ -78,7 +85,13 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: "#F0F0EC",
   },
-  buttonArea: { width: "100%", alignItems: "center", paddingTop: 20, paddingBottom: 40 },
+  buttonArea: {
+    width: "100%",
+    alignItems: "center",
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    paddingBottom: 40,
+  },
   button: {
     minWidth: 250,
     paddingVertical: 15,

@@ -34,7 +34,12 @@ export function CalendarScreen({ route }: NativeStackScreenProps<Routes, "Calend
   const [shown, setShown] = useState(() => monthOf(outfitDate));
   const today = monthOf(getTodayString());
   const isNewest = shown.year === today.year && shown.month === today.month;
-  const turn = (offset: number) => setShown(getRelativeMonthYear(shown.month, shown.year, offset));
+
+  function turn(offset: number) {
+    setShown(getRelativeMonthYear(shown.month, shown.year, offset));
+    // Nobody adds to a day that is out of sight.
+    setOutfitDate(getTodayString());
+  }
 
   // At first the entry screen has just asked for them.
   useEffect(() => {
@@ -53,14 +58,16 @@ export function CalendarScreen({ route }: NativeStackScreenProps<Routes, "Calend
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
     >
-      <MonthHeader
-        month={getMonthName(shown.month)}
-        year={shown.year}
-        onPrevMonth={() => turn(-1)}
-        onNextMonth={() => turn(1)}
-        showNextButton={!isNewest}
-      />
-      <MonthGrid {...shown} outfits={outfits} chosenDate={outfitDate} onPressDay={pressDay} />
+      <View>
+        <MonthHeader
+          month={getMonthName(shown.month)}
+          year={shown.year}
+          onPrevMonth={() => turn(-1)}
+          onNextMonth={() => turn(1)}
+          showNextButton={!isNewest}
+        />
+        <MonthGrid {...shown} outfits={outfits} chosenDate={outfitDate} onPressDay={pressDay} />
+      </View>
       <View style={styles.next}>
         <Text variant="subtitle" textAlign="center">
           {isPastDate(outfitDate)
@@ -95,6 +102,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: "#F0F0EC" },
   content: { flexGrow: 1, justifyContent: "space-between" },
   next: { gap: 12, padding: 20 },
-  buttons: { flexDirection: "row", gap: 12 },
-  button: { flex: 1 },
+  // With large text they stand one above the other.
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  button: { flexGrow: 1 },
 });

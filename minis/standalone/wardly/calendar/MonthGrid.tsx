@@ -1,4 +1,5 @@
 import { optimizeImageUrl, Text, Touchable, useMinisDimensions } from "@app/minis-sdk";
+import { groupBy } from "es-toolkit/array/groupBy";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { TrimmedOutfitImage } from "../cutout/TrimmedOutfitImage";
@@ -17,9 +18,9 @@ const WEEKDAYS = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 const MARGIN = 12;
 const GAP = 4;
 const NUMBER_HEIGHT = 20;
-const UPRIGHT = 1.5;
+const UPRIGHT = 2;
 /** Of the mini's height, all else on the screen takes so much. */
-const REST = 310;
+const REST = 260;
 const MIN_HEIGHT = 48;
 
 interface Props {
@@ -33,7 +34,7 @@ interface Props {
 /** A month, with what was worn on each day. */
 export function MonthGrid({ month, year, outfits, chosenDate, onPressDay }: Props) {
   const mini = useMinisDimensions();
-  const byDate = useMemo(() => Map.groupBy(outfits, ({ date }) => date), [outfits]);
+  const byDate = useMemo(() => groupBy(outfits, ({ date }) => date), [outfits]);
   const days = Array.from({ length: getDaysInMonth(year, month) }, (_, index) =>
     formatDateStringFromParts(year, month + 1, index + 1),
   );
@@ -63,7 +64,7 @@ export function MonthGrid({ month, year, outfits, chosenDate, onPressDay }: Prop
         <Day
           key={date}
           {...{ date, width, height }}
-          outfits={byDate.get(date) ?? none}
+          outfits={byDate[date] ?? none}
           isChosen={date === chosenDate}
           onPress={() => onPressDay(date)}
         />

@@ -1,10 +1,11 @@
 import { snapping, snapTarget, useMinisDimensions, useReportInteraction } from "@app/minis-sdk";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated, {
   Easing,
   interpolate,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedRef,
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -25,6 +26,7 @@ const IN_FRONT = 1.1;
 const follow = { duration: 100, easing: Easing.out(Easing.quad) };
 /** Browsers tell of no end: a carousel that rests so long has settled. */
 const SETTLED_AFTER = 120;
+const isBrowser = Platform.OS === "web";
 
 interface Props {
   outfits: readonly Outfit[];
@@ -45,7 +47,7 @@ export function OutfitCarousel({
 }: Props) {
   const { width } = useMinisDimensions();
   const reportInteraction = useReportInteraction();
-  const list = useAnimatedRef<Animated.FlatList<Outfit>>();
+  const list = useAnimatedRef<Animated.ScrollView>();
   const offset = useSharedValue(0);
   const lastIndex = useRef<number>(undefined);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -54,6 +56,8 @@ export function OutfitCarousel({
   const slot = (ITEM + GAP) * width;
   const inset = (width - slot) / 2;
   const clampedIndex = Math.max(0, Math.min(currentIndex, outfits.length - 1));
+
+  const moveTo = (index: number) => list.current?.scrollTo({ x: index * slot, animated: false });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another place or list moves it.
   useEffect(() => {
@@ -66,13 +70,9 @@ export function OutfitCarousel({
       });
       lastIndex.current = clampedIndex;
     }
+    // What has just settled there is left alone.
     if (Math.round(offset.get() / slot) !== clampedIndex) moveTo(clampedIndex);
-  }, [clampedIndex, outfits, slot]);
-
-  function moveTo(index: number) {
-    offset.set(index * slot);
-    list.current?.scrollToOffset({ offset: index * slot, animated: false });
-  }
+  }, [clampedIndex, outfits]);
 
   function settle(at: number) {
     // Phones stop at whole pixels, beside the slot's own place.
@@ -94,7 +94,6 @@ export function OutfitCarousel({
   }
   useEffect(() => () => clearTimeout(settling.current), []);
 
-  const isBrowser = Platform.OS === "web";
   const onScroll = useAnimatedScrollHandler({
     onScroll: ({ contentOffset }) => {
       offset.set(contentOffset.x);
@@ -104,25 +103,19 @@ export function OutfitCarousel({
       scheduleOnRN(settle, contentOffset.x);
     },
   });
-
-  const renderItem = useCallback(
-    ({ item, index }: { item: Outfit; index: number }) => (
-      <CarouselItem {...{ offset, index, slot, onImageLoad }} outfit={item} height={itemHeight} />
-    ),
-    [offset, slot, itemHeight, onImageLoad],
+  /** The place that is nearest to the middle, also on the way. */
+  const [nearest, setNearest] = useState(clampedIndex);
+  useAnimatedReaction(
+    () => Math.round(offset.get() / slot),
+    (index, before) => {
+      if (index !== before) scheduleOnRN(setNearest, index);
+    },
   );
-  const { style: snappingStyle, ...snap } = snapping({ interval: slot, margin: inset });
+
   return (
     <View style={{ height: itemHeight + ROOM_AROUND }}>
-      <Animated.FlatList
+      <Animated.ScrollView
         ref={list}
-        data={outfits as Outfit[]}
-        keyExtractor={({ id }) => id}
-        renderItem={renderItem}
-        getItemLayout={(_, index) => ({ length: slot, offset: inset + index * slot, index })}
-        initialScrollIndex={clampedIndex}
-        initialNumToRender={3}
-        windowSize={3}
         horizontal
         scrollEnabled={outfits.length > 1}
         showsHorizontalScrollIndicator={false}
@@ -131,9 +124,18 @@ export function OutfitCarousel({
         removeClippedSubviews={false}
         contentContainerStyle={{ paddingHorizontal: inset }}
         onScroll={onScroll}
-        {...snap}
-        style={[styles.list, snappingStyle]}
-      />
+        // It can't go to its place before it is as wide.
+        onContentSizeChange={() => moveTo(clampedIndex)}
+        {...snapping({ interval: slot, margin: inset })}
+      >
+        {outfits.map((outfit, index) => (
+          <View key={outfit.id} style={[styles.slot, { width: slot }, snapTarget]}>
+            {Math.abs(index - nearest) <= 1 && (
+              <CarouselItem {...{ outfit, index, offset, slot, onImageLoad }} height={itemHeight} />
+            )}
+          </View>
+        ))}
+      </Animated.ScrollView>
     </View>
   );
 }
@@ -167,15 +169,12 @@ function CarouselItem({ outfit, index, offset, slot, height, onImageLoad }: Item
     if (imageUrl) onImageLoad?.(imageUrl);
   }, [imageUrl, onImageLoad]);
   return (
-    <View style={[styles.slot, { width: slot }, snapTarget]}>
-      <Animated.View style={look}>
-        <OutfitCard outfit={outfit} width={height / 2} height={height} onImageLoad={reportLoad} />
-      </Animated.View>
-    </View>
+    <Animated.View style={look}>
+      <OutfitCard outfit={outfit} width={height / 2} height={height} onImageLoad={reportLoad} />
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { overflow: "visible" },
   slot: { alignItems: "center", justifyContent: "center" },
 });

@@ -33,15 +33,14 @@ interface Props {
   onClose: () => void;
 }
 
-/** Of the mini's height, date and buttons take so much. */
-const REST = 170;
-
 function OutfitViewer({ outfits: initialOutfits, first, deleteOutfit, onClose }: Props) {
   const { height } = useMinisDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const showSheet = useSheet();
   const [outfits, setOutfits] = useState(initialOutfits);
   const [currentIndex, setCurrentIndex] = useState(() => initialOutfits.indexOf(first));
+  /** What date and buttons leave of the height. */
+  const [room, setRoom] = useState<number>();
   const outfit = outfits[Math.min(currentIndex, outfits.length - 1)];
 
   async function remove(id: string) {
@@ -75,7 +74,7 @@ function OutfitViewer({ outfits: initialOutfits, first, deleteOutfit, onClose }:
           variant="subtitle"
           accessibilityRole="header"
           accessibilityLiveRegion="polite"
-          maxFontSizeMultiplier={1.5}
+          maxFontSizeMultiplier={1.3}
           textAlign="center"
           flex={1}
         >
@@ -83,11 +82,8 @@ function OutfitViewer({ outfits: initialOutfits, first, deleteOutfit, onClose }:
         </Text>
         <View style={styles.balance} />
       </View>
-      <View style={styles.middle}>
-        <OutfitCarousel
-          {...{ outfits, currentIndex, setCurrentIndex }}
-          maxHeight={height - top - bottom - REST}
-        />
+      <View style={styles.middle} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        {room && <OutfitCarousel {...{ outfits, currentIndex, setCurrentIndex }} maxHeight={room} />}
       </View>
       <View style={styles.buttons}>
         {imageUrl && (
@@ -117,8 +113,9 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 64, paddingHorizontal: 16 },
   balance: { width: 36 },
   middle: { flex: 1, justifyContent: "center" },
-  buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
-  button: { flex: 1 },
+  // With large text they stand one above the other.
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
+  button: { flexGrow: 1 },
   sheet: { paddingVertical: 0 },
   shareSheet: { paddingTop: 16, paddingBottom: 0 },
 });

@@ -51,9 +51,10 @@ export function ProcessingUI({ capturedImage, message = "Removing Background..."
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: "center", justifyContent: "center", marginTop: 10 },
+  // Below the way back.
+  container: { flex: 1, alignItems: "center", justifyContent: "center", marginTop: 10, paddingTop: 44 },
   column: { width: "100%", height: "100%", alignItems: "center", justifyContent: "center" },
-  frame: { backgroundColor: "#FFFFFF" },
+  frame: { flexShrink: 1, backgroundColor: "#FFFFFF" },
   photo: { width: "100%", height: "100%", borderRadius: 20 },
   status: { width: "80%", minHeight: 48, marginTop: 20, alignItems: "center", justifyContent: "center" },
 });

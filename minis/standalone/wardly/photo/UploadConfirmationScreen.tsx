@@ -56,6 +56,7 @@ export function UploadConfirmationScreen() {
           color="text-fixed-light"
           textAlign="center"
           accessibilityRole="header"
+          maxFontSizeMultiplier={1.5}
           style={styles.title}
         >
           {formatDate(outfitDate, { weekday: "long", month: "long", day: "numeric" })}
@@ -71,7 +72,13 @@ export function UploadConfirmationScreen() {
         </View>
         <View style={styles.buttons}>
           <Button size="l" text="Save outfit" loading={isSaving} onPress={save} />
-          <Button size="l" variant="overlay" text="Use another photo" onPress={() => navigation.goBack()} />
+          <Button
+            size="l"
+            variant="overlay"
+            text="Use another photo"
+            style={styles.other}
+            onPress={() => navigation.goBack()}
+          />
         </View>
       </ScrollView>
       <BackButton />
@@ -85,5 +92,7 @@ const styles = StyleSheet.create({
   // Beside the way back.
   title: { marginHorizontal: 48, marginBottom: 16 },
   frame: { backgroundColor: "#FFFFFF", justifyContent: "center" },
+  // It stands on black.
+  other: { borderWidth: 1, borderColor: "rgba(255, 255, 255, 0.4)" },
   buttons: { alignSelf: "stretch", gap: 12 },
 });
