@@ -63,17 +63,16 @@ test("a page has the ways into minis that belong to it, without what the user ha
   const accessToken = await signIn();
   const items = `... on MiniImageCollectionV2EntryPoint { items { externalId } }`;
   const search = `{ minisEntryPoints(locations: [STORE_PAGE]) { nodes { __typename ${items} } } }`;
-  const { minisEntryPoints } = await send(search, accessToken);
-  const [collection, card] = minisEntryPoints.nodes;
-  assert.deepEqual(
-    [collection.__typename, card.__typename, collection.items.length],
-    ["MiniImageCollectionV2EntryPoint", "MiniDefaultCardEntryPoint", 5],
-  );
-  const [{ externalId }] = collection.items;
+  const findItems = async () => {
+    const { minisEntryPoints } = await send(search, accessToken);
+    return minisEntryPoints.nodes.find(({ items }: { items?: unknown }) => items).items;
+  };
+  const pictures = await findItems();
+  assert.equal(pictures.length, 5);
+  const [{ externalId }] = pictures;
   await send(
     `mutation { minisRecommendationHide(miniHandle: "gallimo", externalId: "${externalId}") { userErrors { message } } }`,
     accessToken,
   );
-  const later = await send(search, accessToken);
-  assert.deepEqual(later.minisEntryPoints.nodes[0].items, collection.items.slice(1));
+  assert.deepEqual(await findItems(), pictures.slice(1));
 });

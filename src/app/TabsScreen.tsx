@@ -1,6 +1,8 @@
 import { useEffect } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { whenIdle } from "@/core/lib/whenIdle";
 import { sharedSlot } from "@/core/state/sharedState";
 import { useBuyerTokenFromLink } from "@/features/onboarding/buyer-token/useBuyerTokenFromLink";
@@ -8,6 +10,8 @@ import { useDeferredOSPToken } from "@/features/onboarding/buyer-token/useDeferr
 import { usePersistentOnboarding } from "@/features/onboarding/flow/usePersistentOnboarding";
 import { useConfirmPayPrompt } from "@/features/pay/confirmPrompt/useConfirmPayPrompt";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
+import { useInert } from "@/platform/coverage";
+import { Box } from "@/shared/components/box/Box";
 import "./dynamicTabBar";
 import { fetchNextScreens } from "./screens";
 
@@ -34,5 +38,11 @@ export function TabsScreen() {
   // Home itself comes first.
   useEffect(() => whenIdle(fetchNextScreens), []);
 
-  return <MainNavigator />;
+  // A mini lies over them without hiding them.
+  const isCovered = !useIsScreenFocused();
+  return (
+    <Box ref={useInert(isCovered)} flex={1} {...(isCovered && hideFromAccessibility(true))}>
+      <MainNavigator />
+    </Box>
+  );
 }

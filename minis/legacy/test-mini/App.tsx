@@ -11,8 +11,10 @@ export function App() {
   return (
     <Box flex={1} backgroundColor="backgrounds-regular">
       <StatusBar barStyle="dark-content" />
-      <SafeAreaView style={{ flex: 1, justifyContent: "center" }}>
-        <Text variant="sectionTitle">Tovo Actions with discount codes</Text>
+      <SafeAreaView style={{ flex: 1, justifyContent: "center", paddingHorizontal: 16 }}>
+        <Text variant="sectionTitle" marginBottom="xs">
+          Tovo Actions with discount codes
+        </Text>
         <Box marginBottom="xs">
           <Button
             text="navigateToProduct() with a discount code"

@@ -17,7 +17,7 @@ export function HomeScreen({ navigation }: NativeStackScreenProps<Screens, "Gett
           >
             <Icon name="sparkle-single" size="xxl" color="text-brand" />
           </Box>
-          <Text variant="heroBold" textAlign="center" marginBottom="s">
+          <Text variant="heroBold" maxFontSizeMultiplier={1.3} textAlign="center" marginBottom="s">
             Your first Tovo Mini
           </Text>
           <Text variant="subtitle" textAlign="center" marginBottom="m">

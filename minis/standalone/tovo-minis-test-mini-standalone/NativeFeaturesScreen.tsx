@@ -45,7 +45,7 @@ export function NativeFeaturesScreen({
               <Icon name="arrow-left" />
             </Box>
           </Touchable>
-          <Text variant="heroBold" marginTop="xs" marginBottom="s">
+          <Text variant="heroBold" maxFontSizeMultiplier={1.3} marginTop="xs" marginBottom="s">
             Unlock Native Capabilities
           </Text>
           <Text variant="subtitle" marginBottom="s">

@@ -27,6 +27,7 @@ const pages: { readonly [name: string]: ComponentType } = {
   wallet: lazy(() => import("./wallet")),
   rewards: lazy(() => import("./rewards")),
   notifications: lazy(() => import("./notifications")),
+  "entry-points": lazy(() => import("./entryPoints")),
 };
 /** These scroll by themselves, and the choices of page and theme with them. */
 const scrollingPages: { readonly [name: string]: ComponentType<{ above: ReactElement }> } = {

@@ -50,8 +50,9 @@ export async function filePart(
   { path, mime }: Pick<Photo, "path" | "mime">,
   name = path.startsWith("data:") ? "photo" : path.slice(path.lastIndexOf("/") + 1),
 ): Promise<Blob> {
-  // All that the phone's `fetch` asks of one. It knows no `{ uri }`.
-  return { name, type: mime, bytes: () => contentOf(path) } as unknown as Blob;
+  const size = path.startsWith("data:") ? (await contentOf(path)).length : new File(path).size;
+  // All that the phone's `fetch` asks of one, and its size. It knows no `{ uri }`.
+  return { name, size, type: mime, bytes: () => contentOf(path) } as unknown as Blob;
 }
 
 async function contentOf(path: string) {

@@ -23,7 +23,14 @@ export function ProgressCircle({ duration, size, progressColor, unfilledColor }:
   useEffect(() => missing.set(withTiming(0, { duration, easing: Easing.linear })), [missing, duration]);
   const progress = useAnimatedProps(() => ({ strokeDashoffset: missing.get() }));
   return (
-    <Box position="absolute" width={size} height={size} pointerEvents="none">
+    <Box
+      position="absolute"
+      width={size}
+      height={size}
+      pointerEvents="none"
+      // It begins at the top.
+      style={{ transform: [{ rotate: "-90deg" }] }}
+    >
       <Svg viewBox="0 0 100 100" width={size} height={size}>
         <Circle {...circle} stroke={unfilledColor} strokeWidth={6} />
         <AnimatedCircle

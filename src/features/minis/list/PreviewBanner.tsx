@@ -1,6 +1,9 @@
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 
+/** The same word in all languages. */
+const BADGE = "PREVIEW";
+
 /** Over the icon of a mini that isn't released yet. */
 export const PreviewBanner = () => (
   <Box
@@ -12,7 +15,7 @@ export const PreviewBanner = () => (
     backgroundColor="bg-fill-success-secondary"
   >
     <Text variant="badgeBold" fontSize={8} maxFontSizeMultiplier={1}>
-      PREVIEW
+      {BADGE}
     </Text>
   </Box>
 );

@@ -116,7 +116,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
         </Box>
       )}
       {order?.hasMinisEnabled && order.corvaneOrderId && (
-        <Box margin="screen-margin">
+        <Box marginTop="space-16">
           <ProductOfferCard
             orderId={order.id}
             corvaneOrderId={order.corvaneOrderId}

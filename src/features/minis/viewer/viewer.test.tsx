@@ -1,0 +1,182 @@
+import { useTovoActions } from "@app/minis-sdk";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Pressable, Text } from "react-native";
+import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
+import { bugsnag } from "@/core/crash/bugsnag";
+import { observeEventBus } from "@/core/eventBus";
+import { openScreen } from "@/navigation/links/definitions/openScreen";
+import type { LinkContext } from "@/navigation/links/types";
+import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { registerStackScreens } from "@/navigation/stacks/registry";
+import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { idOfOpenedMini, type MiniTarget } from "@/shop/minis/miniAppParams";
+import { renderApp } from "@/testing/renderApp";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { miniLoaders } from "../catalogue";
+import { MiniAppWrapper } from "./MiniAppWrapper";
+
+let room: unknown;
+function Planner() {
+  const { navigateToProduct, closeMini } = useTovoActions();
+  room = [useSafeAreaInsets(), useSafeAreaFrame()];
+  return (
+    <>
+      <Pressable onPress={() => navigateToProduct({ productId: "gid://corvane/Product/5" })}>
+        <Text>The planner's boots</Text>
+      </Pressable>
+      <Pressable onPress={() => closeMini()}>
+        <Text>Enough planned</Text>
+      </Pressable>
+    </>
+  );
+}
+function Broken(): never {
+  throw new Error("No plan");
+}
+
+const mini = (Root: () => React.ReactNode, features: string[]) => ({
+  ViewerRoot: () => Root,
+  manifest: async () => ({ manifest: { handle: "planner", features } }),
+});
+Object.assign(miniLoaders, {
+  planner: mini(Planner, ["STANDALONE"]),
+  poster: mini(Planner, ["FULL_BLEED_VIEWER"]),
+  broken: mini(Broken, []),
+});
+
+// React tells of each error that a boundary catches.
+const silence = jest.spyOn(console, "error").mockImplementation(() => {});
+afterAll(() => silence.mockRestore());
+
+const Stack = createExtendedNativeStackNavigator();
+let navigation: TovoNavigation;
+
+function Shopper() {
+  useSignedInUser(account);
+  navigation = useTovoNavigation();
+  return null;
+}
+let account: Parameters<typeof useSignedInUser>[0];
+
+const heard: string[] = [];
+observeEventBus(["mini_app_focused", "mini_app_blurred", "mini_app_closed"], (_, id) => heard.push(id));
+
+async function open(id: string, network: Record<string, unknown> = { MiniInfo: { mini: null } }) {
+  registerStackScreens([{ name: "Product.Details", getComponent: () => () => <Text>Boots</Text> }]);
+  heard.length = 0;
+  await renderApp(
+    <>
+      <Stack.Navigator>
+        <Stack.Screen name="App">{() => <Text>Home</Text>}</Stack.Screen>
+        <Stack.Screen
+          name="MiniApp"
+          component={MiniAppWrapper as () => React.ReactNode}
+          getId={({ params }) => idOfOpenedMini(params as MiniTarget)}
+        />
+      </Stack.Navigator>
+      <Shopper />
+    </>,
+    { network },
+  );
+  await openAlso(id);
+}
+const openAlso = (id: string) =>
+  act(async () => navigation.navigate("MiniApp", { screen: "mini", pop: true, id }));
+
+test("a product opens above its mini, which closes to the page before", async () => {
+  await open("planner");
+  await fireEvent.press(await screen.findByText("The planner's boots"));
+  await screen.findByText("Boots");
+  expect(heard).toEqual(["mini_app_focused", "mini_app_blurred"]);
+  await act(async () => navigation.goBack());
+  expect(screen.queryByText("Boots")).toBeNull();
+  await fireEvent.press(screen.getByText("Enough planned"));
+  await waitFor(() => expect(screen.queryByText("Enough planned")).toBeNull());
+  expect(navigation.getCurrentRoute()?.name).toBe("App");
+  expect(heard.slice(2)).toEqual(["mini_app_focused", "mini_app_closed", "mini_app_blurred"]);
+});
+
+test("a link to a page opens it above the mini", async () => {
+  await open("planner");
+  await screen.findByText("Enough planned");
+  await act(async () => openScreen({ navigation } as LinkContext, "Product.Details"));
+  await screen.findByText("Boots");
+  await act(async () => navigation.goBack());
+  screen.getByText("Enough planned");
+});
+
+test("a second mini has a screen of its own, above the first", async () => {
+  await open("planner");
+  await screen.findByText("Enough planned");
+  await openAlso("broken");
+  await screen.findByText("Something went wrong");
+  await fireEvent.press(screen.getByText("Close"));
+  await waitFor(() => expect(screen.queryByText("Something went wrong")).toBeNull());
+  screen.getByText("Enough planned");
+});
+
+test.each([
+  ["planner", { top: 0, y: 47, height: 844 - 47 - 34 - 44 }],
+  ["poster", { top: 47, y: 0, height: 844 - 34 - 44 }],
+])("%s knows how much of the screen is its own", async (id, { top, y, height }) => {
+  await open(id);
+  await screen.findByText("Enough planned");
+  expect(room).toEqual([
+    { top, right: 0, bottom: 0, left: 0 },
+    { x: 0, y, width: 390, height },
+  ]);
+});
+
+test("what breaks in a mini is told with its stack", async () => {
+  const reported = jest.spyOn(bugsnag, "error");
+  await open("broken");
+  await screen.findByText("Something went wrong");
+  expect(reported).toHaveBeenCalledTimes(1);
+  expect(reported.mock.lastCall?.[0]).toMatchObject({
+    message: "Uncaught mini-app error: No plan",
+    stack: expect.stringContaining("Broken"),
+  });
+});
+
+const scope = (name: string) => ({ __typename: "MiniScope", name });
+const quiz = {
+  __typename: "Mini",
+  id: "1",
+  uuid: "quiz-uuid",
+  handle: "quiz",
+  name: "Style quiz",
+  bundleUrl: "https://minis.example/quiz.zip",
+  scopesV2: [scope("ORDERS"), scope("PROFILE")],
+  grantedScopesV2: [],
+};
+
+test.each([
+  ["an unknown mini", { mini: null }, "We can't find this mini"],
+  [
+    "one that is newer than the app",
+    { mini: { ...quiz, platformVersion: "0.9" } },
+    "It’s time for an update",
+  ],
+  ["one that wants a guest's data", { mini: quiz }, /^Style quiz needs to know who you are/],
+  ["one that wants nothing of a guest", { mini: { ...quiz, scopesV2: [] } }, "Before you open Style quiz"],
+])("%s says why it doesn't run", async (_case, answer, text) => {
+  await open("quiz", { MiniInfo: answer });
+  await screen.findByText(text);
+});
+
+test("a web mini runs only once the server has taken the user's yes", async () => {
+  account = "BasicAccount";
+  const grant = jest.fn().mockReturnValueOnce({
+    miniScopesGrant: { userErrors: [{ __typename: "UserError", message: "Not now" }] },
+  });
+  grant.mockReturnValue({
+    miniScopesGrant: { mini: { ...quiz, grantedScopesV2: quiz.scopesV2 }, userErrors: [] },
+  });
+  await open("quiz", { MiniInfo: { mini: quiz }, MiniScopesGrant: grant });
+  await screen.findByText("Your orders");
+  await fireEvent.press(screen.getByText("Agree and open"));
+  await waitFor(() => expect(grant).toHaveBeenCalledTimes(1));
+  await screen.findByText("Your orders");
+  await fireEvent.press(screen.getByText("Agree and open"));
+  await waitFor(() => expect(screen.queryByText("Agree and open")).toBeNull());
+});
