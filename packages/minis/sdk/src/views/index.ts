@@ -1,4 +1,3 @@
-export { snapping, snapTarget } from "@/core/lib/snapping";
 export * from "./AccessibilityProvider";
 export * from "./AnimatedImageBox";
 export * from "./Badge";
