@@ -129,12 +129,13 @@ test("whoever goes back hears no more of the photo", async () => {
 test("an outfit stays though an earlier load answers late, and one that can't be deleted stays too", async () => {
   const phone = createPhone();
   const { getAllPersistedKeys } = phone.actions;
-  let isFirst = true;
+  let delay = 50;
   phone.actions.getAllPersistedKeys = async () => {
-    const keys = await getAllPersistedKeys();
-    if (isFirst) await new Promise((done) => setTimeout(done, 50));
-    isFirst = false;
-    return keys;
+    const answer = getAllPersistedKeys();
+    const wait = delay;
+    delay = 0;
+    await new Promise((done) => setTimeout(done, wait));
+    return answer;
   };
   phone.actions.removePersistedItem = async () => ({ ok: false, error: { message: "No room" } }) as never;
   let store: ReturnType<typeof useOutfits> | undefined;

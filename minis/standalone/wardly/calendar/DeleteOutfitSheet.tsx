@@ -16,7 +16,13 @@ export function DeleteOutfitSheet({ outfit: { id }, onDelete, onClose }: Props) 
   return (
     <ScrollView alwaysBounceVertical={false}>
       <Box width="100%" backgroundColor="bg-fill" padding="space-32">
-        <Text variant="heroBold" accessibilityRole="header" textAlign="center" marginBottom="space-24">
+        <Text
+          variant="heroBold"
+          accessibilityRole="header"
+          maxFontSizeMultiplier={1.4}
+          textAlign="center"
+          marginBottom="space-24"
+        >
           Delete Outfit
         </Text>
         <Text variant="bodyLarge" textAlign="center" marginBottom="space-32">

@@ -18,7 +18,7 @@ import { TovoLogo } from "./TovoLogo";
 const { width, height } = Dimensions.get("window");
 const CARD_WIDTH = width * 0.8;
 const CARD_HEIGHT = height * 0.5;
-const DAY_HEIGHT = 30;
+const DAY_HEIGHT = 45;
 const MARGIN = 10;
 
 interface Props {
