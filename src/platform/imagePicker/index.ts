@@ -87,6 +87,10 @@ async function photosOf(
   return photos;
 }
 
+/** A smaller copy of a photo that the phone holds. */
+export const copyPhoto = (path: string, options: PhotoOptions): Promise<Photo> =>
+  toJpeg({ uri: path, width: 1, height: 1 }, options);
+
 async function toJpeg({ uri, width, height }: ImagePickerAsset, options: PhotoOptions): Promise<Photo> {
   const { crop, longestSide = 0, withData = false } = options;
   // Of a square, its short side counts. The picker may not know the size.
