@@ -63,7 +63,9 @@ export function ImageProcessingProvider({ children }: { children: ReactNode }) {
           return true;
         } catch (error) {
           throw /^HTTP 429/.test((error as Error).message)
-            ? new Error("That were many photos at once. Please try again in a few minutes.", { cause: error })
+            ? new Error("Those were many photos at once. Please try again in a few minutes.", {
+                cause: error,
+              })
             : error;
         }
       },
