@@ -25,11 +25,11 @@ export function BottomPanel({ state, navigation }: BottomTabBarProps) {
       onPress={() => navigation.navigate(name)}
       style={styles.tab}
     >
-      <Drawing width={28} height={28} color={name === current ? "#ffffff" : "rgba(255, 255, 255, 0.55)"} />
+      <Drawing width={28} height={28} color={name === current ? "#ffffff" : "rgba(255, 255, 255, 0.7)"} />
     </Touchable>
   ));
   return (
-    <View style={[styles.panel, { paddingBottom: bottom }]} pointerEvents="box-none">
+    <View style={[styles.panel, { paddingBottom: bottom + 12 }]} pointerEvents="box-none">
       <BottomPanelBgGradient />
       {feed}
       <PlusThemeButton onPress={() => navigate("Canvas")} />
@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-evenly",
+    // The gradient is dark where the buttons stand.
+    paddingTop: 32,
     ...customTheme.bottomPanel,
   },
   gradient: { position: "absolute", left: 0, right: 0 },

@@ -4,6 +4,8 @@ import type { BoardProduct } from "../board";
 
 const SIZE = 32;
 const MOST = 3;
+/** From one to the next. */
+const SHIFT = 7;
 /** In points. The picture is tiny, and so is the file. */
 const PICTURE_WIDTH = 8;
 
@@ -18,7 +20,7 @@ export function ProductPills({ products, productCount }: Props) {
   if (!shown.length) return null;
   return (
     <View
-      style={styles.row}
+      style={[styles.row, { marginLeft: SHIFT * (shown.length - 1) }]}
       accessible
       accessibilityLabel={productCount === 1 ? "1 product" : `${productCount} products`}
     >
@@ -30,7 +32,7 @@ export function ProductPills({ products, productCount }: Props) {
             {
               zIndex: productCount - index,
               transform: [
-                { translateX: -7 * index },
+                { translateX: -SHIFT * index },
                 { translateY: index ? 0 : 0.5 },
                 { rotate: `${index ? -(index + 3) : 4}deg` },
               ],

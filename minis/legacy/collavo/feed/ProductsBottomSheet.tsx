@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     flexWrap: "wrap",
     justifyContent: "space-between",
     rowGap: 12,
-    paddingHorizontal: 16,
+    // The sheet has margins of its own, and two products want their width.
+    paddingHorizontal: 6,
   },
 });

@@ -1,7 +1,7 @@
-import { Text, useSheet, useTovoActions } from "@app/minis-legacy-sdk";
+import { useSheet, useTovoActions } from "@app/minis-legacy-sdk";
 import { useCallback } from "react";
-import { StyleSheet, View } from "react-native";
 import type { BoardSummary } from "../board";
+import { SheetTitle } from "../SheetTitle";
 import { ProductsBottomSheet } from "./ProductsBottomSheet";
 
 /** Gives what opens a board's products, each of which opens its page in the app. */
@@ -10,13 +10,6 @@ export function useProductsSheet() {
   const { navigateToProduct } = useTovoActions();
   return useCallback(
     ({ title, board_products }: Pick<BoardSummary, "title" | "board_products">) => {
-      const Title = () => (
-        <View style={styles.header}>
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-        </View>
-      );
       showSheet(
         (dismiss) => (
           <ProductsBottomSheet
@@ -27,14 +20,9 @@ export function useProductsSheet() {
             }}
           />
         ),
-        { HeaderComponent: Title },
+        { HeaderComponent: () => <SheetTitle text={title} /> },
       );
     },
     [showSheet, navigateToProduct],
   );
 }
-
-const styles = StyleSheet.create({
-  header: { paddingTop: 8 },
-  title: { color: "#000000", fontSize: 20, fontWeight: "400", letterSpacing: 0.15, lineHeight: 28 },
-});

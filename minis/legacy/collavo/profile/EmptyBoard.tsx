@@ -1,16 +1,17 @@
-import { iconsMap, PressableAnimated, Text, useTheme } from "@app/minis-legacy-sdk";
+import { darkTheme, iconsMap, PressableAnimated, Text } from "@app/minis-legacy-sdk";
 import { Dimensions, StyleSheet } from "react-native";
 import { CANVAS_ASPECT_RATIO } from "../board";
 
 const width = (Dimensions.get("window").width - 32 - 8) / 2;
+// The cell is dark in both themes.
+const color = darkTheme.colors["text-tertiary"];
 
 /** Invites whoever has no board yet. */
 export function EmptyBoard({ onPress }: { onPress: () => void }) {
-  const { colors } = useTheme();
   return (
     <PressableAnimated accessibilityRole="button" onPress={onPress} style={styles.cell}>
-      <iconsMap.add width={40} height={40} color={colors["text-tertiary"]} />
-      <Text variant="bodyLarge" color="text-tertiary" textAlign="center">
+      <iconsMap.add width={40} height={40} color={color} />
+      <Text variant="bodyLarge" textAlign="center" style={{ color }}>
         Create your first collavo
       </Text>
     </PressableAnimated>
@@ -20,6 +21,7 @@ export function EmptyBoard({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   cell: {
     width,
+    alignSelf: "center",
     minHeight: width * CANVAS_ASPECT_RATIO,
     padding: 12,
     gap: 16,

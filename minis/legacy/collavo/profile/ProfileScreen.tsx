@@ -52,7 +52,7 @@ export function ProfileScreen() {
           <View style={styles.header}>
             <ProfileAvatar
               avatarUrl={userProfile.avatarImage}
-              username={userProfile.displayName ?? userProfile.fullName ?? userProfile.firstName}
+              username={userProfile.displayName || userProfile.fullName || userProfile.firstName}
             />
           </View>
         }

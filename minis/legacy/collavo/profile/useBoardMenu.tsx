@@ -3,6 +3,7 @@ import { useCallback } from "react";
 import { useShare } from "../backend/useShare";
 import type { Draft } from "../board";
 import { useBoardActions } from "../feed/BoardsProvider";
+import { SheetTitle } from "../SheetTitle";
 import { useAppNavigation } from "../useAppNavigation";
 import { ProfileBottomSheet } from "./ProfileBottomSheet";
 import type { GridItem } from "./types";
@@ -26,31 +27,35 @@ export function useBoardMenu({ deleteDraft, onDeleted }: Options) {
         if (draft) deleteDraft?.(draft);
         else if (await deleteBoard(boardId)) onDeleted?.();
       };
-      showSheet((dismiss) => {
-        const then = (act: () => void) => () => {
-          dismiss();
-          act();
-        };
-        return (
-          <ProfileBottomSheet
-            isDraft={!!draft}
-            isPrivate={isPrivate}
-            onSharePress={then(() => void shareBoard({ boardId, title, isPrivate }))}
-            onEditPress={then(() => navigation.navigate("Canvas", draft ? { draft } : { boardId }))}
-            onTogglePrivacyPress={then(() => void setPrivate(boardId, !isPrivate))}
-            onDeletePress={then(() =>
-              showAlert({
-                title: draft ? "Delete this draft?" : "Delete this board?",
-                message: "It can’t be brought back.",
-                buttons: [
-                  { text: "Cancel", style: "cancel" },
-                  { text: "Delete", style: "destructive", onPress: () => void remove() },
-                ],
-              }),
-            )}
-          />
-        );
-      });
+      const Title = () => <SheetTitle text={title} />;
+      showSheet(
+        (dismiss) => {
+          const then = (act: () => void) => () => {
+            dismiss();
+            act();
+          };
+          return (
+            <ProfileBottomSheet
+              isDraft={!!draft}
+              isPrivate={isPrivate}
+              onSharePress={then(() => void shareBoard({ boardId, title, isPrivate }))}
+              onEditPress={then(() => navigation.navigate("Canvas", draft ? { draft } : { boardId }))}
+              onTogglePrivacyPress={then(() => void setPrivate(boardId, !isPrivate))}
+              onDeletePress={then(() =>
+                showAlert({
+                  title: draft ? "Delete this draft?" : "Delete this board?",
+                  message: "It can’t be brought back.",
+                  buttons: [
+                    { text: "Cancel", style: "cancel" },
+                    { text: "Delete", style: "destructive", onPress: () => void remove() },
+                  ],
+                }),
+              )}
+            />
+          );
+        },
+        { HeaderComponent: Title },
+      );
     },
     [showSheet, navigation, shareBoard, setPrivate, deleteBoard, deleteDraft, onDeleted],
   );
