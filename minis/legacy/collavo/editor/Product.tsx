@@ -27,7 +27,7 @@ export const Product = memo(function Product({ item, transform, held, isFocused,
   const margin = Math.min(0, (ITEM_WIDTH - MIN_TOUCH_SIZE / transform.scale) / 2);
   return (
     <Animated.View style={[styles.item, place]} pointerEvents="box-none">
-      <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
+      <Image testID={title} source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={title}
