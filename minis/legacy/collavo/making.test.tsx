@@ -138,22 +138,35 @@ test("a draft is published though it can't be deleted", async () => {
   );
 });
 
-test("a new board waits on the phone while an old one is edited", async () => {
-  const mini = await open();
+test("a new board waits on the phone, and an old one is never taken for it", async () => {
+  const changeDraft = async () => {
+    await press(/^Picnic/);
+    await press("Lamp");
+    await press("Bring forward");
+    await press("Done");
+  };
+  const first = await open();
   await press("New board");
   await add("Mug");
-  await act(async () => mini.unmount());
-  await open();
+  await act(async () => first.unmount());
+  const second = await open();
   await openProfile();
   await press(/^Picnic/);
   await screen.findByRole("button", { name: "Lamp" });
   // Nothing has changed: nobody asks.
   await press("Close");
+  await changeDraft();
+  await press("Close");
+  await press("Discard changes");
   await press("New board");
   await screen.findByRole("button", { name: "Mug" });
   expect(screen.queryByRole("button", { name: "Lamp" })).toBeNull();
   await press("Close");
   await press("Discard");
+
+  await changeDraft();
+  await act(async () => second.unmount());
+  await open();
   await press("New board");
   await screen.findByText(/Your board is empty/);
 });

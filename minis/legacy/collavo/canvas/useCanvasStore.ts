@@ -2,11 +2,11 @@ import { useAsyncStorage, useOnAppStateChange } from "@app/minis-legacy-sdk";
 import { useEffect, useMemo, useRef } from "react";
 import type { CanvasRecord } from "../board";
 
-export const STORE_KEY = "DRAFT_CANVAS_DATA";
+const STORE_KEY = "DRAFT_CANVAS_DATA";
 const QUIET_PERIOD = 1000;
 
 /** A new board that isn't published yet. */
-export interface WorkingCopy extends CanvasRecord {
+interface WorkingCopy extends CanvasRecord {
   /** Of the board that it becomes. */
   key?: string;
 }
@@ -52,8 +52,8 @@ export function useCanvasStore() {
         writeNow();
         isNewBoard.current = true;
         return then(async (): Promise<WorkingCopy | null> => {
-          const text = await storage.getItem(STORE_KEY);
-          return text && JSON.parse(text);
+          const copy = JSON.parse((await storage.getItem(STORE_KEY)) ?? "null");
+          return Array.isArray(copy?.products) ? copy : null;
         });
       },
       /** From now on another board is on the canvas. */

@@ -64,5 +64,5 @@ export function Canvas() {
 
 const styles = StyleSheet.create({
   canvas: { justifyContent: "center", overflow: "hidden" },
-  hint: { padding: 32, color: "#000000", opacity: 0.5, pointerEvents: "none" },
+  hint: { padding: 32, color: "#808080", pointerEvents: "none" },
 });
