@@ -38,7 +38,5 @@ export const plainScreens = [
   plain("TovoCash.Activity"),
 
   // TODO(agent)
-  plain("Threads.Index", PageType.Agent),
-  plain("Agent.Index", PageType.Agent),
   plain("ShoppingAssistant.Chat"),
 ];
