@@ -36,7 +36,4 @@ export const plainScreens = [
     },
   }),
   plain("TovoCash.Activity"),
-
-  // TODO(agent)
-  plain("ShoppingAssistant.Chat"),
 ];

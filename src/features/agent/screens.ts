@@ -16,6 +16,10 @@ export default [
     options: { headerShown: false },
   },
   {
+    name: "ShoppingAssistant.Chat",
+    getComponent: lazyScreen(() => import("./chat/ChatScreen"), "ChatScreen"),
+  },
+  {
     name: "Threads.Index",
     getComponent: lazyScreen(() => import("./conversations/ThreadsScreen"), "ThreadsScreen"),
     initialParams: agentPage,

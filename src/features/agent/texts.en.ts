@@ -45,6 +45,44 @@ export default {
     SubmitSuccess: "Thanks for your rating",
     SubmitError: "Your rating wasn’t saved. Try again.",
   },
+  Messaging: {
+    ComposerBar: {
+      Placeholder: "Ask for anything",
+      SendAccessibilityLabel: "Send",
+    },
+  },
+  TovoAssistant: {
+    Title: "Shopping assistant",
+    Typing: "The assistant is writing",
+    SuggestionsMessage: "You could ask",
+    SimilarProductSuggestionMessage1: "Does one come near? Press",
+    SimilarProductSuggestionMessage2: "for more like it.",
+    MoreLikeThis: "Show me more like “%{product}”",
+    NotSent: "No answer came.",
+    TryAgain: "Try again",
+    NotSupported: "A newer version of the app shows more of this answer.",
+    Clear: "Start a new chat",
+    Feedback: {
+      Like: "Like",
+      Dislike: "Dislike",
+      Thanks: "Thank you for leaving feedback",
+    },
+    Prompts: {
+      Birthday: "A birthday gift for under $50",
+      Rain: "A coat for rainy days",
+      Kitchen: "Something nice for the kitchen",
+      Travel: "A bag for a weekend away",
+      Baby: "Gifts for new parents",
+      Desk: "A lamp for my desk",
+      Sale: "Shoes that are reduced",
+      Repair: "Boots that can be repaired",
+    },
+    History: {
+      Title: "What the server remembers",
+      Copy: "Copy",
+      Copied: "Copied",
+    },
+  },
   ProductFeedback: {
     Title: "Which of these fit?",
     A11y: {
