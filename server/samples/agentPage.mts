@@ -21,6 +21,8 @@ button:focus-visible { border-radius: 8px; outline: 2px solid var(--brand); }
 .acts { display: flex; flex-wrap: wrap; gap: .5rem; grid-column: 2 / 4; }
 .pill { background: var(--fill); border-radius: 99px; font-size: .9rem; font-weight: 600; min-height: 40px; padding: .4rem .9rem; }
 .pill.strong { background: var(--brand); color: #fff; }
+.product .soft { grid-column: 2 / 4; }
+main:not(:empty) { padding-bottom: 60vh; }
 .row { display: flex; flex-wrap: wrap; gap: .5rem; margin: .75rem 0; }
 #form { background: #fff; inset: 0; padding: 1rem 1.25rem; position: fixed; }
 #form textarea { border: 1px solid #cdc7dc; border-radius: 12px; font: inherit; height: 8rem; margin: .75rem 0; padding: .75rem; width: 100%; }
@@ -139,14 +141,14 @@ function script() {
     button(row, "pill", "Add all to cart", async () => {
       if (await putInCart(products)) tell("REFETCH_CARTS");
     });
-    for (const [sign, label, overallRating] of [
-      ["👍", "Good answer", "THUMBS_UP"],
-      ["👎", "Bad answer", "THUMBS_DOWN"],
+    for (const [label, overallRating] of [
+      ["Good answer", "THUMBS_UP"],
+      ["Bad answer", "THUMBS_DOWN"],
     ] as const) {
       const shown = products.map((product) => ({ id: product.id, imageUrl: product.image }));
-      button(row, "pill", sign, () =>
+      button(row, "pill", label, () =>
         tell("OPEN_PRODUCT_FEEDBACK", { products: shown, assistantMessageId: id, overallRating }),
-      ).setAttribute("aria-label", label);
+      );
     }
     button(row, "pill", "Tell us more", () => showForm(true));
   };

@@ -1,7 +1,7 @@
 import { shuffle } from "es-toolkit/array/shuffle";
 import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
-import { Button } from "@/shared/components/buttons/Button";
+import { Chip } from "@/shared/components/forms/Chip";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 
@@ -19,7 +19,9 @@ export function Suggestions({ onSuggestion }: { onSuggestion: (prompt: string) =
       {shown.map((name) => {
         const prompt = t(`TovoAssistant.Prompts.${name}`);
         return (
-          <Button key={name} variant="outlined" size="s" text={prompt} onPress={() => onSuggestion(prompt)} />
+          <Chip key={name} circular accessibilityRole="button" onPress={() => onSuggestion(prompt)}>
+            {prompt}
+          </Chip>
         );
       })}
     </VStack>

@@ -39,6 +39,7 @@ export function AgentHeaderButtons({
       flexDirection="row"
       justifyContent="space-between"
       paddingHorizontal="space-20"
+      paddingTop="space-8"
       pointerEvents="box-none"
       onLayout={handleHeaderButtonLayout}
       style={{ top }}

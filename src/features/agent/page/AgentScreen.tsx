@@ -56,9 +56,9 @@ const measures: Record<PageStatus, PerformanceMeasureProps> = {
 
 /** Milliseconds in which a page that works has said so. */
 const LOAD_TIMEOUT = 20_000;
-/** Of the header's buttons, until they are measured. */
-const BUTTON_HEIGHT = 44;
-const BELOW_BUTTONS = 8;
+/** Of the header's buttons with the room above them, until they are measured. */
+const HEADER_HEIGHT = 52;
+const BELOW_HEADER = 8;
 
 /** A conversation with the shopping agent, on a page of the app's web site, and a search beside it. */
 export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
@@ -73,7 +73,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   const [isStreaming, setStreaming] = useState(false);
   const [isRatingFormOpen, setRatingFormOpen] = useState(false);
   const [isEmpty, setEmpty] = useState(false);
-  const [buttonHeight, setButtonHeight] = useState(BUTTON_HEIGHT);
+  const [headerHeight, setHeaderHeight] = useState(HEADER_HEIGHT);
   const [tab, setTab] = useState<AgentTab>("conversation");
   const [searchTerm, setSearchTerm] = useState<string>();
   const isSearching = tab === "search";
@@ -168,7 +168,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   }, [status, send]);
   useCloseOnBack(isSearching, () => setTab("conversation"));
 
-  const contentTop = top + buttonHeight + BELOW_BUTTONS;
+  const contentTop = top + headerHeight + BELOW_HEADER;
   const lineStyle = useAnimatedStyle(() => ({ opacity: 1 - noMessages.get() }));
   const covered = useInert(isSearching);
   return (
@@ -215,7 +215,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
       <AgentHeaderButtons
         isRatingModalOpen={isRatingFormOpen && !isSearching}
         conversationId={isEmpty ? undefined : conversation.id}
-        handleHeaderButtonLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height)}
+        handleHeaderButtonLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
         handleOpenRatingForm={() =>
           navigation.push("Agent.ConversationRating", { conversationId: conversation.id })
         }
@@ -228,8 +228,9 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
           left={0}
           right={0}
           zIndex={1}
-          height={buttonHeight}
+          height={headerHeight}
           justifyContent="center"
+          paddingTop="space-8"
           pointerEvents="box-none"
           style={{ top }}
         >

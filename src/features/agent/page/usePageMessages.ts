@@ -1,18 +1,15 @@
-import { useWindowDimensions } from "react-native";
 import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { AgentSourcesSheet } from "@/features/agent/header/AgentSourcesSheet";
 import { useProductFeedback } from "@/features/agent/header/useProductFeedback";
 import { useProductFeedbackSheet } from "@/features/agent/header/useProductFeedbackSheet";
+import { useSourcesSheet } from "@/features/agent/header/useSourcesSheet";
 import { useProductLists } from "@/features/lists/productLists";
 import { isTovoAppDomain } from "@/navigation/links/hosts";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import type { PageMessage } from "@/platform/webPage/LivePage";
-import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
-import { useSheet } from "@/shared/components/sheets/useSheet";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useCarts } from "@/shop/cart/carts";
 import { useAddProductToCart } from "@/shop/cart/useAddProductToCart";
@@ -35,7 +32,6 @@ type ScreenMessage =
   | "SET_CONVERSATION_ID"
   | "SET_CONVERSATION_TITLE";
 
-const SOURCES_HEIGHT = 0.75;
 const referralPage = { pageType: PageType.Agent };
 
 /** Does what the agent's page can't do itself. Gives the function that hears the page. */
@@ -49,10 +45,8 @@ export function usePageMessages(conversationId: string | undefined, ofScreen: Pi
   const { showAddToProductListSheet } = useProductLists().actions;
   const { submitProductFeedback } = useProductFeedback(conversationId);
   const { showProductFeedbackSheet } = useProductFeedbackSheet(submitProductFeedback);
-  const openInAppLink = useOpenInAppLink();
-  const showSheet = useSheet();
+  const { showSources } = useSourcesSheet();
   const { showError } = useToast();
-  const { height } = useWindowDimensions();
 
   const handlers: Handlers = {
     ...ofScreen,
@@ -94,13 +88,7 @@ export function usePageMessages(conversationId: string | undefined, ofScreen: Pi
         imageUrl,
         actionIntent,
       }),
-    OPEN_AGENT_SOURCES({ sources }) {
-      if (!Array.isArray(sources)) return;
-      showSheet(
-        () => <AgentSourcesSheet sources={sources} onSourcePress={(url) => void openInAppLink(url)} />,
-        { header: { title: t("Threads.Sources") }, containerStyle: { maxHeight: SOURCES_HEIGHT * height } },
-      );
-    },
+    OPEN_AGENT_SOURCES: ({ sources }) => Array.isArray(sources) && showSources(sources),
     OPEN_PRODUCT_FEEDBACK({ products, assistantMessageId, overallRating }) {
       if (!conversationId) return;
       void submitProductFeedback({ conversationId, agentMessageId: assistantMessageId, overallRating });
