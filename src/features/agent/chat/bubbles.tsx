@@ -1,5 +1,13 @@
-import { type ReactNode, useEffect, useState } from "react";
-import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { type ReactNode, useEffect } from "react";
+import {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from "react-native-reanimated";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -28,15 +36,16 @@ export const MessageBubbleWrapper = ({ isMessageFromBot, hasProducts = false, ch
 );
 
 const DOTS = [0, 1, 2];
+/** Milliseconds that a dot leads for. */
 const STEP = 300;
 
 /** The assistant is writing. */
 export function TypingBubble() {
-  const [active, setActive] = useState(0);
+  const turn = useSharedValue(0);
   useEffect(() => {
-    const timer = setInterval(() => setActive((last) => (last + 1) % DOTS.length), STEP);
-    return () => clearInterval(timer);
-  }, []);
+    const round = { duration: DOTS.length * STEP, easing: Easing.linear };
+    turn.set(withRepeat(withTiming(DOTS.length, round), -1));
+  }, [turn]);
   return (
     <MessageBubbleWrapper isMessageFromBot>
       <HStack
@@ -48,20 +57,20 @@ export function TypingBubble() {
         height={20}
       >
         {DOTS.map((dot) => (
-          <Dot key={dot} isActive={dot === active} />
+          <Dot key={dot} place={dot} turn={turn} />
         ))}
       </HStack>
     </MessageBubbleWrapper>
   );
 }
 
-function Dot({ isActive }: { isActive: boolean }) {
-  const activity = useSharedValue(0);
-  useEffect(() => activity.set(withTiming(isActive ? 1 : 0, { duration: 100 })), [isActive, activity]);
-  const style = useAnimatedStyle(() => ({
-    opacity: 0.3 + 0.7 * activity.get(),
-    transform: [{ scale: 1 + 0.2 * activity.get() }],
-  }));
+function Dot({ place, turn }: { place: number; turn: SharedValue<number> }) {
+  const style = useAnimatedStyle(() => {
+    const since = (turn.get() - place + DOTS.length) % DOTS.length;
+    // A third of its step to come forward, and the same to go back.
+    const lead = interpolate(since, [0, 1 / 3, 1, 4 / 3], [0, 1, 1, 0], "clamp");
+    return { opacity: 0.3 + 0.7 * lead, transform: [{ scale: 1 + 0.2 * lead }] };
+  });
   return (
     <ReanimatedBox
       width={8}

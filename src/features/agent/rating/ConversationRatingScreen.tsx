@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 
@@ -37,12 +37,15 @@ export function ConversationRatingScreen({ route: { params } }: Props) {
   const [reason, setReason] = useState<string>();
   const [scores, setScores] = useState<Partial<Record<Criterion, number>>>({});
   const [isSending, setSending] = useState(false);
+  // The second of two quick presses comes before the state has changed.
+  const isUnderWay = useRef(false);
   const overallScore = overall ?? userRating?.overallScore ?? undefined;
   const overallReason = reason ?? userRating?.overallReason ?? "";
   const scoreOf = (key: Criterion) => scores[key] ?? userRating?.criteriaRatings?.[key] ?? null;
 
   const submit = async () => {
-    if (overallScore === undefined || isSending) return;
+    if (overallScore === undefined || isUnderWay.current) return;
+    isUnderWay.current = true;
     setSending(true);
     const rating = {
       overallScore,
@@ -50,6 +53,7 @@ export function ConversationRatingScreen({ route: { params } }: Props) {
       criteriaRatings: { safety: scoreOf("safety"), relevance: scoreOf("relevance") },
     };
     const isSaved = userRating ? await updateRating(userRating.id, rating) : !!(await createRating(rating));
+    isUnderWay.current = false;
     setSending(false);
     if (!isSaved) return toast.showError(t("ConversationRating.SubmitError"));
     toast.showFeedback(t("ConversationRating.SubmitSuccess"));
