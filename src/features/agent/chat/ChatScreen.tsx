@@ -42,10 +42,20 @@ export function ChatScreen({ route: { params } }: { route: { params?: { initialC
   const isStaff = useFeatureFlag(FeatureFlag.InternalTools, { valueIfUninitialized: false });
   const showSheet = useSheet();
   const scrollView = useRef<ScrollViewInstance>(null);
+  const questionTop = useRef(0);
+  const followed = useRef(messages.length);
   const isNew = messages.length === 1;
+  const lastQuestion = messages.findLast(({ type }) => type === ChatMessageType.USER);
   useAssistantIsKnown();
   useWithoutTabBar();
 
+  /** Once for each message; a long answer is read from its question on. */
+  const follow = () => {
+    if (followed.current === messages.length) return;
+    followed.current = messages.length;
+    if (messages.at(-1)?.type === ChatMessageType.SIMILAR_TO) scrollView.current?.scrollToEnd();
+    else scrollView.current?.scrollTo({ y: questionTop.current });
+  };
   const showHistory = () =>
     showSheet(() => <ChatHistoryDebugView memoryKey={chat.getKey()} />, {
       header: { title: t("TovoAssistant.History.Title") },
@@ -81,14 +91,22 @@ export function ChatScreen({ route: { params } }: { route: { params?: { initialC
               ref={scrollView}
               keyboardShouldPersistTaps="handled"
               keyboardDismissMode="interactive"
-              onContentSizeChange={() => !isNew && scrollView.current?.scrollToEnd()}
+              // The question may not be laid out yet.
+              onContentSizeChange={() => requestAnimationFrame(follow)}
               contentContainerStyle={{
                 paddingHorizontal: Spacing["screen-margin"],
                 paddingVertical: Spacing["space-16"],
               }}
             >
               {messages.map((message) => (
-                <Message key={`${message.type} ${message.id}`} message={message} chat={chat} />
+                <Box
+                  key={`${message.type} ${message.id}`}
+                  onLayout={({ nativeEvent }) => {
+                    if (message === lastQuestion) questionTop.current = nativeEvent.layout.y;
+                  }}
+                >
+                  <Message message={message} chat={chat} />
+                </Box>
               ))}
               {isNew && <Suggestions onSuggestion={chat.ask} />}
               {loading && <TypingBubble />}

@@ -3,15 +3,18 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { getAgentRequestContextFromMessageContextItems } from "@/features/agent/page/requestContext";
+import { endSession } from "@/network/session/authentication";
 import { type Agent, useAgent } from "@/shop/agent/agentContext";
 import { renderApp } from "@/testing/renderApp";
 import { renderScreen } from "@/testing/renderScreen";
+import { useSignedInUser } from "@/testing/useSignedInUser";
 import { ThreadsScreen } from "./ThreadsScreen";
 
 const thread = (id: number) => ({ __typename: "Conversation", id: `c${id}`, title: `Chat ${id}` });
 
 let agent: Agent;
 function Reader({ isReading }: { isReading: boolean }) {
+  useSignedInUser("BasicAccount");
   agent = useAgent();
   return isReading ? <Text>{agent.conversations.value.map(({ id }) => id).join(" ")}</Text> : null;
 }
@@ -37,13 +40,20 @@ test("conversations come page by page, to who reads them, and none goes when the
   all.splice(4, 1);
   await act(async () => produceEventBusEvent("refetch_threads"));
   await screen.findByText("c1 c2 c3 c4 c6 c7 c8 c9");
+  await act(async () => endSession());
+  expect(agent.conversations.value).toEqual([]);
 });
+
+function Threads() {
+  useSignedInUser("BasicAccount");
+  return <ThreadsScreen />;
+}
 
 test("a list that didn't come can be asked for again", async () => {
   const pageInfo = { __typename: "PageInfo", hasNextPage: false };
   const list = { __typename: "ConversationConnection", nodes: [thread(1)], pageInfo };
   const answers: unknown[] = [new Error("no"), { agentConversations: list }];
-  await renderScreen(<ThreadsScreen />, { network: { AgentConversations: () => answers.shift() } });
+  await renderScreen(<Threads />, { network: { AgentConversations: () => answers.shift() } });
   await fireEvent.press(await screen.findByRole("button", { name: /try to load/i }));
   await waitFor(() => screen.getByText("Chat 1"));
 });

@@ -2,10 +2,11 @@ import { NetworkStatus } from "@apollo/client";
 import { computed, signal } from "@preact/signals-react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
-import { useActions, useConst } from "@/core/state/hooks";
+import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { FIRST_PAGE_SIZE } from "@/features/agent/constants";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useAuthentication } from "@/network/session/authentication";
 import type { AgentHistory } from "@/shop/agent/agentContext";
 import { AgentConversationsDocument } from "./agentConversations.generated";
 import { useConversation } from "./useConversation";
@@ -15,9 +16,11 @@ const NEXT_PAGE_SIZE = 12;
 /** The user's conversations for the whole app. They are asked for as soon as somebody reads them. */
 export function useAgentHistory(): AgentHistory {
   const isNeeded = useConst(() => signal(false));
+  const { isLoggedIn, userId } = useAuthentication();
   const query = useQuerySignal(AgentConversationsDocument, {
     variables: { first: FIRST_PAGE_SIZE },
-    skip: !isNeeded.value,
+    // The next user sees nothing of them.
+    skip: !isNeeded.value || !isLoggedIn.value,
     fetchPolicy: "cache-and-network",
     // Whoever shows the conversations shows the failure.
     useDefaultErrorHandling: false,
@@ -37,7 +40,7 @@ export function useAgentHistory(): AgentHistory {
     },
     /** Asks for as many as there are: no row goes from under the user. */
     async refetchConversations() {
-      if (!isNeeded.peek()) return;
+      if (!isNeeded.peek() || !isLoggedIn.peek()) return;
       const shown = query.data.peek()?.agentConversations?.nodes.length ?? 0;
       if (shown <= FIRST_PAGE_SIZE) await query.refetch().catch(() => undefined);
       else {
@@ -48,6 +51,7 @@ export function useAgentHistory(): AgentHistory {
     },
     createConversation,
   }));
+  useOnValueChange(userId.value, () => void send.refetchConversations());
   useEventBusConsumer({ eventId: "refetch_threads", observer: () => void send.refetchConversations() });
 
   return useConst(() => {

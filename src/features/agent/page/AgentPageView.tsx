@@ -1,7 +1,7 @@
 import { type Ref, useState } from "react";
 import { getWebviewUserAgent, UserAgentSurface } from "@/analytics/payload/userAgent";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useConst } from "@/core/state/hooks";
 import { AGENT_URL } from "@/features/agent/constants";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
 import { log } from "@/observability/metrics";
@@ -24,6 +24,7 @@ export function AgentPageView(props: Props) {
   const { data, loading } = useTovoSessionUrl({ redirectUrl: AGENT_URL });
   const openUrl = useUrlNavigationHandler();
   const openInAppLink = useOpenInAppLink();
+  const applicationName = useConst(() => getWebviewUserAgent({ surface: UserAgentSurface.Agent }));
   // The first address stays. With another one the page would load anew under the user's question.
   const [source, setSource] = useState<PageRequest>();
   if (!source && !loading) setSource({ uri: data?.tovoSessionUrl ?? AGENT_URL });
@@ -43,7 +44,7 @@ export function AgentPageView(props: Props) {
       {...props}
       testID="agent-page"
       source={source}
-      applicationName={getWebviewUserAgent({ surface: UserAgentSurface.Agent })}
+      applicationName={applicationName}
       shouldOpen={send.shouldOpen}
     />
   );

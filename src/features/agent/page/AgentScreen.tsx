@@ -59,6 +59,8 @@ const LOAD_TIMEOUT = 20_000;
 /** Of the header's buttons with the room above them, until they are measured. */
 const HEADER_HEIGHT = 52;
 const BELOW_HEADER = 8;
+/** The header's buttons with the room around them. */
+const BESIDE_TABS = { left: 120, right: 68 };
 
 /** A conversation with the shopping agent, on a page of the app's web site, and a search beside it. */
 export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
@@ -225,8 +227,8 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
       {searchTerm !== undefined && !isRatingFormOpen && (
         <Box
           position="absolute"
-          left={0}
-          right={0}
+          left={BESIDE_TABS.left}
+          right={BESIDE_TABS.right}
           zIndex={1}
           height={headerHeight}
           justifyContent="center"
