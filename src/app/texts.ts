@@ -116,6 +116,8 @@ import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import cashClaims from "@/features/rewards/claims/texts.en";
+import cashCollect from "@/features/rewards/collect/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
@@ -198,6 +200,8 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashClaims,
+  cashCollect,
   cashRewards,
   checkout,
   checkoutAddress,
