@@ -23,13 +23,68 @@ type GetBlock = (() => ComponentType<any>) & {
 
 /** By handle, in alphabetical order. */
 export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
+  brantel: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/brantel"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/brantel/manifest"),
+    targets: {
+      "tovo.product.policies.render-after": lazyScreen(
+        () => import("../../../minis/legacy/brantel/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
+  dovetal: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/dovetal"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/dovetal/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/dovetal/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
   glimmet: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/glimmet/manifest"),
   },
+  mallesk: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/mallesk"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/mallesk/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/mallesk/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
   prismora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/prismora/manifest"),
+  },
+  quenvik: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/quenvik"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/quenvik/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/quenvik/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
+  sarnet: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/sarnet"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/sarnet/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/sarnet/Render"),
+        "Render",
+        null,
+      ),
+    },
   },
   "test-mini": {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
@@ -82,6 +137,21 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   tunelot: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/tunelot/manifest"),
+  },
+  velmora: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/velmora"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/velmora/manifest"),
+  },
+  "velmora-pages": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/velmora-pages"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/velmora-pages/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/velmora-pages/Render"),
+        "Render",
+        null,
+      ),
+    },
   },
   voxiban: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/voxiban"), "ViewerRoot"),

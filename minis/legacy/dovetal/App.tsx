@@ -1,0 +1,2 @@
+/** TODO(Dovetal's portal) */
+export const App = () => null;

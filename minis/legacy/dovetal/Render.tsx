@@ -1,0 +1,2 @@
+/** TODO(Dovetal's returns button) */
+export const Render = () => null;

@@ -1,0 +1,2 @@
+/** TODO(Mallesk's returns button) */
+export const Render = () => null;

@@ -1,0 +1,2 @@
+/** TODO(the returns page's screens) */
+export const App = () => null;

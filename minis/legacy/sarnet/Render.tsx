@@ -1,0 +1,2 @@
+/** TODO(the returns button) */
+export const Render = () => null;

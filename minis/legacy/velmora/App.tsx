@@ -1,0 +1,2 @@
+/** TODO(the offer's screen) */
+export const App = () => null;
