@@ -63,7 +63,7 @@ const Content = () => (
         <Price />
       </Box>
       <VariantSelector />
-      <Box paddingHorizontal="gutter" gap="s" paddingBottom="l">
+      <Box paddingHorizontal="gutter" gap="m" paddingBottom="l">
         <Quantity />
         <ButtonCTA />
         <Description />

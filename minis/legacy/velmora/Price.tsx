@@ -8,19 +8,19 @@ export function Price() {
   const prices = pricesOf(product.variant, discount);
   if (!prices) return null;
   const { now, was, currencyCode } = prices;
-  const styleOf = (kind: "now" | "was") => ({
+  const lookOfPrice = (kind: "now" | "was") => ({
     fontSize: 18,
-    color: looks?.[kind]?.color ?? colors?.[kind],
     fontWeight: looks?.[kind]?.emphasized ? ("bold" as const) : undefined,
+    style: { color: looks?.[kind]?.color ?? colors?.[kind] },
   });
   return (
     <Box flexDirection="row" flexWrap="wrap" gap="xs">
       {was !== undefined && (
-        <Text style={[styleOf("was"), { textDecorationLine: "line-through" }]}>
+        <Text {...lookOfPrice("was")} textDecorationLine="line-through">
           {formatMoney(was, currencyCode)}
         </Text>
       )}
-      <Text style={styleOf("now")}>{formatMoney(now, currencyCode)}</Text>
+      <Text {...lookOfPrice("now")}>{formatMoney(now, currencyCode)}</Text>
     </Box>
   );
 }

@@ -9,7 +9,7 @@ export function ProductTitle() {
   const { inline_content, ...look } = settings.offer?.product_title_settings ?? {};
   if (inline_content) return <TextFormatted block={inline_content} />;
   return (
-    <Text accessibilityRole="header" style={lookOf(look, "500")}>
+    <Text accessibilityRole="header" {...lookOf(look, "500")}>
       {product.rezeProduct.title}
     </Text>
   );

@@ -12,7 +12,7 @@ export function Timer() {
   const remaining = useCountdown();
   const { text, headline_mini, countdown, show_timer } = settings.timer ?? {};
   const hasDigits = show_timer && entryPoint?.location === "ORDER_CONFIRMATION_PAGE";
-  const { color, ...look } = lookOf(countdown, "400");
+  const digits = lookOf(countdown, "400");
   const { minutes, seconds } = formatTime(remaining);
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding="gutter">
@@ -20,17 +20,21 @@ export function Timer() {
         {text?.inline_content ? (
           <TextFormatted block={text.inline_content} />
         ) : (
-          <Text style={look}>{headline_mini}</Text>
+          <Text {...digits} style={undefined}>
+            {headline_mini}
+          </Text>
         )}
       </Box>
       {hasDigits && (
         <Box flexDirection="row" testID="velmora-countdown">
           {state.completed ? (
-            <Text style={{ ...look, color }}>--:--</Text>
+            <Text {...digits}>--:--</Text>
           ) : (
             <>
-              <Text style={{ ...look, color }}>{minutes}:</Text>
-              <Text style={{ ...look, color, minWidth: 40 }}>{seconds}</Text>
+              <Text {...digits}>{minutes}:</Text>
+              <Text {...digits} minWidth={40}>
+                {seconds}
+              </Text>
             </>
           )}
         </Box>

@@ -48,11 +48,16 @@ interface NodeProps {
 }
 
 const Run = ({ node, attributes, name, variables }: NodeProps) => (
-  <Text style={getStyles(node, attributes, name)}>{replaceVariables(node.text ?? "", variables)}</Text>
+  <Text {...getStyles(node, attributes, name)}>{replaceVariables(node.text ?? "", variables)}</Text>
 );
 
 const Paragraph = ({ node, numberOfLines, ...shared }: NodeProps & { numberOfLines?: number }) => (
-  <Text numberOfLines={numberOfLines} style={{ textAlign: getTextAlign(shared.attributes?.alignment) }}>
+  <Text
+    // Lines are at least as high as their paragraph's own text would be.
+    {...getStyles(node.content?.[0], shared.attributes, shared.name)}
+    textAlign={getTextAlign(shared.attributes?.alignment)}
+    numberOfLines={numberOfLines}
+  >
     {node.content
       ? node.content.map((child, index) =>
           child.type === "text" ? (
@@ -80,13 +85,15 @@ const List = ({ node, ...shared }: NodeProps) => (
 
 const Item = ({ node, marker, ...shared }: NodeProps & { marker: string }) => (
   <View style={styles.item}>
-    <Text style={[styles.marker, getStyles(node, shared.attributes, shared.name)]}>{marker} </Text>
+    <Text {...getStyles(node, shared.attributes, shared.name)} minWidth={20}>
+      {marker}{" "}
+    </Text>
     <View style={styles.content}>
       {node.content?.map((block, index) =>
         isList(block) ? (
           <List key={keyOf(index)} {...shared} node={block} />
         ) : (
-          <Text key={keyOf(index)}>
+          <Text key={keyOf(index)} {...getStyles(block.content?.[0], shared.attributes, shared.name)}>
             {block.content?.map((run, position) => (
               <Run key={keyOf(position)} {...shared} node={run} />
             ))}
@@ -101,6 +108,5 @@ const styles = StyleSheet.create({
   column: { overflow: "hidden" },
   list: { maxWidth: "80%", marginLeft: 8 },
   item: { flexDirection: "row" },
-  marker: { minWidth: 20 },
   content: { maxWidth: "95%", flexShrink: 1 },
 });

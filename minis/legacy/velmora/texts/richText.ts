@@ -28,8 +28,8 @@ export interface BlockAttributes {
 type Marks = TextNode["marks"];
 
 /** The text that stands for a node: itself, or how an entry of a list begins. */
-export const getData = (node: TextNode): TextNode | undefined =>
-  node.type === "text" ? node : node.content?.[0]?.content?.[0];
+export const getData = (node: TextNode | undefined): TextNode | undefined =>
+  node?.type === "text" ? node : node?.content?.[0]?.content?.[0];
 
 const getMark = (marks: Marks, type: string) =>
   String(marks?.find((mark) => mark.type === type)?.attrs?.value ?? "");
@@ -57,13 +57,17 @@ function getLineHeight(factor: BlockAttributes["line_height"], fontSize: number,
 }
 
 /** How a node's text looks. `name` is the whole text's: descriptions are set wider. */
-export function getStyles(node: TextNode, block: BlockAttributes | null | undefined, name?: string) {
+export function getStyles(
+  node: TextNode | undefined,
+  block: BlockAttributes | null | undefined,
+  name?: string,
+) {
   const marks = getData(node)?.marks;
   const fontSize = getFontSize(marks);
   return {
     fontWeight: getFontWeight(marks),
     fontSize,
-    color: getColor(marks),
     lineHeight: getLineHeight(block?.line_height, fontSize, name),
+    style: { color: getColor(marks) },
   };
 }
