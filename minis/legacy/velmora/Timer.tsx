@@ -15,7 +15,7 @@ export function Timer() {
   const digits = lookOf(countdown, "400");
   const { minutes, seconds } = formatTime(remaining);
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding="gutter">
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" padding="gutter">
       <Box maxWidth={hasDigits ? "82%" : "100%"} flexShrink={1}>
         {text?.inline_content ? (
           <TextFormatted block={text.inline_content} />
@@ -26,7 +26,7 @@ export function Timer() {
         )}
       </Box>
       {hasDigits && (
-        <Box flexDirection="row" testID="velmora-countdown">
+        <Box flexDirection="row">
           {state.completed ? (
             <Text {...digits}>--:--</Text>
           ) : (
