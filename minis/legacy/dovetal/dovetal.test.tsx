@@ -5,10 +5,8 @@ import { Render } from "./Render";
 
 const on = { isExtensionEnabled: true, subscriptionStatus: "active", companyIdentifier: "c&a" };
 
-const data = (settings: object | string | null, isReturnCreated = false, status = "SUCCESS") => ({
-  reze: {
-    metafield: settings && { value: typeof settings === "string" ? settings : JSON.stringify(settings) },
-  },
+const data = (settings: object | null, isReturnCreated = false, status = "SUCCESS") => ({
+  reze: { metafield: settings && { value: JSON.stringify(settings) } },
   order: {
     id: "gid://corvane/Order/19",
     email: "sam+soap@mail.example",
@@ -17,7 +15,9 @@ const data = (settings: object | string | null, isReturnCreated = false, status 
   },
 });
 
-test.each<[string, ReturnType<typeof data>, string | undefined]>([
+const unreadable = { reze: { metafield: { value: "{" } } };
+
+test.each<[string, object, string | undefined]>([
   ["an order that has come", data(on), "Start a return"],
   ["one that is on its way", data(on, false, "PENDING"), undefined],
   [
@@ -33,7 +33,7 @@ test.each<[string, ReturnType<typeof data>, string | undefined]>([
   ["one that has a return", data(on, true, "PENDING"), "Manage returns"],
   ["a store that has stopped paying", data({ ...on, subscriptionStatus: "inactive" }, true), undefined],
   ["a store without settings", data(null), undefined],
-  ["settings that can't be read", data("{"), undefined],
+  ["settings that can't be read", unreadable, undefined],
 ])("%s", async (_case, extensionData, text) => {
   await renderLegacyMini(<Render extensionData={extensionData} />);
   expect(screen.queryByRole("button")?.props.accessibilityLabel).toBe(text);
@@ -42,7 +42,7 @@ test.each<[string, ReturnType<typeof data>, string | undefined]>([
 test("the button stays when newer data can't be read, and leads to the order's return", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue();
   const { rerender } = await renderLegacyMini(<Render extensionData={data(on)} />);
-  await rerender(<Render extensionData={data("{")} />);
+  await rerender(<Render extensionData={unreadable} />);
   await userEvent.press(screen.getByRole("button", { name: "Start a return" }));
   const { pathname, searchParams } = new URL(String(openURL.mock.lastCall?.[0]));
   expect([pathname, Object.fromEntries(searchParams)]).toEqual([
