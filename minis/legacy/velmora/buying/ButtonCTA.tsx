@@ -1,5 +1,5 @@
 import { Button, useCheckoutSuccessfully, useMinisParams, useTovoActions } from "@app/minis-legacy-sdk";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { API, execId } from "../service/api";
 import { http } from "../service/http";
 import { useStore } from "../store/StoreProvider";
@@ -23,6 +23,13 @@ export function ButtonCTA() {
     current.current = next;
     showPhase(next);
   };
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
 
   useCheckoutSuccessfully((corvaneOrderId) => {
     // Nobody shall pay for it twice: the button stays off for those who come back from their order.
@@ -36,6 +43,8 @@ export function ButtonCTA() {
     if (current.current !== "ready") return;
     enter("running");
     const { response, isAnswer } = await http<{ redirect_url?: string }>(accept.url, accept.options);
+    // Whoever has closed the mini meanwhile doesn't want its checkout.
+    if (!isThere.current) return;
     const url = response?.redirect_url;
     if (!url && isAnswer) return setState({ error: true });
 
@@ -43,8 +52,8 @@ export function ButtonCTA() {
     const { variantId } = product;
     if (url && orderId && variantId)
       await actions.createOrderAttribution({ orderId, productVariantId: variantId });
-    const isOpen = url && (await actions.navigateToCheckout({ url, orderId })).ok;
-    if (!isOpen) void actions.showErrorToast({ message: NO_ANSWER });
+    const hasOpened = url && (await actions.navigateToCheckout({ url, orderId })).ok;
+    if (!hasOpened) void actions.showErrorToast({ message: NO_ANSWER });
     enter("ready");
   }
 
