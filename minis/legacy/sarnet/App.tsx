@@ -46,7 +46,6 @@ export function App() {
     registerNativeImagePicker(started, (count) => tellOfLostPhotos(count));
     registerLinking(started);
     setSession(started);
-    return started.end;
   }, [sender]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page has to know of a change.

@@ -537,7 +537,7 @@ const hooks = [
       const { id, email } = extensionData?.order ?? {};
       if (buyer) return;
       buyer = { orderId: id ?? "", email: email ?? "" };
-      if (id) loadOrder();
+      if (id) void loadOrder();
       else failure = "Open this from the order that you want to return.";
       redraw();
     }),

@@ -29,11 +29,10 @@ const TYPING_PAUSE = 200;
 export type Session = ReturnType<typeof createSession>;
 
 /**
- * What a page and the mini can call of each other. Every page counts its callbacks anew: what is answered after its end
- * would reach some other one, and is dropped.
+ * What a page and the mini can call of each other. Every page has its own, as each counts its callbacks anew: what is
+ * answered after its end must not call some other one of the next.
  */
 export function createSession(send: (id: CallbackId, argument: unknown) => void) {
-  let isOver = false;
   let typed: { id: CallbackId; argument: unknown; timer: ReturnType<typeof setTimeout> } | undefined;
 
   function sendTyped() {
@@ -41,7 +40,7 @@ export function createSession(send: (id: CallbackId, argument: unknown) => void)
     const { id, argument, timer } = typed;
     typed = undefined;
     clearTimeout(timer);
-    if (!isOver) send(id, argument);
+    send(id, argument);
   }
   return {
     callbacks: callbacks(),
@@ -52,7 +51,7 @@ export function createSession(send: (id: CallbackId, argument: unknown) => void)
     remoteCallback(id: CallbackId, argument?: unknown) {
       // A button must not overtake the last letters.
       sendTyped();
-      if (!isOver) send(id, argument);
+      send(id, argument);
     },
     /** The same for a text that may still grow. */
     remoteCallbackAfterTyping(id: CallbackId, argument: unknown) {
@@ -61,9 +60,6 @@ export function createSession(send: (id: CallbackId, argument: unknown) => void)
       typed = { id, argument, timer: setTimeout(sendTyped, TYPING_PAUSE) };
     },
     sendTyped,
-    end() {
-      isOver = true;
-    },
   };
 }
 
