@@ -20,7 +20,7 @@ const conditions = [
 ];
 
 /** Photos that shoppers have sent, by their names. */
-const photos = runState("sarnetPhotos", () => new Map<string, Blob>());
+const photos = runState("sarnetPhotos", () => new Map<string, { type: string; content: Buffer }>());
 
 /** What shoppers want for what they send back, by the return's id. */
 type Wish = { resolution: string; comment: string; photos: string[]; delivery: string };
@@ -68,7 +68,7 @@ const routes: Routes = {
   "GET /sarnet/photos/*": ({ rest }) => {
     const photo = photos().get(rest);
     if (!photo) return new Response("No such photo", { status: 404, headers: anywhere });
-    return new Response(photo, { headers: { "content-type": photo.type, ...anywhere } });
+    return new Response(photo.content as BodyInit, { headers: { "content-type": photo.type, ...anywhere } });
   },
 
   "GET /sarnet/*": ({ rest }) => {
@@ -133,7 +133,7 @@ const routes: Routes = {
       return Response.json({ error: "No image" }, { status: 400, headers: anywhere });
     }
     const name = randomUUID();
-    photos().set(name, image);
+    photos().set(name, { type: image.type, content: Buffer.from(await image.arrayBuffer()) });
     return Response.json({ url: new URL(`/sarnet/photos/${name}`, url).href }, { headers: anywhere });
   },
 };

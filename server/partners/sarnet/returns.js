@@ -41,7 +41,8 @@ async function post(path, body) {
     body: JSON.stringify({ ...buyer, ...body }),
   });
   const answer = await response.json().catch(() => ({}));
-  if (!response.ok) throw new Error(answer.error);
+  // What has broken at our end says nothing to shoppers.
+  if (!response.ok) throw new Error(response.status < 500 ? answer.error : undefined);
   return answer;
 }
 
