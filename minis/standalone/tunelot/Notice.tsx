@@ -12,7 +12,7 @@ interface Props {
 
 /** In place of what can't be shown, with a way on. */
 export function Notice({ message, action, onPress, isOnDark = false }: Props) {
-  const variant: ButtonVariant = isOnDark ? "overlay" : "primary";
+  const variant: ButtonVariant = isOnDark ? "primary-subdued" : "primary";
   return (
     <ScrollView contentContainerStyle={styles.notice} alwaysBounceVertical={false}>
       <Text textAlign="center" color={isOnDark ? "text-fixed-light" : "text-fixed-dark"}>

@@ -1,4 +1,5 @@
 import { FastImage, Text } from "@app/minis-sdk";
+import { LinearGradient } from "expo-linear-gradient";
 import { memo, useEffect } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { getArtistColor, getBrighterArtistColor } from "../artistColors";
@@ -24,6 +25,8 @@ export const ArtistBanner = memo(
       <View style={[styles.banner, { width: Math.min(window.width, WIDEST_WINDOW) * 0.78 }]}>
         {imageUrl && <FastImage source={{ uri: imageUrl }} style={[StyleSheet.absoluteFill, styles.image]} />}
         <View style={styles.veil} />
+        {/* Pictures can be as white as the name. */}
+        <LinearGradient colors={["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.6)"]} style={StyleSheet.absoluteFill} />
         <View style={styles.content}>
           <Text
             color="text-fixed-light"

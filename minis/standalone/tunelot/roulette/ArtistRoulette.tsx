@@ -44,6 +44,8 @@ const SCALE_ASIDE = 0.88;
 const SPRING = { damping: 20, stiffness: 90, mass: 1 };
 /** In seconds. How far a flick carries. */
 const CARRY = 0.18;
+/** In banners. So far the wheel is dragged to go on to the next one: half the way would be half a screen. */
+const ENOUGH = 0.15;
 /** In banners. Who lets go of a moving wheel picks nobody, though browsers tell of a press. */
 const REST = 0.03;
 
@@ -109,7 +111,8 @@ export function ArtistRoulette({
     onUpdate: ({ translationY }) => turn.set(clamp(start.get() + translationY / pointsApart, first, last)),
     onDeactivate: ({ velocityY }) => {
       const velocity = velocityY / pointsApart;
-      turnTo(Math.round(turn.get() + velocity * CARRY), velocity);
+      const way = turn.get() + velocity * CARRY - start.get();
+      turnTo(Math.round(start.get()) + Math.sign(way) * Math.floor(Math.abs(way) + 1 - ENOUGH), velocity);
     },
   });
   const wheelStyle = useAnimatedStyle(() => ({

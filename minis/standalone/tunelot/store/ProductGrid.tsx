@@ -63,9 +63,13 @@ const Cell = ({ product }: { product: Product }) => (
           <ProductCard product={product} variant="priceOverlay" touchable={false} />
         </View>
       </View>
-      <Text variant="caption" color="text-fixed-light" numberOfLines={2} style={styles.caption}>
-        {`${product.reze?.name ?? ""}\n${product.title ?? ""}`}
-      </Text>
+      <View style={styles.caption}>
+        {[product.reze?.name, product.title].map((line, index) => (
+          <Text key={index ? "title" : "store"} variant="caption" color="text-fixed-light" numberOfLines={1}>
+            {line ?? ""}
+          </Text>
+        ))}
+      </View>
     </TouchableProduct>
   </View>
 );
