@@ -57,7 +57,7 @@ async function openSignIn() {
 }
 const goTo = (rest: string) => act(async () => page.onAddressChange?.(SPOTIFY_CONFIG.REDIRECT_URI + rest));
 
-test("a sign-in leads to the user's own artists, and a later start too", async () => {
+test("a sign-in leads to the user's own artists", async () => {
   const { requests, secret } = await openMini();
   const state = await openSignIn();
   await goTo("#token_type=Bearer");

@@ -1,5 +1,5 @@
 import { impact } from "@app/minis-sdk";
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { GestureDetector, usePanGesture } from "react-native-gesture-handler";
 import Animated, {
@@ -125,7 +125,9 @@ export function ArtistRoulette({
 
   // Banners keep the function that they were first drawn with.
   const latest = useRef(onArtistSelect);
-  latest.current = onArtistSelect;
+  useEffect(() => {
+    latest.current = onArtistSelect;
+  }, [onArtistSelect]);
   const [select] = useState(() => (artist: Artist) => {
     if (Math.abs(turn.get() - Math.round(turn.get())) < REST) latest.current(artist);
   });
@@ -198,8 +200,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     overflow: "hidden",
-    outlineWidth: 0,
-    outlineStyle: "solid",
   },
   // It holds all banners: Android looks for what is touched only within.
   wheel: {

@@ -1,4 +1,4 @@
-import { getScaledReducedImageUrl, Image, useProductSearch } from "@app/minis-sdk";
+import { Image, resizeImageUrlForPixelRatio, useProductSearch } from "@app/minis-sdk";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 interface Props {
@@ -27,7 +27,7 @@ export function ProductList({ artistName, maxProducts, cardWidthPercent: width, 
           <View key={product?.id ?? index} style={[styles.card, { width }]}>
             {imageUrl && (
               <Image
-                source={{ uri: getScaledReducedImageUrl(imageUrl, width) }}
+                source={{ uri: resizeImageUrlForPixelRatio(imageUrl, width) }}
                 style={StyleSheet.absoluteFill}
               />
             )}

@@ -1,6 +1,7 @@
 import {
   Icon,
   Image,
+  resizeImageUrlForPixelRatio,
   Text,
   Touchable,
   TouchableProduct,
@@ -31,6 +32,9 @@ interface Props {
 }
 
 const MOST_PRODUCTS = 4;
+const LOGO = 60;
+/** More than a picture takes, in points. */
+const TILE = 120;
 
 export function MerchStoreCard({
   name,
@@ -76,7 +80,11 @@ export function MerchStoreCard({
             ))}
             {logoUrl && (
               <View style={styles.logoPlace} pointerEvents="none">
-                <Image source={{ uri: logoUrl }} resizeMode="contain" style={styles.logo} />
+                <Image
+                  source={{ uri: resizeImageUrlForPixelRatio(logoUrl, LOGO) }}
+                  resizeMode="contain"
+                  style={styles.logo}
+                />
               </View>
             )}
           </View>
@@ -135,7 +143,11 @@ const MerchStoreHeading = () => (
 const Tile = ({ product: { title, featuredImage } }: { product: FeaturedProduct }) => (
   <View style={styles.tile}>
     {featuredImage?.url ? (
-      <Image source={{ uri: featuredImage.url }} resizeMode="contain" style={styles.picture} />
+      <Image
+        source={{ uri: resizeImageUrlForPixelRatio(featuredImage.url, TILE) }}
+        resizeMode="contain"
+        style={styles.picture}
+      />
     ) : (
       <View style={[styles.picture, styles.letter]}>
         <Text color="text-fixed-dark" fontSize={20} lineHeight={24} maxFontSizeMultiplier={1.3}>
@@ -177,8 +189,6 @@ function useFollowing(name: string, rezeId: string, initialIsFollowing: boolean)
   }
   return { isFollowing, toggle };
 }
-
-const LOGO = 60;
 
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 22, marginTop: 20, marginBottom: 10 },
