@@ -18,7 +18,7 @@ import {
 import { useBrokerId } from "./useBrokerId";
 
 export const DATA_FETCHING_DEFAULT_PAGE_SIZE = 20;
-const DATA_FETCHING_DEFAULT_FETCH_POLICY = "cache-first";
+export const DATA_FETCHING_DEFAULT_FETCH_POLICY = "cache-first";
 
 interface Fetching {
   fetchPolicy?: FetchPolicy;
@@ -43,7 +43,7 @@ const pageOf = <Node, Record>(
   transform: (node: Node) => Record,
 ) => ({ data: (connection?.nodes ?? []).map(transform), pageInfo: pageInfoOf(connection) });
 
-const pagingOf = ({ first = DATA_FETCHING_DEFAULT_PAGE_SIZE, after }: Paging) => ({ first, after });
+export const pagingOf = ({ first = DATA_FETCHING_DEFAULT_PAGE_SIZE, after }: Paging) => ({ first, after });
 
 const genders: ReadonlySet<unknown> = new Set(Object.values(GenderPreferenceValuesEnum));
 
