@@ -67,5 +67,7 @@ async function fileOf({ files, devServerUrl }: Served, path: string, call: Call)
   const name = extname(path) ? path : "index.html";
   const file = files.get(name);
   if (!file) return new Response(null, { status: 404 });
-  return new Response(file, { headers: { "content-type": types[extname(name).slice(1)] ?? file.type } });
+  return new Response(await file.arrayBuffer(), {
+    headers: { "content-type": types[extname(name).slice(1)] ?? file.type },
+  });
 }

@@ -32,7 +32,7 @@ const onPress = (button, actionType, params, textOf) =>
 onPress(
   "profile",
   "GET_ACCOUNT_INFORMATION",
-  { type: "name" },
+  { type: "email" },
   ({ value }) => `You are ${value ?? "a guest"}.`,
 );
 onPress("orders", "GET_ORDERS", { first: 3 }, ({ data }) =>

@@ -2,7 +2,6 @@ import type { ActionResult } from "@app/minis-platform";
 import { useMemo } from "react";
 import { APP_VERSION } from "@/core/build";
 import { useActions } from "@/core/state/hooks";
-import { parseUrl } from "@/core/url";
 import { LivePage, type PageDevice, type PageMessage } from "@/platform/webPage/LivePage";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
@@ -57,11 +56,9 @@ export function MiniWebHost(source: WebMiniSource) {
   );
 }
 
-/** The page that a link to the mini names, with all that the link says. */
-function addressOf(server: string, link: string) {
-  const [, path = "", query = ""] = /^([^?#]*)(\?[^#]*)?/.exec(link) ?? [];
-  return server + parseUrl(path).pathname.replace(/^(\/mini\/[^/]+)?\/*/, "") + query;
-}
+/** The page that a link to the mini names, with all that the link says. A developer's names the page alone. */
+const addressOf = (server: string, link: string) =>
+  server + link.replace(/^https?:\/\/.*?\/mini\/[^/?#]+/i, "").replace(/^\/+|#.*$/g, "");
 
 /** A frame without an origin is known by its window, so its messages can only be the page's. */
 const isOwn = (address: string, server: string | null) =>
