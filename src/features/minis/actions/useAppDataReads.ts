@@ -30,12 +30,12 @@ export interface Paging extends Fetching {
 
 interface Connection<Node> {
   nodes: readonly Node[];
-  pageInfo: { hasNextPage: boolean; endCursor: string | null };
+  pageInfo: { hasNextPage: boolean; endCursor: string | null } | null;
 }
 
 export const pageInfoOf = (connection: Connection<unknown> | null | undefined): MiniPageInfo => ({
-  hasNextPage: connection?.pageInfo.hasNextPage ?? false,
-  endCursor: connection?.pageInfo.endCursor ?? null,
+  hasNextPage: connection?.pageInfo?.hasNextPage ?? false,
+  endCursor: connection?.pageInfo?.endCursor ?? null,
 });
 
 const pageOf = <Node, Record>(
