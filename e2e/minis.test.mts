@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
 import { signInAsKnownShopper } from "./shopper.mts";
@@ -110,3 +111,54 @@ journey("a developer's link asks first, and names the server", "/", async ({ pag
   await press(page, "Show me a product");
   await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
 });
+
+/** Presses a mini's block, and goes back from the mini to the page. */
+async function openFromBlock(page: Page, text: string | RegExp) {
+  const block = page.getByText(text).last();
+  await block.tap();
+  await page.getByText("Tovo Actions with discount codes").waitFor();
+  await page.goBack();
+  await page.getByText("Tovo Actions with discount codes").waitFor({ state: "detached" });
+  await block.waitFor();
+}
+
+journey(
+  "minis stand in a product's page, where one holds back the purchase and one breaks alone",
+  "/p/103108",
+  async ({ page, expectErrors }) => {
+    // Of the block that breaks.
+    expectErrors(/Cannot convert object to primitive value/);
+    await signInAsKnownShopper(page);
+    const buy = page.getByTestId("BUY_NOW_BUTTON");
+    await page.getByRole("button", { name: "Switch the buy buttons off" }).tap();
+    await page.getByRole("button", { name: "Switch the buy buttons on" }).waitFor();
+    assert(await buy.isDisabled());
+    await page.getByRole("button", { name: "Switch the buy buttons on" }).tap();
+    await page.getByRole("button", { name: "Switch the buy buttons off" }).waitFor();
+    assert(await buy.isEnabled());
+    assert.equal(await page.getByText(/^hello, /).count(), 1);
+    await openFromBlock(page, "hello, Alder Match Football!");
+  },
+);
+
+journey(
+  "minis stand in the pages of a store and of what was bought there",
+  "/store/1031",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await openFromBlock(page, "Action text");
+    await page.goto(new URL("/p/103107", page.url()).href);
+    await page.getByTestId("BUY_NOW_BUTTON").tap();
+    await page.frameLocator("iframe").getByRole("button", { name: "Pay now" }).tap();
+    await page.getByText("Thanks for your order").waitFor();
+    await openFromBlock(page, "Widget! Check this offer!");
+
+    await page.goto(new URL("/orders", page.url()).href);
+    await page
+      .getByRole("button", { name: /^Basecamp Otterly/ })
+      .first()
+      .tap();
+    await openFromBlock(page, "Widget! Check this offer!");
+    await openFromBlock(page, "Action text");
+  },
+);

@@ -125,6 +125,9 @@ const answers: Answers = {
     grantedScopesV2: ({ handle }, _, { user }) =>
       (miniChoicesOf(user).grantedScopes[handle] ?? []).map((name) => ({ name })),
   },
+  MiniVideoCollectionItem: {
+    videoUrl: ({ videoUrl }, _, { origin }) => (videoUrl?.startsWith("/") ? origin + videoUrl : videoUrl),
+  },
   MiniEventCardV2EntryPoint: {
     activeSubscriptions: ({ mini, notificationTopic, scopedEntity }, _, { user }) => {
       const topic = { miniHandle: mini.handle, topicHandle: notificationTopic, scopedEntityId: scopedEntity };

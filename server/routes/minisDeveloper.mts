@@ -23,6 +23,8 @@ const routes: Routes = {
       bundleUrl: `${url.origin}/minis/developer/colour-lab.bundle`,
       rnVersion: "0.86",
       features: ["STANDALONE"],
+      extensionTargets: ["tovo.product.variants.render-before"],
+      extensionInputQueryUrlPrefix: `${url.origin}/minis/developer/queries`,
     };
     return page(`<!doctype html>
 <html lang="en">
@@ -45,6 +47,12 @@ const routes: Routes = {
       headers: { "content-type": types[extname(name)] ?? "text/html; charset=utf-8" },
     });
   },
+
+  /** What the block wants to know of the page's product. */
+  "GET /minis/developer/queries/*": () =>
+    new Response("query ($id: ID!) { product(id: $id) { title } }", {
+      headers: { "access-control-allow-origin": "*" },
+    }),
 
   "GET /minis/developer/colour-lab.bundle": ({ url }) => {
     if (url.searchParams.get("platform") !== "web") {

@@ -44,6 +44,7 @@ import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
 import minisDeveloperMode from "@/features/minis/developer-mode/texts.en";
+import miniExtensions from "@/features/minis/extensions/texts.en";
 import miniFrame from "@/features/minis/frame/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
@@ -117,6 +118,8 @@ import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import cashClaims from "@/features/rewards/claims/texts.en";
+import cashCollect from "@/features/rewards/collect/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
@@ -199,6 +202,8 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashClaims,
+  cashCollect,
   cashRewards,
   checkout,
   checkoutAddress,
@@ -254,6 +259,7 @@ const rooms = [
   miniActions,
   miniConsent,
   miniEntryPoints,
+  miniExtensions,
   miniFrame,
   miniInfoSheet,
   minisDeveloperMode,

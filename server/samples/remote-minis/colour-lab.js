@@ -34,12 +34,23 @@ function addButton(text, onPress) {
   root.querySelector("output").before(button);
 }
 
+const isBlock = Boolean(mini.extensionContext) && mini.remoteInstanceId > 0;
+if (isBlock) {
+  root.querySelector("h1").remove();
+  root.querySelector("p").textContent = "Colour lab, in the page";
+  void ask("extensionLoaded");
+}
 addButton("Which app is this?", async () => {
   const { data, error } = await ask("getTovoAppInformation");
   show(error ? error.message : `It is Tovo ${data.appVersion}.`);
 });
-addButton("Show me a product", () => ask("navigateToProduct", { productId: "gid://corvane/Product/100101" }));
-addButton("Close", () => ask("closeMini"));
+if (isBlock) addButton("Open the lab", () => ask("openMiniViewer"));
+else {
+  addButton("Show me a product", () =>
+    ask("navigateToProduct", { productId: "gid://corvane/Product/100101" }),
+  );
+  addButton("Close", () => ask("closeMini"));
+}
 minisChannel.listen("@minis/tovo-event", ({ eventId }) => {
   if (eventId === "mini_app_focused") show("Welcome back.");
 });

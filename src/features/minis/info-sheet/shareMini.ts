@@ -1,6 +1,7 @@
 import { snakeCase } from "es-toolkit/string/snakeCase";
 import { WEB_SITES } from "@/core/endpoints";
 import { openShareSheet } from "@/features/feed/actions/openShareSheet";
+import { stripRemoteMiniAppPrefix } from "@/features/minis/storageKeys";
 import { GlobalID } from "@/navigation/links/globalIds";
 import type { MiniEntryPointParams } from "@/shop/minis/miniAppParams";
 
@@ -14,7 +15,7 @@ export const shareMini = (mini: Shared) => openShareSheet(linkToMini(mini));
 
 /** Without the mark of a developer's build: others have the published one. */
 export const linkToMini = ({ handle, entryPointParams }: Shared) =>
-  `${WEB_SITES.app}/mini/${handle.replace(/^remote:/, "")}${entryPointParams ? queryOf(entryPointParams) : ""}`;
+  `${WEB_SITES.app}/mini/${stripRemoteMiniAppPrefix(handle)}${entryPointParams ? queryOf(entryPointParams) : ""}`;
 
 function queryOf(params: MiniEntryPointParams) {
   const pairs = Object.entries(params).flatMap(([key, value]) => {

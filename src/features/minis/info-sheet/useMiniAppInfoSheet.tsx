@@ -2,11 +2,12 @@ import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { filterDefined } from "@/core/lib/defined";
 import { useActions } from "@/core/state/hooks";
+import { createStorageOperations } from "@/features/minis/actions/miniStorage";
+import { namespaceOf } from "@/features/minis/storageKeys";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { useToast } from "@/shared/components/toast/useToast";
 import type { MiniInfoFragment } from "@/shop/minis/miniInfo.generated";
 import { type MiniInfoSheetAction, useMiniAppContext } from "@/shop/minis/useMiniAppContext";
-import { deleteMiniItems } from "./deleteMiniItems";
 import { MiniAppInfoSheet } from "./MiniAppInfoSheet";
 import { shareMini } from "./shareMini";
 import type { MiniAppRef } from "./useMiniScreenshot";
@@ -36,7 +37,9 @@ export function useMiniAppInfoSheet() {
     text: t("Dazazuravovirude.SDK.Remote.Actions.DeleteAsyncStorage"),
     onPress: () =>
       safeFireAndForget(async () => {
-        await deleteMiniItems(mini);
+        const namespace = namespaceOf(mini);
+        await createStorageOperations(namespace, "public").clear();
+        await createStorageOperations(namespace, "internal").clear();
         showFeedback(t("Dazazuravovirude.SDK.Remote.Actions.DeleteAsyncStorageSuccess"));
       }),
   };

@@ -1,5 +1,6 @@
 import type { MiniReportingReasonEnum } from "@app/schema";
 import { useActions } from "@/core/state/hooks";
+import { stripRemoteMiniAppPrefix } from "@/features/minis/storageKeys";
 import { useMutation } from "@/network/hooks/useMutation";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -35,7 +36,7 @@ export function useReportContentSheet({
   const report = async (reason: MiniReportingReasonEnum) => {
     const link = externallyHandledReasons[reason];
     if (link) return openInAppLink(link);
-    const miniHandle = handle.replace(/^remote:/, "");
+    const miniHandle = stripRemoteMiniAppPrefix(handle);
     const { orderGID, productGID, rezeGID, externalID } = entryPointParams;
     // What the mini was showing, as far as it is known.
     const scopedEntityId = orderGID || productGID || rezeGID;

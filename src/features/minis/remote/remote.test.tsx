@@ -8,6 +8,7 @@ import { renderApp } from "@/testing/renderApp";
 import { WebViewRefProvider } from "../info-sheet/WebViewRefProvider";
 import { MiniAppContextProvider } from "../MiniAppContextProvider";
 import { RunningMini } from "../viewer/RunningMini";
+import { DevelopmentExtensionTovoActionsListener } from "./DevelopmentExtensionTovoActionsListener";
 
 // Shoppers' app, where nobody runs anything unasked.
 jest.mock("@/core/build", () => ({
@@ -78,4 +79,25 @@ test("a developer's bundle runs after a yes that names its server, and then the 
       { id: 3, instanceId: -1, error: { message: "There is no action toString" } },
     ]),
   );
+});
+
+test("of two blocks from a computer, each hears only what it has asked for", async () => {
+  const block = { miniHandle: "quiz", extensionTarget: "tovo.product.block.render" };
+  await renderApp(
+    <>
+      <DevelopmentExtensionTovoActionsListener {...block} remoteInstanceId={1} />
+      <DevelopmentExtensionTovoActionsListener {...block} remoteInstanceId={2} />
+    </>,
+  );
+  const heard: unknown[] = [];
+  listen("@minis/tovo-message", ({ params }) => heard.push(params));
+  listen("@minis/minis-message-response", ({ id, instanceId }) => heard.push({ id, instanceId }));
+  await act(async () =>
+    post("@minis/minis-message", { jsonrpc: "2.0", id: 9, method: "extensionLoaded", instanceId: 2 }),
+  );
+  await waitFor(() => expect(heard).toHaveLength(2));
+  expect(heard).toEqual([
+    { payload: "quiz - tovo.product.block.render: Action listeners ready.", remoteInstanceId: 2 },
+    { id: 9, instanceId: 2 },
+  ]);
 });

@@ -30,11 +30,7 @@ export function useWebMiniActions(): ReadonlyMap<string, PageAction> {
 
 function useWebMiniOperations() {
   const { handle, uuid, encodedDevParams } = useMiniAppContext(true);
-  // One of them came with the app before, and its users' items are still there.
-  const namespace =
-    handle === "wardly-f4ul" && !encodedDevParams
-      ? "wardly"
-      : namespaceOf({ handle, uuid, encodedDevParams });
+  const namespace = namespaceOf({ handle, uuid, encodedDevParams });
   const items = createStorageOperations(namespace, "public");
   const internal = createStorageOperations(namespace, "internal");
   const reads = useMinisApiReads();

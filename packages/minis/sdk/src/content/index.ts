@@ -1,3 +1,4 @@
+export { snapping, snapTarget } from "@/core/lib/snapping";
 export * from "./ContentMonitor";
 export * from "./ContentWrapper";
 // The app asks for the same on behalf of web minis.
