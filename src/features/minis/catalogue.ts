@@ -23,13 +23,48 @@ type GetBlock = (() => ComponentType<any>) & {
 
 /** By handle, in alphabetical order. */
 export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
+  "aurenze-velvique-quiz-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/aurenze-velvique-quiz-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/aurenze-velvique-quiz-mini/manifest"),
+    targets: {
+      "tovo.store.block.render": lazyScreen(
+        () => import("../../../minis/legacy/aurenze-velvique-quiz-mini/blocks"),
+        "StoreBlock",
+        null,
+      ),
+    },
+  },
+  "caldrin-quiz": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/caldrin-quiz"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/caldrin-quiz/manifest"),
+  },
+  collavo: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/collavo"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/collavo/manifest"),
+  },
   glimmet: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/glimmet/manifest"),
   },
+  ilvern: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/ilvern"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/ilvern/manifest"),
+  },
+  kettrowe: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/kettrowe"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/kettrowe/manifest"),
+  },
+  "lumverra-mirror-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/lumverra-mirror-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/lumverra-mirror-mini/manifest"),
+  },
   prismora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/prismora/manifest"),
+  },
+  "search-image": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/search-image"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/search-image/manifest"),
   },
   "test-mini": {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
@@ -68,6 +103,17 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
       "tovo.store.block.render": lazyScreen(
         () => import("../../../minis/legacy/test-mini/blocks"),
         "StoreBlock",
+        null,
+      ),
+    },
+  },
+  torvick: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/torvick"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/torvick/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/torvick/blocks"),
+        "ProductBlock",
         null,
       ),
     },
