@@ -1,7 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { Platform } from "react-native";
 import { WebView } from "react-native-webview";
-import { deviceScript, messageScript } from "./pageScripts.ts";
+import { useConst } from "@/core/state/hooks";
+import { randomUUID } from "@/platform/random";
+import { changedDevicesScript, deviceScript, messageScript } from "./pageScripts.ts";
 import { useWebSource } from "./useWebSource.ts";
 
 /** A page to ask for; with a body, a form is posted. */
@@ -108,6 +110,12 @@ export function LivePage({
     run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
     post: (text) => view.current?.injectJavaScript(`${messageScript(text, checkedSource)}\ntrue;`),
   }));
+  const deviceKey = useConst(randomUUID);
+  const deviceNames = devices?.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list can be another one with the same devices.
+  useEffect(() => {
+    if (devices) view.current?.injectJavaScript(`${changedDevicesScript(devices, deviceKey)}\ntrue;`);
+  }, [deviceNames, deviceKey]);
 
   return (
     <WebView<object>
@@ -120,7 +128,7 @@ export function LivePage({
         shouldOpen && (({ url, isTopFrame }) => isTopFrame === false || shouldOpen(url))
       }
       injectedJavaScriptBeforeContentLoaded={
-        (devices ? deviceScript(devices) : "") + startScript || undefined
+        (devices ? deviceScript(devices, deviceKey) : "") + startScript || undefined
       }
       incognito={isIsolated && Platform.OS === "ios"}
       mediaCapturePermissionGrantType={devices && (devices.some(isCaptured) ? "grant" : "deny")}
