@@ -29,6 +29,89 @@ journey("a mini opens from the feed, sells a product, and closes to the feed", "
   await toProduct.waitFor();
 });
 
+const frame = (page: Page) => page.frameLocator("iframe");
+const press = (page: Page, name: string) => frame(page).getByRole("button", { name }).click();
+const said = (page: Page, text: RegExp | string) => frame(page).getByRole("status").getByText(text).waitFor();
+/** Until the sheet has gone it lies over the mini. */
+async function answer(page: Page, name: string) {
+  const button = page.getByRole("button", { name, exact: true });
+  await button.click();
+  await button.waitFor({ state: "detached" });
+}
+const agree = (page: Page) => page.getByRole("button", { name: /^Agree and open/ }).click();
+
+journey(
+  "a web mini asks, reads the orders, and is refused the next time. Its link asks a friend anew",
+  "/mini/style-quiz?product_id=100101",
+  async ({ page, expectErrors }) => {
+    const question = (shopper: Page) => frame(shopper).getByText("Is Sorrel Ribbed Socks your style?");
+    await signInAsKnownShopper(page);
+    await agree(page);
+    await question(page).waitFor();
+    await press(page, "What did I buy?");
+    await answer(page, "Allow");
+    await said(page, /^You bought Sorrel Ribbed Socks/);
+    // The page tries what it may not, and the browser reports that.
+    expectErrors(/Content Security Policy|Refused to connect/);
+    await press(page, "Look around in the app");
+    await said(page, "The quiz reached nothing.");
+
+    // As after 30 days.
+    await page.evaluate(() => {
+      const approval = Object.keys(localStorage).find((key) => key.endsWith("/orders-approval"));
+      localStorage.setItem(approval ?? "", "0");
+    });
+    await press(page, "What did I buy?");
+    await answer(page, "Don't allow");
+    await said(page, /^The app said no: Cannot call GET_ORDERS/);
+
+    await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+    await page.getByRole("button", { name: "About Style quiz" }).click();
+    await page.getByText("Share", { exact: true }).click();
+    await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes("/mini/"));
+    const link = new URL(await page.evaluate(() => navigator.clipboard.readText()));
+
+    const friend = await (await page.context().browser()?.newContext())?.newPage();
+    if (!friend) throw new Error("There is no second browser");
+    await friend.goto(new URL(link.pathname + link.search, page.url()).href);
+    await signInAsKnownShopper(friend);
+    await agree(friend);
+    await question(friend).waitFor();
+    await friend.context().close();
+  },
+);
+
+journey("a developer's link asks first, and names the server", "/", async ({ page, server }) => {
+  await signInAsKnownShopper(page);
+  const list = await fetch(`${server}/minis/developer?app=${new URL(page.url()).origin}`);
+  const [web = "", remote = ""] = [...(await list.text()).matchAll(/href="([^"]+)/g)].map(([, link]) => link);
+  const question = page.getByText(`It comes from ${new URL(server).host}, and nobody has checked it.`);
+
+  const findTraces = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => /remote|visited-minis$/i.test(key)));
+  for (const link of [web, remote]) {
+    await page.goto(link);
+    await question.waitFor();
+    await answer(page, "Don't run it");
+    await page.getByRole("button", { name: "Close Development" }).waitFor({ state: "detached" });
+  }
+  if ((await findTraces()).length) throw new Error(`What was refused is kept: ${await findTraces()}`);
+
+  await page.goto(web);
+  await answer(page, "Run it");
+  await press(page, "What did I buy?");
+  await answer(page, "Allow");
+  await said(page, /^You bought/);
+
+  // It comes from the same computer, but is another mini.
+  await page.goto(remote);
+  await answer(page, "Run it");
+  await press(page, "Which app is this?");
+  await said(page, /^It is Tovo/);
+  await press(page, "Show me a product");
+  await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+});
+
 /** Presses a mini's block, and goes back from the mini to the page. */
 async function openFromBlock(page: Page, text: string | RegExp) {
   const block = page.getByText(text).last();

@@ -43,10 +43,12 @@ import login from "@/features/login/texts.en";
 import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
+import minisDeveloperMode from "@/features/minis/developer-mode/texts.en";
 import miniExtensions from "@/features/minis/extensions/texts.en";
 import miniFrame from "@/features/minis/frame/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
+import webMinis from "@/features/minis/web/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -260,6 +262,7 @@ const rooms = [
   miniExtensions,
   miniFrame,
   miniInfoSheet,
+  minisDeveloperMode,
   minisList,
   network,
   notices,
@@ -350,5 +353,6 @@ const rooms = [
   trackingSurvey,
   trackingTab,
   upcomingPayments,
+  webMinis,
 ];
 for (const room of rooms) addTexts("en", room);

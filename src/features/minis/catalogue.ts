@@ -23,6 +23,17 @@ type GetBlock = (() => ComponentType<any>) & {
 
 /** By handle, in alphabetical order. */
 export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
+  "aurenze-velvique-quiz-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/aurenze-velvique-quiz-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/aurenze-velvique-quiz-mini/manifest"),
+    targets: {
+      "tovo.store.block.render": lazyScreen(
+        () => import("../../../minis/legacy/aurenze-velvique-quiz-mini/blocks"),
+        "StoreBlock",
+        null,
+      ),
+    },
+  },
   brantel: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/brantel"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/brantel/manifest"),
@@ -33,6 +44,14 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
         null,
       ),
     },
+  },
+  "caldrin-quiz": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/caldrin-quiz"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/caldrin-quiz/manifest"),
+  },
+  collavo: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/collavo"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/collavo/manifest"),
   },
   dovetal: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/dovetal"), "ViewerRoot"),
@@ -48,6 +67,18 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   glimmet: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/glimmet/manifest"),
+  },
+  ilvern: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/ilvern"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/ilvern/manifest"),
+  },
+  kettrowe: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/kettrowe"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/kettrowe/manifest"),
+  },
+  "lumverra-mirror-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/lumverra-mirror-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/lumverra-mirror-mini/manifest"),
   },
   mallesk: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/mallesk"), "ViewerRoot"),
@@ -86,6 +117,10 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
       ),
     },
   },
+  "search-image": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/search-image"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/search-image/manifest"),
+  },
   "test-mini": {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/test-mini/manifest"),
@@ -123,6 +158,17 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
       "tovo.store.block.render": lazyScreen(
         () => import("../../../minis/legacy/test-mini/blocks"),
         "StoreBlock",
+        null,
+      ),
+    },
+  },
+  torvick: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/torvick"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/torvick/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/torvick/blocks"),
+        "ProductBlock",
         null,
       ),
     },
