@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 
 const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
@@ -27,3 +28,18 @@ export async function addRobeToCart(page: Page) {
   await page.getByTestId("ADD_TO_CART_BUTTON").tap();
   await page.getByRole("button", { name: "Cart", exact: true }).tap();
 }
+
+/** What the local server's newest mail leads to. */
+export async function mailedLink(server: string) {
+  const state = await (await fetch(`${server}/control`)).text();
+  const link = [...state.matchAll(/"link": "([^"]+)"/g)].at(-1)?.[1];
+  assert(link, "No link was mailed");
+  return new URL(link);
+}
+
+/** Opens a link as a phone does that still has the app open. */
+export const openLink = (page: Page, { pathname, search }: URL) =>
+  page.evaluate((path) => {
+    history.pushState(null, "", path);
+    dispatchEvent(new PopStateEvent("popstate"));
+  }, pathname + search);

@@ -1,22 +1,7 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-import { getStarted } from "./shopper.mts";
-
-/** What the local server's newest mail leads to. */
-async function mailedLink(server: string) {
-  const state = await (await fetch(`${server}/control`)).text();
-  const link = [...state.matchAll(/"link": "([^"]+)"/g)].at(-1)?.[1];
-  assert(link, "No link was mailed");
-  return new URL(link);
-}
-
-/** Opens a link as a phone does that still has the app open. */
-const openLink = (page: Page, { pathname, search }: URL) =>
-  page.evaluate((path) => {
-    history.pushState(null, "", path);
-    dispatchEvent(new PopStateEvent("popstate"));
-  }, pathname + search);
+import { getStarted, mailedLink, openLink } from "./shopper.mts";
 
 /** All that the browser keeps, under whatever name. */
 const storedIn = (page: Page) =>

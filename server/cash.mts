@@ -138,11 +138,26 @@ export function rewardsFor(user: User, store: SampleStore, cents: number) {
 /** The campaigns and codes that have paid, and those whose voucher is still on its way. */
 const claimed = userState("claimedCash", (_: User) => new Set<string>());
 
-export const campaignOf = (handle: string) => campaigns.find((campaign) => campaign.handle === handle);
+const campaignOf = (handle: string) => campaigns.find((campaign) => campaign.handle === handle);
 
 export function eligibilityFor(user: User, handle: string) {
   if (claimed(user).has(handle)) return "NOT_ELIGIBLE_ALREADY_CLAIMED";
   return campaignOf(handle)?.isOver ? "NOT_ELIGIBLE_AFTER_ACTIVE_PERIOD" : "ELIGIBLE";
+}
+
+export function answerCampaign(user: User, handle: string, origin: string) {
+  const campaign = campaignOf(handle);
+  if (!campaign) return null;
+  return {
+    handle,
+    eligibility: eligibilityFor(user, handle),
+    requirePayVerification: !!campaign.needsWallet,
+    knownVoucherAmount: usd(campaign.cents),
+    screenCustomizations: (campaign.customizations ?? []).map((each) => ({
+      ...each,
+      value: each.value.startsWith("/") ? origin + each.value : each.value,
+    })),
+  };
 }
 
 const refusal = (code: string, message: string, eligibility: string | null = null) => ({
@@ -166,8 +181,8 @@ export function claimCampaign(user: User, handle: string) {
   const eligibility = eligibilityFor(user, handle);
   if (campaign.isOver) return refusal("REWARD_VOUCHER_CAMPAIGN_NOT_ACTIVE", "This has ended.", eligibility);
   if (eligibility !== "ELIGIBLE") return notEligible(eligibility);
-  if (campaign.needsWallet && walletOf(user).status !== "confirmed")
-    return notEligible("NOT_ELIGIBLE_PAY_NOT_VERIFIED");
+  // The number is enough: an address is only needed to pay.
+  if (campaign.needsWallet && !walletOf(user).phone) return notEligible("NOT_ELIGIBLE_PAY_NOT_VERIFIED");
   if (campaign.isOutOfVouchers)
     return refusal("REWARD_VOUCHER_CAMPAIGN_OUT_OF_VOUCHERS", "Others were faster: nothing is left.");
   if (!campaign.staysPending) {

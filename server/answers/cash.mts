@@ -1,12 +1,11 @@
 import { usd } from "../carts.mts";
 import {
   activityOf,
+  answerCampaign,
   balanceOf,
-  campaignOf,
   cashBackRateOf,
   claimCampaign,
   claimVoucher,
-  eligibilityFor,
   expirationsOf,
   type Movement,
   moneyOfMovement,
@@ -34,21 +33,8 @@ const answers: Answers = {
     }),
     tovoCashActivity: (_, { first, after }: { first?: number; after?: string }, { user }) =>
       page(activityOf(user), first, after),
-    tovoCashRewardVoucherCampaign: (_, { handle }: { handle: string }, { user, origin }) => {
-      const campaign = campaignOf(handle);
-      return campaign
-        ? {
-            handle,
-            eligibility: eligibilityFor(user, handle),
-            requirePayVerification: !!campaign.needsWallet,
-            knownVoucherAmount: usd(campaign.cents),
-            screenCustomizations: (campaign.customizations ?? []).map((each) => ({
-              ...each,
-              value: each.value.startsWith("/") ? origin + each.value : each.value,
-            })),
-          }
-        : null;
-    },
+    tovoCashRewardVoucherCampaign: (_, { handle }: { handle: string }, { user, origin }) =>
+      answerCampaign(user, handle, origin),
   },
   Mutation: {
     tovoCashRewardVoucherCampaignClaim: (_, { handle }: { handle: string }, { user }) =>

@@ -92,10 +92,15 @@ export type Campaign = {
 
 const flowers = picture("gift-flowers", "poster", 342, ["bouquet", "tulip", "gift"], "A gift");
 
-/** The same for every screen that a claim passes. */
-const customized = (values: Record<string, string>) =>
+/** For every screen that a claim passes; some of them have words of their own. */
+const customized = (values: Record<string, string>, own: Record<string, Record<string, string>>) =>
   ["PROMPT_TO_CLAIM", "CLAIM", "SUCCESS", "SUCCESS_SHEET", "ERROR"].flatMap((screenName) =>
-    Object.entries(values).map(([name, value]) => ({ screenName, medium: "APP", name, value })),
+    Object.entries({ ...values, ...own[screenName] }).map(([name, value]) => ({
+      screenName,
+      medium: "APP",
+      name,
+      value,
+    })),
   );
 
 export const campaigns: Campaign[] = [
@@ -103,21 +108,27 @@ export const campaigns: Campaign[] = [
   {
     handle: "spring-gift",
     cents: 1000,
-    customizations: customized({
-      title: "%{amount} for\\nyour spring",
-      subtitle: "A gift of the Spring Edit",
-      body: "Spend it at any store in the next 30 days.",
-      cta: "See what blooms",
-      cta_text: "Claim",
-      cta_destination: "tovoapp://offers",
-      background_color: "#8c2f5b",
-      background_video_url: "/cdn/lookbook-1.mp4",
-      background_video_placeholder_url: flowers.url,
-      balance_prefix: "You have",
-      image: flowers.url,
-      image_url: flowers.url,
-      ui_theme: "light",
-    }),
+    customizations: customized(
+      {
+        title: "%{amount} for\\nyour spring",
+        subtitle: "A gift of the Spring Edit",
+        body: "Spend it at any store in the next 30 days.",
+        cta: "See what blooms",
+        cta_text: "Claim",
+        cta_destination: "tovoapp://offers",
+        background_color: "#8c2f5b",
+        background_video_url: "/cdn/lookbook-1.mp4",
+        background_video_placeholder_url: flowers.url,
+        balance_prefix: "You have",
+        image: flowers.url,
+        image_url: flowers.url,
+        ui_theme: "light",
+      },
+      {
+        PROMPT_TO_CLAIM: { title: "%{amount} for your spring" },
+        CLAIM: { cta: "Claim your gift" },
+      },
+    ),
   },
   { handle: "wallet-gift", cents: 300, needsWallet: true },
   { handle: "last-spring", cents: 500, isOver: true },

@@ -41,6 +41,6 @@ export const shoppingEvent = runState("shoppingEvent", () => ({
     topBannerOnExploreAndCategoryPagesEnabled: true,
     backgroundAnimationEnabled: false,
   },
-  // TODO(rewards): the campaign "spring-gift", as long as `eligibilityFor` lets the user claim it.
-  giveaway: null,
+  /** A campaign's handle. */
+  giveaway: "spring-gift",
 }));

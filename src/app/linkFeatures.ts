@@ -10,6 +10,8 @@ import { useNavigateAutoImportOrders } from "@/features/order-import/connect/use
 import { useSafeAddGmailAccount } from "@/features/order-import/gmail/useSafeAddGmailAccount";
 import { useAddOutlookAccount } from "@/features/order-import/outlook/useAddOutlookAccount";
 import { useSendPhoneVerificationCode } from "@/features/pay/verification/useSendPhoneVerificationCode";
+import { useCollectTovoCashRewardVoucherCampaignNavigation } from "@/features/rewards/claims/useCollectTovoCashRewardVoucherCampaignNavigation";
+import { useCollectTovoCashNavigation } from "@/features/rewards/collect/useCollectTovoCashNavigation";
 import { getActiveShoppingEvent } from "@/features/shopping-event/getActiveShoppingEvent";
 import { registerLinkFeatures } from "@/navigation/links/pending";
 import { useCarts } from "@/shop/cart/carts";
@@ -21,6 +23,8 @@ registerLinkFeatures({
   isValidCorvaneBuyerToken,
   useAddOutlookAccount,
   useBuyerToken,
+  useCollectTovoCashNavigation,
+  useCollectTovoCashRewardVoucherCampaignNavigation,
   useCreateBuyerToken,
   useNavigateAutoImportOrders,
   useNavigateToMini,

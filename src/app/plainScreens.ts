@@ -28,12 +28,5 @@ export const plainScreens = [
     }),
   }),
   plain("TovoCashMixedUsageOnboarding", PageType.TovoCashMixedUsageOnboarding, fullScreenModal),
-  plain("TovoCashCollect", PageType.TovoCashCollect, fullScreenModal),
-  plain("TovoCashRewardVoucherCampaignCollect", PageType.TovoCashRewardVoucherCampaignCollect, {
-    ...fullScreenModal,
-    initialParams: {
-      mapParamsToPageViewConfig: ({ campaignHandle }) => ({ pageValue: campaignHandle }),
-    },
-  }),
   plain("TovoCash.Activity"),
 ];

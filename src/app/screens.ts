@@ -24,6 +24,7 @@ import pay from "@/features/pay/screens";
 import product from "@/features/product/screens";
 import returns from "@/features/returns/screens";
 import reviews from "@/features/reviews/screens";
+import rewards from "@/features/rewards/screens";
 import search from "@/features/search/screens";
 import shoppableVideo from "@/features/shoppable-video/screens";
 import storeCollection from "@/features/store/collection/screens";
@@ -63,6 +64,7 @@ const built = [
   ...publicProfile,
   ...returns,
   ...reviews,
+  ...rewards,
   ...search,
   ...shoppableVideo,
   ...store,

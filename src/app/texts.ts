@@ -44,9 +44,12 @@ import login from "@/features/login/texts.en";
 import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
+import minisDeveloperMode from "@/features/minis/developer-mode/texts.en";
+import miniExtensions from "@/features/minis/extensions/texts.en";
 import miniFrame from "@/features/minis/frame/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
+import webMinis from "@/features/minis/web/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -116,6 +119,8 @@ import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import cashClaims from "@/features/rewards/claims/texts.en";
+import cashCollect from "@/features/rewards/collect/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
@@ -199,6 +204,8 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashClaims,
+  cashCollect,
   cashRewards,
   checkout,
   checkoutAddress,
@@ -254,8 +261,10 @@ const rooms = [
   miniActions,
   miniConsent,
   miniEntryPoints,
+  miniExtensions,
   miniFrame,
   miniInfoSheet,
+  minisDeveloperMode,
   minisList,
   network,
   notices,
@@ -346,5 +355,6 @@ const rooms = [
   trackingSurvey,
   trackingTab,
   upcomingPayments,
+  webMinis,
 ];
 for (const room of rooms) addTexts("en", room);

@@ -1,6 +1,8 @@
 // What the mini draws into the app's own pages. A press opens the mini.
-import { Link, ProductOfferCard } from "@app/minis-legacy-sdk/blocks";
+import { useTovoActions } from "@app/minis-legacy-sdk";
+import { Button, Link, ProductOfferCard } from "@app/minis-legacy-sdk/blocks";
 import { TOVO } from "@app/minis-platform/partners";
+import { useState } from "react";
 
 interface ProductBlockProps {
   extensionData?: { product?: { title?: string | null } | null } | null;
@@ -9,6 +11,17 @@ interface ProductBlockProps {
 export const ProductBlock = ({ extensionData }: ProductBlockProps) => (
   <Link actionText={`hello, ${extensionData?.product?.title ?? "default title"}!`} />
 );
+
+/** Tries what a block may do with the page's buttons. */
+export function BuyButtonsBlock() {
+  const { setBuyButtonsEnabled } = useTovoActions();
+  const [isOn, setOn] = useState(true);
+  const change = () => {
+    setOn(!isOn);
+    void setBuyButtonsEnabled(!isOn);
+  };
+  return <Button text={isOn ? "Switch the buy buttons off" : "Switch the buy buttons on"} onPress={change} />;
+}
 
 export const StoreBlock = () => <Link actionText="Action text" />;
 

@@ -16,7 +16,9 @@ export const App = () => (
     <Stack.Screen name="Home" component={HomeScreen} />
     <Stack.Screen name="Loading" component={LoadingScreen} />
     <Stack.Screen name="Analysis.Loading" component={LoadingScreen} />
-    <Stack.Screen name="Analysis.Result" component={AnalysisResultScreen} />
+    <Stack.Screen name="Analysis.Result">
+      {({ route }) => <AnalysisResultScreen {...route.params} />}
+    </Stack.Screen>
     <Stack.Screen name="History" component={HistoryScreen} />
     <Stack.Screen name="History.Details" component={HistoryDetailsScreen} />
     <Stack.Screen name="Search" component={SearchScreen} />

@@ -1,4 +1,4 @@
-import type { MiniProduct } from "@app/minis-sdk";
+import type { FoundProduct } from "./products/useFoundProducts";
 
 /** What the model makes of a photo, once it has been read with care. */
 export interface SkinAnalysisResult {
@@ -31,7 +31,13 @@ export interface SavedAnalysis {
   result: SkinAnalysisResult;
   /** A small copy of the photo, as a data address: the phone clears the photo itself away. */
   imageUri: string;
-  savedProducts?: { searchKeyword: string; products: MiniProduct[] }[];
+  savedProducts?: SavedProducts[];
+}
+
+/** What was found for an ingredient when the analysis was saved. */
+export interface SavedProducts {
+  searchKeyword: string;
+  products: FoundProduct[];
 }
 
 export type Routes = {

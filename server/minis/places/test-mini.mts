@@ -13,12 +13,21 @@ const mini: SampleMini = {
   blocks({ product, store, order }) {
     if (store?.name !== "Basecamp Otterly") return {};
     if (product) {
-      return { "tovo.product.variants.render-before": { product: { id: product.id, title: product.title } } };
+      const { id, title } = product;
+      const greeting = { "tovo.product.variants.render-before": { product: { id, title } } };
+      if (product !== store.products.at(-1)) return greeting;
+      return {
+        ...greeting,
+        // Nothing can make a text of this title: the block breaks.
+        "tovo.product.policies.render-after": { product: { id, title: { toString: title } } },
+        "tovo.product.block.render": {},
+      };
     }
     if (!order) return { "tovo.store.block.render": {} };
     return {
       "tovo.order-confirmation-page.order-details.render-after": {},
       "tovo.order-management.order-details.render-after": {},
+      "tovo.order-management.visit-reze.render-after": {},
     };
   },
 };

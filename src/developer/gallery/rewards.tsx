@@ -1,5 +1,15 @@
+import {
+  RewardVoucherCampaignCustomizationMediumTypeEnum,
+  RewardVoucherCampaignScreenNameTypeEnum,
+} from "@app/schema";
 import { useState } from "react";
+import { CDN_ORIGIN } from "@/core/endpoints";
+import {
+  useTovoCashClaimSheetDirect,
+  useTovoCashClaimSheetV2,
+} from "@/features/rewards/claims/useClaimSheets";
 import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { CashCoin } from "@/shop/rewards/CashCoin";
@@ -14,6 +24,21 @@ const reminder = { key: "one", formattedExpiringSoonCash: "$4.20", formattedShor
 /** Cash rewards: the coin, the balance and what tells of it. A press on the large balance changes it. */
 export default function RewardsGallery() {
   const [turn, setTurn] = useState(0);
+  const direct = useTovoCashClaimSheetDirect();
+  const sheet = useTovoCashClaimSheetV2();
+  const campaign = { campaignHandle: "spring" };
+  const film = [
+    ["background_video_url", `${CDN_ORIGIN}/cdn/lookbook-1.mp4`],
+    ["background_video_placeholder_url", `${CDN_ORIGIN}/cdn/category-3`],
+    ["background_color", "#8c2f5b"],
+    ["balance_prefix", "You have"],
+    ["ui_theme", "light"],
+  ].map(([name = "", value = ""]) => ({
+    screenName: RewardVoucherCampaignScreenNameTypeEnum.SUCCESS_SHEET,
+    medium: RewardVoucherCampaignCustomizationMediumTypeEnum.APP,
+    name,
+    value,
+  }));
   const amount = amounts[turn % amounts.length] ?? usd("0");
   return (
     <Box gap="space-24" padding="screen-margin">
@@ -38,6 +63,23 @@ export default function RewardsGallery() {
         ))}
       </HStack>
       <TovoCashBanner tovoCashEarned={usd("2.5")} />
+      <Button text="Claimed" onPress={() => sheet.show({ ...campaign, claimedAmount: usd("5") })} />
+      <Button
+        text="Claimed, over a film"
+        onPress={() =>
+          sheet.show({
+            ...campaign,
+            claimedAmount: usd("5"),
+            availableBalance: usd("73.78"),
+            screenCustomizations: film,
+          })
+        }
+      />
+      <Button text="Claimed, on a colour" onPress={() => direct.show({ ...campaign, amount: usd("5") })} />
+      <Button
+        text="Refused"
+        onPress={() => sheet.show({ ...campaign, errorCode: "REWARD_VOUCHER_CAMPAIGN_OUT_OF_VOUCHERS" })}
+      />
     </Box>
   );
 }

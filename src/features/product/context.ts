@@ -15,6 +15,11 @@ import type {
 import type { MediaImage, ShownMediaItem } from "./media/mediaItems";
 import type { ProductShippingFactsQuery, ShippingFactsFragment } from "./shipping/shippingFacts.generated";
 
+export interface LineItemAttribute {
+  key: string;
+  value: string;
+}
+
 /** What the route "Product.Details" takes. */
 export interface ProductPageParams {
   productId: string;
@@ -38,7 +43,7 @@ export interface ProductPageParams {
   /** To be applied at the checkout. */
   discountCode?: string;
   /** Of the line that a purchase makes. */
-  attributes?: readonly { key: string; value: string }[];
+  attributes?: readonly LineItemAttribute[];
   /** Whom a purchase is owed to, such as a mini. */
   attribution?: unknown;
   adToken?: string;
@@ -100,8 +105,8 @@ export interface ProductDetails {
 
   quantity: Signal<number>;
   quantityLimits: ReadonlySignal<QuantityLimits>;
-  /** What the line of a purchase carries besides. */
-  lineItemAttributes: Signal<readonly { key: string; value: string }[]>;
+  /** What the line of a purchase carries besides: what the page was opened with, then what each mini adds. */
+  lineItemAttributes: ReadonlySignal<readonly LineItemAttribute[]>;
   /** Minis can switch them off. */
   buyButtonsEnabled: Signal<boolean>;
   /** Subscriptions are sold in the store's own web shop. */
@@ -142,6 +147,8 @@ export interface ProductDetails {
     /** Asks for the variant anew after the user's address has changed. Never rejects. */
     handleAddressChange: () => Promise<void>;
     navigateToStorefrontWebview: () => void;
+    /** Takes the place of what this mini has added before. */
+    setMiniLineItemAttributes: (mini: { handle: string }, attributes: readonly LineItemAttribute[]) => void;
   };
 }
 
@@ -197,6 +204,7 @@ const DEFAULT_PRODUCT_DETAILS: ProductDetails = {
     setAndFetchVariantByOptions: nothingLater,
     handleAddressChange: nothingLater,
     navigateToStorefrontWebview: nothing,
+    setMiniLineItemAttributes: nothing,
   },
 };
 

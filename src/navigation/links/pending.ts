@@ -57,8 +57,8 @@ const noLists = { productLists: { value: [] } };
 export const linkFeatures: LinkFeatures = {
   useNavigateToMini: () => nothing,
   useProductLists: () => noLists,
-  useCollectTovoCashNavigation: () => nothing, // TODO(rewards)
-  useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing, // TODO(rewards)
+  useCollectTovoCashNavigation: () => nothing,
+  useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing,
   useClaimPromotion: () => nothing, // TODO(rewards): promotions
   usePromotionDetailsSheet: () => nothing, // TODO(rewards): promotions
   useHandleEmailVerificationLink,

@@ -50,8 +50,9 @@ export async function filePart(
   { path, mime }: Pick<Photo, "path" | "mime">,
   name = path.startsWith("data:") ? "photo" : path.slice(path.lastIndexOf("/") + 1),
 ): Promise<Blob> {
-  // All that the phone's `fetch` asks of one. It knows no `{ uri }`.
-  return { name, type: mime, bytes: () => contentOf(path) } as unknown as Blob;
+  const size = path.startsWith("data:") ? (await contentOf(path)).length : new File(path).size;
+  // All that the phone's `fetch` asks of one, and its size. It knows no `{ uri }`.
+  return { name, size, type: mime, bytes: () => contentOf(path) } as unknown as Blob;
 }
 
 async function contentOf(path: string) {
@@ -85,6 +86,10 @@ async function photosOf(
   for (const asset of assets) photos.push(await toJpeg(asset, options));
   return photos;
 }
+
+/** A smaller copy of a photo that the phone holds. */
+export const copyPhoto = (path: string, options: PhotoOptions): Promise<Photo> =>
+  toJpeg({ uri: path, width: 1, height: 1 }, options);
 
 async function toJpeg({ uri, width, height }: ImagePickerAsset, options: PhotoOptions): Promise<Photo> {
   const { crop, longestSide = 0, withData = false } = options;

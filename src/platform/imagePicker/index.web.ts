@@ -26,6 +26,10 @@ export async function filePart(
   return new File([content], name, { type: mime });
 }
 
+/** A smaller copy of a photo that the browser holds. */
+export const copyPhoto = async (path: string, options: PhotoOptions): Promise<Photo> =>
+  toJpeg(await (await fetch(path)).blob(), options);
+
 function firstOf([photo]: Photo[]) {
   if (!photo) throw cancelled();
   return photo;
@@ -41,7 +45,7 @@ async function choose(kind: { multiple?: boolean; capture?: string }, options: P
   return Promise.all(Array.from(input.files ?? [], (file) => toJpeg(file, options)));
 }
 
-async function toJpeg(file: File, options: PhotoOptions): Promise<Photo> {
+async function toJpeg(file: Blob, options: PhotoOptions): Promise<Photo> {
   const picture = await createImageBitmap(file);
   const { cut, size } = frameOf(picture, options);
   const canvas = Object.assign(document.createElement("canvas"), size);

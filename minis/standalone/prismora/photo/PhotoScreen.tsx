@@ -1,4 +1,10 @@
-import { Text } from "@app/minis-sdk";
+import type { Photo } from "@app/minis-sdk";
+import { useState } from "react";
+import { Analysis } from "./Analysis";
+import { PhotoChoice } from "./PhotoChoice";
 
-// TODO(prismora)
-export const PhotoScreen = () => <Text>Photo</Text>;
+export function PhotoScreen() {
+  const [photo, setPhoto] = useState<Photo>();
+  if (!photo) return <PhotoChoice onChoose={setPhoto} />;
+  return <Analysis photo={photo} onCancel={() => setPhoto(undefined)} />;
+}

@@ -7,15 +7,20 @@ import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { t } from "@/core/i18n/translator";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
+import { GrowingIn } from "@/features/mini-entry-points/GrowingIn";
 import { ProductOfferCard } from "@/features/mini-entry-points/ProductOfferCard";
 import { useOpenBoughtProduct } from "@/features/orders/line-item/useOpenBoughtProduct";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { CorvaneGID } from "@/navigation/links/globalIds";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
+import { ExtensionTargetBox } from "@/shop/minis/extensions/ExtensionTargetBox";
+import { useMinisExtensions } from "@/shop/minis/extensions/useMinisExtensions";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useCopyToClipboard } from "@/shop/orders/useCopyToClipboard";
 import { TovoCashBanner } from "@/shop/rewards/TovoCashBanner";
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
@@ -124,12 +129,39 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
           />
         </Box>
       )}
-      {/* TODO(minis): what they add to an order. */}
+      {order?.corvaneOrderId && <MinisExtensions orderId={order.corvaneOrderId} />}
     </ScrollableLayout>
   );
 }
 
 const headerOptions = {};
+const extensionTarget = "tovo.order-confirmation-page.order-details.render-after";
+/** Minis hear of an order only when it has been paid. */
+const polling = { pollInterval: 300, pollTimeout: 5000 };
+
+/** What minis add to the order, at the end of the page. */
+function MinisExtensions({ orderId }: { orderId: string }) {
+  const { isRenderedInMini } = useMiniAppContext();
+  const { minisExtensions } = useMinisExtensions({
+    entityId: CorvaneGID.order(orderId).URI,
+    targets: [extensionTarget],
+    skip: isRenderedInMini,
+    ...polling,
+  });
+  if (!minisExtensions.length) return null;
+  return (
+    <GrowingIn>
+      <Box marginTop="space-16">
+        <ExtensionTargetBox
+          extensionTarget={extensionTarget}
+          extensionInstances={minisExtensions}
+          orderId={orderId}
+          {...polling}
+        />
+      </Box>
+    </GrowingIn>
+  );
+}
 
 /** Finds an order that wasn't known yet, and announces it in the place of the checkout. */
 function useOrderId(params: OrderConfirmationParams) {

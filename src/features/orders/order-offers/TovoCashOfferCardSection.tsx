@@ -1,5 +1,7 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { LayoutAnimation } from "react-native";
+import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
@@ -12,8 +14,9 @@ import { Box } from "@/shared/components/box/Box";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
+import { COMPLETED, claimCampaign } from "@/shop/rewards/claimCampaign";
+import { refreshCash } from "@/shop/rewards/refreshCash";
 import { TOVO_CASH_LINK } from "@/shop/rewards/tovoCashLinks";
-import { useClaimTovoCashCampaign } from "@/shop/rewards/useClaimTovoCashCampaign";
 import type { OrderCashOfferFragment } from "./orderOffers.generated";
 import { TovoCashOfferCard } from "./TovoCashOfferCard";
 
@@ -23,29 +26,34 @@ export function TovoCashOfferCardSection({ section }: { section: OrderCashOfferF
   const [isClaimed, setClaimed] = useState(false);
   const [isClaiming, setClaiming] = useState(false);
   const { entityPressed } = useFeedTracking();
-  const { claimCampaign } = useClaimTovoCashCampaign();
-  const { showError, showInfo } = useToast();
+  const client = useApolloClient();
+  const { showError, showErrorWithNetworkCheck, showInfo } = useToast();
 
-  // A second claim would be refused, and its error would cover the first one's success.
   const isRunning = useRef(false);
   const { send } = useActions(() => {
     async function claim(handle: string) {
       if (isRunning.current) return;
       isRunning.current = true;
       setClaiming(true);
-      const { error, errorMessage } = await claimCampaign(handle);
-      isRunning.current = false;
-      setClaiming(false);
-      if (error) {
-        showError(errorMessage ?? t("TovoCashOfferCard.ClaimError"));
-        return;
+      try {
+        const answer = await claimCampaign(client, { handle });
+        const [refusal] = answer?.userErrors ?? [];
+        const isCompleted = answer?.rewardVoucher?.status === COMPLETED;
+        if (refusal || !isCompleted) return showError(refusal?.message || t("TovoCashOfferCard.ClaimError"));
+        void refreshCash(client, answer.userAvailableBalance ?? undefined);
+        showInfo({
+          text: t("TovoCashOfferCard.ClaimSuccess"),
+          onToastHidden: () => produceEventBusEvent("tovo_cash_campaign_claimed", { handle }),
+        });
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+        setClaimed(true);
+      } catch (error) {
+        bugsnag.error(new Error("Claiming a cash campaign failed", { cause: error }));
+        showErrorWithNetworkCheck(t("TovoCashOfferCard.ClaimError"));
+      } finally {
+        isRunning.current = false;
+        setClaiming(false);
       }
-      showInfo({
-        text: t("TovoCashOfferCard.ClaimSuccess"),
-        onToastHidden: () => produceEventBusEvent("tovo_cash_campaign_claimed", { handle }),
-      });
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-      setClaimed(true);
     }
     return {
       press() {

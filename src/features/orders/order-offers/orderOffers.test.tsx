@@ -43,14 +43,17 @@ const offer = {
   action: { label: "Claim $5", url: "tovoapp://offers" },
 } as OrderCashOfferFragment;
 
+const eligible = { tovoCashRewardVoucherCampaign: { handle: "thanks", eligibility: "ELIGIBLE" } };
+
 test("cash can be claimed again after a refusal, and its card goes with the claim", async () => {
   const refusals = [{ __typename: "UserError", field: null, message: "Not yet" }];
   const { requests } = await renderScreen(<TovoCashOfferCardSection section={offer} />, {
     network: {
+      TovoCashCampaignEligibility: eligible,
       async ClaimTovoCashCampaign() {
         // Long enough for an impatient finger.
         await new Promise((resolve) => setTimeout(resolve, 50));
-        const claim = { __typename: "ClaimPayload", userErrors: refusals.splice(0) };
+        const claim = { rewardVoucher: { status: "completed" }, userErrors: refusals.splice(0) };
         return { tovoCashRewardVoucherCampaignClaim: claim };
       },
     },

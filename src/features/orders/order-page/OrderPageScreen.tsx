@@ -94,10 +94,11 @@ export function OrderPageScreen({ route: { params } }: Props) {
             orderId={order.id}
             corvaneOrderId={order.corvaneOrderId}
             rezeId={order.reze?.id}
-          />
-          <Box marginHorizontal="screen-margin" marginTop="section-gap">
-            <OrderConfirmationOrderDetails order={order} />
-          </Box>
+          >
+            <Box marginHorizontal="screen-margin" marginTop="section-gap">
+              <OrderConfirmationOrderDetails order={order} />
+            </Box>
+          </OrderPageSections>
         </>
       );
     }

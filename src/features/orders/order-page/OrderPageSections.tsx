@@ -1,4 +1,7 @@
+import type { ExtensionTarget } from "@app/minis-legacy-sdk/targets";
+import type { ReactNode } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
+import { useReadyWithin } from "@/core/state/useReadyWithin";
 import { FeedSectionProvider } from "@/features/feed/legacy/FeedSectionProvider";
 import { OrderDetailsSection } from "@/features/orders/order-details/OrderDetailsSection";
 import { InstallmentsSection } from "@/features/orders/order-offers/InstallmentsSection";
@@ -16,7 +19,12 @@ import {
 import { FeedSectionContainer } from "@/features/orders/recommendations/FeedSectionContainer";
 import { ReturnCard } from "@/features/orders/returns/ReturnCard";
 import { StartReturnSection } from "@/features/orders/returns/StartReturnSection";
+import { CorvaneGID } from "@/navigation/links/globalIds";
+import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
+import { ExtensionTargetBox } from "@/shop/minis/extensions/ExtensionTargetBox";
+import { useMiniExtensionsSignal } from "@/shop/minis/extensions/useMinisExtensions";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { ActionSection } from "./ActionSection";
 import { OrderManagementSectionRenderer, type SectionRenderers } from "./OrderManagementSectionRenderer";
 import type { OrderPageSectionFragment } from "./orderPage.generated";
@@ -26,14 +34,52 @@ interface Props {
   orderId: string;
   corvaneOrderId: string | null | undefined;
   rezeId: string | undefined;
+  /** What stands below all sections. */
+  children: ReactNode;
 }
 
-/** What the server has composed for the order, from top to bottom. */
-export function OrderPageSections({ sections, orderId, corvaneOrderId, rezeId }: Props) {
+/** The sections that minis can add to, each with the place below it. */
+const placesBelow: { readonly [section in OrderPageSectionFragment["__typename"]]?: ExtensionTarget } = {
+  OrderDetailsSection: "tovo.order-management.order-details.render-after",
+  VisitRezeSection: "tovo.order-management.visit-reze.render-after",
+};
+const extensionTargets = Object.values(placesBelow);
+
+/** Milliseconds that what stands below the first of these places waits for the blocks: they would push it away. */
+const PATIENCE = 1000;
+
+/** What the server has composed for the order, from top to bottom, with what minis add to it. */
+export function OrderPageSections({ sections, orderId, corvaneOrderId, rezeId, children }: Props) {
   const { getPageViewUuid } = useCurrentPageData();
+  const { isRenderedInMini } = useMiniAppContext();
+  const { minisExtensions, isKnown } = useMiniExtensionsSignal({
+    entityId: CorvaneGID.order(corvaneOrderId ?? "").URI,
+    targets: extensionTargets,
+    skip: !corvaneOrderId || isRenderedInMini,
+  });
+  const isReady = useReadyWithin(PATIENCE, isKnown);
+  const firstPlace = sections.findIndex(({ __typename }) => placesBelow[__typename]);
+  const shown = isReady.value || firstPlace < 0 ? sections : sections.slice(0, firstPlace + 1);
   const pageViewUuid = getPageViewUuid();
   const rows = sections.filter(({ __typename }) => __typename === "ActionSection");
-  return sections.map((section, position) => (
+  const placeBelow = ({ __typename }: OrderPageSectionFragment) => {
+    const extensionTarget = placesBelow[__typename];
+    return (
+      extensionTarget &&
+      corvaneOrderId &&
+      isReady.value && (
+        <Box marginHorizontal="screen-margin">
+          <ExtensionTargetBox
+            extensionTarget={extensionTarget}
+            extensionInstances={minisExtensions.value}
+            orderId={corvaneOrderId}
+            rezeId={rezeId}
+          />
+        </Box>
+      )
+    );
+  };
+  const views = shown.map((section, position) => (
     <FeedSectionProvider key={section.id} section={section} sectionPosition={position}>
       <OrderManagementSectionRenderer
         section={section}
@@ -51,8 +97,15 @@ export function OrderPageSections({ sections, orderId, corvaneOrderId, rezeId }:
           <FeedSectionContainer section={section} sectionPosition={position} showReviews />
         )}
       />
+      {placeBelow(section)}
     </FeedSectionProvider>
   ));
+  return (
+    <>
+      {views}
+      {shown === sections && children}
+    </>
+  );
 }
 
 /** The section's own fields decide what can draw it, and its variant which of these does. */

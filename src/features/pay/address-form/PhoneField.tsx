@@ -14,7 +14,20 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 import type { CountryNamesQuery } from "./countries.generated";
 import { phoneCountryOf, shownNumber, wholeNumber } from "./phoneNumber";
 
-interface Props extends Pick<TextFieldProps, "label" | "error" | "nextFocusableInput"> {
+type FieldProps = Pick<
+  TextFieldProps,
+  | "label"
+  | "error"
+  | "nextFocusableInput"
+  | "autoFocus"
+  | "backgroundColor"
+  | "borderWidth"
+  | "hideError"
+  | "onSubmitEditing"
+  | "textColor"
+>;
+
+interface Props extends FieldProps {
   ref?: Ref<TextInputInstance>;
   /** With its country's prefix. */
   number: string | undefined;
@@ -58,6 +71,7 @@ export function PhoneField({ ref, number, addressCountry, countries, onChange, .
               generate: () => (
                 <Text
                   variant="bodyLarge"
+                  color={field.textColor}
                   accessibilityLabel={t("Checkout.PhoneNumber.CountryCodeAccessibilityLabel", {
                     countryCode: prefix,
                   })}

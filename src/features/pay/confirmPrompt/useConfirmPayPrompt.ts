@@ -78,8 +78,10 @@ export function useConfirmPayPrompt(pageType: PageType) {
 
 export const shownInLastXhours = (hours: number, time: number) => Date.now() - time < hours * 60 * 60 * 1000;
 
+const CASH_LINKS: readonly (string | undefined)[] = ["CASH_CAMPAIGN", "CASH_CLAIM"];
+
 /** Whoever came to collect cash is led through the wallet by that. */
 const hasHandledCashClaim = () =>
-  Object.keys(handledUrls).some(
-    (url) => findMatches(getFullPath(parseUrl(url)) ?? "")?.route?.name === "CASH_CLAIM",
+  Object.keys(handledUrls).some((url) =>
+    CASH_LINKS.includes(findMatches(getFullPath(parseUrl(url)) ?? "")?.route?.name),
   );

@@ -212,3 +212,15 @@ test.each([
   );
   expect(values).toEqual(Array(times).fill(url));
 });
+
+test("each mini adds to the purchase behind what the page was opened with, and to nobody else's part", async () => {
+  const { go } = await open({ ProductDetails: boots() });
+  const of = (key: string, value = "1") => ({ key, value });
+  await go({ attributes: [of("gift")] });
+  await act(async () => {
+    page.actions.setMiniLineItemAttributes({ handle: "sets" }, [of("laces", "red"), of("box")]);
+    page.actions.setMiniLineItemAttributes({ handle: "notes" }, [of("note")]);
+    page.actions.setMiniLineItemAttributes({ handle: "sets" }, [of("laces", "blue")]);
+  });
+  expect(page.lineItemAttributes.value).toEqual([of("gift"), of("laces", "blue"), of("note")]);
+});

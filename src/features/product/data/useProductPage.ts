@@ -10,7 +10,12 @@ import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { whenIdle } from "@/core/lib/whenIdle";
 import { useActions, useConst } from "@/core/state/hooks";
 import { normalizeTovoCashIncentiveV2 } from "@/features/feed/incentives/normalizeTovoCashIncentive";
-import type { LoadedProduct, ProductDetails, ProductPageParams } from "@/features/product/context";
+import type {
+  LineItemAttribute,
+  LoadedProduct,
+  ProductDetails,
+  ProductPageParams,
+} from "@/features/product/context";
 import { getMinimumVersionChallengeMet, isDropGated } from "@/features/product/drops/challenges";
 import type { ShownMediaItem } from "@/features/product/media/mediaItems";
 import {
@@ -58,6 +63,7 @@ export function useProductPage(): ProductDetails {
     const { variants, selectedVariant, optionsTree } = choice;
     const route = signal<{ key?: string; params?: ProductPageParams }>({ key, params });
     const webViewRendered = signal(false);
+    const ofMinis = signal<{ readonly [handle: string]: readonly LineItemAttribute[] }>({});
     const webviewNavigationId = signal(randomUUID());
     // Once: what the card knew doesn't change while the page loads.
     const known = readPartialProduct(client.cache, { productId, brokerId: params?.brokerId }, imageWidth);
@@ -116,8 +122,14 @@ export function useProductPage(): ProductDetails {
         () => selectedVariant.value?.inDefaultProductList ?? known?.inDefaultProductList ?? false,
       ),
       quantity: signal(1),
+      setMiniLineItemAttributes({ handle }: { handle: string }, attributes: readonly LineItemAttribute[]) {
+        ofMinis.value = { ...ofMinis.peek(), [handle]: attributes };
+      },
       quantityLimits: computed(() => product.value?.quantityLimits ?? {}),
-      lineItemAttributes: signal(params?.attributes ?? []),
+      lineItemAttributes: computed(() => [
+        ...(params?.attributes ?? []),
+        ...Object.values(ofMinis.value).flat(),
+      ]),
       buyButtonsEnabled: signal(true),
       optedOutOfNativeSubscriptions: computed(
         () => isSoldByPlan(product.value) && reze.value?.nativeSubscriptionsEnabled === false,
@@ -233,6 +245,7 @@ export function useProductPage(): ProductDetails {
       refetchStorefrontProduct: query.refetch,
       refetchProductQuantityLimitRemaining: send.refetchProductQuantityLimitRemaining,
       navigateToStorefrontWebview: send.navigateToStorefrontWebview,
+      setMiniLineItemAttributes: state.setMiniLineItemAttributes,
     },
   }));
 }

@@ -17,10 +17,12 @@ import { ProductDetailsDiscounts } from "@/features/product/discounts/ProductDet
 import { ProductDetailsDropSection } from "@/features/product/drops/ProductDetailsDropSection";
 import { ProductDetailsMediaCarousel } from "@/features/product/media/ProductDetailsMediaCarousel";
 import { Visible } from "@/features/product/media/Visible";
+import { BelowMinisExtensions } from "@/features/product/minis/BelowMinisExtensions";
 import { ProductDetailsExtensionTargetBox } from "@/features/product/minis/ProductDetailsExtensionTargetBox";
 import { ProductDetailsMinisActionButtonEntrypoint } from "@/features/product/minis/ProductDetailsMinisActionButtonEntrypoint";
 import { ProductDetailsMinisCardEntrypoints } from "@/features/product/minis/ProductDetailsMinisCardEntrypoints";
 import { ProductDetailsMinisCollectionEntrypoints } from "@/features/product/minis/ProductDetailsMinisCollectionEntrypoints";
+import { ProductDetailsMinisProvider } from "@/features/product/minis/ProductDetailsMinisProvider";
 import { ProductDetailsVariantPicker } from "@/features/product/options/ProductDetailsVariantPicker";
 import { ProductDetailsFeed } from "@/features/product/recommendations/ProductDetailsFeed";
 import { ProductDetailsReviews } from "@/features/product/reviews/ProductDetailsReviews";
@@ -61,7 +63,9 @@ export function ProductPage({ screenName, ...sections }: Props) {
         performanceMeasurePropsSignal={measured}
       >
         <ProductDetailsHeader />
-        <Contents {...sections} />
+        <ProductDetailsMinisProvider>
+          <Contents {...sections} />
+        </ProductDetailsMinisProvider>
       </BaseLayout>
     </ProductDetailsCheckoutProvider>
   );
@@ -104,16 +108,18 @@ function Sections({ purchase, similarProducts, scrollY }: SectionsProps & { scro
         {purchase}
         <ProductDetailsViewOrdersButton />
         <ProductDetailsMinisActionButtonEntrypoint />
-        <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.variants.render-before" />
-        <ProductDetailsDescription />
-        <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.policies.render-after" />
-        <ProductDetailsReviews />
-        <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.block.render" />
-        {similarProducts}
-        <ProductDetailsMinisCollectionEntrypoints />
-        <ProductDetailsMinisCardEntrypoints />
-        <ProductDetailsBundleTogetherSection />
-        <ProductDetailsRezeSummaryCard />
+        <BelowMinisExtensions>
+          <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.variants.render-before" />
+          <ProductDetailsDescription />
+          <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.policies.render-after" />
+          <ProductDetailsReviews />
+          <ProductDetailsExtensionTargetBox extensionTarget="tovo.product.block.render" />
+          {similarProducts}
+          <ProductDetailsMinisCollectionEntrypoints />
+          <ProductDetailsMinisCardEntrypoints />
+          <ProductDetailsBundleTogetherSection />
+          <ProductDetailsRezeSummaryCard />
+        </BelowMinisExtensions>
       </UnlessFailed>
       <RecommendationsTrigger />
     </>

@@ -8,6 +8,7 @@ import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { registerStackScreens } from "@/navigation/stacks/registry";
 import { timeStats } from "@/observability/metrics";
+import type { Answers } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const discount = (id: string, shortDescription: string) => ({
@@ -30,13 +31,18 @@ const boots = {
   discounts: [discount("d1", "15% off"), discount("d2", "20% off")],
 };
 
-async function open(name: "Product.Details" | "Product.Universal", features: FeatureFlag[]) {
+async function open(
+  name: "Product.Details" | "Product.Universal",
+  features: FeatureFlag[],
+  answers: Answers = {},
+) {
   serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features };
   registerStackScreens(screens);
   const network = {
     ProductDetails: { storefrontProduct: boots },
     productSearchModular: () => new Promise(() => undefined),
     Store: () => new Promise(() => undefined),
+    ...answers,
   };
   const app = await renderNavigation(undefined, { network });
   await act(async () => app.navigation.navigate(name, { productId: "7" }));
@@ -63,6 +69,14 @@ test.each([
 ])("a product's own page %s to products like it", async (_, features, times) => {
   await open("Product.Details", features);
   expect(screen.queryAllByLabelText("More like Boots")).toHaveLength(times);
+});
+
+test("what stands below the blocks of minis waits for them, but not for long", async () => {
+  await open("Product.Details", [FeatureFlag.ProductCanvas], {
+    MinisExtensions: () => new Promise(() => undefined),
+  });
+  expect(screen.queryByLabelText("More like Boots")).toBeNull();
+  await screen.findByLabelText("More like Boots");
 });
 
 test("a product that has loaded tells its store's page, and loads that ahead", async () => {

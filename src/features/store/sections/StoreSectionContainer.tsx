@@ -4,6 +4,7 @@ import type { StoreSectionRecord } from "@/features/store/page/context";
 import { ProductReviewsSection } from "@/features/store/reviews/ProductReviewsSection";
 import { CategoriesSection } from "./CategoriesSection";
 import { CollectionsSection } from "./CollectionsSection";
+import { MinisExtensionsSection } from "./MinisExtensionsSection";
 import { MinisV2Section } from "./MinisV2Section";
 import { ProductSection } from "./ProductSection";
 import { StoreSection } from "./StoreSection";
@@ -23,6 +24,9 @@ interface Props {
 export const StoreSectionContainer = memo(function StoreSectionContainer({ section, index, model }: Props) {
   // What draws nothing must not count as seen.
   if (!isRenderableStoreSection(section, model.reviewsAnalytics)) return null;
+  if (section.__typename === "MinisExtensionsSection") {
+    return <MinisExtensionsSection section={section} sectionYPosition={index} pageData={model.pageData} />;
+  }
   return (
     <StoreSection section={section} sectionYPosition={index}>
       <Contents section={section} model={model} />

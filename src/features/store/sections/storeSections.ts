@@ -33,8 +33,10 @@ export function isRenderableStoreSection(
       return showReviewsAnalytics && !!section.productReviews?.length;
     case "MinisEntryPointsV2Section":
       return !!section.minisEntryPointsV2?.nodes.length;
+    // What stands there is known only later.
+    case "MinisExtensionsSection":
+      return true;
     default:
-      // TODO(minis): the place for their blocks.
       return false;
   }
 }

@@ -4,7 +4,7 @@ export type { Pixels } from "@/core/lib/decodeThumbhash";
 export { type AlertButton, type AlertContent, showAlert } from "@/platform/alert";
 export { playImpact as impact } from "@/platform/haptics";
 export { mainColorOf, readPixels } from "@/platform/imageColors";
-export { filePart, pickPhoto, pickPhotos, takePhoto } from "@/platform/imagePicker";
+export { copyPhoto, filePart, pickPhoto, pickPhotos, takePhoto } from "@/platform/imagePicker";
 export {
   type CameraOptions,
   IMAGE_PICKER_ERROR_CODE,

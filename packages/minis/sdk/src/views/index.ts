@@ -1,3 +1,4 @@
+export { snapping, snapTarget } from "@/core/lib/snapping";
 export * from "./AccessibilityProvider";
 export * from "./AnimatedImageBox";
 export * from "./Badge";

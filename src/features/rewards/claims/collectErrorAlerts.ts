@@ -1,0 +1,30 @@
+import { t } from "@/core/i18n/translator";
+import type { AlertParams } from "@/shared/components/alert/AlertBox";
+
+interface Actions {
+  onPositive: () => void;
+  onCancel: () => void;
+}
+
+const alert = (reason: string) => ({
+  title: t(`TovoCash.Collect.Error.${reason}Title`),
+  message: t(`TovoCash.Collect.Error.${reason}Message`),
+  cancelText: t("TovoCash.Collect.Error.Cancel"),
+});
+
+const withSupport = (reason: string, actions: Actions): AlertParams => ({
+  ...alert(reason),
+  positiveText: t("TovoCash.Collect.Error.Support"),
+  ...actions,
+});
+
+// Why a voucher's cash didn't come, for `useAlert`.
+
+export const GenericErrorAlert = (actions: Actions) => withSupport("", actions);
+
+export const ClaimedErrorAlert = (actions: Actions) => withSupport("Claimed.", actions);
+
+export const ExpiredErrorAlert = ({ onCancel }: Pick<Actions, "onCancel">): AlertParams => ({
+  ...alert("Expired."),
+  onCancel,
+});

@@ -1,0 +1,83 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import { getFullPath, parseUrl } from "@/core/url";
+import { isTovoAppDomain } from "@/navigation/links/hosts";
+import { openUrl } from "@/navigation/links/openUrl";
+import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { collectCampaign, refusalOf } from "./collectCampaign";
+import type { CampaignDetails, ScreenCustomizations } from "./customization";
+import { useTovoCashClaimSheetDirect, useTovoCashClaimSheetV2 } from "./useClaimSheets";
+
+export interface Campaign {
+  handle: string;
+  details: CampaignDetails;
+}
+
+export interface ClaimOptions {
+  voucherCode?: string;
+  /** Claims at once, where nothing has to be asked first. */
+  skipInitialScreen?: boolean;
+  /** An address that opens under the claim. */
+  preClaimDestination?: string;
+}
+
+/** How a campaign's claim goes on, by the state of the user's wallet. */
+interface ClaimFlowStrategy {
+  confirmed: (campaign: Campaign, options: ClaimOptions) => Promise<void>;
+  mustConfirmPhoneNumber: (campaign: Campaign, options: ClaimOptions) => void;
+  unset: (campaign: Campaign, options: ClaimOptions) => void;
+  unavailable: (campaign: Campaign, options: ClaimOptions) => void;
+}
+
+export function useClaimFlowStrategyFactory() {
+  const client = useApolloClient();
+  const { navigate } = useTovoNavigation();
+  const { show: showDirectSheet } = useTovoCashClaimSheetDirect();
+  const { show: showSheet } = useTovoCashClaimSheetV2();
+
+  return useCallback(
+    ({ details }: Campaign): ClaimFlowStrategy => {
+      async function openCampaign({ handle }: Campaign, { voucherCode, preClaimDestination }: ClaimOptions) {
+        await openBeneath(preClaimDestination);
+        // A sign-in link that was mailed on the way looks for this route.
+        navigate("TovoCash", {
+          screen: "TovoCashRewardVoucherCampaignCollect",
+          params: { campaignHandle: handle, voucherCode },
+        });
+      }
+      async function claimAtOnce({ handle }: Campaign, { voucherCode, preClaimDestination }: ClaimOptions) {
+        await openBeneath(preClaimDestination);
+        const collection = await collectCampaign(client, { handle, voucherCode });
+        const { screenCustomizations } = details.tovoCashRewardVoucherCampaign ?? {};
+        const errorCode = refusalOf(collection);
+        const amount = collection.rewardVoucher?.amount ?? undefined;
+        const sheet = { campaignHandle: handle, screenCustomizations };
+        if (!errorCode && getClaimFlowValue(screenCustomizations) === "direct") {
+          return showDirectSheet({ ...sheet, amount });
+        }
+        const availableBalance = collection.availableBalance ?? undefined;
+        return showSheet({ ...sheet, claimedAmount: amount, availableBalance, errorCode });
+      }
+      const open = (campaign: Campaign, options: ClaimOptions) => void openCampaign(campaign, options);
+      return {
+        confirmed: (campaign, options) =>
+          (options.skipInitialScreen ? claimAtOnce : openCampaign)(campaign, options),
+        mustConfirmPhoneNumber: open,
+        unset: open,
+        unavailable: open,
+      };
+    },
+    [client, navigate, showDirectSheet, showSheet],
+  );
+}
+
+/** How the campaign wants its claims to go. */
+export const getClaimFlowValue = (entries: ScreenCustomizations | undefined) =>
+  entries?.find(({ name }) => name === "flow")?.value;
+
+/** The address comes from outside: only the app's own count. */
+async function openBeneath(url: string | undefined) {
+  const address = parseUrl(url);
+  const isWeb = address.protocol.startsWith("http");
+  if (url && getFullPath(address) && (!isWeb || isTovoAppDomain(url))) await openUrl({ url });
+}

@@ -1,0 +1,29 @@
+import { PageType } from "@/core/currentPage/pageType";
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
+import type { StackScreen } from "@/navigation/stacks/registry";
+
+const fullScreenModal = { headerShown: false, presentation: "fullScreenModal" } as const;
+
+export default [
+  {
+    name: "TovoCashCollect",
+    getComponent: lazyScreen(() => import("./collect/TovoCashCollectScreen"), "TovoCashCollectScreen"),
+    getId: ({ params }) => params?.voucherCode,
+    initialParams: { pageType: PageType.TovoCashCollect, autoReportPageView: true },
+    options: fullScreenModal,
+  },
+  {
+    name: "TovoCashRewardVoucherCampaignCollect",
+    getComponent: lazyScreen(
+      () => import("./collect/TovoCashRewardVoucherCampaignCollectScreen"),
+      "TovoCashRewardVoucherCampaignCollectScreen",
+    ),
+    getId: ({ params }) => params?.campaignHandle,
+    initialParams: {
+      pageType: PageType.TovoCashRewardVoucherCampaignCollect,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ campaignHandle }) => ({ pageValue: campaignHandle }),
+    },
+    options: fullScreenModal,
+  },
+] as const satisfies readonly StackScreen[];
