@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { scrollFeedToText } from "./announcement.mts";
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 import { swipe } from "./swipe.mts";
 
 journey(
@@ -56,3 +56,20 @@ journey(
     }
   },
 );
+
+journey("the assistant's chat answers with products, and another question follows", "/", async ({ page }) => {
+  await getStarted(page);
+  await page.goto(new URL("/categories", page.url()).href);
+  await page.getByRole("search").last().tap();
+  await page.getByTestId("wembo-row").last().tap();
+  for (const question of ["Waterproof boots", "Linen shirts"]) {
+    await page.getByPlaceholder("Ask for anything").fill(question);
+    await page.getByTestId("send-message-button").tap();
+    await page.getByRole("button", { name: "Dislike" }).last().tap();
+  }
+  await page
+    .getByRole("button", { name: /Hiking Boot/ })
+    .first()
+    .tap();
+  await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+});

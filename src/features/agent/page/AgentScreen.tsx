@@ -127,6 +127,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
       setTab("conversation");
       // There is nothing to leave.
       if (isEmpty) return;
+      if (isStreaming) channel.send({ type: "STOP_ANSWER" });
       const conversationId = await conversation.begin();
       channel.send(
         conversationId ? { type: "OPEN_CONVERSATION", conversationId } : { type: "START_CONVERSATION" },
