@@ -13,7 +13,7 @@ import { preProcessBackgroundRemoval, useInitiateBackgroundRemoval } from "./bac
 import { moveItemBackwardIntelligently, moveItemForwardIntelligently } from "./layers";
 import { findByUrl, type Media, usableMedia } from "./media";
 import { CollavoProductMediaDocument } from "./productMedia.generated";
-import { recordOf, type SavedBoard } from "./records";
+import { canvasOf, recordOf, type SavedBoard } from "./records";
 import { centredTransform, fitToCanvas } from "./transforms";
 import { useBackgrounds } from "./useBackgrounds";
 import { useCanvasStore } from "./useCanvasStore";
@@ -155,17 +155,14 @@ function useOutfit() {
         const opened = latest.current;
         const copy = await store.restoreCanvas();
         if (!copy || latest.current !== opened) return;
-        const { products, canvasColor, width: madeOn, key = "" } = copy;
-        const transforms = Object.fromEntries(
-          products.flatMap(({ id, transform }) => (transform ? [[id, transform]] : [])),
-        );
-        rememberCutOuts(products);
+        const { items, transforms } = fitToCanvas(canvasOf(copy), width);
+        rememberCutOuts(items);
         show({
           ...opened,
-          canvasItems: products,
-          transforms: fitToCanvas({ items: products, transforms, width: madeOn }, width).transforms,
-          selectedColor: canvasColor,
-          key,
+          canvasItems: items,
+          transforms,
+          selectedColor: copy.canvasColor,
+          key: copy.key ?? "",
         });
       },
       discard,

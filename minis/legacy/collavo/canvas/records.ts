@@ -35,6 +35,15 @@ export const recordOf = (
 
 export const productsOf = (items: readonly CanvasItem[]) => items.map(({ id }) => ({ product_gid: id }));
 
+/** The items and, apart from them, where they lie. */
+export const canvasOf = ({ products, width }: CanvasRecord): SavedBoard["canvas"] => ({
+  items: products,
+  transforms: Object.fromEntries(
+    products.flatMap(({ id, transform }) => (transform ? [[id, transform]] : [])),
+  ),
+  width,
+});
+
 /** A published board in the form that the canvas opens. */
 export const editableBoardOf = ({
   board_id,
@@ -47,11 +56,5 @@ export const editableBoardOf = ({
   title,
   canvas_color,
   private: board.private,
-  canvas: {
-    items: canvas.products,
-    transforms: Object.fromEntries(
-      canvas.products.flatMap(({ id, transform }) => (transform ? [[id, transform]] : [])),
-    ),
-    width: canvas.width,
-  },
+  canvas: canvasOf(canvas),
 });
