@@ -114,6 +114,7 @@ import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
 import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
+import promotions from "@/features/promotions/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import cashClaims from "@/features/rewards/claims/texts.en";
@@ -303,6 +304,7 @@ const rooms = [
   productRegistration,
   productReports,
   productShipping,
+  promotions,
   pushes,
   quantityPicker,
   ratings,
