@@ -133,6 +133,7 @@ import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
+import storeCashSheets from "@/features/store/cash-sheets/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
 import storeCollection from "@/features/store/collection/texts.en";
 import storeContact from "@/features/store/contact/texts.en";
@@ -330,6 +331,7 @@ const rooms = [
   shoppingEvent,
   store,
   storeCash,
+  storeCashSheets,
   storeCollection,
   storeContact,
   storefront,

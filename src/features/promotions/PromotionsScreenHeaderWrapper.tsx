@@ -130,6 +130,7 @@ export function PromotionsScreenHeaderWrapper({
               {/* Also behind the page's round corners. */}
               <Box backgroundColor="bg-fill" style={[StyleSheet.absoluteFill, { bottom: -BORDER_RADIUS }]} />
               <Box
+                testID="PROMOTIONS_SCREEN_HEADER"
                 style={{ paddingTop: topInset }}
                 onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
               >

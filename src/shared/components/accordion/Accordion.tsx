@@ -64,10 +64,9 @@ function AccordionTrigger({ disabled = false, children }: { disabled?: boolean; 
 
 function AccordionArrow() {
   const { isExpanded } = useAccordionContext();
-  const turned = useAnimatedStyle(() => {
-    const angle = withTiming(isExpanded.get() ? 180 : 0, { duration: 300 });
-    return { transform: [{ rotate: `${angle}deg` }] };
-  });
+  const turned = useAnimatedStyle(() => ({
+    transform: [{ rotate: withTiming(isExpanded.get() ? "180deg" : "0deg", { duration: 300 }) }],
+  }));
   return (
     <ReanimatedBox style={turned}>
       <Icon name="down-chevron" size="m" color="text" />
