@@ -1,8 +1,9 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType } from "@/analytics/vocabulary";
-import { HStack } from "@/shared/components/layout/Stack";
+import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { PromotionLineFragment } from "./promotions.generated";
 import { textLook } from "./textLook";
 import { useReportPromotionImpression } from "./useReportPromotionImpression";
@@ -14,7 +15,7 @@ interface Props
   testID?: string;
 }
 
-/** A promotion in one line. */
+/** A promotion in one line. It is not for pressing. */
 export function PromotionsInlineBanner({
   primaryText,
   secondaryText,
@@ -25,6 +26,9 @@ export function PromotionsInlineBanner({
 }: Props) {
   const { reportEvent, page } = useQuillet();
   const reportImpression = useReportPromotionImpression();
+  // Very large texts stand below each other, in full.
+  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
+  const numberOfLines = isAccessibleFontScale ? undefined : 1;
   const reportSeen = () => {
     reportEvent({
       type: "entity_card_impression",
@@ -42,8 +46,9 @@ export function PromotionsInlineBanner({
   if (!primaryText && !secondaryText) return null;
   return (
     <TrackingPixel id={`promotion_${handle || "unknown"}`} onImpression={reportSeen}>
-      <HStack
+      <Box
         testID={testID}
+        flexDirection={flexDirection}
         alignItems="center"
         justifyContent="center"
         gap="space-4"
@@ -52,7 +57,8 @@ export function PromotionsInlineBanner({
       >
         {primaryText && (
           <Text
-            numberOfLines={1}
+            numberOfLines={numberOfLines}
+            textAlign="center"
             flexShrink={1}
             {...textLook(displayHints?.primaryText, { variant: "bodyTitleSmall", color: "text-brand" })}
           >
@@ -61,14 +67,15 @@ export function PromotionsInlineBanner({
         )}
         {secondaryText && (
           <Text
-            numberOfLines={1}
+            numberOfLines={numberOfLines}
+            textAlign="center"
             flexShrink={1}
             {...textLook(displayHints?.secondaryText, { variant: "bodySmall", color: "text-tertiary" })}
           >
             {secondaryText}
           </Text>
         )}
-      </HStack>
+      </Box>
     </TrackingPixel>
   );
 }

@@ -19,6 +19,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
 import { usePromotionsScreenHeaderAnimation } from "./headerAnimation";
 import { MAX_CONTENT_HEIGHT, PromotionsScreenHeader } from "./PromotionsScreenHeader";
@@ -32,7 +33,7 @@ interface Props {
   promotionHandle: string;
   pageType: PageType;
   screenName?: string;
-  /** The page. Under a promotion it has no inset at its top. */
+  /** The page. Under a promotion its inset is only for its round corners. */
   children: ReactNode;
 }
 
@@ -128,7 +129,10 @@ export function PromotionsScreenHeaderWrapper({
           <ShownWhile signal={isInSight} is style={styles.area}>
             <ReanimatedBox style={areaMotion}>
               {/* Also behind the page's round corners. */}
-              <Box backgroundColor="bg-fill" style={[StyleSheet.absoluteFill, { bottom: -BORDER_RADIUS }]} />
+              <Box
+                backgroundColor="bg-fill-secondary"
+                style={[StyleSheet.absoluteFill, { bottom: -BORDER_RADIUS }]}
+              />
               <Box
                 testID="PROMOTIONS_SCREEN_HEADER"
                 style={{ paddingTop: topInset }}
@@ -152,7 +156,7 @@ export function PromotionsScreenHeaderWrapper({
         </AppThemeProvider>
       )}
       <SafeAreaInsetsContext
-        value={useMemo(() => (isThere ? { ...insets, top: 0 } : insets), [insets, isThere])}
+        value={useMemo(() => (isThere ? { ...insets, top: Spacing["space-8"] } : insets), [insets, isThere])}
       >
         <LoweredContent by={loweredBy}>
           {/* Seen earlier, it would move away under a finger. */}

@@ -14,8 +14,8 @@ export function useTovoCashIncentive({ rezeId }: { rezeId: string }) {
     // The store can be used without it.
     useDefaultErrorHandling: false,
   });
-  // What changes later is no reason for a sheet.
+  // What changes later is no reason for a sheet, and neither is a store that is gone.
   const [answer, setAnswer] = useState<typeof data>();
-  if (!answer && data && !loading) setAnswer(data);
+  if (!answer && data?.reze && !loading) setAnswer(data);
   return { ...tovoCashIncentiveDataTransformer(answer), rezeName: answer?.reze?.name };
 }

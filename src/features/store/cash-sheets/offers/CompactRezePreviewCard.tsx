@@ -18,7 +18,8 @@ interface Props {
   xPosition: number;
   /** Stands beneath the pictures. */
   badge?: ReactNode;
-  cardWidth: number;
+  /** Points. It fills its parent. */
+  maxWidth: number;
   onPress: () => void;
 }
 
@@ -31,7 +32,7 @@ export function CompactRezePreviewCard({
   currentImageIndices,
   xPosition,
   badge,
-  cardWidth,
+  maxWidth,
   onPress,
 }: Props) {
   const [broken, setBroken] = useState<readonly string[]>([]);
@@ -41,7 +42,7 @@ export function CompactRezePreviewCard({
     .slice(0, PICTURES);
   return (
     <Touchable feedback="opacity" onPress={onPress}>
-      <Box width={cardWidth} gap="space-8" alignItems="center">
+      <Box gap="space-8" alignItems="center">
         <Box
           width="100%"
           aspectRatio={1}
@@ -58,7 +59,7 @@ export function CompactRezePreviewCard({
               currentImageIndices={currentImageIndices}
             >
               <ProductImage
-                uri={resizeImageUrlForPixelRatio(url, cardWidth)}
+                uri={resizeImageUrlForPixelRatio(url, maxWidth)}
                 thumbhash={thumbhash}
                 imageAspectRatio={1}
                 onError={() => setBroken((known) => [...known, url])}
@@ -66,7 +67,7 @@ export function CompactRezePreviewCard({
             </FadingImage>
           ))}
         </Box>
-        {badge}
+        <Box flexDirection="row">{badge}</Box>
         <Text variant="caption" numberOfLines={1}>
           {merchantName}
         </Text>

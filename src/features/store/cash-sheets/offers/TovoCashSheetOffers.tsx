@@ -3,7 +3,6 @@ import { useWindowDimensions } from "react-native";
 import { useActions } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import { Spacing } from "@/shared/components/theme/sizes";
 import type { CashOffer } from "./cashOffer";
 import { TrackedTovoCashOfferRezePreviewCard } from "./TrackedTovoCashOfferRezePreviewCard";
 import { useImageSwitching } from "./useImageSwitching";
@@ -26,10 +25,10 @@ export function TovoCashSheetOffers({
   const currentImageIndices = useImageSwitching(shown.length);
   const { width } = useWindowDimensions();
   const { isAccessibleFontScale, flexDirection } = useTextScaleSettings();
-  const available = width - 2 * Spacing["screen-margin"];
-  const cardWidth = isAccessibleFontScale
-    ? available
-    : (available - (CARDS - 1) * Spacing["space-8"]) / CARDS;
+  // They shrink to make room for the gaps.
+  const cardStyle = isAccessibleFontScale
+    ? undefined
+    : ({ flexBasis: `${100 / CARDS}%`, flexShrink: 1 } as const);
 
   const { send } = useActions(() => ({ report: () => handleTovoCashOfferImpressions(offers) }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: other offers are seen anew.
@@ -42,7 +41,8 @@ export function TovoCashSheetOffers({
           offer={offer}
           xPosition={xPosition}
           currentImageIndices={currentImageIndices}
-          cardWidth={cardWidth}
+          maxWidth={isAccessibleFontScale ? width : width / CARDS}
+          style={cardStyle}
           onPress={handleTovoCashOfferPress}
         />
       ))}

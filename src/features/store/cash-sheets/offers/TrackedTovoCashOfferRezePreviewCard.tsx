@@ -1,4 +1,5 @@
 import { TovoAdType } from "@app/schema";
+import type { StyleProp, ViewStyle } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { t } from "@/core/i18n/translator";
@@ -12,12 +13,14 @@ interface Props {
   /** From 0. */
   xPosition: number;
   currentImageIndices: SharedValue<readonly number[]>;
-  cardWidth: number;
+  /** Points. */
+  maxWidth: number;
+  style?: StyleProp<ViewStyle>;
   onPress: (offer: CashOffer, position: number) => void;
 }
 
 /** A store with its boosted offer. Reports what is sponsored. */
-export function TrackedTovoCashOfferRezePreviewCard({ offer, xPosition, onPress, ...card }: Props) {
+export function TrackedTovoCashOfferRezePreviewCard({ offer, xPosition, onPress, style, ...card }: Props) {
   const { tovoAdOnView, tovoAdOnPress } = useTovoAdTracker();
   const { reze, adResponseId, campaignCountryCode, offerHandle } = offer;
   const ad = {
@@ -30,6 +33,7 @@ export function TrackedTovoCashOfferRezePreviewCard({ offer, xPosition, onPress,
   return (
     <TrackingPixel
       id={`tovo-cash-offer-${reze.id}`}
+      style={style}
       onImpression={() => tovoAdOnView({ ...ad, campaignCountryCode, xPos: xPosition, yPos: 0 })}
     >
       <CompactRezePreviewCard
