@@ -82,6 +82,10 @@ journey(
   "/orders",
   async ({ page }) => {
     await signInAsKnownShopper(page);
+    // Where they come too late for the first visit, they wait for the next one.
+    await page.waitForLoadState("networkidle");
+    await page.getByRole("tab", { name: "Home" }).tap();
+    await page.getByRole("tab", { name: "Orders" }).tap();
     await page.getByRole("button", { name: /Show all 2 notices/ }).tap();
     await page.getByText("The carrier doesn’t find your door", { exact: false }).waitFor();
     await page.getByRole("button", { name: "Clear all" }).tap();

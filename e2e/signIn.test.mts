@@ -29,6 +29,7 @@ journey("a guest signs in with the wallet, and adds a passkey", "/sign-in/pay", 
 
   await signIn(page, /Continue as maya/, () => page.reload());
   await page.getByText("M", { exact: true }).waitFor();
+  await page.getByTestId("feed").getByText("Out for delivery").first().waitFor();
 
   await page.goto(new URL("/", page.url()).href);
   await page.getByRole("button", { name: "Add passkey" }).click();

@@ -1,7 +1,6 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { PageType } from "@/core/currentPage/pageType";
 import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
-import { SmartOnboardingNavigator } from "@/features/onboarding/flow/SmartOnboardingNavigator";
 import { planPage } from "@/features/pay/planPage";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
@@ -11,6 +10,7 @@ import { TovoCashNavigator } from "@/navigation/stacks/TovoCashNavigator";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
 import { idOfOpenedMini, type MiniTarget } from "@/shop/minis/miniAppParams";
 import { AppBootScreen } from "./boot/AppBootScreen";
+import { getSmartOnboarding } from "./boot/smartOnboarding";
 import { UpgradeScreen } from "./containers/UpgradeScreen";
 import { SignOutScreen } from "./signOut/SignOutScreen";
 import { TabsScreen } from "./TabsScreen";
@@ -44,7 +44,7 @@ export const AppNavigator = () => (
       <Stack.Screen name="AppBoot" component={AppBootScreen} options={{ animation: "none" }} />
       <Stack.Screen name="SignOut" component={SignOutScreen} />
       <Stack.Screen name="App" component={TabsScreen} />
-      <Stack.Screen name="SmartOnboarding" component={SmartOnboardingNavigator} />
+      <Stack.Screen name="SmartOnboarding" getComponent={getSmartOnboarding} />
       <Stack.Screen
         name="Onboarding"
         getComponent={lazyScreen(

@@ -29,6 +29,7 @@ import { loadFonts } from "@/shared/components/theme/fonts";
 import { forgetEarlierInstallation, forgetTextsInOtherLanguage } from "./earlierRuns";
 import { fetchBootAsset } from "./fetchBootAsset";
 import { reportNewUser, storeNewUserReportingParams } from "./newUserReport";
+import { getSmartOnboarding } from "./smartOnboarding";
 import { useFailedStart } from "./useFailedStart";
 import { useGuestSignIn } from "./useGuestSignIn";
 import type { usePauseOnLaunch } from "./usePauseOnLaunch";
@@ -119,6 +120,8 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
   }
 
   async function startAsGuest(isFirst: boolean) {
+    // When it doesn't come, it is asked for again as it opens.
+    getSmartOnboarding.fetchFile?.().catch(() => undefined);
     await signInAsGuest(SignInMediumTypeEnum.none);
     const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: "network-only" });
     const guest = data?.currentUser;

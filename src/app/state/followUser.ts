@@ -1,6 +1,6 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
-import { prefetchHomeFeed } from "@/features/feed/prefetch";
+import { forgetMissingDeliveries, prefetchHomeFeed } from "@/features/feed/prefetch";
 import { bringMinisItemsBack } from "@/features/minis/formerUser";
 import { clearDeferOSPToken } from "@/features/onboarding/buyer-token/clipboardToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
@@ -13,6 +13,7 @@ import { forgetFormerUser } from "./forgetFormerUser";
 export function followUser() {
   observeUser({
     onUser: analyticsSharedPayload.setUser,
+    onSignIn: forgetMissingDeliveries,
     onFlags: prefetchHomeFeed,
     onLeave: forgetFormerUser,
     onSignOut: analyticsSharedPayload.clearUserId,

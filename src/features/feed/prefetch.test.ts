@@ -2,11 +2,13 @@ import { waitFor } from "@testing-library/react-native";
 import { buildApolloClient } from "@/network/client/buildApolloClient";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { fakeNetwork } from "@/testing/fakeNetwork";
-import { HomeFeedDocument } from "./graphql/feeds.generated";
+import { FeedSectionDocument, HomeFeedDocument } from "./graphql/feeds.generated";
 import {
+  forgetMissingDeliveries,
   HOME_FEED_QUERY_VARIABLES,
   homeFeedList,
   homeFeedPrefetchStatus,
+  ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES,
   prefetchHomeFeed,
 } from "./prefetch";
 
@@ -53,4 +55,15 @@ test("a prefetch that ends late leaves the user where they read", async () => {
     expect(client.readQuery(query)?.feed?.sections.nodes).toHaveLength(count);
   }
   homeFeedList.current = null;
+});
+
+test.each([
+  ["that there are none is forgotten", [], undefined],
+  ["those known stay", [{ __typename: "FutureSection" }], 1],
+])("of the deliveries of a guest who signs in, %s", (_case, feedSection, left) => {
+  const client = buildApolloClient();
+  const query = { query: FeedSectionDocument, variables: ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES };
+  client.writeQuery({ ...query, data: { feedSection } as never });
+  forgetMissingDeliveries(client);
+  expect(client.readQuery(query)?.feedSection?.length).toBe(left);
 });

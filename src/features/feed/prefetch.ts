@@ -79,6 +79,13 @@ export function fetchOrderSection(client: ApolloClient) {
   );
 }
 
+/** A guest who signs in may have deliveries after all: home waits for them, also when the app is closed before it asks. */
+export function forgetMissingDeliveries(client: ApolloClient) {
+  const args = ORDER_TRACKING_DELIVERIES_QUERY_VARIABLES;
+  if (client.readQuery({ query: FeedSectionDocument, variables: args })?.feedSection?.length) return;
+  client.cache.evict({ id: "ROOT_QUERY", fieldName: "feedSection", args });
+}
+
 export function usePrefetchFeed() {
   const client = useApolloClient();
   return useMemo(

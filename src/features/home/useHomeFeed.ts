@@ -2,6 +2,7 @@ import { useComputed, useSignal, useSignalEffect } from "@preact/signals-react";
 import { useRef } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { whenIdle } from "@/core/lib/whenIdle";
+import { useOnValueChange } from "@/core/state/hooks";
 import { useReadyWithin } from "@/core/state/useReadyWithin";
 import { HomeFeedDocument } from "@/features/feed/graphql/feeds.generated";
 import {
@@ -19,6 +20,7 @@ import {
 import { usePrefetchOrders } from "@/features/orders/usePrefetchOrders";
 import { useRoomAbove } from "@/navigation/chrome/useRoomAbove";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useAuthentication } from "@/network/session/authentication";
 import { usePrefetchFeeds } from "./data/usePrefetchFeeds";
 import { useRefetchFeedSections } from "./data/useRefetchFeedSections";
 import { useScrollHandler } from "./data/useScrollHandler";
@@ -42,6 +44,8 @@ export function useHomeFeed() {
   const room = useRoomAbove({ isThere: useComputed(() => !!section.value), isPageShown: isShown });
   // A package that somebody takes out of the archive comes back at once.
   useEventBusConsumer({ eventIds: ORDER_TRACKING_EVENT_IDS, observer: room.letIn });
+  // So do those of a guest who signs in here: the whole page becomes theirs.
+  useOnValueChange(useAuthentication().isVerifiedUser.value, (isVerified) => isVerified && room.letIn());
   const deliveries = useComputed(() => (room.hasRoom.value ? section.value : undefined));
   // The app's start has asked for the first page already.
   const query = useQuerySignal(HomeFeedDocument, {

@@ -23,13 +23,103 @@ type GetBlock = (() => ComponentType<any>) & {
 
 /** By handle, in alphabetical order. */
 export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
+  "aurenze-velvique-quiz-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/aurenze-velvique-quiz-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/aurenze-velvique-quiz-mini/manifest"),
+    targets: {
+      "tovo.store.block.render": lazyScreen(
+        () => import("../../../minis/legacy/aurenze-velvique-quiz-mini/blocks"),
+        "StoreBlock",
+        null,
+      ),
+    },
+  },
+  brantel: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/brantel"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/brantel/manifest"),
+    targets: {
+      "tovo.product.policies.render-after": lazyScreen(
+        () => import("../../../minis/legacy/brantel/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
+  "caldrin-quiz": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/caldrin-quiz"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/caldrin-quiz/manifest"),
+  },
+  collavo: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/collavo"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/collavo/manifest"),
+  },
+  dovetal: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/dovetal"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/dovetal/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/dovetal/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
   glimmet: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/glimmet/manifest"),
   },
+  ilvern: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/ilvern"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/ilvern/manifest"),
+  },
+  kettrowe: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/kettrowe"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/kettrowe/manifest"),
+  },
+  "lumverra-mirror-mini": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/lumverra-mirror-mini"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/lumverra-mirror-mini/manifest"),
+  },
+  mallesk: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/mallesk"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/mallesk/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/mallesk/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
   prismora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/prismora/manifest"),
+  },
+  quenvik: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/quenvik"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/quenvik/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/quenvik/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
+  sarnet: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/sarnet"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/sarnet/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/sarnet/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
+  "search-image": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/standalone/search-image"), "ViewerRoot"),
+    manifest: () => import("../../../minis/standalone/search-image/manifest"),
   },
   "test-mini": {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
@@ -72,6 +162,17 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
       ),
     },
   },
+  torvick: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/torvick"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/torvick/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/torvick/blocks"),
+        "ProductBlock",
+        null,
+      ),
+    },
+  },
   "tovo-minis-test-mini-standalone": {
     ViewerRoot: lazyScreen(
       () => import("../../../minis/standalone/tovo-minis-test-mini-standalone"),
@@ -82,6 +183,21 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   tunelot: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/tunelot/manifest"),
+  },
+  velmora: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/velmora"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/velmora/manifest"),
+  },
+  "velmora-pages": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/velmora-pages"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/velmora-pages/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/velmora-pages/Render"),
+        "Render",
+        null,
+      ),
+    },
   },
   voxiban: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/voxiban"), "ViewerRoot"),

@@ -11,12 +11,15 @@ export interface KeptMini {
   encodedDevParams?: string;
 }
 
+/** A mini that is published under a second handle keeps its users' items where the first one has them. */
+const sharedNamespaces: { readonly [handle: string]: string | undefined } = { "wardly-f4ul": "wardly" };
+
 /**
  * Under this name the phone keeps all that belongs to one mini. A developer's link can name any handle, so their
  * minis have names that no published one has.
  */
 export const namespaceOf = ({ uuid, handle, encodedDevParams }: KeptMini) =>
-  encodedDevParams ? `remote:${handle}` : uuid || handle;
+  encodedDevParams ? `remote:${handle}` : (sharedNamespaces[handle] ?? (uuid || handle));
 
 /** The server knows a developer's build by the mini's own handle. */
 export const stripRemoteMiniAppPrefix = (handle: string) => handle.replace("remote:", "");

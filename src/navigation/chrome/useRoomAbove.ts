@@ -1,6 +1,6 @@
 import { effect, type ReadonlySignal, untracked, useSignal } from "@preact/signals-react";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useActions } from "@/core/state/hooks";
 
 interface Options {
@@ -12,22 +12,29 @@ interface Options {
 
 /**
  * Whether something may stand above what a page shows. What comes late would push the page from under a finger: it
- * waits until the user comes back to the page. `letIn` is for what they have asked for.
+ * waits until the user comes back to the page. `letIn` is for what they have asked for: it may come at any time of this
+ * visit, or of the next one when they are elsewhere.
  */
 export function useRoomAbove({ isThere, isPageShown }: Options) {
   const isFocused = useIsFocused();
   const hasRoom = useSignal(true);
+  const isAskedFor = useRef(false);
   useEffect(() => {
     if (!isFocused) {
       hasRoom.value = true;
       return;
     }
-    return effect(() => {
-      if (isPageShown.value) hasRoom.value = untracked(() => isThere.value);
+    const stop = effect(() => {
+      if (isPageShown.value && !isAskedFor.current) hasRoom.value = untracked(() => isThere.value);
     });
+    return () => {
+      stop();
+      isAskedFor.current = false;
+    };
   }, [isFocused, isThere, isPageShown, hasRoom]);
   const { send } = useActions(() => ({
     letIn() {
+      isAskedFor.current = true;
       hasRoom.value = true;
     },
   }));

@@ -30,11 +30,15 @@ function Signup() {
   return null;
 }
 
+const reported = jest.spyOn(analyticsReporter, "reportEvent");
+/** The feeds behind these pages have no server, and tell of that whenever they notice. */
+const pageLoads = () => reported.mock.calls.filter(([event]) => event.type === "page_load");
+beforeEach(() => reported.mockClear());
+
 test("each page that the user reaches is one page view, which knows where the user came from", async () => {
   registerStackScreens(
     screens.map((each) => (each.name === "Delivery" ? { ...each, getComponent: () => Delivery } : each)),
   );
-  const reported = jest.spyOn(analyticsReporter, "reportEvent");
   const { navigation, page } = await renderNavigation(
     <PagePerformanceProvider>
       <Cart />
@@ -48,7 +52,7 @@ test("each page that the user reaches is one page view, which knows where the us
   expect(uuids).toHaveLength(2);
   expect(uuidInDelivery).toBe(uuids[1]);
   expect([page.getPageType(), page.getPageValue()]).toEqual([PageType.Delivery, "1"]);
-  expect(reported.mock.lastCall?.[0]).toEqual({
+  expect(pageLoads().at(-1)?.[0]).toEqual({
     type: "page_load",
     pageType: PageType.Delivery,
     pageValue: "1",
@@ -82,19 +86,19 @@ test("each page that the user reaches is one page view, which knows where the us
   reported.mockClear();
   await go("Orders", { screen: "Orders.Index" });
   expect(uuids).toHaveLength(8);
-  const pageLoads = () => reported.mock.calls.flatMap(([event]) => (event.type === "page_load" ? event : []));
   await waitFor(() =>
-    expect(pageLoads()).toMatchObject([{ pageType: PageType.OrdersList, pageViewUuid: uuids[7] }]),
+    expect(pageLoads().map(([event]) => event)).toMatchObject([
+      { pageType: PageType.OrdersList, pageViewUuid: uuids[7] },
+    ]),
   );
 });
 
 test("a screen that names its page itself reports it as reached from the page before", async () => {
   registerStackScreens([...screens, { name: "Signup", getComponent: () => Signup }]);
-  const reported = jest.spyOn(analyticsReporter, "reportEvent");
   const { navigation, page } = await renderNavigation();
   await act(async () => navigation.navigate("Signup" as never));
   await waitFor(() => expect(page.getPageType()).toBe(PageType.PaySignupStart));
-  const [event, payloads] = reported.mock.lastCall ?? [];
+  const [event, payloads] = pageLoads().at(-1) ?? [];
   expect({ ...payloads?.page, ...event }).toMatchObject({
     type: "page_load",
     pageType: PageType.PaySignupStart,

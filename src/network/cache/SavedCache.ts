@@ -1,5 +1,4 @@
 import {
-  type ApolloCache,
   InMemoryCache,
   type InMemoryCacheConfig,
   type NormalizedCacheObject,
@@ -45,10 +44,13 @@ export class SavedCache extends InMemoryCache {
     return this.runInTurn(() => store.removeItem(KEY));
   }
 
-  /** A copy that is still being read must not come back after this. */
-  override reset(options?: Parameters<ApolloCache["reset"]>[0]) {
+  /**
+   * A copy that is still being read must not come back after this. All who watch the cache go on, whatever the client
+   * wants: it never asks again for queries that only read the cache, and those would hear nothing of the next user.
+   */
+  override reset() {
     this.isCopyWanted = false;
-    return super.reset(options);
+    return super.reset();
   }
 
   private async bringBack() {

@@ -86,6 +86,8 @@ function Greeting() {
   client = useApolloClient();
   return <Text>{useQuery(greeting).data?.greeting}</Text>;
 }
+/** Another page, which leaves the asking to the first. */
+const Echo = () => <Text>{useQuery(greeting, { fetchPolicy: "cache-only" }).data?.greeting}</Text>;
 
 test.each(["sign-in", "start"])("after another user's %s nothing of the former one is left", async (kind) => {
   let name = "Ada";
@@ -99,10 +101,13 @@ test.each(["sign-in", "start"])("after another user's %s nothing of the former o
           sendLate = () => answer({ orders: "Ada's" });
         }),
     },
-    <Greeting />,
+    <>
+      <Greeting />
+      <Echo />
+    </>,
   );
   await session.register({ userId: "12" });
-  await screen.findByText("Ada");
+  await screen.findAllByText("Ada");
   await cache.save();
   if (kind === "start") await act(endSession);
   else client.query({ query: gql`query Orders { orders }` }).catch(() => undefined);
@@ -110,7 +115,7 @@ test.each(["sign-in", "start"])("after another user's %s nothing of the former o
   name = "Ben";
   await session.register({ userId: "13" });
   sendLate();
-  await screen.findByText("Ben");
+  await waitFor(() => expect(screen.getAllByText("Ben")).toHaveLength(2));
   expect(JSON.stringify(cache.extract())).not.toContain("Ada");
   expect(await keyValueStore.getItem("graphqlCache")).toBeNull();
 });

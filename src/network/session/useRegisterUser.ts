@@ -63,6 +63,7 @@ async function registerUser(
       ...userObservers.map(({ onLeave }) => onLeave?.(lastId)),
     ]);
   }
+  if (isSignIn) for (const { onSignIn } of userObservers) onSignIn?.(client);
   beginSession(client, id);
   if (/^\d+$/.test(id)) {
     bugsnag.setUser(id);

@@ -10,6 +10,8 @@ export interface RegisteredUser {
 interface UserObserver {
   /** Comes before anything is asked for in the user's name. */
   onUser?: (user: RegisteredUser) => void;
+  /** A guest, or another user, has just signed in, and nothing was asked for in their name. Not at the app's start. */
+  onSignIn?: (client: ApolloClient) => void;
   /** The user's flags are known: the first screen's data can be fetched. */
   onFlags?: (client: ApolloClient) => void;
   /** This user makes way, to nobody or to another one, whose tokens are stored by then. */

@@ -2,6 +2,7 @@ export type * from "@app/minis-platform";
 export * from "./basics";
 export * from "./bridge";
 export * from "./data";
+export * from "./device";
 export * from "./forms";
 export * from "./hooks";
 export * from "./layers";

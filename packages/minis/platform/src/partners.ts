@@ -22,7 +22,9 @@ export const PARTNERS = {
   ilvern: process.env.EXPO_PUBLIC_ILVERN_URL ?? `${LOCAL_SERVER}/ilvern`,
   kelvane: process.env.EXPO_PUBLIC_KELVANE_URL ?? `${LOCAL_SERVER}/kelvane`,
   kettrowe: process.env.EXPO_PUBLIC_KETTROWE_URL ?? `${LOCAL_SERVER}/kettrowe`,
-  lumverra: process.env.EXPO_PUBLIC_LUMVERRA_URL ?? `${LOCAL_SERVER}/minis/lumverra`,
+  /** Keeps the e-mail lists of brands. Minis reach it through the app's server. */
+  klaviyo: process.env.EXPO_PUBLIC_KLAVIYO_URL ?? `${LOCAL_SERVER}/klaviyo`,
+  lumverra: `${server}/minis/lumverra`,
   mallesk: process.env.EXPO_PUBLIC_MALLESK_URL ?? `${LOCAL_SERVER}/mallesk`,
   marrowby: process.env.EXPO_PUBLIC_MARROWBY_URL ?? `${LOCAL_SERVER}/marrowby`,
   mux: process.env.EXPO_PUBLIC_MUX_URL ?? `${LOCAL_SERVER}/mux`,
@@ -37,7 +39,8 @@ export const PARTNERS = {
   uploads: process.env.EXPO_PUBLIC_UPLOADS_URL ?? `${server}/uploads`,
   varrow: process.env.EXPO_PUBLIC_VARROW_URL ?? `${LOCAL_SERVER}/varrow`,
   velmora: process.env.EXPO_PUBLIC_VELMORA_URL ?? `${LOCAL_SERVER}/velmora`,
-  vistrel: process.env.EXPO_PUBLIC_VISTREL_URL ?? `${LOCAL_SERVER}/minis/vistrel`,
+  /** Keeps the boards that users make. */
+  vistrel: `${server}/minis/vistrel`,
   wendrix: process.env.EXPO_PUBLIC_WENDRIX_URL ?? `${LOCAL_SERVER}/wendrix`,
 } as const;
 

@@ -1,8 +1,13 @@
+import { trustHosts as trustHostsOfLegacyMinis } from "@app/minis-legacy-sdk";
+import { MiniStage as LegacyMiniStage } from "@app/minis-legacy-sdk/stage";
 import type { MiniManifest } from "@app/minis-platform";
 import { trustHosts } from "@app/minis-sdk";
 import { MiniStage } from "@app/minis-sdk/stage";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { parseUrl } from "@/core/url";
 import { loadLegacyMiniManifest, miniLoaders } from "@/features/minis/catalogue";
+import { isStandaloneMini } from "@/features/minis/viewer/isStandaloneMini";
+import { fetchEntryPointParamsFromQueryParams } from "@/navigation/links/globalIds";
 import { useWithoutTabBar } from "@/navigation/tabs/useWithoutTabBar";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useStageActions } from "./useStageActions";
@@ -23,7 +28,18 @@ export default function MiniPage({ handle, initialUrl }: Props) {
   const actions = useStageActions(handle);
   const manifest = useManifest(handle);
   const Mini = miniLoaders[handle]?.ViewerRoot();
+  const entryPointParams = useMemo(
+    () => fetchEntryPointParamsFromQueryParams(parseUrl(initialUrl ?? "").query),
+    [initialUrl],
+  );
   if (!session || !manifest || !Mini) return null;
+  if (!isStandaloneMini(manifest)) {
+    return (
+      <LegacyMiniStage {...{ handle, session, entryPointParams }} actions={actions as object}>
+        <Mini />
+      </LegacyMiniStage>
+    );
+  }
   return (
     <MiniStage
       handle={handle}
@@ -42,6 +58,10 @@ function useManifest(handle: string) {
   useEffect(() => {
     void loadLegacyMiniManifest(handle).then(setManifest);
   }, [handle]);
-  useEffect(() => trustHosts(manifest?.trusted_domains ?? []), [manifest]);
+  useEffect(() => {
+    if (!manifest) return;
+    const trust = isStandaloneMini(manifest) ? trustHosts : trustHostsOfLegacyMinis;
+    return trust(manifest.trusted_domains ?? []);
+  }, [manifest]);
   return manifest;
 }

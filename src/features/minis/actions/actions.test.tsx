@@ -254,6 +254,12 @@ test("each mini has its own items and its own secret, also a developer's of the 
   expect(await keyValueStore.getItem("@tovo-minis/planner-two/key")).toBe("another mini's");
 });
 
+test("outfits are there also where their mini runs under its second handle", async () => {
+  await keyValueStore.setItem("@tovo-minis/wardly/outfit:1", "a dress");
+  await open({}, { id: "wardly-f4ul" });
+  expect(await run(actions.getAllPersistedKeys)).toMatchObject({ data: ["outfit:1"] });
+});
+
 test("a mini reads only what was bought through the platform", async () => {
   await keyValueStore.setItem("@tovo-minis-consent/planner/orders-approval", String(Date.now()));
   const order = (id: string, isCorvaneOrder: boolean) => ({

@@ -105,9 +105,9 @@ test.each([
   const { requests } = await renderScreen(<NotificationsCenterScreen />, {
     network: network([notice("a", 0), notice("b", 0)], isRefused),
   });
-  await screen.findByText("Notice a");
+  const row = await screen.findByLabelText(/Notice a/);
+  await waitFor(() => expect(row).toHaveProp("accessibilityActions", [{ name: "Clear", label: "Clear" }]));
   await act(async () => {
-    const row = screen.getByLabelText(/Notice a/);
     await fireEvent(row, "accessibilityAction", { nativeEvent: { actionName: "Clear" } });
     await sleep(50);
   });

@@ -1,3 +1,9 @@
-export { TovoActionsProvider } from "@app/minis-sdk";
+export {
+  getNavigationCurrentRoute,
+  type Interaction,
+  TovoActionsProvider,
+  useReportInteraction,
+} from "@app/minis-sdk";
+export { addRemoteEventListener } from "./addRemoteEventListener";
 export * from "./useTovoActions";
 export { useTovoActionsEventEmitter } from "./useTovoActionsEventEmitter";

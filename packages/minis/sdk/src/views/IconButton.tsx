@@ -4,6 +4,7 @@ import { Icon } from "../icons/Icon";
 import type { IconName } from "../icons/iconsMap";
 import type { ColorToken } from "../theme/colors";
 import { ICON_SIZES, type IconSize } from "../theme/sizes";
+import { Spacing, type SpacingToken } from "../theme/spacing";
 import { BlurView } from "./BlurView";
 import { Box } from "./Box";
 import { Touchable } from "./Touchable";
@@ -20,6 +21,8 @@ interface IconButtonProps {
   onPress?: () => void;
   /** Default "m". */
   size?: IconSize;
+  /** Around the icon. Default "space-8". */
+  padding?: SpacingToken;
   /** "overlay" is for pictures. */
   variant?: keyof typeof variants;
   /** Of the variant "filled". */
@@ -35,7 +38,6 @@ interface IconButtonProps {
   testID?: string;
 }
 
-const PADDING = 8;
 const TOUCH_SIZE = 44;
 
 /**
@@ -46,6 +48,7 @@ const TOUCH_SIZE = 44;
 export function IconButton({
   name,
   size = "m",
+  padding = "space-8",
   variant = "default",
   backgroundColor,
   disabled = false,
@@ -54,7 +57,7 @@ export function IconButton({
 }: IconButtonProps) {
   const { icon, background } = variants[variant];
   const isOverlay = variant === "overlay";
-  const diameter = ICON_SIZES[size] + 2 * PADDING;
+  const diameter = ICON_SIZES[size] + 2 * Number(Spacing[padding]);
   return (
     <Box
       borderRadius="radius-max"
@@ -62,7 +65,7 @@ export function IconButton({
       style={isOverlay && styles.overlay}
     >
       <Touchable {...props} disabled={disabled} hitSlop={Math.max(0, (TOUCH_SIZE - diameter) / 2)}>
-        <Box padding="space-8">
+        <Box padding={padding}>
           {isOverlay && Platform.OS === "ios" && <IconButtonOverlay />}
           <Icon name={name} size={size} color={icon} autoAlignment={autoIconAlignment} />
         </Box>

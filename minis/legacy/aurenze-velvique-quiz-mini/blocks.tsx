@@ -1,0 +1,2 @@
+// TODO(aurenze-velvique-quiz-mini)
+export const StoreBlock = () => null;

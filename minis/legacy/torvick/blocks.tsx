@@ -1,0 +1,2 @@
+// TODO(torvick)
+export const ProductBlock = () => null;
