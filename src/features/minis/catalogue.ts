@@ -42,6 +42,21 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/collavo"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/collavo/manifest"),
   },
+  ebbick: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/ebbick"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/ebbick/manifest"),
+  },
+  gallimo: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/gallimo"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/gallimo/manifest"),
+    targets: {
+      "tovo.store.block.render": lazyScreen(
+        () => import("../../../minis/legacy/gallimo/blocks"),
+        "StoreBlock",
+        null,
+      ),
+    },
+  },
   glimmet: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/glimmet/manifest"),
@@ -49,6 +64,10 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   ilvern: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/ilvern"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/ilvern/manifest"),
+  },
+  "instagram-reze-by-bretlow": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/instagram-reze-by-bretlow"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/instagram-reze-by-bretlow/manifest"),
   },
   kettrowe: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/kettrowe"), "ViewerRoot"),
@@ -58,6 +77,14 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/lumverra-mirror-mini"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/lumverra-mirror-mini/manifest"),
   },
+  marrowby: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/marrowby"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/marrowby/manifest"),
+  },
+  nimbrel: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/nimbrel"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/nimbrel/manifest"),
+  },
   prismora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/prismora/manifest"),
@@ -65,6 +92,10 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   "search-image": {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/search-image"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/search-image/manifest"),
+  },
+  tavrid: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/tavrid"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/tavrid/manifest"),
   },
   "test-mini": {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
@@ -125,9 +156,17 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     ),
     manifest: () => import("../../../minis/standalone/tovo-minis-test-mini-standalone/manifest"),
   },
+  tressik: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/tressik"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/tressik/manifest"),
+  },
   tunelot: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/tunelot/manifest"),
+  },
+  varrow: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/varrow"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/varrow/manifest"),
   },
   voxiban: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/voxiban"), "ViewerRoot"),
@@ -136,6 +175,14 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   wardly: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/wardly"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/wardly/manifest"),
+  },
+  wendrix: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/wendrix"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/wendrix/manifest"),
+  },
+  yarrowby: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/yarrowby"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/yarrowby/manifest"),
   },
 };
 

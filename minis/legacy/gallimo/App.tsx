@@ -1,0 +1,4 @@
+import { Text } from "@app/minis-legacy-sdk";
+
+// TODO(gallimo)
+export const App = () => <Text>gallimo</Text>;

@@ -1,0 +1,2 @@
+// TODO(gallimo)
+export const StoreBlock = () => null;
