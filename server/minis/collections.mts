@@ -27,6 +27,15 @@ export const filmItems = (films: readonly Film[], idOf: (film: Film) => string |
     }),
   );
 
+/** The same as partners send it. */
+export const filmRecord = (film: Film, origin: string, externalId = film.id) => ({
+  externalId,
+  rezeId: rezeGid(film.store),
+  video: { embeddedUrl: origin + film.video },
+  fallbackImage: film.poster && { url: origin + film.poster.url },
+  relatedProducts: film.products.map((product) => ({ productId: productGid(product) })),
+});
+
 export const pictureItems = (
   products: readonly SampleProduct[],
   idOf: (product: SampleProduct, index: number) => string | null,

@@ -51,7 +51,7 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     manifest: () => import("../../../minis/legacy/gallimo/manifest"),
     targets: {
       "tovo.store.block.render": lazyScreen(
-        () => import("../../../minis/legacy/gallimo/blocks"),
+        () => import("../../../minis/legacy/gallimo/StoreBlock"),
         "StoreBlock",
         null,
       ),

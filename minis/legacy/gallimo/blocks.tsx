@@ -1,2 +1,0 @@
-// TODO(gallimo)
-export const StoreBlock = () => null;
