@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { WendrixTovoMiniNavigator as ViewerRoot } from "./WendrixTovoMiniNavigator";

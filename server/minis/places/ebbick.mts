@@ -2,7 +2,7 @@ import { type Film, filmsOf, filmsOfMany } from "../../samples/films.mts";
 import { filmItems, placeOf } from "../collections.mts";
 import type { SampleMini } from "../places.mts";
 
-const idOf = ({ id, isWide }: Film) => JSON.stringify({ v: id, o: isWide ? "LANDSCAPE" : "PORTRAIT" });
+export const idOf = ({ id, isWide }: Film) => JSON.stringify({ v: id, o: isWide ? "LANDSCAPE" : "PORTRAIT" });
 
 const mini: SampleMini = {
   handle: "ebbick",
