@@ -3,6 +3,7 @@ import { MiniStage as LegacyMiniStage } from "@app/minis-legacy-sdk/stage";
 import type { MiniManifest } from "@app/minis-platform";
 import { trustHosts } from "@app/minis-sdk";
 import { MiniStage } from "@app/minis-sdk/stage";
+import { omitBy } from "es-toolkit/object/omitBy";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { parseUrl } from "@/core/url";
 import { loadLegacyMiniManifest, miniLoaders } from "@/features/minis/catalogue";
@@ -40,7 +41,10 @@ export default function MiniPage({ handle, initialUrl }: Props) {
     const params = fetchEntryPointParamsFromQueryParams(parseUrl(initialUrl ?? "").query);
     return {
       entryPoint: way?.location ? (entryPointDataOf(way, way.location) as MiniEntryPoint) : null,
-      entryPointParams: { ...entryPointOwnerToEntryPointParams(way?.owner), ...params },
+      entryPointParams: {
+        ...entryPointOwnerToEntryPointParams(way?.owner),
+        ...omitBy(params, (value) => value === undefined),
+      },
     };
   }, [data, initialUrl]);
   if (!session || !manifest || !Mini || loading) return null;

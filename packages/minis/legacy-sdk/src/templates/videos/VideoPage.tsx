@@ -81,7 +81,8 @@ export function VideoPage({
   return (
     <Box flex={1} overflow="hidden" backgroundColor="foregrounds-contrasting-inverted">
       {backdrop}
-      {poster && (
+      {/* It would stand out behind a film of another shape. */}
+      {poster && !(resizeMode === "contain" && state === "ready") && (
         <FastImageBox
           source={{ uri: poster }}
           resizeMode={resizeMode}
