@@ -43,6 +43,7 @@ export function App() {
       <StatusBar barStyle="light-content" />
       <VideoPager
         ref={pager}
+        testID="ebbick-videos"
         items={items}
         keyOf={keyOf}
         onIndexChange={(index) => {

@@ -30,6 +30,8 @@ export function StoreBlock({ extensionData }: { extensionData?: StoreBlockData |
     }));
     return <VideoCollection title={title} items={videos} />;
   }
-  const images = items.map(({ id, imageURL = "" }) => ({ externalId: id, image: { url: imageURL } }));
+  const images = items.flatMap(({ id, imageURL }) =>
+    imageURL ? { externalId: id, image: { url: imageURL } } : [],
+  );
   return <ImageCollection title={title} items={images} layout={layout} />;
 }

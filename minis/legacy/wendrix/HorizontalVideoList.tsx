@@ -85,10 +85,11 @@ export function HorizontalVideoList({ videos, rezeId }: Props) {
                 style={[styles.tapZone, { right: 0 }]}
               />
             )}
-            {isCurrent && <RelatedProductsList products={products} rezeId={rezeId} style={styles.products} />}
           </VideoPage>
         )}
       />
+      {/* A list inside another that scrolls the same way would stand on end. */}
+      <RelatedProductsList products={products} rezeId={rezeId} style={styles.products} />
       <ProgressBars count={items.length} current={current} progress={progress} />
       <Box position="absolute" top={36} right={16}>
         <IconButton
