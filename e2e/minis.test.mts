@@ -1,7 +1,8 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { swipe } from "./swipe.mts";
 
 journey("a mini opens from the feed, sells a product, and closes to the feed", "/", async ({ page }) => {
   const back = page.getByRole("button", { name: "Back" }).last();
@@ -27,6 +28,89 @@ journey("a mini opens from the feed, sells a product, and closes to the feed", "
   await toProduct.waitFor({ state: "detached" });
   await card.tap();
   await toProduct.waitFor();
+});
+
+const frame = (page: Page) => page.frameLocator("iframe");
+const press = (page: Page, name: string) => frame(page).getByRole("button", { name }).click();
+const said = (page: Page, text: RegExp | string) => frame(page).getByRole("status").getByText(text).waitFor();
+/** Until the sheet has gone it lies over the mini. */
+async function answer(page: Page, name: string) {
+  const button = page.getByRole("button", { name, exact: true });
+  await button.click();
+  await button.waitFor({ state: "detached" });
+}
+const agree = (page: Page) => page.getByRole("button", { name: /^Agree and open/ }).click();
+
+journey(
+  "a web mini asks, reads the orders, and is refused the next time. Its link asks a friend anew",
+  "/mini/style-quiz?product_id=100101",
+  async ({ page, expectErrors }) => {
+    const question = (shopper: Page) => frame(shopper).getByText("Is Sorrel Ribbed Socks your style?");
+    await signInAsKnownShopper(page);
+    await agree(page);
+    await question(page).waitFor();
+    await press(page, "What did I buy?");
+    await answer(page, "Allow");
+    await said(page, /^You bought Sorrel Ribbed Socks/);
+    // The page tries what it may not, and the browser reports that.
+    expectErrors(/Content Security Policy|Refused to connect/);
+    await press(page, "Look around in the app");
+    await said(page, "The quiz reached nothing.");
+
+    // As after 30 days.
+    await page.evaluate(() => {
+      const approval = Object.keys(localStorage).find((key) => key.endsWith("/orders-approval"));
+      localStorage.setItem(approval ?? "", "0");
+    });
+    await press(page, "What did I buy?");
+    await answer(page, "Don't allow");
+    await said(page, /^The app said no: Cannot call GET_ORDERS/);
+
+    await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+    await page.getByRole("button", { name: "About Style quiz" }).click();
+    await page.getByText("Share", { exact: true }).click();
+    await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes("/mini/"));
+    const link = new URL(await page.evaluate(() => navigator.clipboard.readText()));
+
+    const friend = await (await page.context().browser()?.newContext())?.newPage();
+    if (!friend) throw new Error("There is no second browser");
+    await friend.goto(new URL(link.pathname + link.search, page.url()).href);
+    await signInAsKnownShopper(friend);
+    await agree(friend);
+    await question(friend).waitFor();
+    await friend.context().close();
+  },
+);
+
+journey("a developer's link asks first, and names the server", "/", async ({ page, server }) => {
+  await signInAsKnownShopper(page);
+  const list = await fetch(`${server}/minis/developer?app=${new URL(page.url()).origin}`);
+  const [web = "", remote = ""] = [...(await list.text()).matchAll(/href="([^"]+)/g)].map(([, link]) => link);
+  const question = page.getByText(`It comes from ${new URL(server).host}, and nobody has checked it.`);
+
+  const findTraces = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => /remote|visited-minis$/i.test(key)));
+  for (const link of [web, remote]) {
+    await page.goto(link);
+    await question.waitFor();
+    await answer(page, "Don't run it");
+    await page.getByRole("button", { name: "Close Development" }).waitFor({ state: "detached" });
+  }
+  if ((await findTraces()).length) throw new Error(`What was refused is kept: ${await findTraces()}`);
+
+  await page.goto(web);
+  await answer(page, "Run it");
+  await press(page, "What did I buy?");
+  await answer(page, "Allow");
+  await said(page, /^You bought/);
+
+  // It comes from the same computer, but is another mini.
+  await page.goto(remote);
+  await answer(page, "Run it");
+  await press(page, "Which app is this?");
+  await said(page, /^It is Tovo/);
+  await press(page, "Show me a product");
+  await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
 });
 
 /** Presses a mini's block, and goes back from the mini to the page. */
@@ -79,3 +163,103 @@ journey(
     await openFromBlock(page, "Action text");
   },
 );
+
+journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, server }) => {
+  await signInAsKnownShopper(page);
+  const pay = () => page.frameLocator("iframe").last().getByRole("button", { name: "Pay now" }).tap();
+  await page.getByTestId("BUY_NOW_BUTTON").tap();
+  await pay();
+  await page.getByText("Thanks for your order").waitFor();
+  const card = page.getByText("Add it to your order");
+  await card.tap();
+
+  const accept = page.getByRole("button", { name: "Yes, add it to my order" });
+  await page.getByRole("button", { name: /^Size/ }).tap();
+  await page.getByRole("radio", { name: "250 ml" }).tap();
+  await page.getByRole("button", { name: "Increment quantity" }).tap();
+  await accept.tap();
+  await page.frameLocator("iframe").last().getByText("$68.80").last().waitFor();
+  await pay();
+  await page.getByText("Waiting for details").waitFor();
+  await page.getByText("250 ml").last().waitFor();
+
+  await page.getByRole("button", { name: "Back" }).last().tap();
+  await page.getByText("Waiting for details").waitFor({ state: "detached" });
+  assert(await accept.isDisabled());
+  await page.getByRole("button", { name: "Close Velmora" }).tap();
+  await accept.waitFor({ state: "detached" });
+  assert.equal(await card.count(), 0);
+
+  // The next one is sold out before the shopper has made up their mind.
+  await page.goto(new URL("/p/101602", page.url()).href);
+  await page.getByTestId("BUY_NOW_BUTTON").tap();
+  await pay();
+  await card.tap();
+  await accept.waitFor();
+  const paths = { "/velmora/tovo-mini/ty/v1/accept": { answer: { errors: "Sold out" }, times: 1 } };
+  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ paths }) });
+  await accept.tap();
+  await page.getByText("The product 'Orla Gentle Cleanser' is already sold out.").waitFor();
+  await page.getByRole("button", { name: "Close", exact: true }).tap();
+  await page.getByText("Thanks for your order").waitFor();
+});
+
+journey("a return by a partner's portal shows on its order", "/order/22", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  const start = page.getByRole("button", { name: "Start a return" });
+  const [portal] = await Promise.all([page.waitForEvent("popup"), start.tap()]);
+  await portal.getByRole("checkbox", { name: "Isla Paper Lantern" }).check();
+  await portal.getByRole("button", { name: "Send it back" }).click();
+  await portal.getByText("Your return is on its way").waitFor();
+  await portal.close();
+  // Without a window, the browser doesn't say that the page is in front again.
+  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+  await page.getByRole("button", { name: "Manage returns" }).waitFor();
+});
+
+journey("a find that was saved goes onto a board, which a friend opens and likes", "/", async ({ page }) => {
+  await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+  await signInAsKnownShopper(page);
+  const heart = page
+    .getByTestId("feed")
+    .getByLabel(/^Add .+ to favorites$/)
+    .first();
+  const name = (await heart.getAttribute("aria-label"))?.replace(/^Add | to favorites$/g, "") ?? "";
+  const saved = page.waitForResponse((each) => !!each.request().postData()?.includes('"FavoriteAdd"'));
+  await heart.tap();
+  await saved;
+
+  await page.goto(new URL("/mini/collavo", page.url()).href);
+  await page.getByRole("button", { name: "New board" }).tap();
+  await page.getByRole("button", { name: "Add a product" }).tap();
+  await page.getByRole("button", { name }).first().tap();
+
+  const find = page.getByTestId("canvas").getByRole("button", { name });
+  const before = await find.boundingBox();
+  await swipe(page, find, { from: 100, to: 160 });
+  await page.getByRole("button", { name: "Remove the background" }).tap();
+  await page.getByRole("button", { name: "Done" }).tap();
+  const after = await find.boundingBox();
+  assert(before && after && after.x > before.x + 30);
+
+  await page.getByRole("button", { name: "Next" }).tap();
+  await page.getByRole("textbox", { name: "Title" }).fill("Slow mornings");
+  await page.getByRole("button", { name: "Publish" }).tap();
+  await page.getByRole("button", { name: "Share" }).tap();
+  await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes("external_id"));
+  const [link = ""] = (await page.evaluate(() => navigator.clipboard.readText())).match(/\/mini\/\S+/) ?? [];
+
+  const friends = await page.context().browser()?.newContext({ hasTouch: true });
+  const friend = await friends?.newPage();
+  assert(friend);
+  await friend.goto(new URL(link, page.url()).href);
+  await getStarted(friend);
+  await friend.getByRole("button", { name: "Slow mornings" }).waitFor();
+  await friend.getByRole("button", { name: "Like, 0 likes" }).tap();
+  await friend.getByRole("button", { name: /1 like/ }).waitFor();
+  await friends?.close();
+
+  await page.getByRole("tab", { name: "Your boards" }).tap();
+  await page.getByRole("button", { name: "Slow mornings" }).tap();
+  await page.getByRole("button", { name: "Like, 1 like" }).waitFor();
+});

@@ -117,8 +117,11 @@ const answers: Answers = {
   Mini: {
     bundleUrl: ({ handle }, _, { origin }) =>
       miniByHandle(handle)?.isWeb ? `${origin}/minis/bundles/${handle}.zip` : null,
-    bundleChecksum: ({ handle }) =>
-      miniByHandle(handle)?.isWeb ? (bundleOf(handle)?.checksum ?? null) : null,
+    bundleChecksum({ handle }) {
+      const mini = miniByHandle(handle);
+      if (mini?.isDamaged) return "0".repeat(64);
+      return mini?.isWeb ? (bundleOf(handle)?.checksum ?? null) : null;
+    },
     grantedScopesV2: ({ handle }, _, { user }) =>
       (miniChoicesOf(user).grantedScopes[handle] ?? []).map((name) => ({ name })),
   },

@@ -28,8 +28,10 @@ export type SampleMini = {
   /** It opens without a product, a store or a link: so it stands in the list of all. */
   isListed?: boolean;
 
-  /** A web page, from `samples/web-minis/<handle>/`. The next four are only for these. */
+  /** A web page, from `samples/web-minis/<handle>/`. The next ones are only for these. */
   isWeb?: boolean;
+  /** Its bundle isn't the one that was published. */
+  isDamaged?: boolean;
   permissions?: string[];
   trustedDomains?: string[];
   scopes?: MiniScopeEnum[];

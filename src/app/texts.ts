@@ -12,6 +12,7 @@ import privacy from "@/features/account/privacy/texts.en";
 import publicProfile from "@/features/account/public-profile/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
+import agent from "@/features/agent/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
 import cartUpsell from "@/features/cart/upsell/texts.en";
@@ -43,10 +44,12 @@ import login from "@/features/login/texts.en";
 import miniEntryPoints from "@/features/mini-entry-points/texts.en";
 import miniActions from "@/features/minis/actions/texts.en";
 import miniConsent from "@/features/minis/consent/texts.en";
+import minisDeveloperMode from "@/features/minis/developer-mode/texts.en";
 import miniExtensions from "@/features/minis/extensions/texts.en";
 import miniFrame from "@/features/minis/frame/texts.en";
 import miniInfoSheet from "@/features/minis/info-sheet/texts.en";
 import minisList from "@/features/minis/list/texts.en";
+import webMinis from "@/features/minis/web/texts.en";
 import pushes from "@/features/notifications/push/texts.en";
 import notifications from "@/features/notifications/texts.en";
 import onboarding from "@/features/onboarding/texts.en";
@@ -186,6 +189,7 @@ const rooms = [
   addCard,
   addDelivery,
   addressSearch,
+  agent,
   announcements,
   appRating,
   autopay,
@@ -260,6 +264,7 @@ const rooms = [
   miniExtensions,
   miniFrame,
   miniInfoSheet,
+  minisDeveloperMode,
   minisList,
   network,
   notices,
@@ -350,5 +355,6 @@ const rooms = [
   trackingSurvey,
   trackingTab,
   upcomingPayments,
+  webMinis,
 ];
 for (const room of rooms) addTexts("en", room);

@@ -42,6 +42,10 @@ export const NETWORK_CONSTANTS = {
 /** Where our pictures come from, in any width that is asked for. */
 export const CDN_ORIGIN = process.env.EXPO_PUBLIC_CDN_URL ?? server;
 
+/** Of the service through which developers' servers can be reached from outside. */
+export const DEVELOPER_TUNNEL_ORIGIN =
+  process.env.EXPO_PUBLIC_DEVELOPER_TUNNEL_CDN_URL ?? "https://cdn.tunnel.example";
+
 /** Where the server's logs are searched. */
 export const LOG_SEARCH_URL = process.env.EXPO_PUBLIC_LOG_SEARCH_URL ?? `${LOCAL_SERVER}/logs`;
 

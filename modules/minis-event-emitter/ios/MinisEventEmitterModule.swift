@@ -6,6 +6,7 @@ public class MinisEventEmitterModule: Module {
   private static let channels = [
     "@minis/minis-message",
     "@minis/minis-message-response",
+    "@minis/tovo-event",
     "@minis/tovo-message"
   ]
   private var observers: [NSObjectProtocol] = []

@@ -8,6 +8,7 @@ const mini: SampleMini = {
   icon: { hue: 280, object: "dice" },
   isListed: true,
   isWeb: true,
+  permissions: ["CAMERA"],
   scopes: ["PROFILE", "ORDERS"],
   platformVersion: "0.8",
 };

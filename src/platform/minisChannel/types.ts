@@ -5,6 +5,8 @@
 export interface MinisMessages {
   "@minis/minis-message": ActionRequest;
   "@minis/minis-message-response": ActionResponse;
+  /** What happens in the app around the mini. */
+  "@minis/tovo-event": { eventId: string; payload?: unknown };
   /** For the console of whoever develops a mini. */
   "@minis/tovo-message": {
     jsonrpc: "2.0";

@@ -1,7 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { Platform } from "react-native";
 import { WebView } from "react-native-webview";
-import { deviceScript, messageScript } from "./pageScripts.ts";
+import { useConst } from "@/core/state/hooks";
+import { randomUUID } from "@/platform/random";
+import { changedDevicesScript, deviceScript, messageScript } from "./pageScripts.ts";
 import { useWebSource } from "./useWebSource.ts";
 
 /** A page to ask for; with a body, a form is posted. */
@@ -23,7 +25,7 @@ export interface LivePageHandle {
   goBack: () => void;
   goForward: () => void;
   reload: () => void;
-  /** Runs a script in the page. In the browser another site's page is out of its reach. */
+  /** Runs a script in the page. In the browser another site's page gets it as a message, `{script}`, to run itself. */
   run: (script: string) => void;
   /** Sends the page a "message" event. Once it has gone to another site than the one asked for, that gets nothing. */
   post: (text: string) => void;
@@ -66,6 +68,8 @@ export interface LivePageProps {
   onHttpError?: (status: number) => void;
   /** There is no page, or it has broken down: a new `key` begins anew. */
   onError?: (reason: string) => void;
+  /** The phone has ended the page when memory was short. Default: `onError`. */
+  onEnd?: () => void;
   onAddressChange?: (url: string) => void;
   testID?: string;
 }
@@ -92,6 +96,7 @@ export function LivePage({
   onLoad,
   onHttpError,
   onError,
+  onEnd = () => onError?.("The page's process ended"),
   onAddressChange,
   testID,
 }: LivePageProps) {
@@ -105,6 +110,12 @@ export function LivePage({
     run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
     post: (text) => view.current?.injectJavaScript(`${messageScript(text, checkedSource)}\ntrue;`),
   }));
+  const deviceKey = useConst(randomUUID);
+  const deviceNames = devices?.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list can be another one with the same devices.
+  useEffect(() => {
+    if (devices) view.current?.injectJavaScript(`${changedDevicesScript(devices, deviceKey)}\ntrue;`);
+  }, [deviceNames, deviceKey]);
 
   return (
     <WebView<object>
@@ -117,7 +128,7 @@ export function LivePage({
         shouldOpen && (({ url, isTopFrame }) => isTopFrame === false || shouldOpen(url))
       }
       injectedJavaScriptBeforeContentLoaded={
-        (devices ? deviceScript(devices) : "") + startScript || undefined
+        (devices ? deviceScript(devices, deviceKey) : "") + startScript || undefined
       }
       incognito={isIsolated && Platform.OS === "ios"}
       mediaCapturePermissionGrantType={devices && (devices.some(isCaptured) ? "grant" : "deny")}
@@ -139,9 +150,9 @@ export function LivePage({
         event.preventDefault();
         onError?.(event.nativeEvent.description);
       }}
-      // The phone ends pages when memory is short. They stay white.
-      onContentProcessDidTerminate={() => onError?.("The page's process ended")}
-      onRenderProcessGone={() => onError?.("The page's process ended")}
+      // It stays white.
+      onContentProcessDidTerminate={onEnd}
+      onRenderProcessGone={onEnd}
       onNavigationStateChange={({ url }) => onAddressChange?.(url)}
     />
   );

@@ -1,5 +1,5 @@
-import { runInNewContext } from "node:vm";
-import { deviceScript, messageScript } from "./pageScripts";
+import { createContext, runInContext, runInNewContext } from "node:vm";
+import { changedDevicesScript, deviceScript, messageScript } from "./pageScripts";
 
 test.each([
   ["the site that was asked for", { uri: "https://Shop.example/start?a=1" }, ['it\'s "</script>"']],
@@ -20,16 +20,20 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
-test("a page that may use the camera alone gets no sound", async () => {
+test("a page gets only the devices that it may use by now", async () => {
   class MediaDevices {
     getUserMedia(_wanted: object) {
       return Promise.resolve("stream");
     }
   }
-  const listen = jest.fn();
-  runInNewContext(deviceScript(["camera"]), { MediaDevices, DOMException, addEventListener: listen });
+  const page = createContext({ MediaDevices, DOMException, addEventListener: jest.fn() });
+  page.window = page;
+  runInContext(deviceScript(["camera"], "key"), page);
   const media = new MediaDevices();
   await expect(media.getUserMedia({ video: true })).resolves.toBe("stream");
-  await expect(media.getUserMedia({ video: true, audio: true })).rejects.toThrow("Not allowed");
-  expect(listen).toHaveBeenCalledWith("devicemotion", expect.any(Function), true);
+  const both = { video: true, audio: true };
+  runInContext(changedDevicesScript(["camera", "microphone"], "a guess"), page);
+  await expect(media.getUserMedia(both)).rejects.toThrow("Not allowed");
+  runInContext(changedDevicesScript(["camera", "microphone"], "key"), page);
+  await expect(media.getUserMedia(both)).resolves.toBe("stream");
 });

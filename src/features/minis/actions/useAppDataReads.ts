@@ -18,7 +18,7 @@ import {
 import { useBrokerId } from "./useBrokerId";
 
 export const DATA_FETCHING_DEFAULT_PAGE_SIZE = 20;
-const DATA_FETCHING_DEFAULT_FETCH_POLICY = "cache-first";
+export const DATA_FETCHING_DEFAULT_FETCH_POLICY = "cache-first";
 
 interface Fetching {
   fetchPolicy?: FetchPolicy;
@@ -30,12 +30,12 @@ export interface Paging extends Fetching {
 
 interface Connection<Node> {
   nodes: readonly Node[];
-  pageInfo: { hasNextPage: boolean; endCursor: string | null };
+  pageInfo: { hasNextPage: boolean; endCursor: string | null } | null;
 }
 
 export const pageInfoOf = (connection: Connection<unknown> | null | undefined): MiniPageInfo => ({
-  hasNextPage: connection?.pageInfo.hasNextPage ?? false,
-  endCursor: connection?.pageInfo.endCursor ?? null,
+  hasNextPage: connection?.pageInfo?.hasNextPage ?? false,
+  endCursor: connection?.pageInfo?.endCursor ?? null,
 });
 
 const pageOf = <Node, Record>(
@@ -43,7 +43,7 @@ const pageOf = <Node, Record>(
   transform: (node: Node) => Record,
 ) => ({ data: (connection?.nodes ?? []).map(transform), pageInfo: pageInfoOf(connection) });
 
-const pagingOf = ({ first = DATA_FETCHING_DEFAULT_PAGE_SIZE, after }: Paging) => ({ first, after });
+export const pagingOf = ({ first = DATA_FETCHING_DEFAULT_PAGE_SIZE, after }: Paging) => ({ first, after });
 
 const genders: ReadonlySet<unknown> = new Set(Object.values(GenderPreferenceValuesEnum));
 

@@ -47,7 +47,6 @@ export class MinisMiddlewareError extends Error {
 
 /** For minis that run elsewhere: an `Error` has nothing to show in JSON. */
 export function errorRecord(error: unknown): ActionError {
-  if (!(error instanceof Error)) return { message: String(error) };
-  const { name, message, code, middleware } = error as Error & ActionError;
+  const { name, message = String(error), code, middleware } = Object(error) as Partial<ActionError>;
   return { name, message, code, middleware };
 }

@@ -1,18 +1,21 @@
 import { useState } from "react";
-import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { Text } from "@/shared/components/text/Text";
 import type { DevelopmentTargetProps } from "@/shop/minis/extensions/blocks";
+import { useRemoteMiniAppParamsCache } from "@/shop/minis/remoteMini";
+import { RemoteBlock } from "../remote/RemoteBlock";
 import { DevelopmentExtensionAndroidWarning } from "./DevelopmentExtensionAndroidWarning";
 import { useExtensionDevelopmentQueryData } from "./useExtensionDevelopmentQueryData";
 
 /** The block that a developer works on, from their own computer. */
 export function DevelopmentExtensionTarget({
   extensionContext,
+  hostPageActions,
   pollInterval,
   pollTimeout,
 }: DevelopmentTargetProps) {
-  const { error, loading } = useExtensionDevelopmentQueryData({
+  const build = useRemoteMiniAppParamsCache();
+  const { data, error, loading } = useExtensionDevelopmentQueryData({
     extensionContext,
     pollInterval,
     pollTimeout,
@@ -23,8 +26,16 @@ export function DevelopmentExtensionTarget({
   return (
     <>
       <DevelopmentExtensionAndroidWarning extensionHeight={height} onExtensionHeightChange={setHeight} />
-      {/* TODO(minis): the developer's bundle, which gets the data and `hostPageActions`. */}
-      <Box height={height} />
+      {build && (
+        <RemoteBlock
+          {...extensionContext}
+          bundleUrl={build.bundleUrl}
+          miniHandle={build.handle}
+          extensionData={data}
+          hostPageActions={hostPageActions}
+          height={height}
+        />
+      )}
     </>
   );
 }

@@ -5,7 +5,11 @@ import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { decodeDevParams } from "@/navigation/links/definitions/devParams";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { miniLoaders } from "../catalogue";
-import { MiniNotFoundOverlay, MiniUpgradeOverlay } from "../frame/overlays";
+import { useWebMinisDevModePrompt } from "../developer-mode/useWebMinisDevModePrompt";
+import { MiniNotFoundOverlay } from "../frame/overlays";
+import { RemoteMini } from "../remote/RemoteMini";
+import { MiniWebHost } from "../web/MiniWebHost";
+import type { WebMiniSource } from "../web/useServeMinis";
 import { isStandaloneMini } from "./isStandaloneMini";
 import { LegacyMiniProviders } from "./LegacyMiniProviders";
 import { StandaloneMiniProviders } from "./StandaloneMiniProviders";
@@ -15,27 +19,46 @@ import { WebMiniProvider } from "./WebMiniProvider";
 
 /** The mini itself, with what it needs around it. */
 export function RunningMini() {
-  const { handle, isRemote, encodedDevParams, manifest, mini } = useMiniAppContext(true);
-  const devServerUrl = encodedDevParams && decodeDevParams(encodedDevParams).devServerUrl;
-  const isWebPage = Boolean(devServerUrl || mini?.bundleUrl);
-  const { apiKeys, headers } = useMinisAuthTokens(handle);
-  useMinisMonitoring({ handle, manifest, skipFetchTiming: isWebPage || isRemote });
+  const { isRemote, encodedDevParams } = useMiniAppContext(true);
+  if (isRemote) return <RemoteMini />;
+  return encodedDevParams ? <DevelopersPage encodedDevParams={encodedDevParams} /> : <PublishedMini />;
+}
 
+/** Nothing of it runs, and nothing is read for it, before the user agrees. */
+function DevelopersPage({ encodedDevParams }: { encodedDevParams: string }) {
+  const { devServerUrl } = decodeDevParams(encodedDevParams);
+  return useWebMinisDevModePrompt({ devServerUrl }) ?? <WebMini devServerUrl={devServerUrl} />;
+}
+
+function PublishedMini() {
+  const { mini } = useMiniAppContext(true);
+  return mini?.bundleUrl ? (
+    <WebMini prodUrl={mini.bundleUrl} prodChecksum={mini.bundleChecksum} />
+  ) : (
+    <NativeMini />
+  );
+}
+
+function WebMini(source: WebMiniSource) {
+  const { handle, manifest } = useMiniAppContext(true);
+  const { apiKeys, headers } = useMinisAuthTokens(handle);
+  useMinisMonitoring({ handle, manifest, skipFetchTiming: true });
   if (!apiKeys || !headers) return null;
-  const session = { initialApiKeys: apiKeys, apiHeaders: headers };
-  if (isWebPage) {
-    return (
-      <WebMiniProvider {...session}>
-        {/* TODO(minis): the web page, from `devServerUrl` or the mini's bundle. */}
-        <MiniUpgradeOverlay />
-      </WebMiniProvider>
-    );
-  }
-  // TODO(minis): the developer's bundle, which gets `session`.
-  if (isRemote) return <MiniUpgradeOverlay />;
+  return (
+    <WebMiniProvider initialApiKeys={apiKeys} apiHeaders={headers}>
+      <MiniWebHost {...source} />
+    </WebMiniProvider>
+  );
+}
+
+function NativeMini() {
+  const { handle, manifest } = useMiniAppContext(true);
+  const { apiKeys, headers } = useMinisAuthTokens(handle);
+  useMinisMonitoring({ handle, manifest });
+  if (!apiKeys || !headers) return null;
   const Providers = isStandaloneMini(manifest) ? StandaloneMiniProviders : LegacyMiniProviders;
   return (
-    <Providers {...session}>
+    <Providers initialApiKeys={apiKeys} apiHeaders={headers}>
       <BuiltInMini Root={miniLoaders[handle]?.ViewerRoot() ?? MiniNotFoundOverlay} />
     </Providers>
   );

@@ -15,6 +15,7 @@ import { useMinisExtensions } from "./useMinisExtensions";
 // Whether this is a developer's phone depends on its build.
 let mockStatus = "device_disabled";
 jest.mock("../developerMode", () => ({
+  ...jest.requireActual("../developerMode"),
   useMinisDevModeStatus: () => mockStatus,
   readMinisDevModeStatus: async () => mockStatus,
 }));

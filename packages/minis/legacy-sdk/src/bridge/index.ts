@@ -4,5 +4,6 @@ export {
   TovoActionsProvider,
   useReportInteraction,
 } from "@app/minis-sdk";
+export { addRemoteEventListener } from "./addRemoteEventListener";
 export * from "./useTovoActions";
 export { useTovoActionsEventEmitter } from "./useTovoActionsEventEmitter";

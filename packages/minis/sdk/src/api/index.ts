@@ -1,5 +1,7 @@
 export { updatePaginatedQuery, updatePaginatedQueryAtPath } from "@/core/lib/updatePaginatedQuery";
 export * from "./errors";
+// The app makes tokens for web minis.
+export { generateTokenDocument } from "./generateToken.generated";
 export {
   MinisApolloClientProvider,
   MinisApolloContext,

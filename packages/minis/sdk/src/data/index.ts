@@ -11,7 +11,13 @@ export {
 } from "./productLists.generated";
 export { mediaOf } from "./productMedia";
 export * from "./products";
-export type { MarketplaceRezeFragment, MinisRezeFragment } from "./stores.generated";
+export {
+  type MarketplaceRezeFragment,
+  MinisFollowedShopsDocument,
+  MinisRecentShopsDocument,
+  type MinisRezeFragment,
+  MinisStoreDocument,
+} from "./stores.generated";
 export * from "./useAppData";
 export * from "./useCuratedProducts";
 export * from "./useDelayedText";

@@ -11,7 +11,12 @@ import java.util.concurrent.CopyOnWriteArraySet
 class MinisEventEmitterModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("MinisEventEmitterModule")
-    Events("@minis/minis-message", "@minis/minis-message-response", "@minis/tovo-message")
+    Events(
+      "@minis/minis-message",
+      "@minis/minis-message-response",
+      "@minis/tovo-event",
+      "@minis/tovo-message"
+    )
 
     OnCreate {
       runtimes.add(this@MinisEventEmitterModule)
