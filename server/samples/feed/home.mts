@@ -7,7 +7,7 @@ import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import { numberFrom } from "../seeded.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
-import { miniCards, miniOf } from "./minis.mts";
+import { filmsOfMini, miniCards } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -279,10 +279,18 @@ export function homeSections(shopper: Shopper): SampleSection[] {
     ...(shopper.cash ? [single("balance", [balanceCard(shopper.cash)])] : []),
     shelf("minis", miniCards(), {
       header: header("Try something new"),
-      action: miniFilms("See how they work", miniOf("gallimo")),
       size: "S",
       itemsInView: 3,
     }),
+    shelf(
+      "films",
+      products("in films", 5).map((product) => productCard(product)),
+      {
+        header: header("In motion"),
+        action: miniFilms("Watch the films", filmsOfMini("tavrid")),
+        options: ["ELEVATED"],
+      },
+    ),
     shelf(
       "under_50",
       [

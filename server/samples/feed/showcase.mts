@@ -5,7 +5,7 @@ import { fixedCashback, moneyOff, shareBack } from "../incentives.mts";
 import { picture } from "../pictures.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
 import type { Shopper } from "./home.mts";
-import { miniCards, miniOf } from "./minis.mts";
+import { filmsOfMini, miniCards } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -181,10 +181,20 @@ export function showcaseSections({ products, stores, conversation }: Shopper): S
     single("show_conversation", conversation ? [conversationCard(conversation)] : []),
     shelf("show_minis", miniCards(), {
       header: header("Minis"),
-      action: miniFilms("How they work", miniOf("gallimo")),
       size: "S",
       itemsInView: 3,
     }),
+    ...["tavrid", "instagram-reze-by-bretlow", "nimbrel", "ebbick"].map((handle) =>
+      shelf(
+        `show_films_${handle}`,
+        shown.slice(0, 6).map((product) => productCard(product)),
+        {
+          header: header(`Films by ${handle}`),
+          action: miniFilms("Watch the films", filmsOfMini(handle)),
+          options: ["ELEVATED"],
+        },
+      ),
+    ),
     shelf(
       "show_tiles",
       [

@@ -81,7 +81,11 @@ export function VideoPager<Item>({
   return (
     <Box
       flex={1}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      testID={testID && `${testID}-frame`}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // In browsers a page that lies under another has no size, and its film is to go on afterwards.
+        if (layout.width && layout.height) setSize({ width: layout.width, height: layout.height });
+      }}
     >
       {length > 0 && (
         <FlatList
