@@ -125,6 +125,11 @@ const answers: Answers = {
     grantedScopesV2: ({ handle }, _, { user }) =>
       (miniChoicesOf(user).grantedScopes[handle] ?? []).map((name) => ({ name })),
   },
+  MiniExtension: {
+    // Pictures lie deep in it, some in texts of JSON.
+    data: ({ data }, _, { origin }) =>
+      data && JSON.parse(JSON.stringify(data).replace(/(\\?")\/cdn\//g, `$1${origin}/cdn/`)),
+  },
   MiniVideoCollectionItem: {
     videoUrl: ({ videoUrl }, _, { origin }) => (videoUrl?.startsWith("/") ? origin + videoUrl : videoUrl),
   },
