@@ -32,6 +32,7 @@ export function CollectionContent({ product, productGroup, getQuantity }: Collec
         />
       </Box>
       <QuantityPicker
+        flex={1}
         quantity={getQuantity(product)}
         minQuantity={0}
         maxQuantity={stock}
