@@ -50,7 +50,11 @@ const productOf = (id: string) => {
   };
 };
 const products = ({ productIds }: Record<string, unknown>) => ({
-  reze: { id: "1", productsByIds: (productIds as string[]).map((id) => (isGone(id) ? null : productOf(id))) },
+  reze: {
+    __typename: "Reze",
+    id: "1",
+    productsByIds: (productIds as string[]).map((id) => (isGone(id) ? null : productOf(id))),
+  },
 });
 
 interface Builder {

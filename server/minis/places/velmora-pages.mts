@@ -10,6 +10,7 @@ import { withOptions } from "../specialProducts.mts";
 /** By the product whose page shows it: what goes with it. */
 const bundles: Record<string, string[]> = { "100307": ["100301", "100302", "100306", "100308"] };
 const discounts = [
+  { q: 1, d: 5 },
   { q: 2, d: 10 },
   { q: 3, d: 15 },
 ];

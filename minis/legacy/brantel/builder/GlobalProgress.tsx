@@ -2,6 +2,7 @@ import { Box, formatMoney, Text } from "@app/minis-legacy-sdk";
 import type { Offer } from "../offers";
 import { countItems, countMissing } from "../price";
 import { getLocaleText, type LocalisedTexts, replaceCustomText } from "../texts";
+import { MAX_TEXT_SCALE } from "./layout";
 import { type SelectedVariant, useMixNMatchData } from "./MixNMatchDataProvider";
 import { Steps } from "./Steps";
 
@@ -13,7 +14,9 @@ export function GlobalProgress() {
   const { line, ...steps } = progress;
   return (
     <Box gap="xs">
-      <Text variant="subtitleSmall">{line}</Text>
+      <Text variant="subtitleSmall" maxFontSizeMultiplier={MAX_TEXT_SCALE}>
+        {line}
+      </Text>
       <Steps {...steps} />
     </Box>
   );

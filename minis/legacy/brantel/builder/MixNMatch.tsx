@@ -4,6 +4,7 @@ import { ScrollView, StatusBar } from "react-native";
 import { AddBundleButton } from "./AddBundleButton";
 import { Collection } from "./Collection";
 import { GlobalProgress } from "./GlobalProgress";
+import { MAX_TEXT_SCALE } from "./layout";
 import { useMixNMatchData } from "./MixNMatchDataProvider";
 import { Price } from "./Price";
 
@@ -14,7 +15,13 @@ export function MixNMatch() {
   return (
     <Box flex={1} backgroundColor="backgrounds-regular">
       <StatusBar barStyle="dark-content" />
-      <Text variant="sectionTitle" accessibilityRole="header" paddingHorizontal="gutter" paddingTop="s">
+      <Text
+        variant="sectionTitle"
+        accessibilityRole="header"
+        maxFontSizeMultiplier={MAX_TEXT_SCALE}
+        paddingHorizontal="gutter"
+        paddingTop="s"
+      >
         {mixNMatchData.title}
       </Text>
       <Box flex={1}>

@@ -2,6 +2,7 @@ import { Badge, Box, formatMoney, Text } from "@app/minis-legacy-sdk";
 import type { Offer } from "../offers";
 import { type BundledLine, discountInForce, priceBundle } from "../price";
 import { getLocaleText } from "../texts";
+import { MAX_TEXT_SCALE } from "./layout";
 import { useMixNMatchData } from "./MixNMatchDataProvider";
 
 /** What the bundle costs, and would without its discount. */
@@ -16,25 +17,27 @@ export function Price() {
   const label = getLocaleText(mixNMatchOffersConfig.texts, ["mix_and_match", "total_offer_price_label"]);
   return (
     <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" gap="s">
-      <Text fontWeight="500">{label ?? "Total"}</Text>
+      <Text {...look}>{label ?? "Total"}</Text>
       {hasDiscount ? (
         <Box alignItems="flex-end" gap="xxs" flexShrink={1}>
           <Badge variant="saleFilled" text={discountLabel} />
           <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" columnGap="xs">
-            <Text fontWeight="500" color="highlights-discounted">
+            <Text {...look} color="highlights-discounted">
               {finalPrice}
             </Text>
-            <Text fontWeight="500" color="foregrounds-subdued" textDecorationLine="line-through">
+            <Text {...look} color="foregrounds-subdued" textDecorationLine="line-through">
               {rawTotalPrice}
             </Text>
           </Box>
         </Box>
       ) : (
-        <Text fontWeight="500">{finalPrice}</Text>
+        <Text {...look}>{finalPrice}</Text>
       )}
     </Box>
   );
 }
+
+const look = { fontWeight: "500", maxFontSizeMultiplier: MAX_TEXT_SCALE } as const;
 
 function calculatePrice(offer: Offer, lines: readonly BundledLine[], currencyCode: string) {
   const { total, reduction } = priceBundle(offer, lines);
