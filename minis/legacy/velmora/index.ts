@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { OfferScreen as ViewerRoot } from "./OfferScreen";

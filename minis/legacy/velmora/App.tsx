@@ -1,2 +1,0 @@
-/** TODO(the offer's screen) */
-export const App = () => null;
