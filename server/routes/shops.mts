@@ -3,7 +3,7 @@ import { buyerTokenOf } from "../buyerTokens.mts";
 import { createCheckout } from "../checkouts.mts";
 import { redeemTicket, shopperOf } from "../paySession.mts";
 import type { Routes } from "../routes.mts";
-import { type SampleProduct, type SampleStore, stores, variantById } from "../samples/catalogue.mts";
+import { type SampleProduct, type SampleStore, storeByHandle, variantById } from "../samples/catalogue.mts";
 
 const htmlHeaders = { "content-type": "text/html; charset=utf-8" };
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
@@ -20,7 +20,7 @@ const routes: Routes = {
 
   "GET /shops/*": ({ rest, url, request }) => {
     const [handle, kind, id = ""] = rest.split("/");
-    const store = stores.find((each) => each.handle === handle);
+    const store = storeByHandle(handle ?? "");
     if (!store) return page(undefined, "Nothing here", "<p>There is no such shop.</p>", 404);
     if (!kind) return page(store, store.name, frontPage(store));
     const product = kind === "products" && store.products.find((each) => each.handle === id);
