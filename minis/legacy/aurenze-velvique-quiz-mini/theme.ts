@@ -23,6 +23,9 @@ export const theme = {
     white: "#FFFFFF",
     black: "#000000",
     "blurred-button-background-a30": "rgba(0, 0, 0, 0.3)",
+    // Of disabled buttons, which would outshine the others on dark pictures.
+    "bg-fill-placeholder": "rgba(0, 0, 0, 0.35)",
+    "text-placeholder": "rgba(255, 255, 255, 0.6)",
   },
   spacing: { ...Spacing, actionButton: 13 },
   borderRadii: { ...BorderRadii, actionButton: 24 },

@@ -22,7 +22,7 @@ const shades: [name: string, hue: number, object: ObjectName][] = [
   ["all", 346, "nailPolish"],
 ];
 for (const [name, hue, object] of shades) picture(`velvique-${name}`, "stage", hue, ["lipstick", object], "");
-picture("velvique-quiz", "banner", 346, ["lipstick", "blossom", "mirror"], "");
+picture("velvique-quiz", "tile", 346, ["lipstick"], "");
 
 const mini: SampleMini = {
   handle: "aurenze-velvique-quiz-mini",

@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "#000000" },
   column: { flex: 1, paddingHorizontal: 16, paddingTop: 8 },
   heading: { alignItems: "center", paddingBottom: 8 },
-  // The others are at least as high as their content.
-  answers: { flexGrow: 2, flexShrink: 1, flexBasis: 0 },
+  // Only these give way where a screen is too small for all.
+  answers: { flexGrow: 2, flexShrink: 1 },
   answer: { paddingVertical: 8 },
   bottom: { flexGrow: 0.3, justifyContent: "flex-end", paddingTop: 8, marginBottom: 24 },
 });

@@ -19,8 +19,8 @@ interface Props {
 }
 
 const RADIUS = 16;
-/** How much of its half of the outline each corner has at rest. Those of a selected answer meet. */
-const AT_REST = 0.45;
+/** How long the outline's corners are at rest. Those of a selected answer meet. */
+const CORNER = 24;
 
 const corners: ViewStyle[] = [
   { top: 0, left: 0, borderRightWidth: 0, borderBottomWidth: 0, borderTopLeftRadius: RADIUS },
@@ -69,8 +69,8 @@ interface CornerProps {
 function Corner({ corner, size, closed }: CornerProps) {
   const { width, height } = size;
   const shape = useAnimatedStyle(() => {
-    const part = (AT_REST + (1 - AT_REST) * closed.value) / 2;
-    return { width: part * width, height: part * height };
+    const grown = (whole: number) => CORNER + closed.value * (whole / 2 - CORNER);
+    return { width: grown(width), height: grown(height) };
   });
   return <Animated.View style={[styles.corner, corner, shape]} />;
 }

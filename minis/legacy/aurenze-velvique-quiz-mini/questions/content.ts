@@ -25,7 +25,7 @@ export const QuestionsAvailable: Record<QuestionNumber | -1, Heading> = {
   1: { text: "When do you\nshine most?" },
   2: { text: "It’s Saturday.\nWhat’s the plan?" },
   3: { text: "Pick your\nkind of color" },
-  [-1]: { text: "Want to hear first\nwhen a new shade\nis out?" },
+  [-1]: { text: "Want to hear first when a new shade is out?" },
 };
 
 export const AnswersByQuestion: {

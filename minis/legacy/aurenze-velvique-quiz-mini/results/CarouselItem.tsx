@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderRadius: 24,
   },
-  button: { paddingTop: 8, paddingBottom: 4, paddingHorizontal: 16 },
+  button: { paddingTop: 12, paddingBottom: 4, paddingHorizontal: 16 },
   share: {
     flexDirection: "row",
     alignItems: "center",

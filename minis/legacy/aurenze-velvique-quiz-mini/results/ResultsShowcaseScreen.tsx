@@ -75,6 +75,7 @@ export function ResultsShowcaseScreen() {
         onLoad={rewind}
         style={[styles.film, { top: -0.15 * height, width, height: 1.26 * height }]}
       />
+      <View style={styles.veil} />
       <View style={styles.column}>
         <View style={styles.back}>
           <BackButton />
@@ -102,6 +103,8 @@ export function ResultsShowcaseScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: "hidden", backgroundColor: "#000000" },
   film: { position: "absolute", left: 0, pointerEvents: "none" },
+  // White texts stand on whatever the film shows.
+  veil: { ...StyleSheet.absoluteFill, pointerEvents: "none", backgroundColor: "rgba(56, 2, 40, 0.78)" },
   column: { flex: 1, paddingHorizontal: 20, paddingTop: 8 },
   back: { flex: 0.5 },
   heading: { flex: 1, alignItems: "center" },
