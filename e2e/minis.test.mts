@@ -1,7 +1,8 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { swipe } from "./swipe.mts";
 
 journey("a mini opens from the feed, sells a product, and closes to the feed", "/", async ({ page }) => {
   const back = page.getByRole("button", { name: "Back" }).last();
@@ -214,4 +215,51 @@ journey("a return by a partner's portal shows on its order", "/order/22", async 
   // Without a window, the browser doesn't say that the page is in front again.
   await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
   await page.getByRole("button", { name: "Manage returns" }).waitFor();
+});
+
+journey("a find that was saved goes onto a board, which a friend opens and likes", "/", async ({ page }) => {
+  await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+  await signInAsKnownShopper(page);
+  const heart = page
+    .getByTestId("feed")
+    .getByLabel(/^Add .+ to favorites$/)
+    .first();
+  const name = (await heart.getAttribute("aria-label"))?.replace(/^Add | to favorites$/g, "") ?? "";
+  const saved = page.waitForResponse((each) => !!each.request().postData()?.includes('"FavoriteAdd"'));
+  await heart.tap();
+  await saved;
+
+  await page.goto(new URL("/mini/collavo", page.url()).href);
+  await page.getByRole("button", { name: "New board" }).tap();
+  await page.getByRole("button", { name: "Add a product" }).tap();
+  await page.getByRole("button", { name }).first().tap();
+
+  const find = page.getByTestId("canvas").getByRole("button", { name });
+  const before = await find.boundingBox();
+  await swipe(page, find, { from: 100, to: 160 });
+  await page.getByRole("button", { name: "Remove the background" }).tap();
+  await page.getByRole("button", { name: "Done" }).tap();
+  const after = await find.boundingBox();
+  assert(before && after && after.x > before.x + 30);
+
+  await page.getByRole("button", { name: "Next" }).tap();
+  await page.getByRole("textbox", { name: "Title" }).fill("Slow mornings");
+  await page.getByRole("button", { name: "Publish" }).tap();
+  await page.getByRole("button", { name: "Share" }).tap();
+  await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes("external_id"));
+  const [link = ""] = (await page.evaluate(() => navigator.clipboard.readText())).match(/\/mini\/\S+/) ?? [];
+
+  const friends = await page.context().browser()?.newContext({ hasTouch: true });
+  const friend = await friends?.newPage();
+  assert(friend);
+  await friend.goto(new URL(link, page.url()).href);
+  await getStarted(friend);
+  await friend.getByRole("button", { name: "Slow mornings" }).waitFor();
+  await friend.getByRole("button", { name: "Like, 0 likes" }).tap();
+  await friend.getByRole("button", { name: /1 like/ }).waitFor();
+  await friends?.close();
+
+  await page.getByRole("tab", { name: "Your boards" }).tap();
+  await page.getByRole("button", { name: "Slow mornings" }).tap();
+  await page.getByRole("button", { name: "Like, 1 like" }).waitFor();
 });

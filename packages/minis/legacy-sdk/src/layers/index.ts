@@ -9,6 +9,7 @@ export {
   HEADER_ICON_RIGHT_BOUNDING_BOX,
   HEADER_ICON_SIZE,
   hideFromAccessibility,
+  KeyboardAvoidingView,
   MinisDimensionsProvider,
   ModalProvider as ModalV2Provider,
   makePairs,
