@@ -1,0 +1,30 @@
+import { type MarketplaceProduct, useSavedProductsDeprecated } from "@app/minis-sdk";
+import { useMemo } from "react";
+import type { FavoriteProduct } from "../types";
+
+/** The first page of what the user has saved. */
+export function useFavoriteProducts() {
+  const query = useSavedProductsDeprecated({ first: 100, includeSensitive: true });
+  const { products, loading } = query;
+  const favoriteProducts = useMemo(() => products?.map(toFavoriteProduct) ?? [], [products]);
+
+  async function refetch() {
+    try {
+      await query.refetch();
+    } catch (error) {
+      console.log("Error refetching favorite products:", error);
+    }
+  }
+  // Who has no favourites gets an empty list.
+  return { favoriteProducts, loading, hasFailed: !loading && !products, refetch };
+}
+
+const toFavoriteProduct = (product: MarketplaceProduct): FavoriteProduct => ({
+  productId: product.id,
+  productImage: product.featuredImage?.url ?? "",
+  rezeId: product.reze?.id ?? "",
+  rezeName: product.reze?.name ?? "",
+  productTitle: product.title ?? "",
+  price: product.price,
+  productRating: product.reviewAnalytics ?? {},
+});
