@@ -1,5 +1,5 @@
-import { Touchable } from "@app/minis-sdk";
 import { StyleSheet, View } from "react-native";
+import { CardTouchable } from "../roulette/CardTouchable";
 import { PauseButton, PlayButton, ReplayButton } from "./buttons";
 import { SoundWave } from "./SoundWave";
 
@@ -21,9 +21,9 @@ export function ProductAudioControl({ isPlaying, audioEnded, buttonColor, onPres
       : ([PlayButton, "Play"] as const);
   return (
     <View style={styles.row}>
-      <Touchable accessibilityLabel={label} activeOpacity={0.7} onPress={onPress} style={styles.button}>
+      <CardTouchable accessibilityLabel={label} activeOpacity={0.7} onPress={onPress} style={styles.button}>
         <Sign color={buttonColor} />
-      </Touchable>
+      </CardTouchable>
       <View style={styles.wave}>
         <SoundWave isPlaying={isPlaying} {...wave} />
       </View>

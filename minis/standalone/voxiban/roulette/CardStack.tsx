@@ -1,5 +1,5 @@
 import { hideFromAccessibility } from "@app/minis-sdk";
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
 import { GestureDetector, usePanGesture } from "react-native-gesture-handler";
 import Animated, {
@@ -10,13 +10,14 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { CardStackContext } from "./CardTouchable";
 
 interface Props {
   count: number;
   /** Of the card in front. */
   index: number;
   onMove: (step: 1 | -1) => void;
-  renderCard: (index: number, move: (step: 1 | -1) => void) => ReactNode;
+  renderCard: (index: number) => ReactNode;
 }
 
 /** In points. Who drags no further stays where they are. */
@@ -34,8 +35,6 @@ export function CardStack({ count, index, onMove, renderCard }: Props) {
   /** Which card is in front; between two of them while they move. */
   const place = useSharedValue(index);
   const isMoving = useSharedValue(false);
-  /** A mouse that lets go of a card would press what is under it. */
-  const [isDragged, setDragged] = useState(false);
 
   const goTo = (target: number) => {
     place.set(withTiming(target, { duration: DURATION }, () => isMoving.set(false)));
@@ -49,7 +48,6 @@ export function CardStack({ count, index, onMove, renderCard }: Props) {
     goTo(target);
   }
   function release(distance: number) {
-    setDragged(false);
     if (distance > SWIPE_THRESHOLD) move(-1);
     else if (distance < -SWIPE_THRESHOLD) move(1);
     else if (!isMoving.get()) goTo(index);
@@ -57,7 +55,6 @@ export function CardStack({ count, index, onMove, renderCard }: Props) {
 
   const pan = usePanGesture({
     activeOffsetY: [-8, 8],
-    onActivate: () => scheduleOnRN(setDragged, true),
     onUpdate({ translationY }) {
       if (!isMoving.get()) place.set(clamp(index - translationY / WAY, -SLACK, count - 1 + SLACK));
     },
@@ -74,17 +71,13 @@ export function CardStack({ count, index, onMove, renderCard }: Props) {
         aria-label={`Product ${index + 1} of ${count}`}
         onKeyDown={({ nativeEvent: { key } }) => keys[key] && move(keys[key])}
       >
-        {Array.from({ length: count }, (_, card) => (
-          <Place
-            key={card}
-            index={card}
-            place={place}
-            isInFront={card === index}
-            isPressable={card === index && !isDragged}
-          >
-            {renderCard(card, move)}
-          </Place>
-        ))}
+        <CardStackContext value={{ move, isAtRest: () => place.get() === index }}>
+          {Array.from({ length: count }, (_, card) => (
+            <Place key={card} index={card} place={place} isInFront={card === index}>
+              {renderCard(card)}
+            </Place>
+          ))}
+        </CardStackContext>
       </View>
     </GestureDetector>
   );
@@ -94,11 +87,10 @@ interface PlaceProps {
   index: number;
   place: SharedValue<number>;
   isInFront: boolean;
-  isPressable: boolean;
   children: ReactNode;
 }
 
-function Place({ index, place, isInFront, isPressable, children }: PlaceProps) {
+function Place({ index, place, isInFront, children }: PlaceProps) {
   const position = useAnimatedStyle(() => {
     const away = Math.max(0, place.get() - index);
     const behind = Math.max(0, index - place.get());
@@ -107,7 +99,7 @@ function Place({ index, place, isInFront, isPressable, children }: PlaceProps) {
       opacity: away >= 1 ? 0 : clamp(3 - behind, 0, 1),
       transform: [
         { perspective: 1200 },
-        { translateY: behind * 26 - away * WAY },
+        { translateY: behind * 22 - away * WAY },
         { rotateX: `${Math.min(away, 1) * 100}deg` },
         { scale: 1 - behind * 0.05 },
       ],
@@ -116,7 +108,7 @@ function Place({ index, place, isInFront, isPressable, children }: PlaceProps) {
   return (
     <Animated.View
       style={[styles.place, { zIndex: -index }, position]}
-      pointerEvents={isPressable ? "box-none" : "none"}
+      pointerEvents={isInFront ? "box-none" : "none"}
       {...hideFromAccessibility(!isInFront)}
     >
       {children}

@@ -1,5 +1,6 @@
-import { Text, Touchable } from "@app/minis-sdk";
+import { Text } from "@app/minis-sdk";
 import { StyleSheet } from "react-native";
+import { CardTouchable } from "./CardTouchable";
 
 interface Props {
   /** On the card in front: the others have buttons without a label. */
@@ -11,7 +12,7 @@ interface Props {
 export function FollowButton({ isActive, isFollowing, onPress }: Props) {
   const label = isFollowing ? "Following" : "Follow";
   return (
-    <Touchable
+    <CardTouchable
       accessibilityLabel={label}
       hitSlop={8}
       onPress={onPress}
@@ -27,7 +28,7 @@ export function FollowButton({ isActive, isFollowing, onPress }: Props) {
       >
         {isActive ? label : ""}
       </Text>
-    </Touchable>
+    </CardTouchable>
   );
 }
 

@@ -1,12 +1,6 @@
-import {
-  Image,
-  resizeImageUrlForPixelRatio,
-  Text,
-  type TextProps,
-  Touchable,
-  useTovoNavigation,
-} from "@app/minis-sdk";
+import { Image, resizeImageUrlForPixelRatio, Text, type TextProps, useTovoNavigation } from "@app/minis-sdk";
 import { StyleSheet, View } from "react-native";
+import { CardTouchable } from "./CardTouchable";
 import { FollowButton } from "./FollowButton";
 
 interface Props {
@@ -39,7 +33,7 @@ export function ProductHeader({
     void navigateToReze({ rezeId, rezeName }).catch((error) => console.log("Failed to open a store:", error));
   return (
     <View style={styles.header}>
-      <Touchable accessibilityLabel={rezeName} onPress={open} style={styles.store}>
+      <CardTouchable accessibilityLabel={rezeName} onPress={open} style={styles.store}>
         {logoUrl ? (
           <Image
             source={{ uri: resizeImageUrlForPixelRatio(logoUrl, LOGO) }}
@@ -59,7 +53,7 @@ export function ProductHeader({
             {rezeName}
           </Text>
         )}
-      </Touchable>
+      </CardTouchable>
       <View style={styles.follow}>
         <FollowButton isActive={isCardActive} isFollowing={isFollowing} onPress={onFollowToggle} />
       </View>

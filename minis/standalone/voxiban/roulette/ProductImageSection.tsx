@@ -1,31 +1,27 @@
-import {
-  Image,
-  resizeImageUrlForPixelRatio,
-  Touchable,
-  useReportInteraction,
-  useTovoNavigation,
-} from "@app/minis-sdk";
-import { StyleSheet } from "react-native";
+import { Image, resizeImageUrlForPixelRatio, useReportInteraction, useTovoNavigation } from "@app/minis-sdk";
+import { useContext } from "react";
+import { StyleSheet, View } from "react-native";
+import { CardStackContext, CardTouchable } from "./CardTouchable";
 
 interface Props {
   productId: string;
   productImage: string;
   /** What screen readers say. */
   label: string;
-  /** They can't swipe. */
-  onTurn: (step: 1 | -1) => void;
 }
 
 /** More than it is wide, in points. */
 const PICTURE = 350;
 
+/** Screen readers can't swipe. */
 const turns = [
   { name: "next", label: "Next product" },
   { name: "previous", label: "Previous product" },
 ];
 
 /** Leads to the product's page. */
-export function ProductImageSection({ productId, productImage, label, onTurn }: Props) {
+export function ProductImageSection({ productId, productImage, label }: Props) {
+  const { move } = useContext(CardStackContext);
   const reportInteraction = useReportInteraction();
   const { navigateToProduct } = useTovoNavigation();
   function open() {
@@ -33,21 +29,24 @@ export function ProductImageSection({ productId, productImage, label, onTurn }: 
     navigateToProduct({ productId }).catch((error) => console.log("Failed to open a product:", error));
   }
   return (
-    <Touchable
+    <CardTouchable
       accessibilityLabel={label}
       accessibilityActions={turns}
-      onAccessibilityAction={({ nativeEvent }) => onTurn(nativeEvent.actionName === "next" ? 1 : -1)}
+      onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === "next" ? 1 : -1)}
       activeOpacity={0.85}
       onPress={open}
       style={styles.section}
     >
       {productImage !== "" && (
-        <Image
-          source={{ uri: resizeImageUrlForPixelRatio(productImage, PICTURE) }}
-          style={StyleSheet.absoluteFill}
-        />
+        // Else a mouse would drag the picture, and not the card.
+        <View style={StyleSheet.absoluteFill} pointerEvents="none">
+          <Image
+            source={{ uri: resizeImageUrlForPixelRatio(productImage, PICTURE) }}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
       )}
-    </Touchable>
+    </CardTouchable>
   );
 }
 

@@ -16,11 +16,10 @@ interface Props {
   index: number;
   /** It is in front. */
   isActive: boolean;
-  onTurn: (step: 1 | -1) => void;
 }
 
 /** A product with its store and its spoken review. */
-export function ProductPodcastCard({ product, index, isActive, onTurn }: Props) {
+export function ProductPodcastCard({ product, index, isActive }: Props) {
   const { rezeId, rezeName, productId, productImage, productTitle, price, productRating } = product;
   const { store, refetch } = useStore(rezeId);
   const { isFollowing, toggle } = useFollowing({
@@ -44,12 +43,7 @@ export function ProductPodcastCard({ product, index, isActive, onTurn }: Props) 
         isCardActive={isActive}
         {...useBrandNameFontSize(rezeName)}
       />
-      <ProductImageSection
-        productId={productId}
-        productImage={productImage}
-        label={productTitle}
-        onTurn={onTurn}
-      />
+      <ProductImageSection productId={productId} productImage={productImage} label={productTitle} />
       <ProductDetailsSection
         title={productTitle}
         price={formatMoney(price?.amount, price?.currencyCode)}
@@ -87,6 +81,7 @@ const styles = StyleSheet.create({
     maxWidth: 350,
     maxHeight: "100%",
     padding: 12,
+    paddingBottom: 16,
     borderRadius: 24,
     backgroundColor: WHITE,
     shadowColor: "#000000",

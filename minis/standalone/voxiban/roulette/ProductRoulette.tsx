@@ -34,13 +34,9 @@ export function ProductRoulette({ navigation, route }: Props) {
         count={products.length}
         index={index}
         onMove={move}
-        renderCard={(card, turn) => {
+        renderCard={(card) => {
           const product = products[card];
-          return (
-            product && (
-              <ProductPodcastCard product={product} index={card} isActive={card === index} onTurn={turn} />
-            )
-          );
+          return product && <ProductPodcastCard product={product} index={card} isActive={card === index} />;
         }}
       />
       <Touchable
