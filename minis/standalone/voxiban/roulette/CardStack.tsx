@@ -54,6 +54,7 @@ export function CardStack({ count, index, onMove, renderCard }: Props) {
   }
 
   const pan = usePanGesture({
+    testID: "podcast-cards",
     activeOffsetY: [-8, 8],
     onUpdate({ translationY }) {
       if (!isMoving.get()) place.set(clamp(index - translationY / WAY, -SLACK, count - 1 + SLACK));
