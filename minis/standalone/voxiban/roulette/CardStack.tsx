@@ -107,13 +107,17 @@ function Place({ index, place, isInFront, children }: PlaceProps) {
     };
   });
   return (
-    <Animated.View
-      style={[styles.place, { zIndex: -index }, position]}
+    // iPhones would let a card that is turning away cut into the next one, if they stood side by side in space.
+    <View
+      style={[styles.place, { zIndex: -index }]}
+      collapsable={false}
       pointerEvents={isInFront ? "box-none" : "none"}
       {...hideFromAccessibility(!isInFront)}
     >
-      {children}
-    </Animated.View>
+      <Animated.View style={[styles.turning, position]} pointerEvents="box-none">
+        {children}
+      </Animated.View>
+    </View>
   );
 }
 
@@ -124,8 +128,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     top: 12,
     bottom: 48,
-    alignItems: "center",
-    justifyContent: "center",
-    backfaceVisibility: "hidden",
   },
+  turning: { flex: 1, alignItems: "center", justifyContent: "center", backfaceVisibility: "hidden" },
 });
