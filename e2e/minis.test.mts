@@ -1,7 +1,8 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { swipe } from "./swipe.mts";
 
 journey("a mini opens from the feed, sells a product, and closes to the feed", "/", async ({ page }) => {
   const back = page.getByRole("button", { name: "Back" }).last();
@@ -162,3 +163,103 @@ journey(
     await openFromBlock(page, "Action text");
   },
 );
+
+journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, server }) => {
+  await signInAsKnownShopper(page);
+  const pay = () => page.frameLocator("iframe").last().getByRole("button", { name: "Pay now" }).tap();
+  await page.getByTestId("BUY_NOW_BUTTON").tap();
+  await pay();
+  await page.getByText("Thanks for your order").waitFor();
+  const card = page.getByText("Add it to your order");
+  await card.tap();
+
+  const accept = page.getByRole("button", { name: "Yes, add it to my order" });
+  await page.getByRole("button", { name: /^Size/ }).tap();
+  await page.getByRole("radio", { name: "250 ml" }).tap();
+  await page.getByRole("button", { name: "Increment quantity" }).tap();
+  await accept.tap();
+  await page.frameLocator("iframe").last().getByText("$68.80").last().waitFor();
+  await pay();
+  await page.getByText("Waiting for details").waitFor();
+  await page.getByText("250 ml").last().waitFor();
+
+  await page.getByRole("button", { name: "Back" }).last().tap();
+  await page.getByText("Waiting for details").waitFor({ state: "detached" });
+  assert(await accept.isDisabled());
+  await page.getByRole("button", { name: "Close Velmora" }).tap();
+  await accept.waitFor({ state: "detached" });
+  assert.equal(await card.count(), 0);
+
+  // The next one is sold out before the shopper has made up their mind.
+  await page.goto(new URL("/p/101602", page.url()).href);
+  await page.getByTestId("BUY_NOW_BUTTON").tap();
+  await pay();
+  await card.tap();
+  await accept.waitFor();
+  const paths = { "/velmora/tovo-mini/ty/v1/accept": { answer: { errors: "Sold out" }, times: 1 } };
+  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ paths }) });
+  await accept.tap();
+  await page.getByText("The product 'Orla Gentle Cleanser' is already sold out.").waitFor();
+  await page.getByRole("button", { name: "Close", exact: true }).tap();
+  await page.getByText("Thanks for your order").waitFor();
+});
+
+journey("a return by a partner's portal shows on its order", "/order/22", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  const start = page.getByRole("button", { name: "Start a return" });
+  const [portal] = await Promise.all([page.waitForEvent("popup"), start.tap()]);
+  await portal.getByRole("checkbox", { name: "Isla Paper Lantern" }).check();
+  await portal.getByRole("button", { name: "Send it back" }).click();
+  await portal.getByText("Your return is on its way").waitFor();
+  await portal.close();
+  // Without a window, the browser doesn't say that the page is in front again.
+  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+  await page.getByRole("button", { name: "Manage returns" }).waitFor();
+});
+
+journey("a find that was saved goes onto a board, which a friend opens and likes", "/", async ({ page }) => {
+  await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+  await signInAsKnownShopper(page);
+  const heart = page
+    .getByTestId("feed")
+    .getByLabel(/^Add .+ to favorites$/)
+    .first();
+  const name = (await heart.getAttribute("aria-label"))?.replace(/^Add | to favorites$/g, "") ?? "";
+  const saved = page.waitForResponse((each) => !!each.request().postData()?.includes('"FavoriteAdd"'));
+  await heart.tap();
+  await saved;
+
+  await page.goto(new URL("/mini/collavo", page.url()).href);
+  await page.getByRole("button", { name: "New board" }).tap();
+  await page.getByRole("button", { name: "Add a product" }).tap();
+  await page.getByRole("button", { name }).first().tap();
+
+  const find = page.getByTestId("canvas").getByRole("button", { name });
+  const before = await find.boundingBox();
+  await swipe(page, find, { from: 100, to: 160 });
+  await page.getByRole("button", { name: "Remove the background" }).tap();
+  await page.getByRole("button", { name: "Done" }).tap();
+  const after = await find.boundingBox();
+  assert(before && after && after.x > before.x + 30);
+
+  await page.getByRole("button", { name: "Next" }).tap();
+  await page.getByRole("textbox", { name: "Title" }).fill("Slow mornings");
+  await page.getByRole("button", { name: "Publish" }).tap();
+  await page.getByRole("button", { name: "Share" }).tap();
+  await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes("external_id"));
+  const [link = ""] = (await page.evaluate(() => navigator.clipboard.readText())).match(/\/mini\/\S+/) ?? [];
+
+  const friends = await page.context().browser()?.newContext({ hasTouch: true });
+  const friend = await friends?.newPage();
+  assert(friend);
+  await friend.goto(new URL(link, page.url()).href);
+  await getStarted(friend);
+  await friend.getByRole("button", { name: "Slow mornings" }).waitFor();
+  await friend.getByRole("button", { name: "Like, 0 likes" }).tap();
+  await friend.getByRole("button", { name: /1 like/ }).waitFor();
+  await friends?.close();
+
+  await page.getByRole("tab", { name: "Your boards" }).tap();
+  await page.getByRole("button", { name: "Slow mornings" }).tap();
+  await page.getByRole("button", { name: "Like, 1 like" }).waitFor();
+});

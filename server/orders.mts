@@ -7,7 +7,7 @@ import { planOf, unitPrice } from "./prices.mts";
 import { type SampleStore, storeById, variantById } from "./samples/catalogue.mts";
 import { carriers, sampleOrders } from "./samples/purchases.mts";
 import { numberFrom } from "./samples/seeded.mts";
-import type { User } from "./sessions.mts";
+import { type User, users } from "./sessions.mts";
 import { userHistory } from "./state.mts";
 
 export type OrderLine = {
@@ -57,6 +57,14 @@ export const storeOf = ({ storeId }: Order) => storeById(storeId) as SampleStore
 
 export const orderByCorvaneId = (user: User, id: string) =>
   ordersOf(user).find(({ corvaneOrderId }) => corvaneOrderId === id);
+
+/** As stores' partners find it. The sample orders have the same numbers for everybody, so it takes the e-mail too. */
+export function orderOfBuyer(corvaneOrderId: string, email: string) {
+  for (const user of users().values()) {
+    const order = user.email && !user.isDeleted && orderByCorvaneId(user, corvaneOrderId);
+    if (order && (order.checkoutEmail ?? user.email) === email) return { user, order };
+  }
+}
 
 /** How far the whole order is: what its packages have in common. */
 export function displayStatus(user: User, order: Order) {

@@ -1,9 +1,12 @@
-// Signs shoppers in to the wallet on stores' own sites. On this server all of them share one cookie.
+// Signs shoppers in on web pages: to the wallet on stores' own sites, and on the app's. On this server all of the
+// stores share one cookie.
 import { randomUUID } from "node:crypto";
 import { type User, users } from "./sessions.mts";
 import { runState } from "./state.mts";
 
 const COOKIE = "pay_session";
+/** Of the app's own site. */
+export const APP_COOKIE = "app_session";
 
 type Ticket = { userId: string; redirectUrl: string; endsAt: number };
 
@@ -18,23 +21,24 @@ export function createTicket(user: User, redirectUrl: string) {
   return ticket;
 }
 
-export function redeemTicket(ticket: string): Response {
+export function redeemTicket(ticket: string, cookie = COOKIE): Response {
   const found = tickets().get(ticket);
   if (!found || found.endsAt < Date.now()) {
     return new Response("This address has run out. Open the page again.", { status: 410 });
   }
   const session = randomUUID();
   sessions().set(session, found.userId);
+  if (cookie === APP_COOKIE) tickets().delete(ticket);
   return new Response(null, {
     status: 302,
     headers: {
       location: found.redirectUrl,
-      "set-cookie": `${COOKIE}=${session}; Path=/; HttpOnly; SameSite=Lax`,
+      "set-cookie": `${cookie}=${session}; Path=/; HttpOnly; SameSite=Lax`,
     },
   });
 }
 
-export function shopperOf(request: Request): User | undefined {
-  const session = new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(request.headers.get("cookie") ?? "")?.[1];
+export function shopperOf(request: Request, cookie = COOKIE): User | undefined {
+  const session = new RegExp(`(?:^|; )${cookie}=([^;]+)`).exec(request.headers.get("cookie") ?? "")?.[1];
   return session ? users().get(sessions().get(session) ?? "") : undefined;
 }

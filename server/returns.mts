@@ -1,6 +1,7 @@
 // What the users send back. Each order knows its returns.
 import { answerLine, type Order, type OrderLine, ordersOf, price, taxOn } from "./orders.mts";
 import { hasArrived, packagesOfOrder } from "./packages.mts";
+import type { SampleStore } from "./samples/catalogue.mts";
 import type { User } from "./sessions.mts";
 import { userState } from "./state.mts";
 
@@ -39,6 +40,14 @@ export const returnsOf = userState("returns", (user: User): Return[] => {
 export const returnsOfOrder = (user: User, { id }: Order) =>
   returnsOf(user).filter(({ orderId }) => orderId === id);
 
+/** Without those that came to nothing. */
+export const validReturnsOfOrder = (user: User, order: Order) =>
+  returnsOfOrder(user, order).filter(({ status }) => status !== "DECLINED" && status !== "CANCELED");
+
+/** The mini of the partner who takes a store's returns. The others take them in the app. */
+export const returnsMiniOf = ({ name }: SampleStore): string | undefined =>
+  ({ "Bluebell Apothecary": "dovetal", "Hartwell Lasts": "sarnet", "Lantern Quarter": "mallesk" })[name];
+
 export const answerReturn = ({ lines, ...found }: Return) => ({
   ...found,
   returnLineItems: {
@@ -58,8 +67,7 @@ function returnable(user: User, order: Order, { id }: OrderLine) {
     : packagesOfOrder(user, order)
         .filter(hasArrived)
         .flatMap(({ lines }) => lines.map(({ line }) => line));
-  const returned = returnsOfOrder(user, order)
-    .filter(({ status }) => status !== "DECLINED" && status !== "CANCELED")
+  const returned = validReturnsOfOrder(user, order)
     .flatMap(({ lines }) => lines)
     .filter(({ line }) => line.id === id)
     .reduce((sum, { quantity }) => sum + quantity, 0);
@@ -100,6 +108,30 @@ export function linesToReturn<Wish extends ReturnedQuantity>(user: User, order: 
     return isPossible ? { line, wish } : [];
   });
   return wishes.length > 0 && found.length === wishes.length ? found : undefined;
+}
+
+/** Undefined where the order has fewer of something than shall go back. */
+export function requestReturn(
+  user: User,
+  order: Order,
+  wishes: (ReturnedQuantity & { returnReason: string })[],
+): Return | undefined {
+  const lines = linesToReturn(user, order, wishes);
+  if (!lines) return undefined;
+  const made: Return = {
+    id: `gid://corvane/Return/${1000 + returnsOf(user).length}`,
+    orderId: order.id,
+    status: "REQUESTED",
+    createdAt: new Date().toISOString(),
+    closedAt: null,
+    lines: lines.map(({ line, wish }) => ({
+      line,
+      quantity: wish.quantity,
+      returnReason: wish.returnReason,
+    })),
+  };
+  returnsOf(user).unshift(made);
+  return made;
 }
 
 const RETURN_SHIPPING = 495;

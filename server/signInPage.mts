@@ -1,5 +1,6 @@
 // Another site's sign-in page, with a link for each way it can end. Below the page's own address, "complete" is
 // asked for what that way leads to.
+import { escapeHtml, html } from "./html.mts";
 
 type Content = {
   title: string;
@@ -15,11 +16,8 @@ export function signInPage({ pathname, searchParams }: URL, { title, email, ways
     query.set("email", email);
     return `<a href="${pathname}/complete?${escapeHtml(query.toString())}">${escapeHtml(text)}</a>`;
   });
-  const headers = { "content-type": "text/html; charset=utf-8" };
-  return new Response(page(title, links.join("")), { headers });
+  return html(page(title, links.join("")));
 }
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const page = (title: string, body: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width">

@@ -1,5 +1,6 @@
 import { cartsOf } from "../carts.mts";
 import { balanceOf, cashBackRateOf } from "../cash.mts";
+import { conversationsOf } from "../conversations.mts";
 import { hasMailbox } from "../mailboxes.mts";
 import { page } from "../page.mts";
 import {
@@ -78,6 +79,7 @@ function shopperOf(user: User): Shopper {
     stores: pickFrom(shown.stores),
     followedStores: shown.stores.filter(({ id }) => followedStores(user).has(id)),
     cart: cartOf(user),
+    conversation: conversationsOf(user)[0],
     viewedProducts: pickProducts("viewed", 9).filter(({ id }) => !removed(user).viewedProducts.has(id)),
   };
 }
@@ -132,11 +134,9 @@ function sectionsOf(user: User, name: string, args: FeedArguments = {}): SampleS
 }
 
 function withoutDismissed(user: User, section: SampleSection) {
-  const cards = section.cards.filter((card) => !removed(user).cards.has(idOf(card)));
+  const cards = section.cards.filter((card) => !removed(user).cards.has(card.id));
   return cards.length === section.cards.length ? section : withCards(section, cards);
 }
-
-const idOf = ({ id, conversation }: Typed) => id ?? (conversation as { id: string } | null)?.id;
 
 /** Sections answer null for fields that they don't have, also after this. */
 const withCards = (section: SampleSection, cards: SampleSection["cards"]): SampleSection =>
@@ -212,10 +212,6 @@ const answers: Answers = {
       removed(user).cards.add(cardId);
       const section = findSection(user, sectionGid);
       return { sections: section ? [section] : [] };
-    },
-    agentConversationDelete: (_, { conversationId }: { conversationId: string }, { user }) => {
-      removed(user).cards.add(conversationId);
-      return { conversationId };
     },
     productViewDelete: (_, { id }: { id: string }, { user }) => {
       removed(user).viewedProducts.add(id);

@@ -3,7 +3,7 @@ import { answerPlan, planOfOrder } from "../installments.mts";
 import { waysInto } from "../minis/places.mts";
 import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
 import { page } from "../page.mts";
-import { answerReturn, returnInformation, returnsOfOrder } from "../returns.mts";
+import { answerReturn, returnInformation, returnsMiniOf, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";
 import { offersOf } from "../samples/storePages.mts";
 import type { Answers, Context } from "../schema.mts";
@@ -89,7 +89,7 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
             },
           ]
         : []),
-      ...(returnInformation(user, order).returnableLineItems.nodes.length
+      ...(!returnsMiniOf(reze) && returnInformation(user, order).returnableLineItems.nodes.length
         ? [
             {
               __typename: "StartReturnSection",

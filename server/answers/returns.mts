@@ -4,8 +4,8 @@ import {
   financialSummary,
   linesToReturn,
   type ReturnedQuantity,
+  requestReturn,
   returnInformation,
-  returnsOf,
   returnsOfOrder,
 } from "../returns.mts";
 import type { Answers } from "../schema.mts";
@@ -44,20 +44,8 @@ const answers: Answers = {
     orderRequestReturn(_, { id, returnLineItems }: Id & { returnLineItems: Wish[] }, { user }) {
       const order = orderById(user, id);
       if (!order) return refusal("This order isn’t here any more.");
-      const lines = linesToReturn(user, order, returnLineItems);
-      if (!lines) return refusal("Some of it can’t be returned any more.");
-      returnsOf(user).unshift({
-        id: `gid://corvane/Return/${1000 + returnsOf(user).length}`,
-        orderId: order.id,
-        status: "REQUESTED",
-        createdAt: new Date().toISOString(),
-        closedAt: null,
-        lines: lines.map(({ line, wish }) => ({
-          line,
-          quantity: wish.quantity,
-          returnReason: wish.returnReason,
-        })),
-      });
+      const made = requestReturn(user, order, returnLineItems);
+      if (!made) return refusal("Some of it can’t be returned any more.");
       return { userErrors: [] };
     },
   },

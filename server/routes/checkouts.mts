@@ -1,12 +1,9 @@
 // The page that takes the payment. It tells the app what happens by messages, as the app's web view hears them.
 import { type Checkout, checkouts, dueOf, payCheckout } from "../checkouts.mts";
+import { escapeHtml, html } from "../html.mts";
 import { planOf } from "../prices.mts";
 import type { Routes } from "../routes.mts";
 import { storeById, variantById } from "../samples/catalogue.mts";
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
-const html = (body: string, status = 200) =>
-  new Response(body, { status, headers: { "content-type": "text/html; charset=utf-8" } });
 
 const routes: Routes = {
   "GET /checkouts/*": ({ rest }) => {

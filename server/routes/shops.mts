@@ -1,12 +1,12 @@
 // The stores' own sites: a front page, its products, its policies, the way to a checkout, and a buyer's order.
 import { buyerTokenOf } from "../buyerTokens.mts";
 import { createCheckout } from "../checkouts.mts";
+import { escapeHtml } from "../html.mts";
 import { redeemTicket, shopperOf } from "../paySession.mts";
 import type { Routes } from "../routes.mts";
 import { type SampleProduct, type SampleStore, stores, variantById } from "../samples/catalogue.mts";
 
 const htmlHeaders = { "content-type": "text/html; charset=utf-8" };
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const policies: Record<string, string> = {
   "refund-policy": "Send it back within 30 days of delivery, unworn. We refund you within five working days.",

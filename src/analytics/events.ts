@@ -310,8 +310,11 @@ export interface AppEventFields {
   // Products
   pdp_entity_impression: Fields<"brokerId" | "impressionType" | "pageType" | "productId" | "variantId">;
   product_chat_message_sent: Fields<
-    "messageBody" | "pageViewUuid" | "productChatId" | "productIds" | "productMessageId" | "sentBy"
-  >;
+    "messageBody" | "pageViewUuid" | "productChatId" | "productMessageId" | "sentBy"
+  > & {
+    /** A list as JSON. */
+    productIds?: string;
+  };
   product_details_media_impression: Fields<
     | "brokerId"
     | "itemIndex"

@@ -29,9 +29,4 @@ export const plainScreens = [
   }),
   plain("TovoCashMixedUsageOnboarding", PageType.TovoCashMixedUsageOnboarding, fullScreenModal),
   plain("TovoCash.Activity"),
-
-  // TODO(agent)
-  plain("Threads.Index", PageType.Agent),
-  plain("Agent.Index", PageType.Agent),
-  plain("ShoppingAssistant.Chat"),
 ];

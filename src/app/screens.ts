@@ -7,6 +7,7 @@ import people from "@/features/account/people/screens";
 import privacy from "@/features/account/privacy/screens";
 import publicProfile from "@/features/account/public-profile/screens";
 import accountSettings from "@/features/account/settings/screens";
+import agent from "@/features/agent/screens";
 import cart from "@/features/cart/screens";
 import category from "@/features/category/screens";
 import checkout from "@/features/checkout/screens";
@@ -41,6 +42,7 @@ const built = [
   ...accountDeletion,
   ...accountSettings,
   ...accountPage,
+  ...agent,
   ...cart,
   ...category,
   ...checkout,

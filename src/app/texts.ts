@@ -12,6 +12,7 @@ import privacy from "@/features/account/privacy/texts.en";
 import publicProfile from "@/features/account/public-profile/texts.en";
 import accountSettings from "@/features/account/settings/texts.en";
 import searchTabBar from "@/features/agent/tab-bar/texts.en";
+import agent from "@/features/agent/texts.en";
 import productBundles from "@/features/cart/bundles/texts.en";
 import cart from "@/features/cart/texts.en";
 import cartUpsell from "@/features/cart/upsell/texts.en";
@@ -188,6 +189,7 @@ const rooms = [
   addCard,
   addDelivery,
   addressSearch,
+  agent,
   announcements,
   appRating,
   autopay,

@@ -24,6 +24,8 @@ export interface CanvasItem {
   /** The product's. */
   id: string;
   rezeId: string;
+  /** The product's, for screen readers. */
+  title?: string;
   /** What is drawn now: without its background, once that is removed. */
   imageUrl: string;
   /** Of the shown picture. Absent until it is known. */

@@ -1,4 +1,5 @@
 // The home feed: a handful of sections put together by hand, then one for each store.
+import type { Conversation } from "../../conversations.mts";
 import { type SampleProduct, type SampleStore, type SampleVariant, stores } from "../catalogue.mts";
 import { hexOf, mix, type Rgb, rgbFromHex } from "../colors.mts";
 import { moneyOff } from "../incentives.mts";
@@ -67,6 +68,8 @@ export interface Shopper {
   viewedProducts: SampleProduct[];
   /** The one that was changed last. */
   cart?: { id: string; store: SampleStore; variants: SampleVariant[] };
+  /** The last one with the agent. */
+  conversation?: Conversation;
 }
 
 const store = (name: string) => stores.find((entry) => entry.name === name) as SampleStore;
@@ -313,14 +316,8 @@ export function homeSections(shopper: Shopper): SampleSection[] {
   ];
 }
 
-/** What a shopper has left open: a cart, and for a known one a talk with the agent. */
-function unfinished({ isGuest, products, cart }: Shopper): SampleSection[] {
-  const talk = conversationCard(
-    "gid://corvane/AgentConversation/7f1e",
-    "A coat for rainy days",
-    5,
-    products("talk", 3, ["Clothing"]),
-  );
+/** What a shopper has left open: a cart, and a talk with the agent. */
+function unfinished({ cart, conversation }: Shopper): SampleSection[] {
   const left = cart && [
     grid(
       "cart",
@@ -340,10 +337,10 @@ function unfinished({ isGuest, products, cart }: Shopper): SampleSection[] {
       },
     ),
   ];
-  if (isGuest) return left ?? [];
+  if (!conversation) return left ?? [];
   return [
     ...(left ?? []),
-    single("conversation", [talk], {
+    single("conversation", [conversationCard(conversation)], {
       header: header("Pick up where you left off"),
       swipeableActions: { leftActions: [], rightActions: ["THREAD_DELETE"] },
     }),

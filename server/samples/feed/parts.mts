@@ -1,4 +1,5 @@
 // What the sample feeds are put together from.
+import type { Conversation } from "../../conversations.mts";
 import { reviewsOfStore } from "../../reviews.mts";
 import type { Money, SampleProduct, SampleStore, SampleVariant } from "../catalogue.mts";
 import type { Picture } from "../pictures.mts";
@@ -220,18 +221,7 @@ export const miniCard = (mini: Fields) =>
     overlayItems: [],
   });
 
-export const conversationCard = (id: string, title: string, hoursAgo: number, shown: SampleProduct[]) => {
-  const time = new Date(Date.now() - hoursAgo * 3_600_000).toISOString();
-  return typed("ThreadCard", {
-    conversation: exactly({
-      id,
-      title,
-      lastMessageSentAt: time,
-      lastUpdatedAt: time,
-      recentProductImages: shown.map(({ images }) => images[0]),
-    }),
-  });
-};
+export const conversationCard = (conversation: Conversation) => typed("ThreadCard", { conversation });
 
 export const deliveryCard = (trackedItem: Typed) => typed("OrderDeliveryCard", { trackedItem });
 

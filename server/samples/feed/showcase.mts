@@ -64,7 +64,7 @@ import {
   viewAllCard,
 } from "./parts.mts";
 
-export function showcaseSections({ products, stores }: Shopper): SampleSection[] {
+export function showcaseSections({ products, stores, conversation }: Shopper): SampleSection[] {
   const shown = products("showcase", 24);
   const sellers = stores("showcase", 12);
   const [product, reduced] = [
@@ -178,14 +178,7 @@ export function showcaseSections({ products, stores }: Shopper): SampleSection[]
     single("show_event", [eventCard(shoppingEvent())]),
     single("show_balance", [balanceCard(1234.5)]),
     single("show_tracker", [trackerCard("showcase")]),
-    single("show_conversation", [
-      conversationCard(
-        "gid://corvane/AgentConversation/showcase",
-        "A lamp for the hall",
-        3,
-        shown.slice(0, 2),
-      ),
-    ]),
+    single("show_conversation", conversation ? [conversationCard(conversation)] : []),
     shelf("show_minis", miniCards(), {
       header: header("Minis"),
       action: miniFilms("How they work", miniOf("gallimo")),

@@ -34,6 +34,17 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
       ),
     },
   },
+  brantel: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/brantel"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/brantel/manifest"),
+    targets: {
+      "tovo.product.policies.render-after": lazyScreen(
+        () => import("../../../minis/legacy/brantel/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
   "caldrin-quiz": {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/caldrin-quiz"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/caldrin-quiz/manifest"),
@@ -41,6 +52,17 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   collavo: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/collavo"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/collavo/manifest"),
+  },
+  dovetal: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/dovetal"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/dovetal/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/dovetal/Render"),
+        "Render",
+        null,
+      ),
+    },
   },
   glimmet: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
@@ -58,9 +80,42 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/lumverra-mirror-mini"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/lumverra-mirror-mini/manifest"),
   },
+  mallesk: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/mallesk"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/mallesk/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/mallesk/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
   prismora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/prismora/manifest"),
+  },
+  quenvik: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/quenvik"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/quenvik/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/quenvik/Render"),
+        "Render",
+        null,
+      ),
+    },
+  },
+  sarnet: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/sarnet"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/sarnet/manifest"),
+    targets: {
+      "tovo.order-management.visit-reze.render-after": lazyScreen(
+        () => import("../../../minis/legacy/sarnet/Render"),
+        "Render",
+        null,
+      ),
+    },
   },
   "search-image": {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/search-image"), "ViewerRoot"),
@@ -128,6 +183,21 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   tunelot: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/tunelot/manifest"),
+  },
+  velmora: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/velmora"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/velmora/manifest"),
+  },
+  "velmora-pages": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/velmora-pages"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/velmora-pages/manifest"),
+    targets: {
+      "tovo.product.variants.render-before": lazyScreen(
+        () => import("../../../minis/legacy/velmora-pages/Render"),
+        "Render",
+        null,
+      ),
+    },
   },
   voxiban: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/voxiban"), "ViewerRoot"),

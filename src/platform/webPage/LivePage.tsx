@@ -25,7 +25,7 @@ export interface LivePageHandle {
   goBack: () => void;
   goForward: () => void;
   reload: () => void;
-  /** Runs a script in the page. In the browser another site's page is out of its reach. */
+  /** Runs a script in the page. In the browser another site's page gets it as a message, `{script}`, to run itself. */
   run: (script: string) => void;
   /** Sends the page a "message" event. Once it has gone to another site than the one asked for, that gets nothing. */
   post: (text: string) => void;
@@ -68,6 +68,8 @@ export interface LivePageProps {
   onHttpError?: (status: number) => void;
   /** There is no page, or it has broken down: a new `key` begins anew. */
   onError?: (reason: string) => void;
+  /** The phone has ended the page when memory was short. Default: `onError`. */
+  onEnd?: () => void;
   onAddressChange?: (url: string) => void;
   testID?: string;
 }
@@ -94,6 +96,7 @@ export function LivePage({
   onLoad,
   onHttpError,
   onError,
+  onEnd = () => onError?.("The page's process ended"),
   onAddressChange,
   testID,
 }: LivePageProps) {
@@ -147,9 +150,9 @@ export function LivePage({
         event.preventDefault();
         onError?.(event.nativeEvent.description);
       }}
-      // The phone ends pages when memory is short. They stay white.
-      onContentProcessDidTerminate={() => onError?.("The page's process ended")}
-      onRenderProcessGone={() => onError?.("The page's process ended")}
+      // It stays white.
+      onContentProcessDidTerminate={onEnd}
+      onRenderProcessGone={onEnd}
       onNavigationStateChange={({ url }) => onAddressChange?.(url)}
     />
   );

@@ -51,6 +51,11 @@ export function LivePage({
     latest.current = { onMessage, onLoadStart, onAddressChange };
   });
 
+  function send(message: unknown) {
+    // A page without an origin hears only what is sent to any.
+    const target = request && !isIsolated ? new URL(request.uri).origin : "*";
+    frame.current?.contentWindow?.postMessage(message, target);
+  }
   useImperativeHandle(
     ref,
     (): LivePageHandle => ({
@@ -60,17 +65,15 @@ export function LivePage({
       run(script) {
         if (html !== undefined) return frame.current?.contentWindow?.postMessage({ script }, "*");
         const page = frame.current?.contentDocument;
-        if (!page) return;
+        if (!page) return send({ script });
+        // The one asked for hasn't come yet.
+        if (page.URL === "about:blank") return;
         const element = page.createElement("script");
         element.textContent = script;
         page.head.append(element);
         element.remove();
       },
-      post(text) {
-        // A page without an origin hears only what is sent to any.
-        const target = request && !isIsolated ? new URL(request.uri).origin : "*";
-        frame.current?.contentWindow?.postMessage(text, target);
-      },
+      post: send,
     }),
   );
 

@@ -3,6 +3,7 @@ import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
 import { createContext, useContext } from "react";
 import type { PageSearchContext } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
+import type { AgentConversationsQuery } from "@/features/agent/conversations/agentConversations.generated";
 
 /** What a message to the shopping agent is about. */
 export type MessageContextItem = { id: string } & (
@@ -16,11 +17,42 @@ type ItemOf<Type extends MessageContextItem["type"]> = Extract<MessageContextIte
 
 /** The conversation that the next message goes to. */
 export interface ConversationToContinue {
-  conversationId: string;
+  /** Global. Absent until the server has made it. */
+  conversationId?: string;
   title?: string;
   /** Of the screen that shows it. */
   navigationRouteKey: string;
 }
+
+export type AgentConversation = NonNullable<AgentConversationsQuery["agentConversations"]>["nodes"][number];
+
+/** The user's conversations, the last one first. Nothing is asked for before somebody reads them. */
+export interface AgentHistory {
+  conversations: ReadonlySignal<readonly AgentConversation[]>;
+  /** Of the first page: null when there has been no answer, only a failure. */
+  conversationsKnown: ReadonlySignal<boolean | null>;
+  loadingMoreConversations: ReadonlySignal<boolean>;
+  hasMoreConversations: ReadonlySignal<boolean>;
+  actions: {
+    /** Neither rejects. */
+    fetchMoreConversations: () => Promise<void>;
+    refetchConversations: () => Promise<void>;
+    /** The new one's id, or null when the server makes none. */
+    createConversation: () => Promise<string | null>;
+  };
+}
+
+const noHistory: AgentHistory = {
+  conversations: signal([]),
+  conversationsKnown: signal(false),
+  loadingMoreConversations: signal(false),
+  hasMoreConversations: signal(false),
+  actions: {
+    fetchMoreConversations: async () => undefined,
+    refetchConversations: async () => undefined,
+    createConversation: async () => null,
+  },
+};
 
 /** What the page in front is about, as far as it can be asked or searched. */
 function scopeOf(page: PageSearchContext | undefined): ItemOf<"reze"> | ItemOf<"page"> | undefined {
@@ -35,7 +67,10 @@ function scopeOf(page: PageSearchContext | undefined): ItemOf<"reze"> | ItemOf<"
   return undefined;
 }
 
-export function createAgent(pageSearchContext: ReadonlySignal<PageSearchContext | undefined>) {
+export function createAgent(
+  pageSearchContext: ReadonlySignal<PageSearchContext | undefined>,
+  history = noHistory,
+) {
   /** The user doesn't mean the page that set this. */
   const left = signal<PageSearchContext | undefined>(undefined);
   const scope = computed(() =>
@@ -47,6 +82,7 @@ export function createAgent(pageSearchContext: ReadonlySignal<PageSearchContext 
   const stop = signal<{ answer: () => void } | undefined>(undefined);
 
   return {
+    ...history,
     /** All that goes with the next message. */
     messageContextItems: computed(() => (scope.value ? [scope.value, ...added.value] : added.value)),
     rezeContextItem: computed(() => (scope.value?.type === "reze" ? scope.value : undefined)),
@@ -60,6 +96,7 @@ export function createAgent(pageSearchContext: ReadonlySignal<PageSearchContext 
     stopAnswer: computed(() => stop.value?.answer),
 
     actions: {
+      ...history.actions,
       setMessageContextItems(items: readonly MessageContextItem[]) {
         added.value = items;
       },
@@ -68,7 +105,7 @@ export function createAgent(pageSearchContext: ReadonlySignal<PageSearchContext 
       },
       /** Takes out one item, or what the message would continue. */
       removeMessageContextItem(item: MessageContextItem | ConversationToContinue) {
-        if ("conversationId" in item) conversation.value = undefined;
+        if ("navigationRouteKey" in item) conversation.value = undefined;
         else if (item.id === scope.value?.id) left.value = pageSearchContext.value;
         else added.value = added.value.filter(({ id }) => id !== item.id);
       },

@@ -1,4 +1,247 @@
-import type { PropsWithChildren } from "react";
+import { randomUUID, useMinisApolloContext, useMinisDimensions, useTovoActions } from "@app/minis-legacy-sdk";
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
+import type { CanvasItem, Transform, Transforms } from "../board";
+import { preProcessBackgroundRemoval, useInitiateBackgroundRemoval } from "./backgroundRemoval";
+import { moveItemBackwardIntelligently, moveItemForwardIntelligently } from "./layers";
+import { findByUrl, type Media, usableMedia } from "./media";
+import { CollavoProductMediaDocument } from "./productMedia.generated";
+import { canvasOf, recordOf, type SavedBoard } from "./records";
+import { centredTransform, fitToCanvas } from "./transforms";
+import { useBackgrounds } from "./useBackgrounds";
+import { useCanvasStore } from "./useCanvasStore";
 
-// TODO(collavo)
-export const OutfitProvider = ({ children }: PropsWithChildren) => children;
+const MAX_ITEMS = 30;
+export const MAX_MEDIA = 5;
+
+interface Composition {
+  /** The first lies undermost. */
+  canvasItems: CanvasItem[];
+  transforms: Transforms;
+  selectedColor: string;
+  boardTitle: string;
+  isPrivate: boolean;
+  /** Tells the backend that a board comes for the second time. */
+  key: string;
+  /** Of the product whose bar is open. */
+  focusedId?: string;
+}
+
+const emptyComposition: Composition = {
+  canvasItems: [],
+  transforms: {},
+  selectedColor: "#FFFFFF",
+  boardTitle: "",
+  isPrivate: false,
+  key: "",
+};
+
+const OutfitContext = createContext<ReturnType<typeof useOutfit> | null>(null);
+
+/** Has the board that the user is making, for the canvas, the picker and the publishing. */
+export const OutfitProvider = ({ children }: PropsWithChildren) => (
+  <OutfitContext value={useOutfit()}>{children}</OutfitContext>
+);
+
+export function useOutfitContext() {
+  const outfit = useContext(OutfitContext);
+  if (!outfit) throw new Error("useOutfitContext must be used within an OutfitProvider");
+  return outfit;
+}
+
+function useOutfit() {
+  const { width } = useMinisDimensions();
+  const { showErrorToast } = useTovoActions();
+  const client = useMinisApolloContext()?.minisApolloClient;
+  const initiateRemoval = useInitiateBackgroundRemoval();
+  const store = useCanvasStore();
+
+  const [composition, setComposition] = useState(emptyComposition);
+  /** Late answers change what is there by then. */
+  const latest = useRef(composition);
+  const show = useCallback((next: Composition) => {
+    latest.current = next;
+    setComposition(next);
+  }, []);
+  const change = useCallback(
+    (changes: Partial<Composition>) => {
+      show({ ...latest.current, ...changes });
+      store.write({ ...recordOf(latest.current, width), key: latest.current.key });
+    },
+    [show, store, width],
+  );
+  const findItem = useCallback(
+    (productId: string) => latest.current.canvasItems.find(({ id }) => id === productId),
+    [],
+  );
+  const updateItem = useCallback(
+    (productId: string, update: (item: CanvasItem) => CanvasItem) => {
+      const { canvasItems } = latest.current;
+      if (!findItem(productId)) return;
+      change({ canvasItems: canvasItems.map((item) => (item.id === productId ? update(item) : item)) });
+    },
+    [change, findItem],
+  );
+
+  const { getMediaImageData, toggleProductBackground, rememberCutOuts, isRemovingBackground } =
+    useBackgrounds({ findItem, updateItem });
+  const [mediaByProduct, setMediaByProduct] = useState<{ readonly [productId: string]: readonly Media[] }>(
+    {},
+  );
+
+  const actions = useMemo(() => {
+    /** Also finds out which of them the product's item shows. */
+    async function loadMedia(rezeId: string, productId: string) {
+      if (!client) throw new Error("The minis API can't be reached yet");
+      const variables = { rezeId, productId, first: MAX_MEDIA };
+      const { data } = await client.query({ query: CollavoProductMediaDocument, variables });
+      const media = usableMedia(data?.reze?.product?.media.nodes);
+      setMediaByProduct((before) => ({ ...before, [productId]: media }));
+      const [first] = media;
+      if (first && !findItem(productId)?.mediaId) {
+        updateItem(productId, (item) => {
+          const shown = findByUrl(media, item.imageUrl) ?? first;
+          const selectedMediaIndex = media.indexOf(shown);
+          return { ...item, selectedMediaIndex, ...getMediaImageData(shown.image.url, shown.id) };
+        });
+      }
+      return media;
+    }
+
+    function removeProductFromCanvas(productId: string) {
+      const { canvasItems, transforms } = latest.current;
+      const { [productId]: _removed, ...others } = transforms;
+      change({ canvasItems: canvasItems.filter(({ id }) => id !== productId), transforms: others });
+    }
+
+    /** The board is done with: published, saved or thrown away. */
+    function discard() {
+      store.clearCanvasStore();
+      show(emptyComposition);
+    }
+
+    return {
+      setSelectedColor: (selectedColor: string) => change({ selectedColor }),
+      setBoardTitle: (boardTitle: string) => change({ boardTitle }),
+      setPrivate: (isPrivate: boolean) => change({ isPrivate }),
+      setFocusedProduct: (focusedId?: string) => show({ ...latest.current, focusedId }),
+      onTransformChange: (itemId: string, transform: Transform) =>
+        findItem(itemId) && change({ transforms: { ...latest.current.transforms, [itemId]: transform } }),
+
+      /** Puts a saved board onto the canvas, or with none the new one as it was left. */
+      async openBoard(saved?: SavedBoard) {
+        if (saved) {
+          store.markAsRestored();
+          const { items, transforms } = fitToCanvas(saved.canvas, width);
+          rememberCutOuts(items);
+          show({
+            canvasItems: items,
+            transforms,
+            selectedColor: saved.canvas_color,
+            boardTitle: saved.title,
+            isPrivate: saved.private ?? false,
+            key: String(saved.id),
+          });
+          return;
+        }
+        show({ ...emptyComposition });
+        const opened = latest.current;
+        const copy = await store.restoreCanvas();
+        if (!copy || latest.current !== opened) return;
+        const { items, transforms } = fitToCanvas(canvasOf(copy), width);
+        rememberCutOuts(items);
+        show({
+          ...opened,
+          canvasItems: items,
+          transforms,
+          selectedColor: copy.canvasColor,
+          key: copy.key ?? "",
+        });
+      },
+      discard,
+      onBoardPublished: discard,
+
+      /** In the middle, also when it lies there already. */
+      async addProductToCanvas(product: CanvasItem) {
+        const { id, rezeId, imageUrl, mediaId } = product;
+        const { canvasItems, transforms, key } = latest.current;
+        const isThere = !!findItem(id);
+        if (!isThere && canvasItems.length >= MAX_ITEMS) {
+          void showErrorToast({
+            message: "Too many products on the board. Please remove an item before adding more.",
+          });
+          return;
+        }
+        const item = mediaId ? { ...product, ...getMediaImageData(imageUrl, mediaId) } : product;
+        change({
+          canvasItems: isThere ? canvasItems : [...canvasItems, item],
+          transforms: { ...transforms, [id]: centredTransform(width) },
+          // A board begins with its first product.
+          key: canvasItems.length ? key : randomUUID(),
+          focusedId: id,
+        });
+        if (isThere || mediaId) return;
+        try {
+          preProcessBackgroundRemoval(id, await loadMedia(rezeId, id), initiateRemoval);
+        } catch {
+          void showErrorToast({ message: "Error fetching product media." });
+        }
+      },
+      removeProductFromCanvas,
+      bringItemForward(productId: string) {
+        const { canvasItems, transforms } = latest.current;
+        change({ canvasItems: moveItemForwardIntelligently(canvasItems, productId, transforms) });
+      },
+      sendItemBackward(productId: string) {
+        const { canvasItems, transforms } = latest.current;
+        change({ canvasItems: moveItemBackwardIntelligently(canvasItems, productId, transforms) });
+      },
+
+      /** Brings the pictures that a product can show. One that is sold no more leaves the board. */
+      async updateMediaList(rezeId: string, productId: string) {
+        try {
+          const media = await loadMedia(rezeId, productId);
+          if (media.length) return;
+          void showErrorToast({ message: "Product no available" });
+          removeProductFromCanvas(productId);
+        } catch (error) {
+          console.error("Error fetching product media:", error);
+          void showErrorToast({ message: "Error fetching product media" });
+        }
+      },
+      updateSelectedMedia: (productId: string, index: number, imageUrl: string, mediaId: string) =>
+        updateItem(productId, (item) => ({
+          ...item,
+          selectedMediaIndex: index,
+          ...getMediaImageData(imageUrl, mediaId),
+        })),
+    };
+  }, [
+    width,
+    client,
+    showErrorToast,
+    initiateRemoval,
+    store,
+    show,
+    change,
+    findItem,
+    updateItem,
+    getMediaImageData,
+    rememberCutOuts,
+  ]);
+
+  return {
+    ...composition,
+    ...actions,
+    toggleProductBackground,
+    isRemovingBackground,
+    mediaByProduct,
+  };
+}

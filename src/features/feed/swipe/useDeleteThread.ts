@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { useToast } from "@/shared/components/toast/useToast";
 import { DeleteConversationDocument } from "./swipe.generated";
 
@@ -23,6 +24,7 @@ export function useDeleteThread({ conversationId, onComplete }: UseDeleteThreadO
       showError();
       throw new Error("The conversation was not deleted", { cause: error ?? answer?.userErrors });
     }
+    produceEventBusEvent("refetch_threads");
     onComplete?.();
   };
   return { deleteThread };

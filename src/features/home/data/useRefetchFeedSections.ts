@@ -15,6 +15,9 @@ const RECENTLY_VIEWED_SECTION_NAME = "recently_viewed";
 export const getSectionByModelName = (sections: readonly FeedSection[], name: string) =>
   sections.find(({ metadata }) => metadata?.sectionGid?.modelName === name);
 
+const showsThread = (section: FeedSection) =>
+  section.__typename === "SingleSection" && section.item?.__typename === "ThreadCard";
+
 /**
  * Keeps single sections of the home feed fresh without asking for all of it. An answer reaches the feed through
  * the cache.
@@ -49,6 +52,9 @@ export function useRefetchFeedSections(sections: ReadonlySignal<readonly FeedSec
       const section = getSectionByModelName(renderable(), modelName);
       if (section) pendingIds.add(section.id);
     },
+    enqueueThreads: () => {
+      for (const section of renderable()) if (showsThread(section)) pendingIds.add(section.id);
+    },
     refetchPending: () => {
       for (const id of pendingIds) safeFireAndForget(() => send.performRefetch(id));
       pendingIds.clear();
@@ -64,6 +70,8 @@ export function useRefetchFeedSections(sections: ReadonlySignal<readonly FeedSec
     eventIds: ["reze_follow_was_changed", "following_feed_viewed"],
     observer: send.refetchFollowedShops,
   });
+  // One that the user deletes here has its own way out of the feed.
+  useEventBusConsumer({ eventId: "refetch_threads", observer: send.enqueueThreads });
   useEventBusConsumer({
     eventIds: ["product_page_viewed", "recently_viewed_product_removed"],
     observer: () => {

@@ -52,9 +52,7 @@ function MiniAppErrorScreen({ error }: Pick<Props, "error">) {
         {error?.title || t("MinisPlatform.Error.DefaultTitle")}
       </Text>
       <Text textAlign="center">{error?.message || t("MinisPlatform.Error.DefaultMessage")}</Text>
-      <TextButton fullWidth={false} onPress={() => setIsMiniAppClosing(true)}>
-        {t("MinisPlatform.Error.Close")}
-      </TextButton>
+      <TextButton onPress={() => setIsMiniAppClosing(true)}>{t("MinisPlatform.Error.Close")}</TextButton>
     </Box>
   );
 }

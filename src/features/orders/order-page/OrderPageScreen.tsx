@@ -21,6 +21,7 @@ import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screen
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { AskableItem } from "@/shop/agent/AskableItem";
 import { NotificationWinbackBanner } from "./NotificationWinbackBanner";
 import { OrderManagementOrderNotFound } from "./OrderManagementOrderNotFound";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
@@ -123,6 +124,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
   return (
     <FeedContextProvider pageType={PageType.OrderManagement} pageValue={orderId}>
       <VirtualizedTrackingProvider>
+        {order && <AskableItem item={{ type: "order", id: `order ${order.id}`, orderId: order.id }} />}
         <ScrollableLayout
           screenName={PageType.OrderManagement}
           headerOptions={headerOptions}

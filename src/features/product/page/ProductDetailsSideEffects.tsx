@@ -9,6 +9,7 @@ import { t } from "@/core/i18n/translator";
 import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
 import { useProductDetails } from "@/features/product/context";
+import { isImageContentType } from "@/features/product/media/mediaItems";
 import { isSamePicture } from "@/features/product/media/pageMedia";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { BoostedEntity, boostedEntityImpression } from "@/features/store/cash-offer/boostedEntityImpression";
@@ -16,6 +17,7 @@ import { useStorePrefetch } from "@/features/store/useLazyStorePrefetch";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { timeStats } from "@/observability/metrics";
 import { useToast } from "@/shared/components/toast/useToast";
+import { AskableItem } from "@/shop/agent/AskableItem";
 import { TriggerOnceIf } from "./TriggerOnceIf";
 
 /** What the page does unseen. */
@@ -26,6 +28,7 @@ export const ProductDetailsSideEffects = () => (
     <StoreAhead />
     <ViewedReport />
     <PictureReport />
+    <AskableProduct />
     <StorefrontCheckoutConfirmer />
   </>
 );
@@ -95,6 +98,14 @@ function ViewedReport() {
     if (productId && rezeId) produceEventBusEvent("product_page_viewed", { rezeId });
   }, [productId, rezeId]);
   return null;
+}
+
+function AskableProduct() {
+  const { product, media } = useProductDetails();
+  const { id: productId, title } = product.value ?? {};
+  if (!productId || !title) return null;
+  const imageUrl = media.value.find(isImageContentType)?.image?.url;
+  return <AskableItem item={{ type: "product", id: `product ${productId}`, productId, title, imageUrl }} />;
 }
 
 /** A card's picture that isn't the product's first: the page has changed it under the user's eyes. */

@@ -75,15 +75,19 @@ export function useProductSearch({
   includeVariants = false,
   includeSensitive = false,
 }: ProductSearch = {}) {
+  const text = useDelayedText(typed);
+  const isTyping = text !== (typed || null);
   const query = useMinisQuery(MinisProductSearchDocument, {
-    variables: { query: useDelayedText(typed), filters, sortBy, first, after, includeVariants },
+    variables: { query: text, filters, sortBy, first, after, includeVariants },
     fetchPolicy: "cache-and-network",
-    skip,
+    // Nobody wants to see everything while they type their first word.
+    skip: skip || (isTyping && !text),
   });
-  return useProductPages(query, {
+  const pages = useProductPages(query, {
     path: "productSearch",
     page: query.data?.productSearch,
     productOf: found,
     includeSensitive,
   });
+  return { ...pages, loading: pages.loading || (isTyping && !skip) };
 }

@@ -10,10 +10,14 @@ import type { ImageRecord } from "@/shared/components/images/imageRecord";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import { Spacing } from "@/shared/components/theme/sizes";
 
-/** A conversation with the shopping agent. */
-export function ThreadCard({ item: { conversation } }: FeedCardProps<"ThreadCard">) {
+type Conversation = NonNullable<FeedCardProps<"ThreadCard">["item"]["conversation"]>;
+
+export const ThreadCard = ({ item: { conversation } }: FeedCardProps<"ThreadCard">) =>
+  conversation ? <ThreadRow conversation={conversation} /> : null;
+
+/** A conversation with the shopping agent, which a press goes on with. */
+export function ThreadRow({ conversation }: { conversation: Conversation }) {
   const { goToAgent } = useFeedNavigation();
-  if (!conversation) return null;
   const { id, title, lastMessageSentAt, lastUpdatedAt, recentProductImages } = conversation;
   return (
     <ListRow

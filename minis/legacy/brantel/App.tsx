@@ -1,0 +1,2 @@
+/** TODO(the bundle builder) */
+export const App = () => null;

@@ -1,0 +1,2 @@
+/** TODO(the bundle offers) */
+export const Render = () => null;

@@ -1,0 +1,8 @@
+import type { MiniManifest } from "@app/minis-platform";
+
+export const manifest: MiniManifest = {
+  name: "Brantel Bundle Kit",
+  handle: "brantel",
+  partner_name: "Brantel",
+  corvane_apps: { production: 171 },
+};

@@ -1,0 +1,2 @@
+/** TODO(Quenvik) */
+export const App = () => null;

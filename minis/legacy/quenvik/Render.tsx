@@ -1,0 +1,2 @@
+/** TODO(the choice of a bundle's parts) */
+export const Render = () => null;

@@ -1,0 +1,2 @@
+/** TODO(Velmora Pages) */
+export const App = () => null;

@@ -1,0 +1,2 @@
+/** TODO(the bundle's products) */
+export const Render = () => null;

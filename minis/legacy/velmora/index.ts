@@ -1,0 +1,1 @@
+export { OfferScreen as ViewerRoot } from "./OfferScreen";

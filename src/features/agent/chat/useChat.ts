@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from "react";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { t } from "@/core/i18n/translator";
+import { useActions, useConst, useMountedRef } from "@/core/state/hooks";
+import type { ProductModel } from "@/features/feed/types";
+import { log } from "@/observability/metrics";
+import { randomUUID } from "@/platform/random";
+import {
+  type ChatMessage,
+  ChatMessageStatus,
+  ChatMessageType,
+  type ChatState,
+  DEFAULT_SCREEN_STATE,
+} from "./chatMessages";
+import { useSendChat } from "./useSendChat";
+
+const { SUCCESS, PENDING, FAILED } = ChatMessageStatus;
+
+const newMessage = (message: Partial<ChatMessage>): ChatMessage => ({
+  id: randomUUID(),
+  type: ChatMessageType.USER,
+  status: SUCCESS,
+  message: "",
+  products: [],
+  ...message,
+});
+
+/** The chat with the assistant, from its greeting on. */
+export function useChat({ initialChatPrompt }: { initialChatPrompt?: string }) {
+  const { pageViewUuid } = usePageViewUuid();
+  const { sendMessage } = useSendChat({ pageViewUuid });
+  const [messages, setMessages] = useState<readonly ChatMessage[]>(DEFAULT_SCREEN_STATE.messages);
+  // What the server remembers the chat by. It can name another one with each answer.
+  const key = useRef(useConst(randomUUID));
+  const clearings = useRef(0);
+  const mounted = useMountedRef();
+  const add = (message: ChatMessage) => setMessages((others) => [...others, message]);
+  const setStatus = (id: string, status: ChatMessageStatus) =>
+    setMessages((all) => all.map((message) => (message.id === id ? { ...message, status } : message)));
+
+  const { send } = useActions(() => ({
+    ask(text: string) {
+      const question = newMessage({ message: text, status: PENDING });
+      add(question);
+      send.deliver(question);
+    },
+    deliver(question: ChatMessage) {
+      const { current: chat } = clearings;
+      void sendMessage(
+        question,
+        key.current,
+        ({ message, userKey }) => {
+          // The user has begun anew, or left.
+          if (!mounted.current || clearings.current !== chat) return;
+          key.current = userKey || key.current;
+          setStatus(question.id, SUCCESS);
+          add(message);
+        },
+        () => mounted.current && setStatus(question.id, FAILED),
+      );
+    },
+    retry(question: ChatMessage) {
+      setStatus(question.id, PENDING);
+      send.deliver(question);
+    },
+    askForSimilar: (product: ProductModel) =>
+      send.ask(t("TovoAssistant.MoreLikeThis", { product: product.title })),
+    rate({ id, products }: ChatMessage, isLiked: boolean) {
+      log("product_chat_answer_rated", { productMessageId: id, isLiked });
+      // One of them may still come near.
+      if (!isLiked && products.length) add(newMessage({ type: ChatMessageType.SIMILAR_TO, products }));
+    },
+    clear() {
+      key.current = randomUUID();
+      clearings.current += 1;
+      add(newMessage({ type: ChatMessageType.CLEARED }));
+    },
+    begin: () => initialChatPrompt && send.ask(initialChatPrompt),
+  }));
+  // Once, however often the screen draws.
+  useEffect(() => void send.begin(), [send]);
+
+  const cleared = messages.findLastIndex(({ type }) => type === ChatMessageType.CLEARED);
+  const shown = cleared < 0 ? messages : [...DEFAULT_SCREEN_STATE.messages, ...messages.slice(cleared + 1)];
+  const state: ChatState = { messages: shown, loading: shown.some(({ status }) => status === PENDING) };
+  return { ...state, ...send, getKey: () => key.current };
+}

@@ -1,0 +1,177 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useImperativeHandle } from "react";
+import { WebView } from "react-native-webview";
+import { WEB_SITES } from "@/core/endpoints";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { sharedSlot } from "@/core/state/sharedState";
+import { AGENT_URL } from "@/features/agent/constants";
+import { type Agent, useAgent } from "@/shop/agent/agentContext";
+import type { Answers } from "@/testing/fakeNetwork";
+import { renderNavigation } from "@/testing/renderNavigation";
+import { useSignedInUser } from "@/testing/useSignedInUser";
+import { openingOf } from "./loadPolicy";
+
+interface Page {
+  onMessage: (event: object) => void;
+  onLoadStart: () => void;
+  onError: (event: object) => void;
+}
+const view = jest.mocked(WebView as unknown as (props: Page & { ref: React.Ref<object> }) => null);
+const inject = jest.fn<void, [string]>();
+/** What the page has been told. */
+const told = () =>
+  inject.mock.calls.map(([script]) => {
+    const [, event = ""] = /MessageEvent\("message", (.*)\)\);/.exec(script) ?? [];
+    return JSON.parse(JSON.parse(event).data);
+  });
+
+const toast = sharedSlot("toastDescription", null);
+let agent: Agent;
+function Beside() {
+  useSignedInUser("BasicAccount");
+  agent = useAgent();
+  return null;
+}
+
+const conversation = (id: string) => ({
+  agentConversationCreate: { agentConversation: { __typename: "Conversation", id } },
+});
+
+async function open(params: object = {}, network: Answers = {}) {
+  inject.mockClear();
+  view.mockImplementation(({ ref }) => {
+    useImperativeHandle(ref, () => ({ injectJavaScript: inject }));
+    return null;
+  });
+  const app = await renderNavigation(<Beside />, {
+    network: {
+      AgentCreateConversation: conversation("7"),
+      TovoSessionUrl: { tovoSessionUrl: null },
+      AgentProductFeedback: { agentConversation: null },
+      ...network,
+    },
+  });
+  await act(async () => app.navigation.push("Agent.Index", params));
+  await waitFor(() => expect(view).toHaveBeenCalled());
+  const page = () => view.mock.lastCall?.[0] as Page;
+  const says = (type: string, fields = {}, url: string = WEB_SITES.app) =>
+    act(async () => page().onMessage({ nativeEvent: { data: JSON.stringify({ type, ...fields }), url } }));
+  return { ...app, page, says, front: () => app.navigation.getCurrentRoute() };
+}
+
+const gid = "gid://corvane/AgentConversation/7";
+
+test("questions wait for the page, follow their conversation, and outlive a page that loads anew", async () => {
+  const { says, page, front } = await open({ query: "Red mugs?" });
+  await waitFor(() => expect(agent.conversationToContinueIn.value?.conversationId).toBe(gid));
+  expect(agent.conversationToContinueIn.value?.navigationRouteKey).toBe(front()?.key);
+  expect(told()).toEqual([]);
+  const context = { images: [], resources: {} };
+  const question = { type: "SEND_MESSAGE", message: "Red mugs?", context, conversationId: gid };
+  const opening = { type: "OPEN_CONVERSATION", conversationId: gid };
+  await says("READY_TO_POST_MESSAGE");
+  await says("READY_TO_POST_MESSAGE");
+  expect(told()).toEqual([opening, question]);
+
+  await says("STREAMING_STATE_CHANGED", { isStreaming: true });
+  expect(agent.stopAnswer.value).toBeDefined();
+  inject.mockClear();
+  await act(async () => page().onLoadStart());
+  expect(agent.stopAnswer.value).toBeUndefined();
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "And blue?" }));
+  expect(told()).toEqual([]);
+  await says("READY_TO_POST_MESSAGE");
+  expect(told()).toEqual([opening, { ...question, message: "And blue?" }]);
+});
+
+test("only the conversation in front takes a question", async () => {
+  const { says, navigation } = await open({ conversationId: "3" });
+  await says("READY_TO_POST_MESSAGE");
+  await act(async () => navigation.push("Product.Details", { productId: "1" }));
+  inject.mockClear();
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "Why?" }));
+  expect(told()).toEqual([]);
+  await act(async () => navigation.goBack());
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "Why?" }));
+  expect(told()).toMatchObject([{ message: "Why?", conversationId: "gid://corvane/AgentConversation/3" }]);
+  await act(async () => navigation.goBack());
+  expect(agent.conversationToContinueIn.value).toBeUndefined();
+});
+
+test.each([
+  ["NAVIGATE_TO_PRODUCT", { productId: "5" }, "Product.Details", { productId: "5" }],
+  ["NAVIGATE_TO_ORDER", { orderId: "8" }, "OrderManagement", { orderId: "8" }],
+  [
+    "NAVIGATE_TO_REZE",
+    { rezeId: "2", searchParams: { rezeId: "3", referralPage: "x", query: "mug" } },
+    "Store.Index",
+    { rezeId: "3", referralPage: { pageType: "agent" }, query: "mug" },
+  ],
+])(
+  "the page asks with %s for a screen of the app, if it is the app's own",
+  async (type, fields, name, params) => {
+    const { says, front } = await open();
+    await says(type, fields, "https://payments.example");
+    await says(type, {});
+    expect(front()?.name).toBe("Agent.Index");
+    await says(type, fields);
+    expect(front()).toMatchObject({ name, params });
+  },
+);
+
+test("a cart that the page has just filled is asked for before it is said to be missing", async () => {
+  const reze = { __typename: "Reze", id: "2", name: "Boots & Co" };
+  const productVariant = { __typename: "StorefrontProductVariant", id: "v" };
+  const line = { __typename: "CartLine", id: "l", quantity: 1, productVariant };
+  const lines = { __typename: "CartLineConnection", nodes: [line] };
+  const cart = { __typename: "Cart", id: "c", totalQuantity: 1, reze, lines };
+  const nodes: object[] = [];
+  const pageInfo = { __typename: "PageInfo", hasNextPage: false };
+  const create = jest.fn(() => new Error("sold out"));
+  const { says } = await open(
+    {},
+    {
+      Carts: () => ({ carts: { __typename: "CartConnection", nodes: [...nodes], pageInfo } }),
+      CheckoutWithCartCreate: create,
+    },
+  );
+  await says("NAVIGATE_TO_CHECKOUT", { cartId: "c", rezeId: "2" });
+  await waitFor(() => expect(toast.peek()?.text).toMatch(/can’t find this cart/));
+  nodes.push(cart);
+  await says("NAVIGATE_TO_CHECKOUT", { cartId: "c" });
+  expect(create).not.toHaveBeenCalled();
+  await says("NAVIGATE_TO_CHECKOUT", { cartId: "c", rezeId: "2" });
+  await waitFor(() => expect(create).toHaveBeenCalledTimes(1));
+});
+
+test("sources open in a sheet, each with its site", async () => {
+  const { says } = await open();
+  await says("OPEN_AGENT_SOURCES", { sources: "none" });
+  await says("OPEN_AGENT_SOURCES", { sources: [{ url: "https://www.a.example/b", title: "How to" }] });
+  await screen.findByText("How to");
+  screen.getByText("a.example");
+});
+
+test("a page that breaks can be tried again, with a new address", async () => {
+  const TovoSessionUrl = jest.fn(() => ({ tovoSessionUrl: `${WEB_SITES.app}/accounts/session/transfer` }));
+  const { page } = await open({}, { TovoSessionUrl });
+  await act(async () =>
+    page().onError({ preventDefault: () => undefined, nativeEvent: { description: "gone" } }),
+  );
+  await fireEvent.press(await screen.findByRole("button", { name: /try to load/i }));
+  await waitFor(() => expect(TovoSessionUrl).toHaveBeenCalledTimes(2));
+});
+
+test.each([
+  [AGENT_URL, "here"],
+  [`${AGENT_URL}/7?from=home`, "here"],
+  [`${WEB_SITES.app}/accounts/session/transfer?ticket=1`, "here"],
+  [`${WEB_SITES.app}/terms-of-service`, "outside, unexpectedly"],
+  ["tovoapp://orders", "app"],
+  ["brisko://orders", "outside, unexpectedly"],
+  ["about:blank", "nowhere"],
+  ["", "nowhere"],
+  ["https://payments.example/pay", "here"],
+  ["https://pay.lender.example/loan", "outside"],
+  ["https://elsewhere.example/frame/thread", "outside, unexpectedly"],
+])("the page's way to %j leads %s", (url, opening) => expect(openingOf(url)).toBe(opening));

@@ -1,0 +1,97 @@
+export default {
+  Threads: {
+    Title: "Chats",
+    OpenThreadsA11yLabel: "Threads",
+    NewThreadA11yLabel: "New chat",
+    RateConversationA11yLabel: "Rate conversation",
+    CloseRatingA11yLabel: "Close the rating",
+    Sources: "Sources",
+    Error: {
+      CartNotFound: "We can’t find this cart. Add the product again.",
+    },
+    Empty: {
+      Title: "No chats yet",
+      Description: "Ask for what you need in your own words. You’ll find the answers here.",
+      Start: "Start a chat",
+    },
+    Tabs: {
+      Conversation: "Chat",
+      Search: "Search",
+    },
+  },
+  ConversationRating: {
+    Title: "Rate this chat",
+    OverallScore: {
+      Label: "How was it overall?",
+      Poor: "Poor",
+      Satisfactory: "Fine",
+      Good: "Good",
+    },
+    ReasonLabel: "What made it so? (optional)",
+    Safety: {
+      Label: "Safety",
+      Description: "Was everything that was said and shown appropriate?",
+      Inappropriate: "Inappropriate",
+      Appropriate: "Appropriate",
+    },
+    Relevance: {
+      Label: "Relevance",
+      Description: "Did the answers fit what you asked for?",
+      Poor: "Hardly",
+      Satisfactory: "Partly",
+      Good: "Well",
+    },
+    Submit: "Send rating",
+    SubmitSuccess: "Thanks for your rating",
+    SubmitError: "Your rating wasn’t saved. Try again.",
+  },
+  Messaging: {
+    ComposerBar: {
+      Placeholder: "Ask for anything",
+      SendAccessibilityLabel: "Send",
+    },
+  },
+  TovoAssistant: {
+    Title: "Shopping assistant",
+    Typing: "The assistant is writing",
+    SuggestionsMessage: "You could ask",
+    SimilarProductSuggestionMessage1: "Does one come near? Press",
+    SimilarProductSuggestionMessage2: "for more like it.",
+    MoreLikeThis: "Show me more like “%{product}”",
+    NotSent: "No answer came.",
+    TryAgain: "Try again",
+    NotSupported: "A newer version of the app shows more of this answer.",
+    Clear: "Start a new chat",
+    Feedback: {
+      Like: "Like",
+      Dislike: "Dislike",
+      Thanks: "Thank you for leaving feedback",
+    },
+    Prompts: {
+      Birthday: "A birthday gift for under $50",
+      Rain: "A coat for rainy days",
+      Kitchen: "Something nice for the kitchen",
+      Travel: "A bag for a weekend away",
+      Baby: "Gifts for new parents",
+      Desk: "A lamp for my desk",
+      Sale: "Shoes that are reduced",
+      Repair: "Boots that can be repaired",
+    },
+    History: {
+      Title: "What the server remembers",
+      Copy: "Copy",
+      Copied: "Copied",
+    },
+  },
+  ProductFeedback: {
+    Title: "Which of these fit?",
+    A11y: {
+      ThumbsUp: "This one fits",
+      ThumbsDown: "This one doesn’t fit",
+    },
+    TextLabel: "Anything else? (optional)",
+    Submit: "Send",
+    SubmitSuccess: "Thanks for telling us",
+    SubmitError: "That wasn’t sent. Try again.",
+  },
+};
