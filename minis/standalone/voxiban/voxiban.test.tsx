@@ -138,7 +138,16 @@ test("no favourites, and favourites that didn't load, are told apart", async () 
   await screen.findByText("No Favorite Products Found");
 });
 
+function neverFinish({ prompt }: Record<string, unknown>) {
+  if (prompt) return job;
+  // Two minutes later.
+  const now = Date.now() + 120_000;
+  jest.spyOn(Date, "now").mockReturnValue(now);
+  return { status: "IN_QUEUE" };
+}
+
 test.each([
+  ["never finishes", neverFinish],
   ["writes nothing", createService("")],
   ["is down", () => Response.json({}, { status: 500 })],
 ])("when the service %s, there is another try", async (_, broken) => {
@@ -148,6 +157,8 @@ test.each([
     "/minis/proxy": (sent: Record<string, unknown>) => service(sent),
   });
   await screen.findByText("Your podcast isn't ready");
+  jest.restoreAllMocks();
+  jest.spyOn(console, "log").mockImplementation(() => undefined);
   service = createService();
   await press("Try again");
   await screen.findByLabelText("Product 1 of 1");

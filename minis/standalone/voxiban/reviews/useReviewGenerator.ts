@@ -32,10 +32,10 @@ export function useReviewGenerator() {
     const { data } = await fal.subscribe<Data | null>(model, {
       input,
       pollInterval,
-      onQueueUpdate() {
+      onQueueUpdate({ status }) {
         // Nobody would ask any further.
         if (!isOpen.current) throw new Error("The mini was closed");
-        if (Date.now() > end) throw new Error(`${model} took too long`);
+        if (status !== "COMPLETED" && Date.now() > end) throw new Error(`${model} took too long`);
       },
     });
     return data;
