@@ -1,13 +1,20 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
-/** Behind what lies on a film's upper end, whatever the film shows. */
+/** Behind what lies on a film's ends, so that it can be read whatever the film shows. */
 export const VideoGradient = () => (
-  <View pointerEvents="none" style={styles.band}>
-    <LinearGradient colors={["rgba(0, 0, 0, 0.2)", "transparent"]} style={StyleSheet.absoluteFill} />
-  </View>
+  <>
+    <LinearGradient
+      pointerEvents="none"
+      colors={["rgba(0, 0, 0, 0.2)", "transparent"]}
+      style={[styles.band, { top: 0 }]}
+    />
+    <LinearGradient
+      pointerEvents="none"
+      colors={["transparent", "rgba(0, 0, 0, 0.5)"]}
+      style={[styles.band, { bottom: 0 }]}
+    />
+  </>
 );
 
-const styles = StyleSheet.create({
-  band: { position: "absolute", top: 0, left: 0, right: 0, height: 340 },
-});
+const styles = StyleSheet.create({ band: { position: "absolute", left: 0, right: 0, height: 340 } });

@@ -60,7 +60,6 @@ export function VideoPlayerItem({
         gap="xs"
         style={{ paddingBottom: bottom + 16 }}
       >
-        <VideoBadges videoData={data} videoIndex={index} />
         <RezeInfo
           storeInfo={reze}
           videoId={videoId}
@@ -68,6 +67,7 @@ export function VideoPlayerItem({
           isMuted={isMuted}
           setIsMuted={setIsMuted}
         />
+        <VideoBadges videoData={data} videoIndex={index} />
         <ProductsList
           products={products}
           rezeGID={rezeGID}

@@ -52,6 +52,8 @@ export function VideoPager<Item>({
     scrollToIndex: ({ index, animated = true }: { index: number; animated?: boolean }) =>
       list.current?.scrollToOffset({ offset: index * length, animated }),
     scrolled({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      // Under another screen it has no size in browsers, and seems to stand at its start.
+      if (!nativeEvent.layoutMeasurement.height) return;
       const { x, y } = nativeEvent.contentOffset;
       const position = (horizontal ? x : y) / length;
       const index = Math.round(position);
@@ -82,7 +84,12 @@ export function VideoPager<Item>({
     <Box
       flex={1}
       testID={testID && `${testID}-frame`}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Under another screen it has none in browsers, some of which then forget how far a list was scrolled.
+        if (!layout.height) return;
+        setSize({ width: layout.width, height: layout.height });
+        send.scrollToIndex({ index: current, animated: false });
+      }}
     >
       {length > 0 && (
         <FlatList
