@@ -31,7 +31,7 @@ const pageAt = (offset: unknown, films: Film[], size: number, call: Call) =>
   answer(films.slice(Number(offset), Number(offset) + size), call);
 
 const routes: Routes = {
-  /** Six at a time, of stores that the feed doesn't have so often yet, until they are all there. */
+  /** Six at a time that the feed doesn't have yet, until it has them all. */
   "POST /nimbrel/tovo/get-videos/recommended": async (call) => {
     const { entryPointVideoIds } = await call.request.json();
     const held = new Set(entryPointVideoIds);

@@ -24,7 +24,13 @@ export function RezeProfileHeader({ name, shareUrl, rezeId, onBackPress }: Props
   }
 
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginHorizontal="-xs">
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      marginTop="xs"
+      marginHorizontal="-xs"
+    >
       <IconButton name="back" accessibilityLabel="Back" onPress={onBackPress} />
       <IconButton name="share" size="s" accessibilityLabel="Share" onPress={shareStore} />
     </Box>
