@@ -85,9 +85,10 @@ export function VideoPager<Item>({
       flex={1}
       testID={testID && `${testID}-frame`}
       onLayout={({ nativeEvent: { layout } }) => {
-        // Under another screen it has none in browsers, some of which then forget how far a list was scrolled.
-        if (!layout.height) return;
+        // In browsers a page that lies under another has no size, and its film is to go on afterwards.
+        if (!layout.width || !layout.height) return;
         setSize({ width: layout.width, height: layout.height });
+        // Some have then forgotten how far the list was scrolled.
         send.scrollToIndex({ index: current, animated: false });
       }}
     >
