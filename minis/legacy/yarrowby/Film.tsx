@@ -1,0 +1,83 @@
+import { Box, Spinner } from "@app/minis-legacy-sdk";
+import { PARTNERS } from "@app/minis-platform/partners";
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { VideoPlayPauseButton } from "./controls/VideoPlayPauseButton";
+import { StreamEndedNotice } from "./notices/StreamEndedNotice";
+import { VideoErrorNotice } from "./notices/VideoErrorNotice";
+import { YarrowbyPlayer } from "./player/YarrowbyPlayer";
+import { useChannelContext } from "./state/ChannelProvider";
+import { AspectRatio } from "./state/constants";
+import { useVideoContext } from "./state/VideoProvider";
+
+/** Milliseconds that the player's page has to say something. Browsers don't tell of one that can't be had. */
+const PATIENCE = 20_000;
+
+/** The player, or why there is nothing to see. */
+export function Film({ rezeDomain }: { rezeDomain: string }) {
+  const { aspectRatio = AspectRatio.VERTICAL, status } = useChannelContext().channelState;
+  const { videoState, setVideoState } = useVideoContext();
+  const { isPlaying, error, vodId } = videoState;
+  const [page, setPage] = useState<"loading" | "running" | "failed">("loading");
+  const [attempt, setAttempt] = useState(1);
+  const isLoading = page === "loading";
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt has its time.
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setPage("failed"), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading, attempt]);
+
+  function tryAgain() {
+    setVideoState({ error: undefined, isPlaying: false });
+    setPage("loading");
+    setAttempt(attempt + 1);
+  }
+  const isTall = aspectRatio === AspectRatio.VERTICAL;
+  return (
+    <Box justifyContent="center" style={StyleSheet.absoluteFill}>
+      <YarrowbyPlayer
+        key={attempt}
+        rezeDomain={rezeDomain}
+        origin={PARTNERS.yarrowby}
+        onEvent={() => setPage("running")}
+        onError={() => setPage("failed")}
+        // Phones are taller still: such a film fills them.
+        style={isTall ? styles.filling : styles.wide}
+      />
+      {status === "ended" ? (
+        <Over>
+          <StreamEndedNotice />
+        </Over>
+      ) : error || page === "failed" ? (
+        <Over>
+          <VideoErrorNotice onTryAgain={tryAgain} />
+        </Over>
+      ) : isLoading ? (
+        <Over>
+          <Spinner />
+        </Over>
+      ) : (
+        // A recording has its controls. A live film stands still where it had to wait for a touch.
+        !isPlaying &&
+        !vodId && (
+          <Over>
+            <VideoPlayPauseButton />
+          </Over>
+        )
+      )}
+    </Box>
+  );
+}
+
+const Over = ({ children }: { children: React.ReactNode }) => (
+  <Box alignItems="center" justifyContent="center" style={StyleSheet.absoluteFill}>
+    {children}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  filling: { ...StyleSheet.absoluteFill, aspectRatio: "auto" },
+  wide: { width: "100%" },
+});
