@@ -37,7 +37,7 @@ function showOf(store: SampleStore, recording: string | undefined) {
   if (film?.store !== store) return undefined;
   const products = store.products.slice(0, 6);
   return {
-    title: recording ? `${products[0]?.title}, shown live` : `${store.name} live: six pieces, 15% off`,
+    title: recording ? "Last week’s show" : "The winter evening show",
     film: film.video,
     aspectRatio: film.isWide ? "16:9" : "9:16",
     isRecording: Boolean(recording),

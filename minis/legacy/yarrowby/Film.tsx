@@ -1,17 +1,20 @@
-import { Box, Spinner } from "@app/minis-legacy-sdk";
+import { Box, ReanimatedBox, Spinner } from "@app/minis-legacy-sdk";
 import { PARTNERS } from "@app/minis-platform/partners";
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+import { FadeIn } from "react-native-reanimated";
 import { VideoPlayPauseButton } from "./controls/VideoPlayPauseButton";
 import { StreamEndedNotice } from "./notices/StreamEndedNotice";
 import { VideoErrorNotice } from "./notices/VideoErrorNotice";
 import { YarrowbyPlayer } from "./player/YarrowbyPlayer";
-import { useChannelContext } from "./state/ChannelProvider";
+import { ENDED, useChannelContext } from "./state/ChannelProvider";
 import { AspectRatio } from "./state/constants";
 import { useVideoContext } from "./state/VideoProvider";
 
 /** Milliseconds that the player's page has to say something. Browsers don't tell of one that can't be had. */
 const PATIENCE = 20_000;
+/** Milliseconds after which a live film that stands still is seen to wait for a touch. */
+const TIME_TO_START = 1500;
 
 /** The player, or why there is nothing to see. */
 export function Film({ rezeDomain }: { rezeDomain: string }) {
@@ -46,38 +49,42 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
         // Phones are taller still: such a film fills them.
         style={isTall ? styles.filling : styles.wide}
       />
-      {status === "ended" ? (
-        <Over>
+      {status === ENDED ? (
+        <InPlaceOfFilm>
           <StreamEndedNotice />
-        </Over>
+        </InPlaceOfFilm>
       ) : error || page === "failed" ? (
-        <Over>
+        <InPlaceOfFilm>
           <VideoErrorNotice onTryAgain={tryAgain} />
-        </Over>
+        </InPlaceOfFilm>
       ) : isLoading ? (
-        <Over>
+        <InPlaceOfFilm>
           <Spinner />
-        </Over>
+        </InPlaceOfFilm>
       ) : (
-        // A recording has its controls. A live film stands still where it had to wait for a touch.
+        // A recording has its controls.
         !isPlaying &&
         !vodId && (
-          <Over>
+          <ReanimatedBox
+            entering={FadeIn.delay(TIME_TO_START)}
+            style={[StyleSheet.absoluteFill, styles.centred]}
+          >
             <VideoPlayPauseButton />
-          </Over>
+          </ReanimatedBox>
         )
       )}
     </Box>
   );
 }
 
-const Over = ({ children }: { children: React.ReactNode }) => (
-  <Box alignItems="center" justifyContent="center" style={StyleSheet.absoluteFill}>
+const InPlaceOfFilm = ({ children }: { children: ReactNode }) => (
+  <Box backgroundColor="foregrounds-contrasting-inverted" style={[StyleSheet.absoluteFill, styles.centred]}>
     {children}
   </Box>
 );
 
 const styles = StyleSheet.create({
+  centred: { alignItems: "center", justifyContent: "center" },
   filling: { ...StyleSheet.absoluteFill, aspectRatio: "auto" },
   wide: { width: "100%" },
 });

@@ -1,4 +1,4 @@
-import { Box, Spinner } from "@app/minis-legacy-sdk";
+import { Box, Spinner, useCheckoutSuccessfully } from "@app/minis-legacy-sdk";
 import { StyleSheet } from "react-native";
 import { useCommerceContext } from "./commerce/CommerceProvider";
 import { ProductModal } from "./commerce/ProductModal";
@@ -15,6 +15,10 @@ export function HomeScreen() {
   const { uiState, setUIState } = useUIContext();
   const { currentMenu, fatalError, dismissableError } = uiState;
   const closeMenu = () => setUIState({ currentMenu: MENU_STATE.closed });
+  // The show thanks whoever has bought, in its chat below the products.
+  useCheckoutSuccessfully(() => {
+    if (currentMenu === MENU_STATE.commerce) closeMenu();
+  });
   // Sheets lie above everything, also above the notice.
   const isOpen = (menu: typeof currentMenu) => !fatalError && currentMenu === menu;
   return (

@@ -4,7 +4,9 @@ import {
   KeyboardAvoidingView,
   useMinisDimensions,
   useSafeAreaInsets,
+  useTheme,
 } from "@app/minis-legacy-sdk";
+import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, StyleSheet } from "react-native";
 import { ChatMessageInput } from "./chat/ChatMessageInput";
 import { ChatMessagesView, TextOnFilm } from "./chat/ChatMessagesView";
@@ -14,7 +16,7 @@ import { useCommerceContext } from "./commerce/CommerceProvider";
 import { VideoPlayPauseButton } from "./controls/VideoPlayPauseButton";
 import { VideoScrubber } from "./controls/VideoScrubber";
 import { VideoTimestamp } from "./controls/VideoTimestamp";
-import { useChannelContext } from "./state/ChannelProvider";
+import { ENDED, useChannelContext } from "./state/ChannelProvider";
 import { MENU_STATE, useUIContext } from "./state/UIProvider";
 import { useKeyboardAvoidingViewWorkaround } from "./state/useKeyboardAvoidingViewWorkaround";
 import { useVideoContext } from "./state/VideoProvider";
@@ -22,17 +24,24 @@ import { useVotingContext } from "./voting/VotingProvider";
 
 /** Title, comments, and the ways to take part. */
 export function ShowControls() {
-  const { broadcastTitle } = useChannelContext().channelState;
+  const { broadcastTitle, status } = useChannelContext().channelState;
   const { available: isChatAvailable, messages } = useChatContext().chatState;
   const { vodId } = useVideoContext().videoState;
   const { uiState, setUIState } = useUIContext();
   const { currentMenu } = uiState;
   const { height } = useMinisDimensions();
   const { bottom } = useSafeAreaInsets();
+  const overlay = useTheme().colors["backgrounds-overlay"];
   const canAvoidKeyboard = useKeyboardAvoidingViewWorkaround();
   const isWriting = currentMenu === MENU_STATE.chatTextInput || currentMenu === MENU_STATE.chatNameInput;
   return (
     <Box style={StyleSheet.absoluteFill}>
+      <LinearGradient
+        pointerEvents="none"
+        colors={[overlay, "transparent", "transparent", overlay, overlay]}
+        locations={[0, 0.2, 0.4, 0.65, 1]}
+        style={StyleSheet.absoluteFill}
+      />
       <KeyboardAvoidingView enabled={canAvoidKeyboard}>
         {isWriting && (
           <Pressable
@@ -43,8 +52,9 @@ export function ShowControls() {
           />
         )}
         <Box flex={1} padding="s" gap="s" pointerEvents="box-none" style={{ paddingBottom: bottom + 16 }}>
-          <Box flex={1} pointerEvents="none">
-            {broadcastTitle && (
+          <Box flexGrow={1} pointerEvents="none">
+            {/* The notice of its end names the show itself. */}
+            {broadcastTitle && status !== ENDED && (
               <TextOnFilm variant="sectionTitle" numberOfLines={2} accessibilityRole="header">
                 {broadcastTitle}
               </TextOnFilm>

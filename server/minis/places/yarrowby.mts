@@ -16,7 +16,7 @@ const mini: SampleMini = {
       {
         __typename: "MiniEventCardV2EntryPoint",
         location,
-        title: "Live on Friday: the winter gowns",
+        title: "Live now: six pieces, 15% off",
         notificationTopic: "live-reminders",
         scopedEntity: rezeGid(page.store),
       },

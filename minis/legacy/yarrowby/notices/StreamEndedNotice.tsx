@@ -19,7 +19,7 @@ export function StreamEndedNotice() {
           {reze.name}
         </Text>
       )}
-      <Text variant="headerBold" color="foregrounds-contrasting" textAlign="center">
+      <Text variant="sectionTitle" color="foregrounds-contrasting" textAlign="center">
         {`${broadcastTitle || "The stream"} has ended`}
       </Text>
       <Text color="foregrounds-contrasting" textAlign="center">

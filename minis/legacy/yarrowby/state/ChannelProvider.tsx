@@ -2,12 +2,14 @@ import type { ReactNode } from "react";
 import type { ChannelError } from "./errors";
 import { createShowContext, type MergeState, useMergedState } from "./showState";
 
+export const ENDED = "ended";
+
 /** Whatever the player tells of the channel; these are read. */
 export interface ChannelState {
   /** Width and height, such as "16:9". */
   aspectRatio?: string;
   broadcastTitle?: string;
-  /** "ended" after the show. */
+  /** `ENDED` after the show. */
   status?: string;
   error?: ChannelError;
 }
