@@ -269,14 +269,14 @@ journey(
   "/store/1004",
   async ({ page }) => {
     await signInAsKnownShopper(page);
-    await page.getByRole("button", { name: "Live now: six pieces, 15% off" }).tap();
+    await page.getByRole("button", { name: /^Live now/ }).tap();
     await page.getByRole("button", { name: "Products" }).tap();
     await page.getByText("Isla Wool Trench Coat").last().tap();
     await page.getByTestId("BUY_NOW_BUTTON").tap();
     const checkout = page.frameLocator("iframe").last();
     await checkout.getByText("Discount WELCOME15").waitFor();
     await checkout.getByRole("button", { name: "Pay now" }).tap();
-    await page.getByText("Discount WELCOME15").waitFor({ state: "detached" });
+    await page.getByText("Checkout", { exact: true }).waitFor({ state: "detached" });
     await page.getByRole("button", { name: "Back" }).last().tap();
     await page.getByText("Thank you for your order!").waitFor();
   },

@@ -1,5 +1,6 @@
-import { Box, ReanimatedBox, Spinner } from "@app/minis-legacy-sdk";
+import { Box, ReanimatedBox, Spinner, useTheme } from "@app/minis-legacy-sdk";
 import { PARTNERS } from "@app/minis-platform/partners";
+import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { FadeIn } from "react-native-reanimated";
@@ -37,6 +38,7 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
     setPage("loading");
     setAttempt(attempt + 1);
   }
+  const overlay = useTheme().colors["backgrounds-overlay"];
   const isTall = aspectRatio === AspectRatio.VERTICAL;
   return (
     <Box justifyContent="center" style={StyleSheet.absoluteFill}>
@@ -48,6 +50,13 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
         onError={() => setPage("failed")}
         // Phones are taller still: such a film fills them.
         style={isTall ? styles.filling : styles.wide}
+      />
+      {/* What lies on it stays legible. */}
+      <LinearGradient
+        pointerEvents="none"
+        colors={[overlay, "transparent", "transparent", overlay, overlay]}
+        locations={[0, 0.2, 0.4, 0.65, 1]}
+        style={StyleSheet.absoluteFill}
       />
       {status === ENDED ? (
         <InPlaceOfFilm>

@@ -4,9 +4,7 @@ import {
   KeyboardAvoidingView,
   useMinisDimensions,
   useSafeAreaInsets,
-  useTheme,
 } from "@app/minis-legacy-sdk";
-import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, StyleSheet } from "react-native";
 import { ChatMessageInput } from "./chat/ChatMessageInput";
 import { ChatMessagesView, TextOnFilm } from "./chat/ChatMessagesView";
@@ -31,18 +29,11 @@ export function ShowControls() {
   const { currentMenu } = uiState;
   const { height } = useMinisDimensions();
   const { bottom } = useSafeAreaInsets();
-  const overlay = useTheme().colors["backgrounds-overlay"];
   const canAvoidKeyboard = useKeyboardAvoidingViewWorkaround();
   const isWriting = currentMenu === MENU_STATE.chatTextInput || currentMenu === MENU_STATE.chatNameInput;
   return (
-    <Box style={StyleSheet.absoluteFill}>
-      <LinearGradient
-        pointerEvents="none"
-        colors={[overlay, "transparent", "transparent", overlay, overlay]}
-        locations={[0, 0.2, 0.4, 0.65, 1]}
-        style={StyleSheet.absoluteFill}
-      />
-      <KeyboardAvoidingView enabled={canAvoidKeyboard}>
+    <Box pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <KeyboardAvoidingView pointerEvents="box-none" enabled={canAvoidKeyboard}>
         {isWriting && (
           <Pressable
             accessibilityRole="button"

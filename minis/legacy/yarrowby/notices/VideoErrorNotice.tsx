@@ -20,7 +20,7 @@ export const VideoErrorNotice = ({ message, onTryAgain }: Props) => (
       </Text>
     )}
     <Box paddingTop="xs">
-      <Button variant="overlay" text="Try again" onPress={onTryAgain} />
+      <Button variant="primary-subdued" text="Try again" onPress={onTryAgain} />
     </Box>
   </Box>
 );
