@@ -64,7 +64,10 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
         </InPlaceOfFilm>
       ) : error || page === "failed" ? (
         <InPlaceOfFilm>
-          <VideoErrorNotice onTryAgain={tryAgain} />
+          <VideoErrorNotice
+            message={page === "failed" ? "The player can’t be reached." : undefined}
+            onTryAgain={tryAgain}
+          />
         </InPlaceOfFilm>
       ) : isLoading ? (
         <InPlaceOfFilm>

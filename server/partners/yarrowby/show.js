@@ -144,7 +144,9 @@ function tellAll() {
   tell("chat:availability", { enabled: !isRecording, hidden: false });
   tell("chat:messages", { messages });
   tell("chat:writeReady", { ready: true });
-  if (displayName) tell("chat:displayName", { displayName });
+  // The app may still know those of a page that had ended.
+  tell("chat:displayName", { displayName: displayName ?? "" });
+  tellQuestion(null);
 }
 
 /** Its steps, also for whoever tests the app. */
