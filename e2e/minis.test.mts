@@ -299,3 +299,21 @@ journey("a find that was saved goes onto a board, which a friend opens and likes
   await page.getByRole("button", { name: "Slow mornings" }).tap();
   await page.getByRole("button", { name: "Like, 1 like" }).waitFor();
 });
+
+journey(
+  "what is bought in a live show costs less, and the show says thanks",
+  "/store/1004",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.getByRole("button", { name: /^Live now/ }).tap();
+    await page.getByRole("button", { name: "Products" }).tap();
+    await page.getByText("Isla Wool Trench Coat").last().tap();
+    await page.getByTestId("BUY_NOW_BUTTON").tap();
+    const checkout = page.frameLocator("iframe").last();
+    await checkout.getByText("Discount WELCOME15").waitFor();
+    await checkout.getByRole("button", { name: "Pay now" }).tap();
+    await page.getByText("Checkout", { exact: true }).waitFor({ state: "detached" });
+    await page.getByRole("button", { name: "Back" }).last().tap();
+    await page.getByText("Thank you for your order!").waitFor();
+  },
+);
