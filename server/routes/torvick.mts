@@ -25,8 +25,8 @@ const routes: Routes = {
 
   [`POST ${PATH}/faceGenerateViaLink`]: async (call) => {
     const { corvaneId, facePhotoUrl } = await call.request.json();
-    const answer = URL.canParse(facePhotoUrl) && (await askOwn(new URL(facePhotoUrl), call));
-    if (!answer || !answer.ok) return refuse(400, "There is no face at this address.");
+    const answer = URL.canParse(facePhotoUrl) ? await askOwn(new URL(facePhotoUrl), call) : undefined;
+    if (!answer?.ok) return refuse(400, "There is no face at this address.");
     return begin(
       corvaneId,
       dataAddress(answer.headers.get("content-type") ?? "", await answer.arrayBuffer()),

@@ -1,0 +1,27 @@
+import { Icon, type IconName, Touchable } from "@app/minis-sdk";
+import { StyleSheet } from "react-native";
+import { colors } from "./look";
+
+interface Props {
+  icon: IconName;
+  accessibilityLabel: string;
+  onPress: () => void;
+}
+
+/** Stands on photos. */
+export const RoundButton = ({ icon, ...props }: Props) => (
+  <Touchable accessibilityRole="button" hitSlop={4} style={styles.button} {...props}>
+    <Icon name={icon} size="s" color="text-fixed-light" />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.glass,
+  },
+});
