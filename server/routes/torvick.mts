@@ -69,8 +69,8 @@ function begin(corvaneId: unknown, face: string) {
 function compose(productUrl: string, face: string) {
   const garment = Buffer.from(drawPicture(productUrl.replace("/cdn/", ""), 1440) ?? "").toString("base64");
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1080" height="1440" viewBox="0 0 1080 1440">
-<clipPath id="head"><ellipse cx="540" cy="215" rx="150" ry="175"/></clipPath>
+<clipPath id="head"><ellipse cx="540" cy="250" rx="150" ry="175"/></clipPath>
 <image x="-180" width="1440" height="1440" href="data:image/svg+xml;base64,${garment}"/>
-<image x="365" y="40" width="350" height="350" preserveAspectRatio="xMidYMid slice" clip-path="url(#head)" href="${face}"/>
+<image x="365" y="75" width="350" height="350" preserveAspectRatio="xMidYMid slice" clip-path="url(#head)" href="${face}"/>
 </svg>`;
 }

@@ -31,20 +31,23 @@ export function HomeScreen() {
       <HeaderLogo />
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: "center" }}>
         {hasChoice ? (
-          <ImageMultipleChoice
-            snap
-            imageSize={imageSize}
-            choices={images.map(({ index, id, imageUrl }) => ({
-              label: `Option ${index + 1}`,
-              value: id,
-              imageUrl,
-            }))}
-            selectedIndexes={[selectedImageAndId.index]}
-            onChoiceSelected={(index) => {
-              const image = images[index];
-              if (image) setSelectedImageAndId(image);
-            }}
-          />
+          // By itself the row would take all of the height.
+          <Box>
+            <ImageMultipleChoice
+              snap
+              imageSize={imageSize}
+              choices={images.map(({ index, id, imageUrl }) => ({
+                label: `Option ${index + 1}`,
+                value: id,
+                imageUrl,
+              }))}
+              selectedIndexes={[selectedImageAndId.index]}
+              onChoiceSelected={(index) => {
+                const image = images[index];
+                if (image) setSelectedImageAndId(image);
+              }}
+            />
+          </Box>
         ) : (
           <ImageBox
             source={images[0]?.imageUrl ? { uri: resizeImage(images[0].imageUrl, width) } : undefined}

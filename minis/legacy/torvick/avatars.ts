@@ -18,10 +18,10 @@ function avatar(label: string, value: string): Avatar {
 export const AVATARS: readonly Avatar[] = [
   avatar("Amara", "woman with dark curls"),
   avatar("Ben", "man with red hair"),
-  avatar("Clara", "woman with short dark hair"),
-  avatar("Diego", "man with short dark hair"),
-  avatar("Elif", "woman with brown hair"),
-  avatar("Femi", "man with dark skin"),
+  avatar("Clara", "woman with long dark hair"),
+  avatar("Dan", "man with blond hair"),
+  avatar("Emma", "woman with blond hair"),
+  avatar("Femi", "man with short dark hair"),
   avatar("Grace", "woman with white hair"),
   avatar("Hiro", "man with curls"),
 ];

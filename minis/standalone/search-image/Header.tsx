@@ -1,4 +1,4 @@
-import { useSafeAreaInsets } from "@app/minis-sdk";
+import { type ColorToken, useSafeAreaInsets } from "@app/minis-sdk";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { RoundButton } from "./RoundButton";
@@ -6,13 +6,24 @@ import { useAppNavigation } from "./useAppNavigation";
 
 const MIN_TOP = 12;
 
+interface Props {
+  /** Of the button, for pages that are not dark. */
+  iconColor?: ColorToken;
+  children?: ReactNode;
+}
+
 /** The way back, above everything else. */
-export function Header({ children }: { children?: ReactNode }) {
+export function Header({ iconColor, children }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: Math.max(top, MIN_TOP) }]} pointerEvents="box-none">
-      <RoundButton icon="arrow-left" accessibilityLabel="Go back" onPress={() => navigation.goBack()} />
+      <RoundButton
+        icon="arrow-left"
+        iconColor={iconColor}
+        accessibilityLabel="Go back"
+        onPress={() => navigation.goBack()}
+      />
       {children}
     </View>
   );

@@ -1,17 +1,19 @@
-import { Icon, type IconName, Touchable } from "@app/minis-sdk";
+import { type ColorToken, Icon, type IconName, Touchable } from "@app/minis-sdk";
 import { StyleSheet } from "react-native";
 import { colors } from "./look";
 
 interface Props {
   icon: IconName;
+  /** Default white. */
+  iconColor?: ColorToken;
   accessibilityLabel: string;
   onPress: () => void;
 }
 
 /** Stands on photos. */
-export const RoundButton = ({ icon, ...props }: Props) => (
+export const RoundButton = ({ icon, iconColor = "text-fixed-light", ...props }: Props) => (
   <Touchable accessibilityRole="button" hitSlop={4} style={styles.button} {...props}>
-    <Icon name={icon} size="s" color="text-fixed-light" />
+    <Icon name={icon} size="s" color={iconColor} />
   </Touchable>
 );
 

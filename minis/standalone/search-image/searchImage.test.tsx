@@ -49,7 +49,9 @@ async function openMini({
       MinisProductSearch: ({ query }: Record<string, unknown>) => {
         const ids = found[String(query)] ?? [];
         if (ids instanceof Error) return ids;
-        const nodes = ids.map((id) => ({ product: { id, title: `Product ${id}` } }));
+        const nodes = ids.map((id) => ({
+          product: { __typename: "MarketplaceProduct", id, title: `Product ${id}` },
+        }));
         return { productSearch: { nodes, pageInfo: { hasNextPage: false } } };
       },
     },

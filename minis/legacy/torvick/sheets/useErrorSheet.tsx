@@ -12,7 +12,7 @@ export function useErrorSheet() {
     navigation.popTo("Home");
     showSheet(
       () => (
-        <Box paddingHorizontal="gutter" paddingBottom="gutter">
+        <Box paddingHorizontal="gutter">
           <Text>{message}</Text>
         </Box>
       ),

@@ -22,7 +22,7 @@ export function useRestartSheet() {
           goOn();
         };
         return (
-          <Box gap="xs" paddingHorizontal="gutter" paddingBottom="gutter">
+          <Box gap="xs" paddingHorizontal="gutter">
             {hasChoice && (
               <LargeButton
                 text="Use a different image"

@@ -41,7 +41,7 @@ export function useSelfieSheet() {
   return () =>
     showSheet(
       (dismissModal) => (
-        <Box gap="xs" paddingHorizontal="gutter" paddingBottom="gutter">
+        <Box gap="xs" paddingHorizontal="gutter">
           <LargeButton
             text="Take a selfie"
             leftIcon={SELFIE_CAMERA_ICON}

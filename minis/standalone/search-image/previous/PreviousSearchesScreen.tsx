@@ -27,7 +27,7 @@ export function PreviousSearchesScreen() {
   }
   return (
     <View style={styles.page}>
-      <Header>
+      <Header iconColor="text-fixed-dark">
         <Text accessibilityRole="header" variant="sectionTitle" numberOfLines={1} style={styles.title}>
           Previous searches
         </Text>
