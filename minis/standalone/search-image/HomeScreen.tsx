@@ -1,5 +1,5 @@
 import { Text, Touchable, useSafeAreaInsets } from "@app/minis-sdk";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { ExpandableMenu } from "./ExpandableMenu";
 import { looks } from "./look";
 import { useAppNavigation } from "./useAppNavigation";
@@ -22,7 +22,7 @@ export function HomeScreen() {
           Previous searches
         </Text>
       </Touchable>
-      <View style={styles.middle}>
+      <ScrollView contentContainerStyle={styles.middle}>
         <Viewfinder />
         <Text accessibilityRole="header" variant="headerBold" textAlign="center" style={looks.white}>
           See it, find it
@@ -30,7 +30,7 @@ export function HomeScreen() {
         <Text variant="bodySmall" textAlign="center" style={looks.soft}>
           Take a photo of something you like, and get products that look like it.
         </Text>
-      </View>
+      </ScrollView>
       <ExpandableMenu
         title="Search with a photo"
         options={[
@@ -56,13 +56,12 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: "rgba(255, 255, 255, 0.12)",
   },
-  // The closed menu stands below.
   middle: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: "center",
     justifyContent: "center",
     gap: 12,
     paddingHorizontal: 32,
-    marginBottom: 76,
+    paddingVertical: 16,
   },
 });
