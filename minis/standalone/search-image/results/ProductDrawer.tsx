@@ -1,5 +1,5 @@
 import { Touchable, useMinisDimensions, useSafeAreaInsets } from "@app/minis-sdk";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, {
@@ -37,13 +37,19 @@ export function ProductDrawer({ height, children }: Props) {
   const stops = [POSITIONS.LOW_LIMIT, middle, highest];
   const [isOpen, setOpen] = useState(false);
   const start = useSharedValue(0);
+  /** Browsers take the end of a drag for a press. */
+  const isDragged = useRef(false);
 
   const moveTo = (stop: number) => {
     setOpen(stop === highest);
     height.set(withTiming(stop, { duration: 250 }));
   };
+  const beginDrag = () => {
+    isDragged.current = true;
+  };
   const drag = Gesture.Pan()
     .onStart(() => {
+      scheduleOnRN(beginDrag);
       start.set(height.get());
     })
     .onUpdate(({ translationY }) => {
@@ -65,7 +71,12 @@ export function ProductDrawer({ height, children }: Props) {
           <Touchable
             accessibilityRole="button"
             accessibilityLabel={isOpen ? "Show the photo" : "Show more products"}
-            onPress={() => moveTo(isOpen ? middle : highest)}
+            onPressIn={() => {
+              isDragged.current = false;
+            }}
+            onPress={() => {
+              if (!isDragged.current) moveTo(isOpen ? middle : highest);
+            }}
             style={styles.handleArea}
           >
             <View style={styles.handle} />
