@@ -20,6 +20,7 @@ import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { BackgroundVideo } from "../connect/BackgroundVideo";
 import { StillPicture } from "../connect/StillPicture";
 import { useDisableButtons } from "../flow/flowState";
@@ -37,6 +38,7 @@ const BOUNCE = { duration: 180, easing: STANDARD_EASING };
 export function EnablePushWithOrderScreen() {
   const { onEnable, onSkip, order } = useStepProps<EnablePushProps>();
   const { buttonsDisabled } = useDisableButtons();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   const [isVideoPlaying, setVideoPlaying] = useState(false);
   const imageSource = useOnboardingAsset("enable_push_image");
   const videoSource = useOnboardingAsset("enable_push_video");
@@ -92,14 +94,16 @@ export function EnablePushWithOrderScreen() {
         </VStack>
         <Box
           flexGrow={1}
-          minHeight={240}
+          minHeight={isAccessibleFontScale ? undefined : 300}
           justifyContent="flex-end"
           padding="space-16"
           {...accessibilityParams("decorative element")}
         >
           <Box borderRadius="radius-20" overflow="hidden" style={StyleSheet.absoluteFill}>
             <BackgroundVideo imageSource={imageSource} videoSource={videoSource} paused={!isVideoPlaying}>
-              <StillPicture icon="bell-filled" />
+              <Box flex={1} backgroundColor="bg-fill-brand-tertiary" style={styles.aboveTheCard}>
+                <StillPicture icon="bell-filled" />
+              </Box>
             </BackgroundVideo>
           </Box>
           <ReanimatedBox style={cardStyle}>
@@ -116,3 +120,5 @@ export function EnablePushWithOrderScreen() {
     </ScrollableLayout>
   );
 }
+
+const styles = StyleSheet.create({ aboveTheCard: { paddingBottom: 88 } });

@@ -17,7 +17,7 @@ interface Props {
   onAnimationStopped?: () => void;
 }
 
-const TEXTS_HEIGHT = 124;
+const TEXTS_HEIGHT = 132;
 const ARRIVING = { duration: 480, easing: STANDARD_EASING };
 
 /** The splash's logo moves up, and makes room for what the app is about. */
@@ -56,6 +56,7 @@ export function GetStartedDefaultCenterView({ isPlayingAnimation, onAnimationSto
       <ReanimatedBox
         gap="space-8"
         paddingHorizontal="screen-margin"
+        paddingVertical="space-8"
         justifyContent="flex-end"
         style={[{ minHeight: textsHeight }, appearing]}
       >
