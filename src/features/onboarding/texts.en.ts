@@ -16,7 +16,7 @@ export default {
       Alert: {
         Title: "Go on without notifications?",
         Body: "You won’t hear when your packages are on their way or at your door.",
-        Positive: "Turn on notifications",
+        Positive: "Turn on",
         Negative: "Go on without",
       },
     },
