@@ -4,6 +4,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
 import { FADE_ANIMATION } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useDisableButtons } from "../flow/flowState";
 import { useOnboardingAsset } from "../flow/onboardingAssets";
 import { useStepProps } from "../flow/useStepProps";
@@ -15,6 +16,7 @@ import type { GetStartedProps } from "./GetStartedStep";
 export function GetStartedCenter() {
   const { isLeaving = false, onLeft } = useStepProps<GetStartedProps>();
   const { buttonsDisabled } = useDisableButtons();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   const brandedImageUrl = useOnboardingAsset("get_started_image");
   const [hasFailed, setHasFailed] = useState(false);
   const [isAtRest, setAtRest] = useState(false);
@@ -22,7 +24,8 @@ export function GetStartedCenter() {
   const opacity = useSharedValue(1);
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const { send } = useActions(() => ({ left: () => onLeft?.() }));
-  const isGoing = isLeaving && isAtRest;
+  // Beside very large texts there is nothing that moves.
+  const isGoing = isLeaving && (isAtRest || isAccessibleFontScale);
   useEffect(() => {
     if (isGoing) opacity.set(withTiming(0, FADE_ANIMATION, (isDone) => isDone && scheduleOnRN(send.left)));
   }, [isGoing, opacity, send]);
