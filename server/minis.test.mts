@@ -71,7 +71,7 @@ test("a page has the ways into minis that belong to it, without what the user ha
   assert.equal(pictures.length, 5);
   const [{ externalId }] = pictures;
   await send(
-    `mutation { minisRecommendationHide(miniHandle: "gallimo", externalId: "${externalId}") { userErrors { message } } }`,
+    `mutation { minisRecommendationHide(miniHandle: "marrowby", externalId: "${externalId}") { userErrors { message } } }`,
     accessToken,
   );
   assert.deepEqual(await findItems(), pictures.slice(1));

@@ -125,8 +125,17 @@ const answers: Answers = {
     grantedScopesV2: ({ handle }, _, { user }) =>
       (miniChoicesOf(user).grantedScopes[handle] ?? []).map((name) => ({ name })),
   },
+  MiniExtension: {
+    // Pictures lie deep in it, some in texts of JSON.
+    data: ({ data }, _, { origin }) =>
+      data && JSON.parse(JSON.stringify(data).replace(/(\\?")\/cdn\//g, `$1${origin}/cdn/`)),
+  },
   MiniVideoCollectionItem: {
     videoUrl: ({ videoUrl }, _, { origin }) => (videoUrl?.startsWith("/") ? origin + videoUrl : videoUrl),
+    video: ({ videoUrl }) => videoUrl && { embeddedUrl: videoUrl },
+  },
+  MiniVideo: {
+    embeddedUrl: ({ embeddedUrl: url }, _, { origin }) => (url.startsWith("/") ? origin + url : url),
   },
   MiniEventCardV2EntryPoint: {
     activeSubscriptions: ({ mini, notificationTopic, scopedEntity }, _, { user }) => {

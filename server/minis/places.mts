@@ -42,6 +42,10 @@ export type SampleMini = {
   waysIn?: (page: Page) => WayIn[];
   /** The data of its blocks, by target, as its own query for the place asks for them. */
   blocks?: (page: Page) => { [target: string]: unknown };
+  /** The films of its button on the home feed. */
+  filmsOnHome?: () => unknown[];
+  /** What its partner keeps with the store, by namespace and key. */
+  metafields?: (store: SampleStore) => { [namespace: string]: { [key: string]: string } };
 };
 
 const known = new Map<string, SampleMini>();
@@ -95,6 +99,11 @@ export function waysInto(page: Page, ...locations: MiniEntryPointLocationEnum[])
         }),
       ),
   );
+}
+
+export function metafieldOf(store: SampleStore, namespace: string, key: string) {
+  const found = allMinis().map((mini) => mini.metafields?.(store)[namespace]?.[key]);
+  return found.find((value) => value !== undefined);
 }
 
 export const blocksOn = (page: Page, targets: string[]) =>

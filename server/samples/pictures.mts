@@ -209,7 +209,7 @@ const assets = join(
 );
 const files = new Map<ObjectName, Buffer>();
 
-function objectFile(name: ObjectName): Buffer {
+export function objectFile(name: ObjectName): Buffer {
   const file = files.get(name) ?? readFileSync(join(assets, `${objects[name][0]}.webp`));
   files.set(name, file);
   return file;

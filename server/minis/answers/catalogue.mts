@@ -16,6 +16,7 @@ import {
 } from "../../samples/catalogue.mts";
 import { mediaOf } from "../../samples/productPages.mts";
 import type { Answers } from "../../schema.mts";
+import { metafieldOf } from "../places.mts";
 import { isBlank, optionsOf, pictureOf, SANDBOX, specialOf, withOptions } from "../specialProducts.mts";
 
 const gidOf = (model: string, id: string) => `gid://corvane/${model}/${id}`;
@@ -136,7 +137,10 @@ const answers: Answers = {
     permanentDomain: ({ handle }: SampleStore) => domainOf(`${handle}.mycorvane.example`),
     product: (parent: SampleStore, { id }: { id: string }) => soldBy(parent, id),
     productsByIds: (parent: SampleStore, { ids }: { ids: string[] }) => ids.map((id) => soldBy(parent, id)),
-    metafield: () => null,
+    metafield(parent: SampleStore, { namespace, key }: { namespace: string; key: string }) {
+      const value = metafieldOf(parent, namespace, key);
+      return value === undefined ? null : { value };
+    },
   },
   MarketplaceReze: { ...store, reviewAnalytics: storeReviewsOf },
 

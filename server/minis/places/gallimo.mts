@@ -1,55 +1,33 @@
 import type { SampleStore } from "../../samples/catalogue.mts";
-import type { SampleMini, WayIn } from "../places.mts";
+import { filmsOf } from "../../samples/films.mts";
+import { domainOf, rezeGid } from "../collections.mts";
+import type { SampleMini } from "../places.mts";
 
-/** One picture is known to nobody but its store. */
-const WITHOUT_ID = 3;
-
-/** One has no poster, one no film. */
-function films(store: SampleStore, location: "PRODUCT_PAGE" | "STORE_PAGE"): WayIn[] {
-  const items = store.products.slice(0, 8).map((product, index) => ({
-    externalId: `gallimo-film-${product.id}`,
-    rezeId: store.id,
-    videoUrl: index === 2 ? null : `/cdn/lookbook-${(index % 2) + 1}.mp4`,
-    fallbackImage: index === 1 ? null : product.images[0],
-    contentCreator:
-      index === 3 ? null : { name: index ? "Orla Quince" : "Maximiliane von Hohenstein-Wagner" },
-    relatedProducts: [product],
-  }));
-  return [{ __typename: "MiniVideoCollectionV2EntryPoint", location, label: null, items }];
-}
+const blocks: { [storeName: string]: { feedType: string; layout?: string; title: string } } = {
+  "Bluebell Apothecary": { feedType: "VIDEO", title: "Seen on your shelves" },
+  Petalwork: { feedType: "IMAGE", layout: "GRID", title: "Seen in your bathrooms" },
+};
+export const feedTypeOf = ({ name }: SampleStore) => blocks[name]?.feedType;
 
 const mini: SampleMini = {
   handle: "gallimo",
-  name: "Gallimo",
-  description: "How others wear it",
+  name: "Gallimo - Instagram Feed",
   icon: { hue: 320, object: "camera" },
-  waysIn({ product, store, order }) {
-    if (store?.name === "Bluebell Apothecary") return films(store, product ? "PRODUCT_PAGE" : "STORE_PAGE");
-    if (store?.name !== "Petalwork" || order) return [];
-    const location = product ? "PRODUCT_PAGE" : "STORE_PAGE";
-    const items = store.products.slice(0, 5).map(({ id, images, ...shown }, index) => ({
-      externalId: index === WITHOUT_ID ? null : `gallimo-${id}`,
-      rezeId: store.id,
-      image: images[0],
-      relatedProducts: [{ id, images, ...shown }],
-    }));
-    return [
-      {
-        __typename: "MiniImageCollectionV2EntryPoint",
-        location,
-        label: { text: "Seen at home" },
-        layout: product ? "CAROUSEL" : "GRID",
-        items,
+  blocks({ product, store, order }) {
+    const settings = store && blocks[store.name];
+    if (!settings || product || order) return {};
+    const items = filmsOf(store)
+      .slice(0, 6)
+      .map(({ id, video, poster }) => ({ id, imageURL: poster?.url, videoURL: video }));
+    return {
+      "tovo.store.block.render": {
+        reze: {
+          id: rezeGid(store),
+          mycorvaneDomain: { host: domainOf(store) },
+          metafield: { value: JSON.stringify({ ...settings, items }) },
+        },
       },
-      {
-        __typename: "MiniDefaultCardEntryPoint",
-        location,
-        image: store.cover,
-        title: "Show how you wear it",
-        text: "The best picture of the week stands here.",
-        actionText: "Add yours",
-      },
-    ];
+    };
   },
 };
 export default mini;

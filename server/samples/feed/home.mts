@@ -7,7 +7,7 @@ import type { Category } from "../kinds.mts";
 import { picture } from "../pictures.mts";
 import { numberFrom } from "../seeded.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
-import { miniCards, miniOf } from "./minis.mts";
+import { filmsOfMini, miniCards } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -279,7 +279,7 @@ export function homeSections(shopper: Shopper): SampleSection[] {
     ...(shopper.cash ? [single("balance", [balanceCard(shopper.cash)])] : []),
     shelf("minis", miniCards(), {
       header: header("Try something new"),
-      action: miniFilms("See how they work", miniOf("gallimo")),
+      action: miniFilms("Watch what others like", filmsOfMini("tavrid")),
       size: "S",
       itemsInView: 3,
     }),

@@ -7,7 +7,8 @@ export const miniCards = () =>
     .filter(({ isListed }) => isListed)
     .map((mini) => miniCard(answerMini(mini)));
 
-export function miniOf(handle: string) {
+/** What the films' button of a section opens. */
+export function filmsOfMini(handle: string) {
   const mini = miniByHandle(handle);
-  return mini ? answerMini(mini) : null;
+  return { mini: mini ? answerMini(mini) : null, items: mini?.filmsOnHome?.() ?? [] };
 }

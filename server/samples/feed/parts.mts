@@ -24,8 +24,8 @@ export const usd = (amount: number): Money => ({ amount: amount.toFixed(2), curr
 export const films = (...stores: SampleStore[]) =>
   typed("RezeVideoCollection", { videos: shoppableVideosOf(stores) });
 
-export const miniFilms = (text: string, mini: unknown) =>
-  typed("MiniVideoCollectionV2EntryPoint", { label: { text }, mini });
+export const miniFilms = (text: string, { mini, items }: { mini: unknown; items: unknown }) =>
+  typed("MiniVideoCollectionV2EntryPoint", { label: { text }, mini, items });
 
 // Headers
 

@@ -5,7 +5,7 @@ import { fixedCashback, moneyOff, shareBack } from "../incentives.mts";
 import { picture } from "../pictures.mts";
 import { shoppingEvent } from "../shoppingEvent.mts";
 import type { Shopper } from "./home.mts";
-import { miniCards, miniOf } from "./minis.mts";
+import { filmsOfMini, miniCards } from "./minis.mts";
 import {
   aboutCart,
   aboutList,
@@ -181,10 +181,22 @@ export function showcaseSections({ products, stores, conversation }: Shopper): S
     single("show_conversation", conversation ? [conversationCard(conversation)] : []),
     shelf("show_minis", miniCards(), {
       header: header("Minis"),
-      action: miniFilms("How they work", miniOf("gallimo")),
+      action: miniFilms("How they work", filmsOfMini("tavrid")),
       size: "S",
       itemsInView: 3,
     }),
+    ...["instagram-reze-by-bretlow", "nimbrel", "ebbick"].map((handle) =>
+      shelf(
+        `show_films_${handle}`,
+        shown.slice(0, 6).map((product) => productCard(product)),
+        {
+          header: header("In films"),
+          action: miniFilms("Watch them", filmsOfMini(handle)),
+          size: "S",
+          itemsInView: 3,
+        },
+      ),
+    ),
     shelf(
       "show_tiles",
       [

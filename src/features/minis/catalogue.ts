@@ -64,6 +64,21 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
       ),
     },
   },
+  ebbick: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/ebbick"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/ebbick/manifest"),
+  },
+  gallimo: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/gallimo"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/gallimo/manifest"),
+    targets: {
+      "tovo.store.block.render": lazyScreen(
+        () => import("../../../minis/legacy/gallimo/StoreBlock"),
+        "StoreBlock",
+        null,
+      ),
+    },
+  },
   glimmet: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/glimmet"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/glimmet/manifest"),
@@ -71,6 +86,10 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   ilvern: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/ilvern"), "ViewerRoot"),
     manifest: () => import("../../../minis/legacy/ilvern/manifest"),
+  },
+  "instagram-reze-by-bretlow": {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/instagram-reze-by-bretlow"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/instagram-reze-by-bretlow/manifest"),
   },
   kettrowe: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/kettrowe"), "ViewerRoot"),
@@ -90,6 +109,14 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
         null,
       ),
     },
+  },
+  marrowby: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/marrowby"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/marrowby/manifest"),
+  },
+  nimbrel: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/nimbrel"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/nimbrel/manifest"),
   },
   prismora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/prismora"), "ViewerRoot"),
@@ -120,6 +147,10 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   "search-image": {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/search-image"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/search-image/manifest"),
+  },
+  tavrid: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/tavrid"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/tavrid/manifest"),
   },
   "test-mini": {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/test-mini"), "ViewerRoot"),
@@ -180,9 +211,17 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     ),
     manifest: () => import("../../../minis/standalone/tovo-minis-test-mini-standalone/manifest"),
   },
+  tressik: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/tressik"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/tressik/manifest"),
+  },
   tunelot: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/tunelot"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/tunelot/manifest"),
+  },
+  varrow: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/varrow"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/varrow/manifest"),
   },
   velmora: {
     ViewerRoot: lazyScreen(() => import("../../../minis/legacy/velmora"), "ViewerRoot"),
@@ -206,6 +245,14 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
   wardly: {
     ViewerRoot: lazyScreen(() => import("../../../minis/standalone/wardly"), "ViewerRoot"),
     manifest: () => import("../../../minis/standalone/wardly/manifest"),
+  },
+  wendrix: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/wendrix"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/wendrix/manifest"),
+  },
+  yarrowby: {
+    ViewerRoot: lazyScreen(() => import("../../../minis/legacy/yarrowby"), "ViewerRoot"),
+    manifest: () => import("../../../minis/legacy/yarrowby/manifest"),
   },
 };
 

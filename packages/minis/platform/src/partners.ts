@@ -42,7 +42,15 @@ export const PARTNERS = {
   /** Keeps the boards that users make. */
   vistrel: `${server}/minis/vistrel`,
   wendrix: process.env.EXPO_PUBLIC_WENDRIX_URL ?? `${LOCAL_SERVER}/wendrix`,
+  /** The player of live shows. An origin, without a path. */
+  yarrowby: process.env.EXPO_PUBLIC_YARROWBY_ORIGIN ?? LOCAL_SERVER,
 } as const;
+
+/** By which Gallimo knows its mini. */
+export const GALLIMO_KEY = process.env.EXPO_PUBLIC_GALLIMO_KEY ?? "7ea3d5b0-4c9e-41f8-a2d6-93be07c1f5da";
+
+/** What the domains of stores with the commerce platform end with. */
+export const STORE_DOMAIN_ENDING = process.env.EXPO_PUBLIC_STORE_DOMAIN_ENDING ?? ".mycorvane.example";
 
 /** The app's own side, as far as manifests and minis name it. */
 export const TOVO = {

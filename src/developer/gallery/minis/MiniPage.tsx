@@ -1,8 +1,9 @@
-import { trustHosts as trustHostsOfLegacyMinis } from "@app/minis-legacy-sdk";
+import { type MiniEntryPoint, trustHosts as trustHostsOfLegacyMinis } from "@app/minis-legacy-sdk";
 import { MiniStage as LegacyMiniStage } from "@app/minis-legacy-sdk/stage";
 import type { MiniManifest } from "@app/minis-platform";
 import { trustHosts } from "@app/minis-sdk";
 import { MiniStage } from "@app/minis-sdk/stage";
+import { omitBy } from "es-toolkit/object/omitBy";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { parseUrl } from "@/core/url";
 import { loadLegacyMiniManifest, miniLoaders } from "@/features/minis/catalogue";
@@ -10,6 +11,9 @@ import { isStandaloneMini } from "@/features/minis/viewer/isStandaloneMini";
 import { fetchEntryPointParamsFromQueryParams } from "@/navigation/links/globalIds";
 import { useWithoutTabBar } from "@/navigation/tabs/useWithoutTabBar";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useQuery } from "@/network/hooks/useQuery";
+import { entryPointDataOf, entryPointOwnerToEntryPointParams } from "@/shop/minis/entry-points/openingOf";
+import { GalleryMiniEntryPointDocument } from "../entryPoints.generated";
 import { useStageActions } from "./useStageActions";
 import { useStageSession } from "./useStageSession";
 
@@ -28,14 +32,25 @@ export default function MiniPage({ handle, initialUrl }: Props) {
   const actions = useStageActions(handle);
   const manifest = useManifest(handle);
   const Mini = miniLoaders[handle]?.ViewerRoot();
-  const entryPointParams = useMemo(
-    () => fetchEntryPointParamsFromQueryParams(parseUrl(initialUrl ?? "").query),
-    [initialUrl],
-  );
-  if (!session || !manifest || !Mini) return null;
+  const { loading, data } = useQuery(GalleryMiniEntryPointDocument, {
+    variables: { handle },
+    fetchPolicy: "cache-first",
+  });
+  const openedWith = useMemo(() => {
+    const [way] = data?.minisEntryPoints?.nodes ?? [];
+    const params = fetchEntryPointParamsFromQueryParams(parseUrl(initialUrl ?? "").query);
+    return {
+      entryPoint: way?.location ? (entryPointDataOf(way, way.location) as MiniEntryPoint) : null,
+      entryPointParams: {
+        ...entryPointOwnerToEntryPointParams(way?.owner),
+        ...omitBy(params, (value) => value === undefined),
+      },
+    };
+  }, [data, initialUrl]);
+  if (!session || !manifest || !Mini || loading) return null;
   if (!isStandaloneMini(manifest)) {
     return (
-      <LegacyMiniStage {...{ handle, session, entryPointParams }} actions={actions as object}>
+      <LegacyMiniStage {...{ handle, session }} {...openedWith} actions={actions as object}>
         <Mini />
       </LegacyMiniStage>
     );

@@ -9,7 +9,7 @@ import { useProducts } from "../../data/useProducts";
 import { type RelatedProduct, RelatedProductsList } from "../posts/RelatedProductsList";
 import { useMinisMerchantBottomSheet } from "../posts/useMinisMerchantBottomSheet";
 import { ShoppableVideoHeader } from "./ShoppableVideoHeader";
-import { VideoPage } from "./VideoPage";
+import { VideoPage, type VideoPageProps } from "./VideoPage";
 import { VideoProgressIndicator } from "./VideoProgressIndicator";
 
 export interface ShoppableVideo {
@@ -45,6 +45,8 @@ interface Props<Item> extends ShoppableVideoParts<Item> {
   /** For all pages alike. */
   isMuted: boolean;
   onMutePress: () => void;
+  /** How the film is shown, where it isn't as usual. */
+  film?: Pick<VideoPageProps, "backdrop" | "isPaused" | "onPausedChange" | "resizeMode">;
 }
 
 /** A film with its store above and its products below. */
@@ -53,6 +55,7 @@ export function CrossMerchantShoppableVideo<Item extends ShoppableVideo>({
   isPlaying,
   isMuted,
   onMutePress,
+  film,
   renderMedia,
   renderMediaHeader,
   renderMediaFooter,
@@ -79,6 +82,7 @@ export function CrossMerchantShoppableVideo<Item extends ShoppableVideo>({
           isCurrent={isPlaying}
           isMuted={isMuted}
           progress={progress}
+          {...film}
         />
       )}
       <Box

@@ -23,6 +23,8 @@ export interface VideoPageProps {
   isMuted: boolean;
   /** Default "cover". */
   resizeMode?: "cover" | "contain";
+  /** Behind a film that doesn't cover the page. */
+  backdrop?: ReactNode;
   /** Is kept at the played part, from 0 to 1. */
   progress?: SharedValue<number>;
   /** Holds the pause outside, for one that lasts from page to page. */
@@ -47,6 +49,7 @@ export function VideoPage({
   isCurrent,
   isMuted,
   resizeMode = "cover",
+  backdrop,
   progress,
   isPaused: isPausedOutside,
   onPausedChange,
@@ -77,7 +80,9 @@ export function VideoPage({
 
   return (
     <Box flex={1} overflow="hidden" backgroundColor="foregrounds-contrasting-inverted">
-      {poster && (
+      {backdrop}
+      {/* It would stand out behind a film of another shape. */}
+      {poster && !(resizeMode === "contain" && state === "ready") && (
         <FastImageBox
           source={{ uri: poster }}
           resizeMode={resizeMode}

@@ -81,6 +81,7 @@ export function VideoPager<Item>({
   return (
     <Box
       flex={1}
+      testID={testID && `${testID}-frame`}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
       {length > 0 && (

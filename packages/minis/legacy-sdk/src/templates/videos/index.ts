@@ -1,6 +1,6 @@
 export { mayPlaySound } from "@/platform/autoplay";
 export { useIsPlaying } from "../../hooks/useIsPlaying";
-export type { ShoppableVideo } from "./CrossMerchantShoppableVideo";
+export { CrossMerchantShoppableVideo, type ShoppableVideo } from "./CrossMerchantShoppableVideo";
 export * from "./CrossMerchantShoppableVideos";
 export * from "./ShoppableVideoHeader";
 export * from "./ShoppableVideos";

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { useVideoPlayer } from "expo-video";
+import { layOutPager } from "@/testing/layOutPager";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { MiniInFrontProvider } from "../../hooks/MiniInFront";
 import { CrossMerchantShoppableVideos } from "./index";
 
 jest.mock("expo-video", () => ({ useVideoPlayer: jest.fn(), VideoView: () => null }));
 
-const PAGE = 700;
 const LIST = "cross-merchant-shoppable-videos-flat-list";
 const film = (externalId: string) => ({ externalId, videoUrl: externalId, relatedProductsIds: [] });
 
@@ -33,23 +33,6 @@ beforeEach(() => {
 const change = (uri: string, playing: boolean) => void Object.assign(players[uri] ?? {}, { playing });
 const playing = () => Object.keys(players).filter((uri) => players[uri]?.playing);
 
-async function layOut() {
-  const frame = screen.getByTestId("cross-merchant-shoppable-videos").children[0];
-  const layout = { width: 390, height: PAGE };
-  await fireEvent(frame as never, "layout", { nativeEvent: { layout } });
-  const list = screen.getByTestId(LIST);
-  await fireEvent(list, "layout", { nativeEvent: { layout } });
-  await fireEvent(list, "contentSizeChange", 390, 9 * PAGE);
-}
-const scrollTo = (page: number) =>
-  fireEvent.scroll(screen.getByTestId(LIST), {
-    nativeEvent: {
-      contentOffset: { x: 0, y: page * PAGE },
-      layoutMeasurement: { width: 390, height: PAGE },
-      contentSize: { width: 390, height: 9 * PAGE },
-    },
-  });
-
 test("the pressed film comes first, and one plays: the last that was wholly in view, while the mini is in front", async () => {
   const feed = (isInFront: boolean) => (
     <MiniInFrontProvider value={isInFront}>
@@ -57,7 +40,7 @@ test("the pressed film comes first, and one plays: the last that was wholly in v
     </MiniInFrontProvider>
   );
   const { rerender } = await renderLegacyMini(feed(true), { entryPointParams: { externalID: "b" } });
-  await layOut();
+  const scrollTo = await layOutPager(LIST);
   expect(playing()).toEqual(["b"]);
   await scrollTo(0.6);
   expect(playing()).toEqual(["b"]);
@@ -71,7 +54,7 @@ test("the pressed film comes first, and one plays: the last that was wholly in v
 
 test("a press stops a film, and one switch silences them all", async () => {
   await renderLegacyMini(<CrossMerchantShoppableVideos items={["a", "b"].map(film)} />);
-  await layOut();
+  const scrollTo = await layOutPager(LIST);
   await userEvent.press(screen.getByRole("button", { name: "Pause video" }));
   expect(playing()).toEqual([]);
   await userEvent.press(screen.getAllByTestId("mute-button")[0] as never);
@@ -84,7 +67,7 @@ test("the last page asks for more, one call at a time, and a swipe asks again af
   const fetchMore = jest.fn(() => new Promise((_, reject) => (fail = reject)));
   jest.spyOn(console, "warn").mockImplementation();
   await renderLegacyMini(<CrossMerchantShoppableVideos items={["a", "b"].map(film)} fetchMore={fetchMore} />);
-  await layOut();
+  const scrollTo = await layOutPager(LIST);
   expect(fetchMore).not.toHaveBeenCalled();
   await scrollTo(1);
   await fireEvent(screen.getByTestId(LIST), "scrollBeginDrag");

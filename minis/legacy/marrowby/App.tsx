@@ -1,0 +1,4 @@
+import { Text } from "@app/minis-legacy-sdk";
+
+// TODO(marrowby)
+export const App = () => <Text>marrowby</Text>;

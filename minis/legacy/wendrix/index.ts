@@ -1,0 +1,1 @@
+export { WendrixTovoMiniNavigator as ViewerRoot } from "./WendrixTovoMiniNavigator";
