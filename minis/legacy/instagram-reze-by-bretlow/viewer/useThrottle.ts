@@ -1,0 +1,1 @@
+import { useActions } from "@app/minis-legacy-sdk";
