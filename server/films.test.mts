@@ -9,7 +9,10 @@ before(async () => {
 after(() => server.close());
 
 const ask = async (path: string, method = "GET", body?: unknown) => {
-  const response = await fetch(server.url + path, { method, body: body && JSON.stringify(body) } as RequestInit);
+  const response = await fetch(server.url + path, {
+    method,
+    body: body && JSON.stringify(body),
+  } as RequestInit);
   return response.json();
 };
 
