@@ -71,7 +71,7 @@ function albumOf(call: Call) {
     Array.from({ length: PHOTOS }, (_, index) => {
       const { products } = store;
       const tagged = Array.from(
-        { length: index % 5 },
+        { length: 1 + (index % 4) },
         (_, place) => products[(index + place) % products.length],
       );
       return {

@@ -53,9 +53,15 @@ export function TaggedMarrowbyImage({ rezeId, post, openLink, onLinkPress, linkA
   const openProduct = open && !others.length && productOf(open);
 
   return (
-    <Box overflow="hidden" onLayout={(event) => setBox(sizeIn(event))} style={styles.box}>
+    <Box
+      testID="marrowby-post"
+      overflow="hidden"
+      onLayout={(event) => setBox(sizeIn(event))}
+      style={styles.box}
+    >
       <Pressable accessible={false} onPress={() => onLinkPress()}>
         <Image
+          testID="marrowby-photo"
           source={{ uri: post.main_image_url }}
           onLoad={setPhoto}
           onError={() => setPhoto(null)}

@@ -1,6 +1,6 @@
 import { Box, Text, Touchable } from "@app/minis-legacy-sdk";
 import { useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 const MAX_HEIGHT = 240;
 
@@ -11,7 +11,12 @@ export function Caption({ text }: { text: string }) {
     <Box marginHorizontal="s">
       <ScrollView style={{ maxHeight: MAX_HEIGHT }} scrollEnabled={isOpen}>
         <Touchable accessibilityRole="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
-          <Text variant="bodySmall" color="foregrounds-contrasting" numberOfLines={isOpen ? undefined : 2}>
+          <Text
+            variant="bodySmall"
+            color="foregrounds-contrasting"
+            numberOfLines={isOpen ? undefined : 2}
+            style={styles.text}
+          >
             {text}
           </Text>
         </Touchable>
@@ -19,3 +24,6 @@ export function Caption({ text }: { text: string }) {
     </Box>
   );
 }
+
+// It can lie on a bright picture.
+const styles = StyleSheet.create({ text: { textShadowColor: "rgba(0, 0, 0, 0.6)", textShadowRadius: 6 } });

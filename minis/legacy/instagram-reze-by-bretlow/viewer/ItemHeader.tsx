@@ -1,4 +1,13 @@
-import { Box, IconButton, Text, Touchable, useSafeAreaInsets, useTovoActions } from "@app/minis-legacy-sdk";
+import {
+  Box,
+  IconButton,
+  Text,
+  Touchable,
+  useSafeAreaInsets,
+  useTheme,
+  useTovoActions,
+} from "@app/minis-legacy-sdk";
+import { Shade } from "@app/minis-legacy-sdk/templates";
 import { StyleSheet } from "react-native";
 import type { Item } from "../items/item";
 import { Avatar } from "./Avatar";
@@ -19,11 +28,13 @@ const AVATAR_SIZE = 40;
 /** Whose a post is. */
 export function ItemHeader({ item, reze, showRezeLink, isMuted, onVolumePress }: ItemHeaderProps) {
   const { top } = useSafeAreaInsets();
+  const { spacing } = useTheme();
   const { navigateToReze } = useTovoActions();
   const account = !showRezeLink && item.repost && item.repost_username;
   const name = account ? `@${account}` : reze?.name;
   return (
-    <Box pointerEvents="box-none" padding="s" gap="s" style={[styles.row, { marginTop: top }]}>
+    <Box pointerEvents="box-none" padding="s" gap="s" style={[styles.row, { paddingTop: top + spacing.s }]}>
+      <Shade from="top" />
       <Touchable
         accessibilityRole="button"
         disabled={!showRezeLink || !reze}

@@ -1,7 +1,8 @@
-import { Box, Image, useSafeAreaInsets, type VideoHandle } from "@app/minis-legacy-sdk";
+import { Box, Image, useSafeAreaInsets, useTheme, type VideoHandle } from "@app/minis-legacy-sdk";
 import {
   type RelatedProduct,
   RelatedProductsList,
+  Shade,
   VideoPage,
   VideoProgressIndicator,
 } from "@app/minis-legacy-sdk/templates";
@@ -43,6 +44,7 @@ export function ShoppableListItem({
   onVolumePress,
 }: ShoppableListItemProps) {
   const { bottom } = useSafeAreaInsets();
+  const { spacing } = useTheme();
   const dimension = useMediaDimension(item);
   const progress = useSharedValue(0);
   const film = useRef<VideoHandle>(null);
@@ -79,6 +81,7 @@ export function ShoppableListItem({
         onVolumePress={filmAddress ? onVolumePress : undefined}
       />
       <Box pointerEvents="box-none" gap="s" style={[styles.below, { paddingBottom: bottom }]}>
+        <Shade from="bottom" />
         {!!item.caption_text && <Caption text={item.caption_text} />}
         <RelatedProductsList
           products={products}
@@ -89,6 +92,7 @@ export function ShoppableListItem({
               product={product}
             />
           )}
+          style={{ marginBottom: filmAddress ? 0 : spacing.s }}
         />
         {filmAddress && <VideoProgressIndicator currentProgress={progress} />}
       </Box>
