@@ -21,13 +21,7 @@ export function Gallery({ apiKey, albumPhotoId, rezeId, setItemForProductsSheet 
     getAlbumContentForPhotoId(apiKey, albumPhotoId, page),
   );
   if (!items && state === "failed") {
-    return (
-      <TryAgain
-        text="We can’t display this gallery right now."
-        color="foregrounds-contrasting"
-        onPress={fetchMore}
-      />
-    );
+    return <TryAgain text="We can’t display this gallery right now." isOnDark onPress={fetchMore} />;
   }
   if (!items) return <MockUGCItem />;
   return (

@@ -48,7 +48,7 @@ function PostList({ style, showRezeLink }: Props & { showRezeLink: boolean }) {
       ) : (
         <TryAgain
           text={error ? "The posts didn’t load." : "There are no posts yet."}
-          color="foregrounds-contrasting"
+          isOnDark
           onPress={refetch}
         />
       )}

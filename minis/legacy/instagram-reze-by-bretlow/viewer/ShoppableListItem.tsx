@@ -71,7 +71,7 @@ export function ShoppableListItem({
           </Box>
         </GestureDetector>
       ) : (
-        picture && <Image source={{ uri: picture }} resizeMode="contain" style={dimension} />
+        picture && <Image source={{ uri: picture }} resizeMode="contain" style={StyleSheet.absoluteFill} />
       )}
       <ItemHeader
         item={item}
