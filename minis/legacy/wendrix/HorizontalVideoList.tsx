@@ -50,6 +50,7 @@ export function HorizontalVideoList({ videos, rezeId }: Props) {
     <Box flex={1} backgroundColor="foregrounds-contrasting-inverted">
       <VideoPager
         ref={pager}
+        testID="wendrix-videos"
         horizontal
         items={items}
         keyOf={keyOf}

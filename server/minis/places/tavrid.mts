@@ -29,9 +29,7 @@ const mini: SampleMini = {
         __typename: "MiniVideoCollectionV2EntryPoint",
         location,
         label: { text: "See them walk" },
-        items: filmItems(films.slice(0, product ? 3 : 9), ({ id }) =>
-          [business, channel, listId, id].join(":"),
-        ),
+        items: filmItems(films.slice(0, 9), ({ id }) => [business, channel, listId, id].join(":")),
       },
     ];
   },

@@ -279,10 +279,18 @@ export function homeSections(shopper: Shopper): SampleSection[] {
     ...(shopper.cash ? [single("balance", [balanceCard(shopper.cash)])] : []),
     shelf("minis", miniCards(), {
       header: header("Try something new"),
-      action: miniFilms("Watch what others like", filmsOfMini("tavrid")),
       size: "S",
       itemsInView: 3,
     }),
+    shelf(
+      "films",
+      products("in films", 5).map((product) => productCard(product)),
+      {
+        header: header("In motion"),
+        action: miniFilms("Watch the films", filmsOfMini("tavrid")),
+        options: ["ELEVATED"],
+      },
+    ),
     shelf(
       "under_50",
       [

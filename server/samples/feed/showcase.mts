@@ -181,19 +181,17 @@ export function showcaseSections({ products, stores, conversation }: Shopper): S
     single("show_conversation", conversation ? [conversationCard(conversation)] : []),
     shelf("show_minis", miniCards(), {
       header: header("Minis"),
-      action: miniFilms("How they work", filmsOfMini("tavrid")),
       size: "S",
       itemsInView: 3,
     }),
-    ...["instagram-reze-by-bretlow", "nimbrel", "ebbick"].map((handle) =>
+    ...["tavrid", "instagram-reze-by-bretlow", "nimbrel", "ebbick"].map((handle) =>
       shelf(
         `show_films_${handle}`,
         shown.slice(0, 6).map((product) => productCard(product)),
         {
-          header: header("In films"),
-          action: miniFilms("Watch them", filmsOfMini(handle)),
-          size: "S",
-          itemsInView: 3,
+          header: header(`Films by ${handle}`),
+          action: miniFilms("Watch the films", filmsOfMini(handle)),
+          options: ["ELEVATED"],
         },
       ),
     ),

@@ -87,7 +87,10 @@ export function VideoPager<Item>({
     <Box
       flex={1}
       testID={testID && `${testID}-frame`}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // In browsers a page that lies under another has no size, and its film is to go on afterwards.
+        if (layout.width && layout.height) setSize({ width: layout.width, height: layout.height });
+      }}
     >
       {length > 0 && (
         <FlatList

@@ -47,6 +47,9 @@ test("the pressed film comes first, and one plays: the last that was wholly in v
   await scrollTo(1);
   await waitFor(() => expect(playing()).toEqual(["a"]));
   await rerender(feed(false));
+  const hidden = { nativeEvent: { layout: { width: 0, height: 0 } } };
+  await fireEvent(screen.getByTestId(`${LIST}-frame`), "layout", hidden);
+  screen.getByTestId(LIST);
   expect(playing()).toEqual([]);
   await rerender(feed(true));
   expect(playing()).toEqual(["a"]);
