@@ -164,6 +164,42 @@ journey(
   },
 );
 
+journey("each set reaches the store as it was put together", "/p/102006", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  const add = async () => {
+    await page.getByTestId("ADD_TO_CART_BUTTON").tap();
+    await answer(page, "Close");
+  };
+  await page.getByText("Moss check").waitFor();
+  await add();
+  await page.getByText("Plates").tap();
+  await page.getByText("Bamboo").tap();
+  await page.getByText("Enamel").waitFor({ state: "detached" });
+  await add();
+  await page.getByRole("button", { name: "Cart", exact: true }).tap();
+  await page.getByRole("button", { name: /^Continue to checkout at Studio Kestrelby/ }).tap();
+  await frame(page).getByText("Blanket: Moss check, Plates: Enamel, Flask: 0.5 l").waitFor();
+  await frame(page).getByText("Blanket: Moss check, Plates: Bamboo, Flask: 0.5 l").waitFor();
+});
+
+journey(
+  "a bundle costs what its builder says, in the cart and when it is paid",
+  "/p/100501",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.getByText("Build your bundle").tap();
+    for (const place of [0, 1, 2]) await page.getByLabel("Increment quantity").nth(place).tap();
+    await page.getByText("$329.80").waitFor();
+    await page.getByRole("button", { name: "Add bundle to cart" }).tap();
+    await page.getByText("Add 3 more items to get 15% off").waitFor();
+    await page.getByRole("button", { name: "Close Brantel Bundle Kit" }).tap();
+    await page.getByRole("button", { name: "Cart", exact: true }).tap();
+    await page.getByText("$329.80").waitFor();
+    await page.getByRole("button", { name: /^Continue to checkout at Nordlin Thread/ }).tap();
+    await frame(page).getByText("-$58.20").waitFor();
+  },
+);
+
 journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, server }) => {
   await signInAsKnownShopper(page);
   const pay = () => page.frameLocator("iframe").last().getByRole("button", { name: "Pay now" }).tap();
@@ -263,3 +299,21 @@ journey("a find that was saved goes onto a board, which a friend opens and likes
   await page.getByRole("button", { name: "Slow mornings" }).tap();
   await page.getByRole("button", { name: "Like, 1 like" }).waitFor();
 });
+
+journey(
+  "what is bought in a live show costs less, and the show says thanks",
+  "/store/1004",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    await page.getByRole("button", { name: /^Live now/ }).tap();
+    await page.getByRole("button", { name: "Products" }).tap();
+    await page.getByText("Isla Wool Trench Coat").last().tap();
+    await page.getByTestId("BUY_NOW_BUTTON").tap();
+    const checkout = page.frameLocator("iframe").last();
+    await checkout.getByText("Discount WELCOME15").waitFor();
+    await checkout.getByRole("button", { name: "Pay now" }).tap();
+    await page.getByText("Checkout", { exact: true }).waitFor({ state: "detached" });
+    await page.getByRole("button", { name: "Back" }).last().tap();
+    await page.getByText("Thank you for your order!").waitFor();
+  },
+);

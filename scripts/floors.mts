@@ -34,6 +34,7 @@ const floors = [
 
   // What pages are made of.
   "features/mini-entry-points", // the ways into minis on the pages of others
+  "features/promotions", // what pages advertise, and how its cash is claimed
   "features/feed", // sections and cards as the server arranges them
   "features/shoppable-video", // the video that a section opens
   "features/feedback", // says that something isn't wanted, or is wrong

@@ -78,6 +78,20 @@ test("only what a mini's manifest allows gets through, and no more of it", async
   assert.ok(Number(tooMany[0]?.headers.get("retry-after")) > 0);
 });
 
+test("an e-mail list takes an address once, and nothing else", async () => {
+  const target = `${PARTNERS.klaviyo}/api/profile-subscription-bulk-create-jobs`;
+  const subscribe = async (...emails: string[]) => {
+    const profiles = { data: emails.map((email) => ({ type: "profile", attributes: { email } })) };
+    const relationships = { list: { data: { type: "list", id: "abc123" } } };
+    const headers = { "x-tovo-mini-handle": "aurenze-velvique-quiz-mini" };
+    return (await ask(target, { data: { attributes: { profiles }, relationships } }, headers)).status;
+  };
+  const address = "ada@mail.example";
+  assert.deepEqual([await subscribe(address), await subscribe(address), await subscribe()], [202, 202, 400]);
+  const { emailLists } = await (await fetch(`${server.url}/control`)).json();
+  assert.deepEqual(emailLists, { abc123: [address] });
+});
+
 const schema = {
   type: "object",
   properties: {

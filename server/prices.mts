@@ -1,5 +1,7 @@
 // What a purchase costs once its plans, the offers and the codes are counted: the same in cart, checkout and receipt.
+import { type BundledLine, priceBundle } from "../minis/legacy/brantel/price.ts";
 import { centsFor, centsOf, currencyOf, moneyIn } from "./currencies.mts";
+import { bundlesFor } from "./minis/places/brantel.mts";
 import { productById, storeById, variantById } from "./samples/catalogue.mts";
 import { offersOf, sellingPlansOf } from "./samples/productPages.mts";
 import { offersOf as offersOfStore } from "./samples/storePages.mts";
@@ -60,6 +62,9 @@ export function priceOf(user: User | undefined, { storeId, lines, discountCodes 
   );
   const amount = Math.min(after, Math.max(0, ...amounts));
   if (amount) takeOff(amount);
+  for (const { code, cents } of reductionsOfBundles(user, { lines, discountCodes })) {
+    takeOff(after - rounded(after - Math.min(after, cents)), code);
+  }
   const code = discountCodes?.find((each) => /^WELCOME15$/i.test(each));
   if (code) takeOff(rounded(after * 0.15), code);
   return { before, after, lineReductions, allocations, currency };
@@ -77,3 +82,18 @@ function offersFor({ storeId, lines }: Purchase) {
   const all = [...ofStore.map((offer) => ({ offer, productId: undefined, held: Infinity })), ...ofProducts];
   return all.flatMap(({ offer, ...rest }) => ("discountClass" in offer ? [{ offer, ...rest }] : []));
 }
+
+/** By the codes that came with them into the cart. */
+const reductionsOfBundles = (user: User | undefined, { lines, discountCodes }: Omit<Purchase, "storeId">) =>
+  bundlesFor(user).flatMap(({ code, offer }) => {
+    if (!discountCodes?.includes(code)) return [];
+    const bundled = lines.flatMap((line): BundledLine | [] => {
+      const productId = Number(productIdOf(line));
+      const group = offer.product_groups.find(({ products }) =>
+        products.some(({ corvane_id }) => corvane_id === productId),
+      );
+      return group ? { productGroupId: group.id, quantity: line.quantity, cents: unitPrice(user, line) } : [];
+    });
+    const { reduction } = priceBundle(offer, bundled);
+    return reduction ? { code, cents: reduction } : [];
+  });

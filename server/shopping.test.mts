@@ -61,6 +61,8 @@ for (const [what, variantId, { quantity = 1, more = "", code = "" }, promised] o
   ["a subscription", "1001011", { more: 'sellingPlanId: "plan-100101-MONTH-1"' }, 0.85],
   ["a pair that is cheaper than two", "1002021", { quantity: 2 }, 0.9],
   ["something with a code", "1001061", { code: "WELCOME15" }, 0.85],
+  ["a whole bundle", "1005031", { quantity: 3, code: "CAPSULE" }, 0.85],
+  ["a bundle that lacks a piece", "1005031", { quantity: 2, code: "CAPSULE" }, 1],
 ] as const) {
   test(`${what} costs what was promised, in the cart and on the receipt`, async () => {
     const store = variantId.slice(0, 4);

@@ -93,11 +93,12 @@ const answers: Answers = {
         discountedAmount: moneyIn(currency, cents),
       }));
     }),
-    warnings: ofCart(({ discountCodes }) =>
-      discountCodes.some((code) => !/^WELCOME15$/i.test(code))
-        ? [{ code: "DISCOUNT_CODE_NOT_HONOURED", message: "One of your codes can't be used here." }]
-        : [],
-    ),
+    warnings: ofCart((cart, user) => {
+      const honoured = priceOf(user, cart).allocations.map(({ code }) => code);
+      return cart.discountCodes.every((code) => honoured.includes(code))
+        ? []
+        : [{ code: "DISCOUNT_CODE_NOT_HONOURED", message: "One of your codes can't be used here." }];
+    }),
     offers: ofCart((cart) => {
       const store = storeById(cart.storeId);
       return store ? cartOffersOf(store, priceOf(undefined, cart).after) : [];

@@ -1,4 +1,4 @@
-import { stores } from "../samples/catalogue.mts";
+import { storeByCorvaneId } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 
 /** Links that only the server knows, by their path. */
@@ -15,7 +15,7 @@ const answers: Answers = {
       ...links[deeplinkPath],
     }),
     rezeByCorvaneId: (_, { corvaneId }: { corvaneId: string }) => {
-      const store = stores.find((each) => each.corvaneId === corvaneId);
+      const store = storeByCorvaneId(corvaneId);
       return store ? { ...store, defaultHandle: store.handle } : null;
     },
   },

@@ -5,7 +5,7 @@ import { miniChoicesOf, type Subscription } from "../minis/users.mts";
 import { contentByPublicId } from "../minisContent.mts";
 import { orderByCorvaneId, orderById, ordersOf, storeOf } from "../orders.mts";
 import { page } from "../page.mts";
-import { productById, products, storeById, stores } from "../samples/catalogue.mts";
+import { productById, products, storeByCorvaneId, storeById, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
 import { addressOf, createUpload } from "../uploads.mts";
@@ -221,7 +221,7 @@ function pageOf(user: User, entityId: string): Page {
     const order = orderById(user, id) ?? orderByCorvaneId(user, id);
     return { user, order, store: order && storeOf(order) };
   }
-  return { user, store: storeById(id) ?? stores.find(({ corvaneId }) => corvaneId === id) };
+  return { user, store: storeById(id) ?? storeByCorvaneId(id) };
 }
 
 /** For a block that is still being written, whatever it asks for. */

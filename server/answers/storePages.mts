@@ -2,7 +2,13 @@
 import { waysInto } from "../minis/places.mts";
 import { page } from "../page.mts";
 import { answerReview, reviewsOfStore } from "../reviews.mts";
-import { type SampleProduct, type SampleStore, storeById, stores } from "../samples/catalogue.mts";
+import {
+  type SampleProduct,
+  type SampleStore,
+  storeByHandle,
+  storeById,
+  stores,
+} from "../samples/catalogue.mts";
 import { link } from "../samples/feed/parts.mts";
 import {
   announcementsOf,
@@ -92,8 +98,8 @@ function sectionsOf(store: SampleStore, user: User) {
 
 const answers: Answers = {
   Query: {
-    reze: (_, { id, handle }: { id?: string; handle?: string }) =>
-      (id ? storeById(id) : stores.find((store) => store.handle === handle)) ?? null,
+    reze: (_, { id, handle = "" }: { id?: string; handle?: string }) =>
+      (id ? storeById(id) : storeByHandle(handle)) ?? null,
     shopsFollowed: (_, { first, after, filter }, { user }) => {
       const followed = stores.filter(
         (store) =>

@@ -1,6 +1,7 @@
 // What tests turn and read; the switches are explained in `switches.mts`.
 import { received } from "../received.mts";
 import type { Routes } from "../routes.mts";
+import { storeById } from "../samples/catalogue.mts";
 import { expireAccessTokens, revokeRefreshTokens } from "../sessions.mts";
 import { resetState, wholeState } from "../state.mts";
 import { readSwitches, switches } from "../switches.mts";
@@ -32,6 +33,14 @@ const routes: Routes = {
 export default routes;
 
 function json(value: unknown) {
-  const text = JSON.stringify(value, (_, part) => (part instanceof Map ? Object.fromEntries(part) : part), 2);
+  const text = JSON.stringify(
+    value,
+    (_, part) => {
+      if (part instanceof Map) return Object.fromEntries(part);
+      // Stores and their products name each other.
+      return part && storeById(part.id) === part ? part.name : part;
+    },
+    2,
+  );
   return new Response(text, { headers: { "content-type": "application/json" } });
 }

@@ -4,7 +4,7 @@ import { createCheckout } from "../checkouts.mts";
 import { escapeHtml } from "../html.mts";
 import { redeemTicket, shopperOf } from "../paySession.mts";
 import type { Routes } from "../routes.mts";
-import { type SampleProduct, type SampleStore, stores, variantById } from "../samples/catalogue.mts";
+import { type SampleProduct, type SampleStore, storeByHandle, variantById } from "../samples/catalogue.mts";
 
 const htmlHeaders = { "content-type": "text/html; charset=utf-8" };
 
@@ -20,7 +20,7 @@ const routes: Routes = {
 
   "GET /shops/*": ({ rest, url, request }) => {
     const [handle, kind, id = ""] = rest.split("/");
-    const store = stores.find((each) => each.handle === handle);
+    const store = storeByHandle(handle ?? "");
     if (!store) return page(undefined, "Nothing here", "<p>There is no such shop.</p>", 404);
     if (!kind) return page(store, store.name, frontPage(store));
     const product = kind === "products" && store.products.find((each) => each.handle === id);

@@ -130,6 +130,7 @@ export const campaigns: Campaign[] = [
       },
     ),
   },
+  { handle: "spring-perk", cents: 300 },
   { handle: "wallet-gift", cents: 300, needsWallet: true },
   { handle: "last-spring", cents: 500, isOver: true },
   { handle: "first-hundred", cents: 2000, isOutOfVouchers: true },

@@ -1,9 +1,9 @@
 // The stores and products that every area of the server answers with, so that they look alike everywhere.
-import { type Category, kinds, type Sizes } from "./kinds.mts";
+import { type Category, type Kind, kinds, type Sizes } from "./kinds.mts";
 import type { ObjectName } from "./objects.mts";
 import { type Picture, picture } from "./pictures.mts";
 import { between, numberFrom, pick } from "./seeded.mts";
-import { storeRows } from "./stores.mts";
+import { type StoreRow, storeRows } from "./stores.mts";
 
 export type Money = { amount: string; currencyCode: string };
 
@@ -116,16 +116,22 @@ const MORE_SIZES: Record<string, string[]> = {
 
 /** Combinations that nobody makes. */
 const NEVER_MADE = ["Moss / XL"];
-const SOLD_OUT = ["Ink / S"];
+const SOLD_OUT = ["Ink / S", "Velvique Gloss in Dusk"];
 
-export const stores: SampleStore[] = storeRows.map(([name, category, hue, sign, description], index) => {
+export const stores: SampleStore[] = storeRows.map((row, index) => {
+  const store = sampleStore(row, 1001 + index);
+  store.products = sampleProducts(store, row[2], index % 2 ? 7 : 8);
+  return store;
+});
+
+function sampleStore([name, category, hue, sign, description]: StoreRow, id: number): SampleStore {
   const handle = handleOf(name);
   const goods = kinds[category].map((kind) => kind.object);
-  const first = (index * 3) % goods.length;
+  const first = ((id - 1001) * 3) % goods.length;
   const logo = picture(`${handle}-logo`, "logo", hue, [sign], `${name} logo`);
-  const store: SampleStore = {
-    id: String(1001 + index),
-    corvaneId: String(70_001 + index),
+  return {
+    id: String(id),
+    corvaneId: String(69_000 + id),
     handle,
     name,
     description,
@@ -138,11 +144,25 @@ export const stores: SampleStore[] = storeRows.map(([name, category, hue, sign, 
     wordmark: picture(`${handle}-wordmark`, "wordmark", hue, [sign], name),
     products: [],
   };
-  store.products = sampleProducts(store, hue, index % 2 ? 7 : 8);
-  return store;
-});
+}
 
 export const products: SampleProduct[] = stores.flatMap((store) => store.products);
+
+/** The store of a mini that advises on its glosses. Only who has their ids finds them: no feed or search changes. */
+const glossStore = sampleStore(
+  ["Aurenze Beauty", "Beauty", 346, "lipstick", "Colour that stays out as long as you do."],
+  1901,
+);
+const shades: [name: string, hue: number][] = [
+  ["Ember", 12],
+  ["Petal", 338],
+  ["Honey", 36],
+  ["Plum", 300],
+  ["Dusk", 250],
+];
+glossStore.products = shades.map(([shade, hue], index) =>
+  sampleProduct(glossStore, hue, kinds.Beauty[0] as Kind, `Velvique Gloss in ${shade}`, index),
+);
 
 /** What only the search inside a store finds, so that one has pages to turn while the catalogue stays small. */
 const furtherProducts: SampleProduct[] = stores.flatMap((store, index) =>
@@ -156,8 +176,11 @@ export const assortmentOf = (store: SampleStore) => [
   ...furtherProducts.filter((product) => product.store === store),
 ];
 
-const storesById = new Map(stores.map((store) => [store.id, store]));
-const productsById = new Map([...products, ...furtherProducts].map((product) => [product.id, product]));
+const allStores = [...stores, glossStore];
+const storesById = new Map(allStores.map((store) => [store.id, store]));
+const productsById = new Map(
+  [...products, ...furtherProducts, ...glossStore.products].map((product) => [product.id, product]),
+);
 const variantsById = new Map(
   [...productsById.values()].flatMap((product) =>
     product.variants.map((variant) => [variant.id, { variant, product }] as const),
@@ -176,6 +199,8 @@ if (sandboxProduct && sandboxVariant) {
 const bareId = (id: string) => id.split("/").at(-1) ?? id;
 
 export const storeById = (id: string) => storesById.get(id);
+export const storeByHandle = (name: string) => allStores.find(({ handle }) => handle === name);
+export const storeByCorvaneId = (id: string) => allStores.find(({ corvaneId }) => corvaneId === id);
 export const productById = (id: string) => productsById.get(bareId(id));
 export const variantById = (id: string) => variantsById.get(bareId(id));
 
@@ -187,29 +212,33 @@ function sampleProducts(store: SampleStore, hue: number, count: number): SampleP
     const round = Math.floor(index / ranges.length);
     const goods = kind.goods[(start + round) % kind.goods.length] as string;
     const title = `${LINES[(Number(store.id) * 11 + index * 5) % LINES.length]} ${goods}`;
-    const id = `${store.id}${String(index + 1).padStart(2, "0")}`;
-    const handle = handleOf(title);
-    const price = between(...kind.price, title);
-    const isReduced = numberFrom(`${id} reduced`) % 10 < 3;
-    const product: SampleProduct = {
-      id,
-      handle,
-      title,
-      description: `${pick(DETAILS, title)} ${store.description}`,
-      category: store.category,
-      price: money(price),
-      compareAtPrice: isReduced ? money(Math.ceil(price * pick([1.15, 1.25, 1.4], id))) : null,
-      rating: between(38, 50, title) / 10,
-      reviewCount: between(3, 2400, title),
-      images: (["centred", "close", "pair"] as const).map((scene, position) =>
-        picture(`${handle}-${id}-${position + 1}`, scene, hue, [kind.object], title),
-      ),
-      variants: [],
-      store,
-    };
-    product.variants = sampleVariants(product, SIZES[kind.sizes], kind.object);
-    return product;
+    return sampleProduct(store, hue, kind, title, index);
   });
+}
+
+function sampleProduct(store: SampleStore, hue: number, kind: Kind, title: string, index: number) {
+  const id = `${store.id}${String(index + 1).padStart(2, "0")}`;
+  const handle = handleOf(title);
+  const price = between(...kind.price, title);
+  const isReduced = numberFrom(`${id} reduced`) % 10 < 3;
+  const product: SampleProduct = {
+    id,
+    handle,
+    title,
+    description: `${pick(DETAILS, title)} ${store.description}`,
+    category: store.category,
+    price: money(price),
+    compareAtPrice: isReduced ? money(Math.ceil(price * pick([1.15, 1.25, 1.4], id))) : null,
+    rating: between(38, 50, title) / 10,
+    reviewCount: between(3, 2400, title),
+    images: (["centred", "close", "pair"] as const).map((scene, position) =>
+      picture(`${handle}-${id}-${position + 1}`, scene, hue, [kind.object], title),
+    ),
+    variants: [],
+    store,
+  };
+  product.variants = sampleVariants(product, SIZES[kind.sizes], kind.object);
+  return product;
 }
 
 function sampleVariants(product: SampleProduct, usualSizes: string[], kind: ObjectName): SampleVariant[] {
@@ -232,7 +261,7 @@ function sampleVariants(product: SampleProduct, usualSizes: string[], kind: Obje
         selectedOptions,
         price,
         compareAtPrice,
-        availableForSale: isInStock && !SOLD_OUT.includes(title),
+        availableForSale: isInStock && !SOLD_OUT.includes(title || name),
         image:
           color &&
           picture(`${product.handle}-${id}-${color[0].toLowerCase()}`, "centred", color[1], [kind], name),

@@ -2,7 +2,7 @@
 import type { ObjectName } from "./objects.mts";
 
 export type Sizes = "clothes" | "shoes" | "volume" | "none";
-type Kind = { object: ObjectName; goods: string[]; price: [number, number]; sizes: Sizes };
+export type Kind = { object: ObjectName; goods: string[]; price: [number, number]; sizes: Sizes };
 
 const kind = (object: ObjectName, low: number, high: number, sizes: Sizes, ...goods: string[]): Kind => {
   return { object, goods, price: [low, high], sizes };

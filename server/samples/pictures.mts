@@ -19,9 +19,23 @@ export type Picture = {
   readonly dominantColor: string;
 };
 
-/** `tile`, `banner` and `poster` are dark enough for white text. A `wordmark` is white, `lettering` dark. */
+/**
+ * `tile`, `banner`, `poster` and those that fill a phone's screen, `backdrop` and `stage`, are dark enough for white
+ * text. A `wordmark` is white, `lettering` dark.
+ */
 export type Scene =
-  "centred" | "close" | "pair" | "logo" | "cover" | "wordmark" | "lettering" | "tile" | "banner" | "poster";
+  | "centred"
+  | "close"
+  | "pair"
+  | "logo"
+  | "cover"
+  | "wordmark"
+  | "lettering"
+  | "tile"
+  | "banner"
+  | "poster"
+  | "backdrop"
+  | "stage";
 type Drawing = {
   scene: Scene;
   objects: ObjectName[];
@@ -44,6 +58,8 @@ const SIZES: Record<Scene, [number, number]> = {
   tile: [600, 400],
   banner: [1600, 760],
   poster: [1600, 1400],
+  backdrop: [1080, 2340],
+  stage: [1080, 2340],
 };
 
 const drawings = new Map<string, Drawing>();
@@ -126,6 +142,9 @@ function background({ scene, hue, objects: shown }: Drawing): [Rgb, Rgb] {
   if (scene === "tile" || scene === "banner" || scene === "poster") {
     return [rgbOf(hue, 0.42, 0.5), rgbOf((hue + 330) % 360, 0.46, 0.36)];
   }
+  if (scene === "backdrop" || scene === "stage") {
+    return [rgbOf(hue, 0.6, 0.42), rgbOf((hue + 330) % 360, 0.66, 0.2)];
+  }
   const tone = between(-14, 14, `${scene}${hue}${shown[0]}`);
   return [rgbOf((hue + tone + 360) % 360, 0.34, 0.95), rgbOf((hue + tone + 378) % 360, 0.3, 0.85)];
 }
@@ -166,6 +185,16 @@ function placed({ scene, objects: shown, hue }: Drawing): Placed[] {
         one(second, 0.24, 0.27, 0.18, -12),
         one(shown[2] ?? first, 0.77, 0.27, 0.18, 10),
       ];
+    case "backdrop":
+      // Text can stand anywhere.
+      return [
+        one(first, 0.74, 0.5, 0.62, 24, 0.3),
+        one(second, 0.28, 1.2, 0.5, -18, 0.24),
+        one(shown[2] ?? first, 0.7, 1.84, 0.56, 12, 0.3),
+      ];
+    case "stage":
+      // Text fills the lower third.
+      return [one(second, 0.72, 0.56, 0.26, 16, 0.55), one(first, 0.48, 0.86, 0.52, -8)];
     case "cover":
       // The titles of a screen lie over the lower left, so the objects keep to the right and the top.
       return shown.slice(0, 5).map((name, i) => {

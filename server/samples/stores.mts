@@ -2,7 +2,9 @@ import type { Category } from "./kinds.mts";
 import type { ObjectName } from "./objects.mts";
 
 /** Name, category, hue of its pictures, logo, and what it says of itself. */
-export const storeRows: [string, Category, number, ObjectName, string][] = [
+export type StoreRow = [string, Category, number, ObjectName, string];
+
+export const storeRows: StoreRow[] = [
   ["Ottilie & Wrenfield", "Clothing", 24, "bird", "Easy clothes in natural fibres, cut in small runs."],
   ["Saltgrass Row", "Clothing", 196, "wave", "Coastal layers for every kind of weather."],
   ["Pimm Harrowgate", "Clothing", 268, "fox", "Tailoring with a sense of humour."],

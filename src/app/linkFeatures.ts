@@ -10,6 +10,8 @@ import { useNavigateAutoImportOrders } from "@/features/order-import/connect/use
 import { useSafeAddGmailAccount } from "@/features/order-import/gmail/useSafeAddGmailAccount";
 import { useAddOutlookAccount } from "@/features/order-import/outlook/useAddOutlookAccount";
 import { useSendPhoneVerificationCode } from "@/features/pay/verification/useSendPhoneVerificationCode";
+import { useClaimPromotion } from "@/features/promotions/useClaimPromotion";
+import { usePromotionDetailsSheet } from "@/features/promotions/usePromotionSheets";
 import { useCollectTovoCashRewardVoucherCampaignNavigation } from "@/features/rewards/claims/useCollectTovoCashRewardVoucherCampaignNavigation";
 import { useCollectTovoCashNavigation } from "@/features/rewards/collect/useCollectTovoCashNavigation";
 import { getActiveShoppingEvent } from "@/features/shopping-event/getActiveShoppingEvent";
@@ -23,6 +25,7 @@ registerLinkFeatures({
   isValidCorvaneBuyerToken,
   useAddOutlookAccount,
   useBuyerToken,
+  useClaimPromotion,
   useCollectTovoCashNavigation,
   useCollectTovoCashRewardVoucherCampaignNavigation,
   useCreateBuyerToken,
@@ -31,6 +34,7 @@ registerLinkFeatures({
   useNavigateToStore,
   usePersistentOnboarding,
   useProductLists,
+  usePromotionDetailsSheet,
   useRefetchCarts: () => useCarts().refetch,
   useReportClipboardState,
   useSafeAddGmailAccount,

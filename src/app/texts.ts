@@ -117,6 +117,7 @@ import productRegistration from "@/features/product/registration/texts.en";
 import productReports from "@/features/product/reports/texts.en";
 import productShipping from "@/features/product/shipping/texts.en";
 import product from "@/features/product/texts.en";
+import promotions from "@/features/promotions/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import cashClaims from "@/features/rewards/claims/texts.en";
@@ -135,6 +136,7 @@ import searchTypeahead from "@/features/search/typeahead/texts.en";
 import shoppableVideo from "@/features/shoppable-video/texts.en";
 import shoppingEvent from "@/features/shopping-event/texts.en";
 import storeCash from "@/features/store/cash-offer/texts.en";
+import storeCashSheets from "@/features/store/cash-sheets/texts.en";
 import storeTabs from "@/features/store/category-tabs/texts.en";
 import storeCollection from "@/features/store/collection/texts.en";
 import storeContact from "@/features/store/contact/texts.en";
@@ -308,6 +310,7 @@ const rooms = [
   productRegistration,
   productReports,
   productShipping,
+  promotions,
   pushes,
   quantityPicker,
   ratings,
@@ -333,6 +336,7 @@ const rooms = [
   shoppingEvent,
   store,
   storeCash,
+  storeCashSheets,
   storeCollection,
   storeContact,
   storefront,

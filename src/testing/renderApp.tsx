@@ -15,8 +15,12 @@ interface Options {
   network?: Answers;
 }
 
-/** What the providers ask for a signed-in user. */
-const everywhere: Answers = { TovoCashInfo: { tovoCashInfo: null } };
+/** What the providers ask for a signed-in user, and many pages for what they advertise. */
+const everywhere: Answers = {
+  TovoCashInfo: { tovoCashInfo: null },
+  PromotionsInlineContent: { promotions: null },
+  PromotionsScreenHeader: { promotions: null },
+};
 
 /**
  * Draws a component as it stands in the running app, in the app's own providers. Only the network is not real.

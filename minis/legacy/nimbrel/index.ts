@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { Root as ViewerRoot } from "./Root";

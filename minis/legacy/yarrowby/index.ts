@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { RootComponent as ViewerRoot } from "./RootComponent";

@@ -12,7 +12,8 @@ export interface FavoriteProduct {
 }
 
 export interface AudioSegment {
-  url: string;
+  /** An address, or a file that is packaged with the app. */
+  url: string | number;
   /** In seconds. */
   duration: number;
 }

@@ -11,6 +11,7 @@ import {
   type SampleProduct,
   type SampleStore,
   type SampleVariant,
+  storeByCorvaneId,
   stores,
   variantById,
 } from "../../samples/catalogue.mts";
@@ -23,9 +24,7 @@ const gidOf = (model: string, id: string) => `gid://corvane/${model}/${id}`;
 /** Some samples of the minis' SDKs have the bare number. */
 const storeByGid = (gid: string) => {
   const id = gid.replace(gidOf("Reze", ""), "");
-  return stores.find(({ corvaneId, name }) =>
-    id === SANDBOX.corvaneId ? name === SANDBOX.name : id === corvaneId,
-  );
+  return id === SANDBOX.corvaneId ? stores.find(({ name }) => name === SANDBOX.name) : storeByCorvaneId(id);
 };
 
 function nodeOf(gid: string) {

@@ -1,6 +1,6 @@
 import { filmsOf } from "../../samples/films.mts";
 import { filmItems, placeOf, rezeGid } from "../collections.mts";
-import type { SampleMini } from "../places.mts";
+import type { SampleMini, WayIn } from "../places.mts";
 
 const mini: SampleMini = {
   handle: "yarrowby",
@@ -12,20 +12,23 @@ const mini: SampleMini = {
   waysIn(page) {
     const location = placeOf(page, "Velvet Meridian");
     if (!page.store || !location) return [];
+    const shows: WayIn = {
+      __typename: "MiniVideoCollectionV2EntryPoint",
+      location,
+      label: { text: "Shows to watch again" },
+      // The last one is wide.
+      items: filmItems(filmsOf(page.store).slice(0, 4)),
+    };
+    if (page.product) return [shows];
     return [
       {
         __typename: "MiniEventCardV2EntryPoint",
         location,
-        title: "Live on Friday: the winter gowns",
+        title: "Live now: six pieces, 15% off",
         notificationTopic: "live-reminders",
         scopedEntity: rezeGid(page.store),
       },
-      {
-        __typename: "MiniVideoCollectionV2EntryPoint",
-        location,
-        label: { text: "Shows to watch again" },
-        items: filmItems(filmsOf(page.store).slice(0, 3)),
-      },
+      shows,
     ];
   },
 };

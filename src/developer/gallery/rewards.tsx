@@ -8,18 +8,49 @@ import {
   useTovoCashClaimSheetDirect,
   useTovoCashClaimSheetV2,
 } from "@/features/rewards/claims/useClaimSheets";
+import { TovoCashSheet } from "@/features/store/cash-sheets/TovoCashSheet";
+import { useOffersEvents } from "@/features/store/cash-sheets/useOffersEvents";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
+import { useSheet } from "@/shared/components/sheets/useSheet";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { CashCoin } from "@/shop/rewards/CashCoin";
 import { MoneyTicker } from "@/shop/rewards/MoneyTicker";
 import { TovoCashBanner } from "@/shop/rewards/TovoCashBanner";
 import { TovoCashHeaderAction } from "@/shop/rewards/TovoCashHeaderAction";
 
+const boots = [1, 2, 3].map((picture) => ({ url: `${CDN_ORIGIN}/cdn/category-${picture}` }));
+const stores = ["Moss & Bark", "Tidewater", "Olive", "Fernway"].map((name, index) => ({
+  reze: { id: String(index + 1), name, visualTheme: { featuredImages: boots.slice(index % 2) } },
+  boostMultiplier: index + 2,
+}));
+
 const usd = (amount: string) => ({ amount, currencyCode: "USD" });
 const amounts = ["9.99", "10.99", "1234.50", "0.00"].map(usd);
 const reminder = { key: "one", formattedExpiringSoonCash: "$4.20", formattedShortExpirationDate: "today" };
+
+/** Stores with boosted offers, which no sheet of the app has yet. */
+function OffersButton() {
+  const showSheet = useSheet();
+  const events = useOffersEvents(() => undefined);
+  const open = () =>
+    showSheet(
+      (dismiss) => (
+        <TovoCashSheet
+          titleText="More for your Tovo Cash"
+          bodyText={["At these stores it counts for more than it is."]}
+          expirationReminderSummary={reminder}
+          offers={stores}
+          onDismiss={() => dismiss()}
+          onPressOffer={events.handleTovoCashOfferPress}
+          onOfferImpressions={events.handleTovoCashOfferImpressions}
+        />
+      ),
+      { backgroundColor: "bg-fill", cardPaddingBottom: "space-0" },
+    );
+  return <Button text="Boosted offers" onPress={open} />;
+}
 
 /** Cash rewards: the coin, the balance and what tells of it. A press on the large balance changes it. */
 export default function RewardsGallery() {
@@ -80,6 +111,7 @@ export default function RewardsGallery() {
         text="Refused"
         onPress={() => sheet.show({ ...campaign, errorCode: "REWARD_VOUCHER_CAMPAIGN_OUT_OF_VOUCHERS" })}
       />
+      <OffersButton />
     </Box>
   );
 }

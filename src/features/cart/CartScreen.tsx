@@ -1,3 +1,4 @@
+import { useComputed } from "@preact/signals-react";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { useCallback, useContext, useEffect, useRef } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
@@ -5,6 +6,8 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { PromotionsInlineBanner } from "@/features/promotions/PromotionsInlineBanner";
+import { usePromotionInlineContent } from "@/features/promotions/usePromotionInlineContent";
 import { SnowflakeDecorator } from "@/features/shopping-event/SnowflakeDecorator";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { useAppState, useInUnderCart } from "@/navigation/underCart/appState";
@@ -26,12 +29,23 @@ import { CartLineItem } from "./line/CartLineItem";
 import { EmptyCart } from "./sheet/EmptyCart";
 import { type LineTarget, useCartController } from "./useCartController";
 
+/** Milliseconds that the carts wait for the promotion above them. */
+const PATIENCE = 1000;
+
 /** Every cart of the user, one a store. It lies under the tabs, and opens like other screens above a mini. */
 export function CartScreen() {
   const { carts, loading, error, refreshing, hasNextPage, refetch, fetchMore } = useCarts();
   const { continueToCheckout } = useContinueToCheckout();
   const measured = usePerformanceMeasureProps({ interactiveData: !loading.value, error: error.value });
   const isUnderTabs = useInUnderCart();
+  const { underCartState } = useAppState();
+  const promotion = usePromotionInlineContent({
+    screenName: "cart",
+    isPageShown: useComputed(
+      () => (!isUnderTabs || underCartState.value.open) && (!loading.value || carts.value.length > 0),
+    ),
+    patience: PATIENCE,
+  });
   useOnAppActivate(refetch);
   usePayWhenOpened(isUnderTabs);
 
@@ -42,7 +56,7 @@ export function CartScreen() {
     [continueToCheckout],
   );
   const isEmpty = carts.value.length === 0;
-  // TODO(rewards): the promotion for the carts, above them.
+  const promotionDisplay = promotion.promotionDisplay.value;
   return (
     <SnowflakeDecorator color="bg-fill-tertiary">
       <PagedListScreen
@@ -53,7 +67,19 @@ export function CartScreen() {
         renderItem={renderCart}
         keyExtractor={({ reze }) => reze.id}
         estimatedItemSize={420}
-        loading={loading.value && isEmpty}
+        loading={(loading.value && isEmpty) || !promotion.isReady.value}
+        ListHeaderComponent={
+          promotionDisplay && !isEmpty ? (
+            <Box paddingBottom="space-12">
+              <PromotionsInlineBanner
+                {...promotionDisplay}
+                testID="CART_PROMOTIONS_INLINE_BANNER"
+                handle={promotion.promotionHandle.value}
+                componentId={promotion.componentId.value}
+              />
+            </Box>
+          ) : undefined
+        }
         LoadingComponent={CartPlaceholder}
         ListEmptyComponent={
           error.value ? (

@@ -1,13 +1,11 @@
 import { type ReadonlySignal, type Signal, useComputed, useSignal } from "@preact/signals-react";
+import { useSharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
 import { DEFAULT_FEED_KIND_VARIANT } from "@/features/feed/prefetch";
 import { DYNAMIC_CARD_SPACING } from "@/features/feed/sizes/stickyFeed";
-import {
-  PromotionsScreenHeaderAnimationProvider,
-  PromotionsScreenHeaderWrapper,
-  usePromotionsScreenHeader,
-} from "@/features/rewards/promotions/promotionsScreenHeader";
+import { PromotionsScreenHeaderAnimationProvider } from "@/features/promotions/headerAnimation";
+import { PromotionsScreenHeaderWrapper } from "@/features/promotions/PromotionsScreenHeaderWrapper";
 import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground";
 import {
   HomeHeaderAnimationProvider,
@@ -45,13 +43,21 @@ export const HomeFeedScreen = () => (
 
 function HomeFeed() {
   const home = useHomeFeed();
-  const { scrollOffset, hasOrderTrackingSection, isShown, areNoticesKnown, isBannerEnabled, ...feed } = home;
+  const {
+    scrollOffset,
+    hasOrderTrackingSection,
+    isShown,
+    areNoticesKnown,
+    isBannerEnabled,
+    promotion,
+    ...feed
+  } = home;
   const topBannerEnabled = isBannerEnabled.value;
   const { refetch, fetchMore } = feed.queryActions;
   const { hasQuickLinks, isSticky, Placeholder } = useHomeLayout();
-  const { promotionsScreenHeader, promotionHandle } = usePromotionsScreenHeader({
-    screenName: PageType.TovoHome,
-  });
+  const { promotionsScreenHeader, promotionHandle } = promotion;
+  const hasPromotion = !!promotionsScreenHeader.value;
+  const atBottom = useSharedValue(false);
   const offset = useFeedHeaderOffset({
     promotionsScreenHeaderEnabled: useComputed(() => !!promotionsScreenHeader.value),
     shoppingEventBannerEnabled: topBannerEnabled,
@@ -69,6 +75,7 @@ function HomeFeed() {
     // Higher than in other feeds: the first picture has no row that begins below the screen.
     estimatedItemSize: 300,
     scrollY: scrollOffset,
+    atBottom,
     refreshing: feed.refetching,
     onRefresh: refetch,
     onEndReached: fetchMore,
@@ -77,7 +84,7 @@ function HomeFeed() {
     spinnerTopOffset: offset.spinnerTopOffset.value,
     headerComponent: (
       <AboveTheFeed
-        spaceUnderBanner={promotionsScreenHeader.value ? undefined : spaceUnderBanner}
+        spaceUnderBanner={hasPromotion ? undefined : spaceUnderBanner}
         noticesHeight={noticesHeight}
         areNoticesKnown={areNoticesKnown}
         isFeedShown={isShown}
@@ -97,6 +104,7 @@ function HomeFeed() {
     >
       <PromotionsScreenHeaderWrapper
         scrollY={scrollOffset}
+        atBottom={atBottom}
         promotionsScreenHeader={promotionsScreenHeader.value}
         promotionHandle={promotionHandle.value}
         pageType={PageType.TovoHome}
@@ -110,28 +118,28 @@ function HomeFeed() {
         ) : (
           <Feed {...feedProps} />
         )}
+        <ShoppingEventBannerCollapsed
+          isEnabled={topBannerEnabled}
+          isFeedShown={isShown}
+          scrollY={scrollOffset}
+          networkStatus={feed.networkStatus}
+        />
+        {hasQuickLinks ? (
+          <HomeFeedTopNavBar
+            isLoading={feed.loading.value}
+            scrollY={scrollOffset}
+            quickLinks={feed.feed.value?.quickLinks ?? []}
+            ignoreSafeArea={topBannerEnabled || hasPromotion}
+            fallbackTopPadding={hasPromotion ? Spacing["space-16"] : BORDER_RADIUS + Spacing["space-8"]}
+          />
+        ) : (
+          <HomeFeedHeader
+            scrollY={scrollOffset}
+            topBannerEnabled={topBannerEnabled}
+            onLogoPress={() => feed.listRef.current?.scrollToTop()}
+          />
+        )}
       </PromotionsScreenHeaderWrapper>
-      <ShoppingEventBannerCollapsed
-        isEnabled={topBannerEnabled}
-        isFeedShown={isShown}
-        scrollY={scrollOffset}
-        networkStatus={feed.networkStatus}
-      />
-      {hasQuickLinks ? (
-        <HomeFeedTopNavBar
-          isLoading={feed.loading.value}
-          scrollY={scrollOffset}
-          quickLinks={feed.feed.value?.quickLinks ?? []}
-          ignoreSafeArea={topBannerEnabled}
-          fallbackTopPadding={BORDER_RADIUS + Spacing["space-8"]}
-        />
-      ) : (
-        <HomeFeedHeader
-          scrollY={scrollOffset}
-          topBannerEnabled={topBannerEnabled}
-          onLogoPress={() => feed.listRef.current?.scrollToTop()}
-        />
-      )}
       <RefetchOnActivityAndFocus refetch={refetch} scrollOffset={scrollOffset} />
       <HomeFeedScreenPopups />
     </BaseLayout>

@@ -25,6 +25,7 @@ import { usePrefetchFeeds } from "./data/usePrefetchFeeds";
 import { useRefetchFeedSections } from "./data/useRefetchFeedSections";
 import { useScrollHandler } from "./data/useScrollHandler";
 import { useHomeBanner } from "./header/useHomeBanner";
+import { useHomePromotion } from "./header/useHomePromotion";
 import { useHomeLayout } from "./useHomeLayout";
 
 const PAGE_SIZE = 6;
@@ -66,11 +67,12 @@ export function useHomeFeed() {
   });
 
   const banner = useHomeBanner(isShown);
+  const promotion = useHomePromotion({ isPlaceTaken: banner.isWanted, isFeedShown: isShown });
   const areNoticesKnown = useSignal(false);
   const isBannerMeasured = useReadyWithin(PATIENCE_WITH_LAYOUT, banner.isMeasured);
   const areAnswersKnown = useReadyWithin(
     PATIENCE,
-    useComputed(() => areDeliveriesKnown.value && areNoticesKnown.value),
+    useComputed(() => areDeliveriesKnown.value && areNoticesKnown.value && promotion.isKnown.value),
   );
   const isAboveKnown = useComputed(() => areAnswersKnown.value && isBannerMeasured.value);
   const loading = useComputed(() => feed.loading.value || !isAboveKnown.value);
@@ -101,5 +103,6 @@ export function useHomeFeed() {
     isShown,
     areNoticesKnown,
     isBannerEnabled: banner.isEnabled,
+    promotion,
   };
 }

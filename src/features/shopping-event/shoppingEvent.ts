@@ -55,6 +55,12 @@ export const MediaHandle = {
   TOP_SHORT_BANNER_BACKGROUND_IMAGE_APP: "top_short_banner_background_image_app",
   CARD_BACKGROUND_IMAGE_APP: "card_background_image_app",
   CARD_BACKGROUND_VIDEO_APP: "card_background_video_app",
+  DELIVERY_MAP_MARKER: "delivery_map_marker",
+  DELIVERY_PROGRESS_INITIAL_STEPS: "delivery_progress_initial_steps",
+  DELIVERY_PROGRESS_OUT_FOR_DELIVERY_STEP: "delivery_progress_out_for_delivery_step",
+  DELIVERY_PROGRESS_BAR_RIBBON_COLOR: "delivery_progress_bar_ribbon_color",
+  OFFERS_QUICK_LINK_IMAGE_APP: "offers_quick_link_image_app",
+  OFFERS_QUICK_LINK_BACKGROUND_APP: "offers_quick_link_background_app",
 } as const;
 export type MediaHandle = (typeof MediaHandle)[keyof typeof MediaHandle];
 

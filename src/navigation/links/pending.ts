@@ -59,8 +59,8 @@ export const linkFeatures: LinkFeatures = {
   useProductLists: () => noLists,
   useCollectTovoCashNavigation: () => nothing,
   useCollectTovoCashRewardVoucherCampaignNavigation: () => nothing,
-  useClaimPromotion: () => nothing, // TODO(rewards): promotions
-  usePromotionDetailsSheet: () => nothing, // TODO(rewards): promotions
+  useClaimPromotion: () => nothing,
+  usePromotionDetailsSheet: () => nothing,
   useHandleEmailVerificationLink,
   useResolveEmailLink,
   getActiveShoppingEvent: nothing,

@@ -9,6 +9,8 @@ export interface ProductListingParams extends FiltersState {
   initialQuery?: string;
   /** The user types what to look for at once. */
   focusSearchInput?: boolean;
+  /** Tells at once what cash the store gives. */
+  showTovoCashStoreOfferSheet?: boolean;
 }
 
 /** Opens the products of a store that the filters leave. */

@@ -5,11 +5,10 @@ import {
   Text,
   Touchable,
   TouchableProduct,
-  useErrorToast,
+  useFollowing,
   useReportInteraction,
-  useUpdateFollowedShopsDeprecated,
 } from "@app/minis-sdk";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { darkenColor } from "../artistColors";
 
@@ -48,7 +47,17 @@ export function MerchStoreCard({
   backgroundColor = "#BAAEA3",
 }: Props) {
   const reportInteraction = useReportInteraction();
-  const { isFollowing, toggle } = useFollowing(name, rezeId, initialIsFollowing);
+  const { isFollowing, toggle } = useFollowing({
+    rezeId,
+    rezeName: name,
+    initialIsFollowing,
+    onToggle: (willFollow) =>
+      reportInteraction({
+        interactionType: "merch_store_follow_clicked",
+        interactionValue: willFollow ? "follow" : "unfollow",
+        pageValue: `${name}_merch_store_card`,
+      }),
+  });
   const background = useMemo(() => darkenColor(backgroundColor, 0.25), [backgroundColor]);
   const hasProducts = featuredProducts.length > 0;
   const hasRating = typeof rating === "number" && typeof reviewCount === "number";
@@ -157,38 +166,6 @@ const Tile = ({ product: { title, featuredImage } }: { product: FeaturedProduct 
     )}
   </View>
 );
-
-/** Shows at once what is to come, and takes it back if the app refuses. */
-function useFollowing(name: string, rezeId: string, initialIsFollowing: boolean) {
-  const reportInteraction = useReportInteraction();
-  const { followReze, unfollowReze } = useUpdateFollowedShopsDeprecated();
-  const { showErrorToast } = useErrorToast();
-  const [isFollowing, setFollowing] = useState(initialIsFollowing);
-  useEffect(() => setFollowing(initialIsFollowing), [initialIsFollowing]);
-  const isChanging = useRef(false);
-
-  async function toggle() {
-    if (isChanging.current) return;
-    isChanging.current = true;
-    reportInteraction({
-      interactionType: "merch_store_follow_clicked",
-      interactionValue: isFollowing ? "unfollow" : "follow",
-      pageValue: `${name}_merch_store_card`,
-    });
-    setFollowing(!isFollowing);
-    try {
-      await (isFollowing ? unfollowReze({ rezeId }) : followReze({ rezeId }));
-    } catch (error) {
-      console.log("Error toggling follow status:", error);
-      setFollowing(isFollowing);
-      void showErrorToast({
-        message: `${name} could not be ${isFollowing ? "unfollowed" : "followed"}. Please try again.`,
-      });
-    }
-    isChanging.current = false;
-  }
-  return { isFollowing, toggle };
-}
 
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 22, marginTop: 20, marginBottom: 10 },

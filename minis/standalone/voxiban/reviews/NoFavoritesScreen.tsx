@@ -1,4 +1,8 @@
-import { Text } from "@app/minis-sdk";
+import { Notice } from "../Notice";
 
-// TODO(voxiban)
-export const NoFavoritesScreen = () => <Text>NoFavorites</Text>;
+export const NoFavoritesScreen = () => (
+  <Notice
+    title="No Favorite Products Found"
+    message="You don't have any favorite products yet. Save some products to your favorites to create some personalized podcasts about them!"
+  />
+);

@@ -47,6 +47,9 @@ export const PARTNERS = {
   yarrowby: process.env.EXPO_PUBLIC_YARROWBY_ORIGIN ?? LOCAL_SERVER,
 } as const;
 
+/** The pages that Yarrowby's player may lead to, such as "https://*.yarrowby.example". */
+export const YARROWBY_PAGES = process.env.EXPO_PUBLIC_YARROWBY_PAGES ?? PARTNERS.yarrowby;
+
 /** By which Gallimo knows its mini. */
 export const GALLIMO_KEY = process.env.EXPO_PUBLIC_GALLIMO_KEY ?? "7ea3d5b0-4c9e-41f8-a2d6-93be07c1f5da";
 

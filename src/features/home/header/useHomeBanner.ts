@@ -16,6 +16,7 @@ export function useHomeBanner(isFeedShown: ReadonlySignal<boolean>) {
   }, [isWanted, topBannerEnabled]);
   const { hasRoom } = useRoomAbove({ isThere: isWanted, isPageShown: isFeedShown });
   return {
+    isWanted: isWanted as ReadonlySignal<boolean>,
     isEnabled: useComputed(() => isWanted.value && hasRoom.value),
     isMeasured: useComputed(() => !isWanted.value || bannerHeight.value > 0),
   };

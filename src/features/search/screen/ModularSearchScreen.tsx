@@ -1,5 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
+import { useSharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { UnderStatusBar } from "@/navigation/chrome/UnderStatusBar";
@@ -16,6 +17,8 @@ import { ScreenStateContext } from "../screenState";
 import { defaultFilters, placeholderForMode, SearchMode, validSearchMode } from "../searchModes";
 import { type DiscoverySearchParams, type SearchRouteParams, searchParamsOf } from "../searchParams";
 import { SearchResults } from "./SearchResults";
+import { UnderSearchPromotion } from "./UnderSearchPromotion";
+import type { ListPosition } from "./useHidingHeader";
 import { useSimilarToImages } from "./useSimilarToImages";
 
 /** One search and what it found. */
@@ -48,7 +51,10 @@ function SearchUnderBar({ searchMode, query, similarTo }: Props) {
   const mode = validSearchMode({ continuingSearchMode: searchMode, selectedFilters });
   const screenState = useMemo(() => ({ currentScreenState: { searchMode: mode } }), [mode]);
 
-  const results = <MeasuredResults searchMode={mode} />;
+  const scrollY = useSharedValue(0);
+  const atBottom = useSharedValue(false);
+  const listPosition = useMemo(() => ({ scrollY, atBottom }), [scrollY, atBottom]);
+  const results = <MeasuredResults searchMode={mode} listPosition={listPosition} />;
   const bar = (
     <SearchBarWithTypeahead
       hideCashButton
@@ -67,19 +73,25 @@ function SearchUnderBar({ searchMode, query, similarTo }: Props) {
         searchTargetType={mode === SearchMode.TovoCashOffers ? "offers_search" : "product_search"}
         query={selectedFilters.query}
       />
-      {hasDynamicTabBar ? (
-        <UnderStatusBar>{results}</UnderStatusBar>
-      ) : hasTabBar ? (
-        // The bar has the way back.
-        bar
-      ) : (
-        <UnderStatusBar>{bar}</UnderStatusBar>
-      )}
+      <UnderSearchPromotion {...listPosition}>
+        {hasDynamicTabBar ? (
+          <UnderStatusBar>{results}</UnderStatusBar>
+        ) : hasTabBar ? (
+          // The bar has the way back.
+          bar
+        ) : (
+          <UnderStatusBar>{bar}</UnderStatusBar>
+        )}
+      </UnderSearchPromotion>
     </ScreenStateContext>
   );
 }
 
-function MeasuredResults({ searchMode }: Pick<Props, "searchMode">) {
+interface MeasuredProps extends Pick<Props, "searchMode"> {
+  listPosition: ListPosition;
+}
+
+function MeasuredResults({ searchMode, listPosition }: MeasuredProps) {
   const { results, networkStatus, error } = useModularSearch();
   const measured = usePerformanceMeasureProps({ interactiveData: results, networkStatus, error });
   return (
@@ -89,7 +101,11 @@ function MeasuredResults({ searchMode }: Pick<Props, "searchMode">) {
       renderAfterInteraction={false}
       performanceMeasureProps={measured}
     >
-      <SearchResults pageType={PageType.DiscoverySearchScreen} searchMode={searchMode} />
+      <SearchResults
+        pageType={PageType.DiscoverySearchScreen}
+        searchMode={searchMode}
+        listPosition={listPosition}
+      />
     </BaseLayout>
   );
 }

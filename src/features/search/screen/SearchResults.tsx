@@ -14,19 +14,24 @@ import { useModularSearchAnalytics } from "../modular/searchAnalytics";
 import { isRelatedSearchesActionTrainModule } from "../modular/searchModules";
 import { SearchMode } from "../searchModes";
 import { CategoryDrilldown, drilldownOf } from "./CategoryDrilldown";
-import { useHidingHeader } from "./useHidingHeader";
+import { type ListPosition, useHidingHeader } from "./useHidingHeader";
 
 interface Props {
   pageType: PageType;
   searchMode?: SearchMode;
   /** How near the end is when the next page comes, in heights of the list. */
   onEndReachedThreshold?: number;
+  /** Is told of the list. */
+  listPosition?: ListPosition;
 }
 
 /** What the search around it has found, under its filters. */
-export function SearchResults({ pageType, searchMode, onEndReachedThreshold }: Props) {
+export function SearchResults({ pageType, searchMode, onEndReachedThreshold, listPosition }: Props) {
   const { modules, isLoading, productFilters, selectedFilters } = useModularSearch();
-  const { height, measure, offset, onScroll } = useHidingHeader({ isListThere: !isLoading });
+  const { height, measure, offset, onScroll } = useHidingHeader({
+    isListThere: !isLoading,
+    position: listPosition,
+  });
   const header = (
     <Box style={{ paddingTop: height }}>
       <CategoryHeader searchMode={searchMode} />

@@ -7,7 +7,7 @@ const usd = (amount: string) => ({ __typename: "MoneyV2", amount, currencyCode: 
 const announced = (incentive: object | null) =>
   cashAnnouncements({
     payTovoCashBalance: null,
-    reze: { __typename: "Reze", id: "5", tovoCashIncentive: incentive as Incentive },
+    reze: { __typename: "Reze", name: null, id: "5", tovoCashIncentive: incentive as Incentive },
   });
 
 const adMetadata = { campaignHandle: "spring" };

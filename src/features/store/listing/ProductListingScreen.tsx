@@ -3,6 +3,7 @@ import { pick } from "es-toolkit/object/pick";
 import { useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import type { FiltersState } from "@/features/search/filters/filtersState";
+import { ProductListingCashSheet } from "@/features/store/cash-sheets/ProductListingCashSheet";
 import { ONLY_AVAILABLE } from "@/features/store/filters/chosenFilters";
 import { filtersStateParams } from "@/features/store/page/filtersStateParams";
 import { ProductSearchResultsLogger } from "@/features/store/results/ProductSearchResultsLogger";
@@ -21,10 +22,9 @@ import { StoreMetaDocument } from "./storeMeta.generated";
 const FIRST_PAGE = 6;
 
 /** What a search inside a store, or a link with filters, finds there. */
-// TODO(rewards): the sheet about the store's cash rewards, for links that ask for it.
 export function ProductListingScreen() {
   const params = useRoute().params as ProductListingParams;
-  const { rezeId, initialQuery, focusSearchInput } = params;
+  const { rezeId, initialQuery, focusSearchInput, showTovoCashStoreOfferSheet } = params;
   const initialFilters = useMemo(
     (): FiltersState => ({
       ...pick(params as FiltersState, [...filtersStateParams]),
@@ -53,6 +53,7 @@ export function ProductListingScreen() {
     >
       <ProductSearchAnalyticsProvider value={logger}>
         <ProductSearchResultsLogger />
+        {showTovoCashStoreOfferSheet && <ProductListingCashSheet rezeId={rezeId} />}
         <TabBarContextSetter
           searchTargetType="reze_search"
           rezeId={rezeId}

@@ -3,6 +3,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { GoneView } from "@/features/feed/screens/GoneView";
 import { StoreScreenAnnouncementsWrapper } from "@/features/store/announcements/StoreScreenAnnouncementsWrapper";
+import { StoreScreenCashSheets } from "@/features/store/cash-sheets/StoreScreenCashSheets";
 import { useStoreScreenColors } from "@/features/store/colors/context";
 import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider";
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
@@ -49,7 +50,6 @@ export const StoreScreenFrame = (page: Props) => (
   </PlaceholderAccumulator>
 );
 
-// TODO(rewards): the sheets about the store's cash rewards.
 function Screen(page: Props) {
   const { interactive, error } = useStoreScreenContext();
   const measured = useReactivePerformanceMeasurePropsSignal({
@@ -61,6 +61,7 @@ function Screen(page: Props) {
     <StoreThemeProvider>
       <StoreScreenStatusBar />
       <StoreScreenSideEffects />
+      <StoreScreenCashSheets />
       <StoreScreenShareOnScreenShot />
       <SafeAreaWrapper>
         <BaseLayout

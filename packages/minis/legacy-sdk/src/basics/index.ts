@@ -27,6 +27,8 @@ export {
   ReanimatedBox,
   resizeImageUrlForPixelRatio,
   Spinner,
+  snapping,
+  snapTarget,
   Text,
   Touchable,
   useAccessibilitySettings as useAccessibilityInfo,

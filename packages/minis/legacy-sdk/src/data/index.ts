@@ -4,6 +4,7 @@ export {
   MinisMissingApolloContextError,
   useMinisApolloContext,
   useMinisMutation,
+  useMinisProxyFetch,
   useMinisQuery,
 } from "@app/minis-sdk";
 export { minisFetch, setMinisMetricsReporter, setTrustedDomains, trustHosts } from "./trustedHosts";

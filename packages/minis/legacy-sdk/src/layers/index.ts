@@ -8,6 +8,7 @@ export {
   HEADER_ICON_LEFT_BOUNDING_BOX,
   HEADER_ICON_RIGHT_BOUNDING_BOX,
   HEADER_ICON_SIZE,
+  hideFromAccessibility,
   KeyboardAvoidingView,
   MinisDimensionsProvider,
   ModalProvider as ModalV2Provider,

@@ -25,6 +25,7 @@ export {
   Spacing,
   TEXT_ENTERING_ANIMATION,
   TextVariants,
+  ThemeProvider,
   theme,
   useTextScaleSettings,
   useTheme,

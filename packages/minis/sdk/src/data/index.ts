@@ -21,6 +21,7 @@ export {
 export * from "./useAppData";
 export * from "./useCuratedProducts";
 export * from "./useDelayedText";
+export * from "./useFollowing";
 export * from "./useProductDetails";
 export * from "./useProductSearch";
 export * from "./useProducts";

@@ -27,6 +27,7 @@ const successors = {
   "sheet-background": "bg-fill",
   "text-shadow-30": "bg-overlay-fixed-dark-30",
   "primary-button-background": "bg-fill-brand",
+  "unbranded-button-background": "bg-fill-inverse",
   "tertiary-button-background": "bg-fill-secondary",
   "tertiary-button-foreground": "text",
   "highlights-discounted": "text-caution",

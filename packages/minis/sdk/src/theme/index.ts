@@ -1,3 +1,4 @@
+export { ThemeProvider } from "@app/theme-kit";
 export {
   ANIMATION_DURATION_SHORT,
   BOUNCE_ANIMATION_DURATIONS,

@@ -57,6 +57,8 @@ export function VideoPager<Item>({
     scrollToIndex: ({ index, animated = true }: { index: number; animated?: boolean }) =>
       list.current?.scrollToOffset({ offset: index * length, animated }),
     scrolled({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      // Under another screen it has no size in browsers, and seems to stand at its start.
+      if (!nativeEvent.layoutMeasurement.height) return;
       const { x, y } = nativeEvent.contentOffset;
       const position = (horizontal ? x : y) / length;
       const index = Math.round(position);
@@ -89,7 +91,10 @@ export function VideoPager<Item>({
       testID={testID && `${testID}-frame`}
       onLayout={({ nativeEvent: { layout } }) => {
         // In browsers a page that lies under another has no size, and its film is to go on afterwards.
-        if (layout.width && layout.height) setSize({ width: layout.width, height: layout.height });
+        if (!layout.width || !layout.height) return;
+        setSize({ width: layout.width, height: layout.height });
+        // Some have then forgotten how far the list was scrolled.
+        send.scrollToIndex({ index: current, animated: false });
       }}
     >
       {length > 0 && (

@@ -79,3 +79,15 @@ test("the last page asks for more, one call at a time, and a swipe asks again af
   await fireEvent(screen.getByTestId(LIST), "scrollBeginDrag");
   expect(fetchMore).toHaveBeenCalledTimes(2);
 });
+
+test("a feed keeps its place while another screen hides it, which takes its size in browsers", async () => {
+  await renderLegacyMini(<CrossMerchantShoppableVideos items={["a", "b"].map(film)} />);
+  const scrollTo = await layOutPager(LIST);
+  await scrollTo(1);
+  const nothing = { x: 0, y: 0, width: 0, height: 0 };
+  await fireEvent.scroll(screen.getByTestId(LIST), {
+    nativeEvent: { contentOffset: nothing, layoutMeasurement: nothing, contentSize: nothing },
+  });
+  await layOutPager(LIST);
+  await waitFor(() => expect(playing()).toEqual(["b"]));
+});

@@ -1,0 +1,59 @@
+import { ScrollView } from "react-native";
+import { Box } from "@/shared/components/box/Box";
+import { Button } from "@/shared/components/buttons/Button";
+import { VStack } from "@/shared/components/layout/Stack";
+import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
+import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { CashCoin } from "./CashCoin";
+import { getClaimErrorTranslations } from "./claimErrors";
+
+interface Props {
+  /** The refusal's eligibility, or else its code. */
+  errorCode: string;
+  onPress: () => void;
+  dismiss: () => void;
+}
+
+/** A sheet's content: why cash couldn't be claimed. */
+export function ClaimRefusal({ errorCode, onPress, dismiss }: Props) {
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const { title, body, cta } = getClaimErrorTranslations(errorCode);
+  return (
+    <>
+      <ScrollView bounces={false} style={{ flexGrow: 0 }}>
+        <VStack alignItems="center" gap="space-12" paddingHorizontal="space-24" paddingVertical="space-32">
+          {!isAccessibleFontScale && (
+            <Box testID="tovo-cash-coin">
+              <CashCoin size={50} />
+            </Box>
+          )}
+          <Text
+            variant="headerNormal"
+            textAlign="center"
+            // Beside the button that closes the sheet.
+            marginHorizontal="space-24"
+            accessibilityRole="header"
+          >
+            {title}
+          </Text>
+          <Text variant="bodySmall" textAlign="center">
+            {body}
+          </Text>
+          <Button
+            size="m"
+            variant="secondary"
+            text={cta}
+            onPress={() => {
+              onPress();
+              dismiss();
+            }}
+          />
+        </VStack>
+      </ScrollView>
+      <Box position="absolute" top={16} right={16}>
+        <SheetCloseButton variant="overlay" testID="dismiss-button" onClose={dismiss} />
+      </Box>
+    </>
+  );
+}
