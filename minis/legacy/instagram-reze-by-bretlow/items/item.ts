@@ -38,7 +38,6 @@ export const PRODUCT_GID_PREFIX = "gid://corvane/Product/";
 export const idOf = ({ id }: Item) => String(id ?? "");
 
 export const isVideoItem = ({ video }: Item) => video;
-export const isImageItem = (item: Item) => !isVideoItem(item);
 export const imageDisplay = (item: Item) => item.standard_image_url;
 
 /** The address of a film that still plays. */
