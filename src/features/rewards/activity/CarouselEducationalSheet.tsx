@@ -1,6 +1,6 @@
 import { t } from "@/core/i18n/translator";
 import { usePayUserInfo } from "@/features/pay/upcoming/usePayUserInfo";
-import { CashSheet, onCashColor } from "./CashSheet";
+import { CashSheet } from "./CashSheet";
 import { CoinPicture } from "./CoinPicture";
 import { Slides } from "./Slides";
 
@@ -33,7 +33,12 @@ export function CarouselEducationalSheet({ dismiss }: { dismiss: () => void }) {
   const days = payUserInfo?.defaultTovoCashExpirationDays ?? DEFAULT_TOVO_CASH_EXPIRATION_DAYS;
   return (
     <CashSheet dismiss={dismiss}>
-      <Slides slides={getSceneContent(days)} color="text-fixed-light" button={onCashColor} onDone={dismiss} />
+      <Slides
+        slides={getSceneContent(days)}
+        color="text-fixed-light"
+        buttonVariant="outlined"
+        onDone={dismiss}
+      />
     </CashSheet>
   );
 }

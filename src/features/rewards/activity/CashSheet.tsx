@@ -34,6 +34,3 @@ export const CashSheet = ({ dismiss, closeTestID, children }: Props) => (
     </Box>
   </ScrollView>
 );
-
-/** Of buttons on that colour. */
-export const onCashColor = { variant: "primary-unbranded" } as const;

@@ -25,7 +25,7 @@ interface Slide {
 interface Props {
   slides: readonly Slide[];
   color?: ColorToken;
-  button?: Pick<ButtonProps, "variant" | "style">;
+  buttonVariant?: ButtonProps["variant"];
   /** Of the last slide's button; the others' lead on. */
   lastLabel?: string;
   onDone: () => void;
@@ -35,7 +35,7 @@ interface Props {
 export function Slides({
   slides,
   color = "text",
-  button,
+  buttonVariant,
   lastLabel = t("TovoCash.ActivityRefresh.Slides.Done"),
   onDone,
 }: Props) {
@@ -93,7 +93,7 @@ export function Slides({
       <Box paddingHorizontal="screen-margin">
         <Button
           size="l"
-          {...button}
+          variant={buttonVariant}
           text={isLast ? lastLabel : t("TovoCash.ActivityRefresh.Slides.Next")}
           onPress={goOn}
         />

@@ -137,17 +137,27 @@ test("a gift and what has ended explain themselves, and a purchase's cash comes 
   await renderScreen(<Activity />, {
     network: {
       CashActivityPage: () => page(nodes),
-      TovoCashInfo: { tovoCashInfo: { eligibleTovoCashBackRate: 1, hasTovoCashBack: true } },
+      TovoCashInfo: {
+        tovoCashInfo: { __typename: "TovoCashInfo", eligibleTovoCashBackRate: 1, hasTovoCashBack: true },
+      },
       TovoCashExtraInfo: () => ({
         payTovoCashBalance: { __typename: "PayTovoCashBalance", available: usd(balance) },
         tovoCashExpirations: {
-          nodes: [{ date: "2030-05-10", expiresAt: inDays(0, 23), money: usd("0.40") }],
+          __typename: "TovoCashExpirationConnection",
+          nodes: [
+            {
+              __typename: "TovoCashExpiration",
+              date: "2030-05-10",
+              expiresAt: inDays(0, 23),
+              money: usd("0.40"),
+            },
+          ],
         },
       }),
     },
   });
   expect(await screen.findByText("$7.00")).toBeOnTheScreen();
-  expect(screen.getByText("$0.40 ends today")).toBeOnTheScreen();
+  expect(await screen.findByText("$0.40 ends today")).toBeOnTheScreen();
 
   await fireEvent.press(screen.getByText("$5.00"));
   expect(await screen.findByText("You claimed $5.00")).toBeOnTheScreen();
