@@ -27,7 +27,8 @@ export function ActivityEmptyState() {
     },
   ];
   return (
-    <Box flexGrow={1} justifyContent="center" paddingVertical="space-24">
+    // The slides swipe over the whole width.
+    <Box flexGrow={1} justifyContent="center" marginHorizontal="-space-20" paddingVertical="space-24">
       <Slides slides={slides} lastLabel={text("StartShopping")} onDone={() => navigate("Home")} />
     </Box>
   );

@@ -164,6 +164,7 @@ test("a gift and what has ended explain themselves, and a purchase's cash comes 
   await fireEvent.press(screen.getByTestId("activity-item-modal-cta"));
   await fireEvent.press(screen.getByText("-$3.00"));
   expect(await screen.findByText("Some cash has ended")).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole("button", { name: "Close" }));
 
   nodes = [movement("EARNED", "1.23"), ...nodes];
   balance = "8.23";
