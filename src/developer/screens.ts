@@ -16,6 +16,11 @@ const internal = isPublicBuild
     ] as const satisfies readonly StackScreen[]);
 
 /** What staff open in any build. */
-const staff = [] as const satisfies readonly StackScreen[];
+const staff = [
+  {
+    name: "Staff.Settings",
+    getComponent: lazyScreen(() => import("./staff/StaffSettingsScreen"), "StaffSettingsScreen"),
+  },
+] as const satisfies readonly StackScreen[];
 
 export default [...internal, ...staff] as const satisfies readonly StackScreen[];
