@@ -42,6 +42,8 @@ export function MiniEntryPointListItem({ entryPoint }: { entryPoint: StaffEntryP
         >
           {mini?.miniIcon && (
             <FastImageBox
+              disableLargeImageWarning
+              disableSmallImageWarning
               source={{ uri: mini.miniIcon.url }}
               width={ICON_SIZE}
               height={ICON_SIZE}
