@@ -4,8 +4,8 @@ import type { Preset } from "./json/PresetPicker";
 /** The name of a screen and its parameters, as `navigate` takes them. */
 export type LaunchValue = readonly [name: string, params?: object];
 
-const productId = process.env.EXPO_PUBLIC_SAMPLE_PRODUCT_ID ?? "101";
-const rezeHandle = process.env.EXPO_PUBLIC_SAMPLE_STORE_HANDLE ?? "k3v9q2m7xa";
+const productId = process.env.EXPO_PUBLIC_SAMPLE_PRODUCT_ID ?? "100101";
+const rezeHandle = process.env.EXPO_PUBLIC_SAMPLE_STORE_HANDLE ?? "saltgrass-row";
 const webUrl = `${WEB_SITES.app}/products/${productId}`;
 const adToken = "staff settings";
 

@@ -18,7 +18,7 @@ export function Filters({ flags, filters, setFilters }: Props) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={{ flexGrow: 0 }}
+      style={{ flexGrow: 0, flexShrink: 0 }}
       contentContainerStyle={{
         gap: spacing["space-8"],
         paddingHorizontal: spacing["screen-margin"],
