@@ -28,5 +28,4 @@ export const plainScreens = [
     }),
   }),
   plain("TovoCashMixedUsageOnboarding", PageType.TovoCashMixedUsageOnboarding, fullScreenModal),
-  plain("TovoCash.Activity"),
 ];

@@ -120,6 +120,7 @@ import product from "@/features/product/texts.en";
 import promotions from "@/features/promotions/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import cashActivity from "@/features/rewards/activity/texts.en";
 import cashClaims from "@/features/rewards/claims/texts.en";
 import cashCollect from "@/features/rewards/collect/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
@@ -206,6 +207,7 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashActivity,
   cashClaims,
   cashCollect,
   cashRewards,

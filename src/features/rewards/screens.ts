@@ -6,6 +6,11 @@ const fullScreenModal = { headerShown: false, presentation: "fullScreenModal" } 
 
 export default [
   {
+    name: "TovoCash.Activity",
+    getComponent: lazyScreen(() => import("./activity/ActivityScreen"), "ActivityScreen"),
+    initialParams: { pageType: PageType.TovoCashIndex, autoReportPageView: true },
+  },
+  {
     name: "TovoCashCollect",
     getComponent: lazyScreen(() => import("./collect/TovoCashCollectScreen"), "TovoCashCollectScreen"),
     getId: ({ params }) => params?.voucherCode,
