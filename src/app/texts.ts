@@ -122,6 +122,7 @@ import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
 import cashClaims from "@/features/rewards/claims/texts.en";
 import cashCollect from "@/features/rewards/collect/texts.en";
+import cashOffers from "@/features/rewards/offers/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
@@ -208,6 +209,7 @@ const rooms = [
   cartUpsell,
   cashClaims,
   cashCollect,
+  cashOffers,
   cashRewards,
   checkout,
   checkoutAddress,
