@@ -17,6 +17,7 @@ import { OffersBalanceHeader } from "./OffersBalanceHeader";
 import { OffersHeader } from "./OffersHeader";
 import { TovoAdsFilterBar } from "./TovoAdsFilterBar";
 import { TovoCashOffersEmpty } from "./TovoCashOffersEmpty";
+import { useCashAbove } from "./useCashAbove";
 import type { OffersFeed } from "./useOffersFeed";
 
 interface Props extends OffersFeed {
@@ -39,8 +40,9 @@ export function OffersFeedView({ isEmpty, ...offers }: Props) {
 
 /** The user's cash scrolls away with the offers; the filters below it stay at the top. */
 function FilteredOffers({ filters, ...feed }: Omit<Props, "isEmpty">) {
-  const { sections, error, listRef } = feed;
+  const { error, listRef } = feed;
   const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
+  const { loading, cash } = useCashAbove(feed.loading);
   useSnapToTopOnFilterChange(listRef);
   const scrollY = useSharedValue(0);
   const balanceHeight = useSharedValue(0);
@@ -53,6 +55,7 @@ function FilteredOffers({ filters, ...feed }: Omit<Props, "isEmpty">) {
     <Box flex={1} overflow="hidden">
       <Feed
         {...feed}
+        loading={loading}
         scrollY={scrollY}
         estimatedItemSize={315}
         removeHeaderPadding
@@ -68,7 +71,7 @@ function FilteredOffers({ filters, ...feed }: Omit<Props, "isEmpty">) {
                 if (layout.height > 0) balanceHeight.set(layout.height);
               }}
             >
-              {!dynamicHeightsEnabled && <OffersBalanceHeader sections={sections} />}
+              {!dynamicHeightsEnabled && <OffersBalanceHeader cash={cash} />}
             </Box>
             <Box height={filtersHeight} />
           </>

@@ -19,12 +19,14 @@ export type OffersFeed = ReturnType<typeof useOffersFeed>;
 
 /** The shops with offers under the filter that the page around it has chosen, and all its filters. */
 export function useOffersFeed({ promotedCorvaneRezeCorvaneIds, adToken }: Options = {}) {
-  const { isVerifiedOnboardedUser, accounts } = useAuthentication();
+  const { isVerifiedOnboardedUser, isGuestUser } = useAuthentication();
   const showsGuestOffers = useGuestOffers();
   const isAllowed = isVerifiedOnboardedUser.value || showsGuestOffers;
-  const isRefused = useSignal(false);
+  // Until the user is known there is nothing to say.
+  const isOnlyGuest = !isAllowed && isGuestUser.value;
+  const isRefused = useSignal(isOnlyGuest);
   useLayoutEffect(() => {
-    isRefused.value = !isAllowed && accounts.value !== undefined;
+    isRefused.value = isOnlyGuest;
   });
 
   const selected = useContext(TovoCashOffersSelectedFilterContext);
@@ -39,14 +41,14 @@ export function useOffersFeed({ promotedCorvaneRezeCorvaneIds, adToken }: Option
   const filterId = useComputed(() => (selected.value ?? filters.value[0])?.filterId);
 
   // Offers without a filter would be gone again as soon as the filters are known.
-  const isAsking = isAllowed && !filtersQuery.loading.value;
+  const areFiltersSettled = !!filtersQuery.data.value || !!filtersQuery.error.value;
   const feed = useFeedQuery(
     mainQuery({
       isVerifiedOnboardedUser: isVerifiedOnboardedUser.value,
       filterId: filterId.value,
       promotedCorvaneRezeCorvaneIds,
       adToken,
-      queryOptions: { skip: !isAsking, fetchPolicy: "cache-and-network" },
+      queryOptions: { skip: !isAllowed || !areFiltersSettled, fetchPolicy: "cache-and-network" },
     }),
   );
   const loading = useComputed(
@@ -63,9 +65,10 @@ export function useOffersFeed({ promotedCorvaneRezeCorvaneIds, adToken }: Option
   const { send } = useActions(() => ({
     onRefresh() {
       // A query that is skipped would ask all the same.
-      if (!isAsking) return;
+      if (!isAllowed) return;
       void filtersQuery.refetch().catch(() => undefined);
-      void feed.queryActions.refetch();
+      // Without filters it waits for them again, and then asks by itself.
+      if (filtersQuery.data.peek()) void feed.queryActions.refetch();
     },
   }));
   return {
