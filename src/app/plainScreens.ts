@@ -20,6 +20,4 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
   plain("TovoCashMixedUsageOnboarding", PageType.TovoCashMixedUsageOnboarding, fullScreenModal),
-  // TODO(rewards)
-  plain("TovoCash.Activity"),
 ];

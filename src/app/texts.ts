@@ -120,6 +120,7 @@ import product from "@/features/product/texts.en";
 import promotions from "@/features/promotions/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import cashActivity from "@/features/rewards/activity/texts.en";
 import cashClaims from "@/features/rewards/claims/texts.en";
 import cashCollect from "@/features/rewards/collect/texts.en";
 import cashOffers from "@/features/rewards/offers/texts.en";
@@ -207,6 +208,7 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashActivity,
   cashClaims,
   cashCollect,
   cashOffers,

@@ -13,6 +13,11 @@ export default [
     options: withCustomizableAnimation({ headerShown: false }),
   },
   {
+    name: "TovoCash.Activity",
+    getComponent: lazyScreen(() => import("./activity/ActivityScreen"), "ActivityScreen"),
+    initialParams: { pageType: PageType.TovoCashIndex, autoReportPageView: true },
+  },
+  {
     name: "TovoCashCollect",
     getComponent: lazyScreen(() => import("./collect/TovoCashCollectScreen"), "TovoCashCollectScreen"),
     getId: ({ params }) => params?.voucherCode,

@@ -1,5 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { act } from "react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
