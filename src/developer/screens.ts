@@ -10,12 +10,24 @@ const internal = isPublicBuild
   ? ([] as const)
   : ([
       {
+        name: "Developer.Conditioner",
+        getComponent: lazyScreen(
+          () => import("./conditioner/NetworkConditionerScreen"),
+          "NetworkConditionerScreen",
+        ),
+      },
+      {
         name: "Storybook",
         getComponent: lazyScreen(() => import("./gallery/GalleryScreen"), "GalleryScreen"),
       },
     ] as const satisfies readonly StackScreen[]);
 
 /** What staff open in any build. */
-const staff = [] as const satisfies readonly StackScreen[];
+const staff = [
+  {
+    name: "FeaturePreview",
+    getComponent: lazyScreen(() => import("./preview/FeaturePreviewScreen"), "FeaturePreviewScreen"),
+  },
+] as const satisfies readonly StackScreen[];
 
 export default [...internal, ...staff] as const satisfies readonly StackScreen[];
