@@ -9,7 +9,7 @@ import { createTimeline } from "./timeline";
 import { useApolloCacheDebugger } from "./useApolloCacheDebugger";
 
 /** Collects what the app does from now on, and shows it to whoever presses the pill. */
-export default function DebuggingLoggerContainer() {
+export function DebuggingLoggerContainer() {
   const timeline = useConst(createTimeline);
   const [pillPosition, setPillPosition] = useState<PillPosition>("top");
   const [isOpen, setIsOpen] = useState(false);

@@ -44,7 +44,7 @@ function payloadOf(
     case "apollo": {
       const { startTime, elapsed, operationType, requestId, traceId, response, query } = event;
       const request = { startTime, elapsed, operationType, requestId, traceId };
-      return { ...request, response: valueOf(response), query: valueOf(query), error };
+      return { ...request, response: textIn(response), query: textIn(query), error };
     }
     case "quillet":
       return { schema: title.split("/", 1)[0], ...event };
@@ -65,7 +65,7 @@ function payloadOf(
   }
 }
 
-const valueOf = (field: unknown) => (field as { value?: unknown } | undefined)?.value;
+const textIn = (field: unknown) => (field as { value?: unknown } | undefined)?.value;
 
 function parsed(attributes: unknown): unknown {
   if (typeof attributes !== "string") return attributes ?? {};

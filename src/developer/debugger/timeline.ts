@@ -27,11 +27,11 @@ export function createTimeline(): Timeline {
   let events: LoggedDebuggingEvent[] = [];
   const unread = new Set<string>();
   const state = signal<TimelineState>({ events, unreadEventsCount: 0, unreadEventsMap: unread });
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isWaiting = false;
   let shownAt = Number.NEGATIVE_INFINITY;
 
   function show() {
-    timer = undefined;
+    isWaiting = false;
     shownAt = Date.now();
     state.value = {
       events: [...events],
@@ -42,7 +42,9 @@ export function createTimeline(): Timeline {
 
   // Never at once: events also come while components render.
   const changed = () => {
-    timer ??= setTimeout(show, Math.max(0, shownAt + PACE - Date.now()));
+    if (isWaiting) return;
+    isWaiting = true;
+    setTimeout(show, Math.max(0, shownAt + PACE - Date.now()));
   };
 
   return {

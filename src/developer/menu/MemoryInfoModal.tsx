@@ -1,19 +1,19 @@
 import { useEffect, useState } from "react";
 import { ScrollView } from "react-native";
-import { type MemoryStatistics, memoryStatistics } from "@/platform/performance";
+import { type MemoryStatistics, memoryStatistics, SCRIPT_RUNTIME } from "@/platform/performance";
 import { DraggableOverlaidBox } from "@/shared/components/modal/DraggableOverlaidBox";
 import { ProgressBar } from "@/shared/components/small-views/ProgressBar";
 import { Text } from "@/shared/components/text/Text";
 
 /** Shows once a second how much memory the app's code takes. */
-export default function MemoryInfoModal({ onClose }: { onClose: () => void }) {
+export function MemoryInfoModal({ onClose }: { onClose: () => void }) {
   const [info, setInfo] = useState<MemoryStatistics>();
   useEffect(() => {
     const timer = setInterval(() => setInfo(memoryStatistics()), 1000);
     return () => clearInterval(timer);
   }, []);
   return (
-    <DraggableOverlaidBox title="Hermes Allocations" width={300} height={200} onClose={onClose}>
+    <DraggableOverlaidBox title={`${SCRIPT_RUNTIME} Allocations`} width={300} height={200} onClose={onClose}>
       {info && <MemoryInfo info={info} />}
     </DraggableOverlaidBox>
   );

@@ -45,6 +45,9 @@ const engine = () => (globalThis as { HermesInternal?: Hermes }).HermesInternal;
 /** The name of the engine's garbage collector, where the engine tells it. */
 export const garbageCollector = () => engine()?.getRuntimeProperties?.().GC;
 
+/** What runs the app's code. */
+export const SCRIPT_RUNTIME = "Hermes";
+
 /** What the engine knows of its memory. Browsers tell only the first two. */
 export interface MemoryStatistics {
   /** Bytes, like the next two. */

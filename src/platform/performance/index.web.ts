@@ -11,6 +11,8 @@ export function observeLowPowerMode(_listener: (isOn: boolean) => void) {}
 
 export const garbageCollector = (): string | undefined => undefined;
 
+export const SCRIPT_RUNTIME = "Browser";
+
 /** Not every browser tells. */
 export function memoryStatistics(): MemoryStatistics | undefined {
   const { memory } = performance as { memory?: { totalJSHeapSize: number; usedJSHeapSize: number } };
