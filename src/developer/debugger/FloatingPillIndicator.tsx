@@ -31,6 +31,7 @@ export function FloatingPillIndicator({ unreadEventsCount, pillPosition, setPill
   const { top } = useSafeAreaInsets();
   const pillYPosition = useSharedValue(pillPosition === "top" ? 0 : BOTTOM_PILL_POSITION);
   const start = useSharedValue(0);
+  const droppedAt = useSharedValue(0);
 
   const drag = usePanGesture({
     activeOffsetY: [-8, 8],
@@ -39,6 +40,7 @@ export function FloatingPillIndicator({ unreadEventsCount, pillPosition, setPill
     onDeactivate: ({ velocityY }) => {
       const isBottom = pillYPosition.get() + velocityY * FLIGHT > SCREEN_HEIGHT / 2;
       pillYPosition.set(withSpring(isBottom ? BOTTOM_PILL_POSITION : 0, { velocity: velocityY }));
+      droppedAt.set(Date.now());
       scheduleOnRN(setPillPosition, isBottom ? "bottom" : "top");
     },
   });
@@ -54,7 +56,10 @@ export function FloatingPillIndicator({ unreadEventsCount, pillPosition, setPill
             variant="secondary"
             accessibilityLabel={`Debugger, ${unreadEventsCount} new`}
             testID="DEBUGGER_PILL"
-            onPress={onPress}
+            onPress={() => {
+              // A browser also takes the end of a drag for a press.
+              if (Date.now() - droppedAt.get() > 100) onPress();
+            }}
           />
           {unreadEventsCount > 0 && (
             <ActivityBadge

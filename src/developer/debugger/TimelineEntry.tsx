@@ -44,7 +44,7 @@ export const TimelineEntry = memo(function TimelineEntry({ entry, isUnread, isOp
           </Text>
         </Box>
       </Touchable>
-      {isOpen && <Details {...entry} />}
+      {isOpen && <Details entry={entry} />}
     </Box>
   );
 });
@@ -57,7 +57,7 @@ interface Copyable {
 const isCopyable = (value: unknown): value is Copyable =>
   typeof value === "object" && value !== null && "copyValue" in value && "displayValue" in value;
 
-function Details({ event, extras = [], error }: LoggedDebuggingEvent) {
+function Details({ entry: { event, extras = [], error } }: { entry: LoggedDebuggingEvent }) {
   const fields = Object.entries(event);
   const own = fields.filter(([name, value]) => !extras.includes(name) && !isCopyable(value));
   const shared = fields.filter(([name]) => extras.includes(name));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { type MemoryStatistics, memoryStatistics, SCRIPT_RUNTIME } from "@/platform/performance";
+import { Box } from "@/shared/components/box/Box";
 import { DraggableOverlaidBox } from "@/shared/components/modal/DraggableOverlaidBox";
 import { ProgressBar } from "@/shared/components/small-views/ProgressBar";
 import { Text } from "@/shared/components/text/Text";
@@ -35,7 +36,9 @@ export function MemoryInfo({ info }: { info: MemoryStatistics }) {
     <ScrollView>
       <Text variant="caption">{`Heap size: ${megabytes(heapSize)}`}</Text>
       <Text variant="caption">{`Allocated bytes: ${megabytes(allocatedBytes)}`}</Text>
-      <ProgressBar progress={allocatedBytes / heapSize} />
+      <Box marginVertical="space-4">
+        <ProgressBar progress={allocatedBytes / heapSize} />
+      </Box>
       {more.map((line) => (
         <Text key={line} variant="caption">
           {line}

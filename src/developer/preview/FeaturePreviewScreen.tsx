@@ -3,6 +3,7 @@ import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
+import { sleep } from "@/core/lib/sleep";
 import { useActions } from "@/core/state/hooks";
 import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
@@ -36,7 +37,12 @@ export function FeaturePreviewScreen({ route }: Props) {
       navigation.navigate("App", { screen: "Home", params: { screen: "Home.Index", params: {}, pop: true } });
       if (!isAllowed) return;
       produceEventBusEvent("feed_dev_server_action");
-      if (redirectUrl) safeFireAndForget(() => openUrl({ url: redirectUrl }));
+      if (!redirectUrl) return;
+      safeFireAndForget(async () => {
+        // The home tab goes back to its first screen as it renders, and would take a page above it along.
+        await sleep(100);
+        await openUrl({ url: redirectUrl });
+      });
     },
   }));
   useEffect(() => send.run(), [send]);

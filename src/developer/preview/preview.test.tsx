@@ -3,13 +3,13 @@ import { observeEventBus } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
+import { openUrl, urlNavigationFunction } from "@/navigation/links/openUrl";
 import { useUrlNavigation } from "@/navigation/links/router/useUrlNavigation";
 import { getPreviewHeader } from "@/network/links/previewHeader";
 import { renderNavigation } from "@/testing/renderNavigation";
 
-let open: ReturnType<typeof useUrlNavigation>;
 function Router() {
-  open = useUrlNavigation();
+  urlNavigationFunction.navigate = useUrlNavigation();
   return null;
 }
 
@@ -28,9 +28,18 @@ test.each([
   await act(getPreviewHeader);
   await act(() => navigation.navigate("Account"));
 
-  await act(() => open({ url: LINK }));
+  await act(() => openUrl({ url: LINK }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe("Home.Index"));
   expect(await getPersistedState("previewHeader")).toEqual(preview);
   await waitFor(() => expect(sent.mock.calls).toEqual(preview ? [[JSON.stringify(preview)]] : []));
   stop();
+});
+
+test("a preview link goes on to the page that it names, with home beneath", async () => {
+  serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features: [FeatureFlag.InternalTools] };
+  const { navigation } = await renderNavigation(<Router />);
+  await act(() => openUrl({ url: `${LINK}&redirect_url=tovoapp%3A%2F%2Fnotifications` }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe("Home.Notifications"));
+  await act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe("Home.Index");
 });
