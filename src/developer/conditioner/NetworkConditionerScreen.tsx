@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { PageType } from "@/core/currentPage/pageType";
-import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { getErrorRate, setConditionerErrorRate } from "@/network/links/conditionerLink";
+import { StaffScreen } from "../staff/StaffScreen";
 import { NetworkConditionerView } from "./NetworkConditionerView";
 
 /** Lets requests fail, to see what the app makes of it. They go on failing after the screen has closed. */
@@ -12,16 +11,12 @@ export function NetworkConditionerScreen() {
     setRate(next);
   };
   return (
-    <ScrollableLayout
-      hideGutters
-      screenName={PageType.Others}
-      headerOptions={{ title: "Network conditioner" }}
-    >
+    <StaffScreen scrolls title="Network conditioner">
       <NetworkConditionerView
         networkConditionerRate={rate}
         onNetworkConditionerToggle={() => change(rate > 0 ? 0 : 0.5)}
         onNetworkConditionerErrorRate={change}
       />
-    </ScrollableLayout>
+    </StaffScreen>
   );
 }
