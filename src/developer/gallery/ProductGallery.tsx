@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals-react";
 import type { ReactNode } from "react";
 import { useSharedValue } from "react-native-reanimated";
 import { useConst } from "@/core/state/hooks";
-import { createMedia3D, createMediaVideo, createProductMedia } from "@/developer/samples/productMedia";
+import { createMediaVideo, createProductMedia } from "@/developer/samples/productMedia";
 import { createStorefrontProduct } from "@/developer/samples/products";
 import { createVariantsAndOptions } from "@/developer/samples/productVariants";
 import {
@@ -30,7 +30,7 @@ const loaded = (product: object) => product as LoadedProduct;
 
 const media = {
   __typename: "StorefrontMediaContentConnection" as const,
-  nodes: [...createProductMedia(), createMediaVideo(), createMedia3D()],
+  nodes: [...createProductMedia(), createMediaVideo()],
 };
 const products = [1, 2, 3].map((numOptionTypes) =>
   loaded(createStorefrontProduct({ media }, createVariantsAndOptions({ numOptionTypes }))),
@@ -38,7 +38,7 @@ const products = [1, 2, 3].map((numOptionTypes) =>
 const summaries = [createProductReviewsSummary({}), createProductReviewsSummaryWithOnlyRatings()];
 const analytics = products[0]?.reviewAnalytics;
 
-/** The parts of a product's page, drawn from samples. They ask the server for pictures only. */
+/** The parts of a product's page, drawn from samples. */
 export const ProductGallery = () => (
   <VStack gap="space-32" paddingVertical="space-24">
     {products.map((product, index) => (
