@@ -113,10 +113,8 @@ function Preview() {
 function PreviewRow({ entryPoint }: { entryPoint: EntryPoint }) {
   const [firstItem] = ("items" in entryPoint && entryPoint.items) || [];
   return (
-    <VStack gap="space-8" paddingBottom="space-24">
-      <ContentMarginContainer>
-        <Text variant="subtitleSmall">{entryPoint.mini?.handle}</Text>
-      </ContentMarginContainer>
+    <ContentMarginContainer gap="space-8" paddingBottom="space-24">
+      <Text variant="subtitleSmall">{entryPoint.mini?.handle}</Text>
       <EntryPointProvider
         entryPoint={entryPoint}
         location="HOME_FEED"
@@ -124,6 +122,6 @@ function PreviewRow({ entryPoint }: { entryPoint: EntryPoint }) {
       >
         <EntryPointContent />
       </EntryPointProvider>
-    </VStack>
+    </ContentMarginContainer>
   );
 }
