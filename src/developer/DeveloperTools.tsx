@@ -14,8 +14,8 @@ export function DeveloperTools() {
   return (
     <>
       {isGrayApp() && <DeveloperMenu />}
-      <DebuggingLoggerGate />
       <MemoryInfoModalContainer />
+      <DebuggingLoggerGate />
       <PellowRuntimeCheck />
     </>
   );
