@@ -9,11 +9,13 @@ import { Radio } from "@/shared/components/forms/Radio";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { SettingsSectionItem } from "@/shared/components/forms/SettingsSectionItem";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
+import { Slider } from "@/shared/components/forms/Slider";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { QuantityPicker } from "@/shared/components/quantity-picker/QuantityPicker";
 import { Text } from "@/shared/components/text/Text";
+import { FieldEditor } from "../staff/json/FieldEditor";
 
 const chips: (ChipProps & { name: string })[] = [
   { name: "Sneakers" },
@@ -90,6 +92,9 @@ const FormsGallery = () => (
       <Quantity maxQuantity={3} onDelete={() => undefined} />
       <Quantity disabled />
     </Group>
+    <Group name="Slider">
+      <Slider accessibilityLabel="Brightness" value={40} maximumValue={100} onValueChange={nothing} />
+    </Group>
     <Group name="Chips">
       <HStack gap="space-8" flexWrap="wrap">
         {chips.map(({ name, ...props }) => (
@@ -98,6 +103,9 @@ const FormsGallery = () => (
           </Chip>
         ))}
       </HStack>
+    </Group>
+    <Group name="JSON, by field">
+      <JSONFields />
     </Group>
   </VStack>
 );
@@ -121,6 +129,16 @@ function Names() {
     <>
       <Field label="First name" start="Ada" nextFocusableInput={next} />
       <Field label="Last name" ref={last} />
+    </>
+  );
+}
+
+function JSONFields() {
+  const state = useState({ card: { title: "Boots", sizes: [38, 39] } });
+  return (
+    <>
+      <FieldEditor state={state} field="card.title" presets={[{ name: "Long", value: "Boots for rain" }]} />
+      <FieldEditor state={state} field="card.sizes" />
     </>
   );
 }
