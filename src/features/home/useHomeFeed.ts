@@ -62,6 +62,14 @@ export function useHomeFeed() {
     dynamicHeightsEnabled: isSticky,
   });
   useRefetchFeedSections(feed.sections);
+  // Staff have another feed from now on.
+  useEventBusConsumer({
+    eventId: "feed_dev_server_action",
+    observer: () => {
+      feed.listRef.current?.scrollToTop();
+      void feed.queryActions.replace();
+    },
+  });
   useSignalEffect(() => {
     if (homeFeedPrefetchStatus.value === "failed") void feed.queryActions.renew();
   });

@@ -104,12 +104,16 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
     }
   }
 
-  async function refetch() {
+  const refetch = () => refetchBy(startAnew);
+  /** For when nothing that is shown is true any more: the first page takes its place wherever the user reads. */
+  const replace = () => refetchBy(() => startAnew({ isSessionOver: true }));
+
+  async function refetchBy(request: () => Promise<unknown>) {
     sessionError.value = undefined;
     // With nothing on the screen yet, `error` stands there.
     if (!feed.peek()) return void (await query.refetch().catch(() => undefined));
     try {
-      await waitFor(NetworkStatus.refetch, startAnew);
+      await waitFor(NetworkStatus.refetch, request);
     } catch (failure) {
       if (isExpired.peek()) sessionError.value = failure as Error;
       else showQueryError(failure);
@@ -207,7 +211,7 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
     isFresh: isFresh as ReadonlySignal<boolean>,
     error,
     listRef,
-    queryActions: { fetchMore, refetch, renew },
+    queryActions: { fetchMore, refetch, renew, replace },
   };
   return { state, start };
 }
