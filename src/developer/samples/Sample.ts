@@ -1,5 +1,5 @@
 type Partly<T> = T extends readonly (infer Item)[]
-  ? readonly Partly<Item>[]
+  ? Partly<Item>[]
   : T extends object
     ? { readonly [Key in keyof T]?: Partly<T[Key]> }
     : T;
