@@ -86,4 +86,24 @@ test("pages of sections and of their cards follow each other, and what was sent 
   assert.ok(!viewed.items.nodes.some(({ product }: { product: { id: string } }) => product.id === id));
 });
 
+test("what a user hides leaves home, and is back there when they unhide it", async () => {
+  const token = await signIn();
+  const productsOnHome = async () => {
+    const { feed } = await send("HomeFeed", {}, token);
+    return new Set(JSON.stringify(feed).match(/"DiscoveryProduct","id":"[^"]+/g));
+  };
+  const [shown = ""] = await productsOnHome();
+  const id = shown.split('"').at(-1);
+  await send("RecommendationHide", { id, type: "PRODUCT" }, token);
+  assert.ok(!(await productsOnHome()).has(shown));
+  const { userHiddenContent } = await send("UserHiddenContent", {}, token);
+  assert.deepEqual(
+    userHiddenContent.items.nodes.map(({ product }: { product: { id: string } }) => product.id),
+    [id],
+  );
+  await send("UserHiddenContentUnhide", { productIds: [id], rezeIds: [], miniIds: [] }, token);
+  assert.ok((await productsOnHome()).has(shown));
+  assert.equal((await send("UserHiddenContent", {}, token)).userHiddenContent, null);
+});
+
 type Section = { id: string; footer?: { __typename: string } };

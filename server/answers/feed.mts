@@ -37,6 +37,7 @@ import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
 import { userState } from "../state.mts";
 import { switches } from "../switches.mts";
+import { forgetViews } from "../viewedProducts.mts";
 import { isHidden } from "./feedback.mts";
 import { followedStores } from "./follow.mts";
 
@@ -219,6 +220,15 @@ const answers: Answers = {
       removed(user).cards.add(cardId);
       const section = findSection(user, sectionGid);
       return { sections: section ? [section] : [] };
+    },
+    shoppingFeedCacheClear: (_, __, { user }) => {
+      removed(user).cards.clear();
+      return { userErrors: [] };
+    },
+    recentlyViewedProductsClear: (_, __, { user }) => {
+      forgetViews(user);
+      for (const { id } of products) removed(user).viewedProducts.add(id);
+      return { userErrors: [] };
     },
     productViewDelete: (_, { id }: { id: string }, { user }) => {
       removed(user).viewedProducts.add(id);

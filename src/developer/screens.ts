@@ -18,6 +18,11 @@ const internal = isPublicBuild
         ),
       },
       {
+        name: "Developer.HiddenContent",
+        getComponent: lazyScreen(() => import("./feed/UserHiddenContentScreen"), "UserHiddenContentScreen"),
+        initialParams: { pageType: PageType.FeedSection, autoReportPageView: true },
+      },
+      {
         name: "Storybook",
         getComponent: lazyScreen(() => import("./gallery/GalleryScreen"), "GalleryScreen"),
       },
