@@ -90,20 +90,21 @@ test("what a user hides leaves home, and is back there when they unhide it", asy
   const token = await signIn();
   const productsOnHome = async () => {
     const { feed } = await send("HomeFeed", {}, token);
-    return new Set(JSON.stringify(feed).match(/"DiscoveryProduct","id":"[^"]+/g));
+    return feed.sections.nodes
+      .flatMap(({ items }: Section) => items?.nodes ?? [])
+      .flatMap(({ product }: { product?: { id: string } }) => product?.id ?? []);
   };
-  const [shown = ""] = await productsOnHome();
-  const id = shown.split('"').at(-1);
+  const [id] = await productsOnHome();
   await send("RecommendationHide", { id, type: "PRODUCT" }, token);
-  assert.ok(!(await productsOnHome()).has(shown));
+  assert.ok(!(await productsOnHome()).includes(id));
   const { userHiddenContent } = await send("UserHiddenContent", {}, token);
   assert.deepEqual(
     userHiddenContent.items.nodes.map(({ product }: { product: { id: string } }) => product.id),
     [id],
   );
   await send("UserHiddenContentUnhide", { productIds: [id], rezeIds: [], miniIds: [] }, token);
-  assert.ok((await productsOnHome()).has(shown));
+  assert.ok((await productsOnHome()).includes(id));
   assert.equal((await send("UserHiddenContent", {}, token)).userHiddenContent, null);
 });
 
-type Section = { id: string; footer?: { __typename: string } };
+type Section = { id: string; footer?: { __typename: string }; items?: { nodes: object[] } };

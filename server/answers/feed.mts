@@ -135,7 +135,10 @@ function sectionsOf(user: User, name: string, args: FeedArguments = {}): SampleS
 }
 
 function withoutDismissed(user: User, section: SampleSection) {
-  const cards = section.cards.filter((card) => !removed(user).cards.has(card.id));
+  const cards = section.cards.filter(({ id, product }) => {
+    const isUnwanted = product && isHidden(user, { id: (product as SampleProduct).id, type: "PRODUCT" });
+    return !isUnwanted && !removed(user).cards.has(id);
+  });
   return cards.length === section.cards.length ? section : withCards(section, cards);
 }
 
