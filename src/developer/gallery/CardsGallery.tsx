@@ -1,7 +1,8 @@
-import { ContentItemSize } from "@app/schema";
+import type { ContentItemSize } from "@app/schema";
 import { signal } from "@preact/signals-react";
 import { type ReactElement, useMemo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { CDN_ORIGIN } from "@/core/endpoints";
 import {
   createAnnouncementCard,
   createEmptyView,
@@ -22,6 +23,7 @@ import {
 import { Feed } from "@/features/feed/list/Feed";
 import { toFeedSections } from "@/features/feed/sections/toFeedSections";
 import type { ServerContentNode, ServerSection, TrackedDelivery } from "@/features/feed/serverTypes";
+import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 
 const trackedItem = {
@@ -41,17 +43,33 @@ const cards: { readonly [name: string]: ServerContentNode } = {
   "Store with an offer": createServerProductFocusedMerchantCard(),
   "News of a store": createMerchantAnnouncementCard(),
   Announcement: createAnnouncementCard(),
-  Mini: createMiniCard(),
+  Mini: {
+    ...createMiniCard(),
+    mini: {
+      id: "1",
+      handle: "wardly",
+      name: "Wardly",
+      miniIcon: createReducedImageFromUrl(`${CDN_ORIGIN}/cdn/mini-wardly?format=png`),
+    },
+  },
   Conversation: createThreadCard(),
   Delivery: { __typename: "OrderDeliveryCard", trackedItem },
   "Empty view": createEmptyView(),
 };
 
-const itemsInView = { XXS: 4, XS: 3.5, S: 3, M: 2, L: 1, XL: 1 };
+const itemsInView: { readonly [Size in ContentItemSize]: number } = {
+  XXS: 4,
+  XS: 3.5,
+  S: 3,
+  M: 2,
+  L: 1,
+  XL: 1,
+};
+const sizes = Object.keys(itemsInView) as ContentItemSize[];
 const inShelves = new Set(["ProductCard", "ProductVariantCard"]);
 
 const sections = Object.entries(cards).flatMap(([name, card]) =>
-  Object.values(ContentItemSize).map((size): ServerSection => {
+  sizes.map((size): ServerSection => {
     const id = `${name} ${size}`;
     const fields = {
       id,

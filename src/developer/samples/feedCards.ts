@@ -103,7 +103,12 @@ export const createProductFocusedMerchantCard = (
   __typename: "ProductFocusedMerchantCard",
   productCards: [{ product: mockProductWithTovoCashIncentive }],
   overlayItems: [],
-  reze: { ...mockReze, id: "45678", tovoCashIncentive: mockTovoCashIncentiveOffer },
+  reze: {
+    ...mockReze,
+    id: "45678",
+    tovoCashIncentive: mockTovoCashIncentiveOffer,
+    productReviewAnalytics: { averageRating: 4.6, totalProductRatings: 128, totalProductReviews: 64 },
+  },
   ...place,
   ...overrides,
 });
