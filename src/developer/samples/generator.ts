@@ -12,4 +12,4 @@ export const randomInteger = () => String(faker.number.int());
 export const randomWords = (count?: number) => faker.word.words(count);
 
 /** One of the pictures that the picture server makes up itself, so that samples ask no one else. */
-export const randomPicture = () => `${CDN_ORIGIN}/cdn/category-${faker.number.int({ min: 1, max: 9 })}`;
+export const randomPicture = () => `${CDN_ORIGIN}/cdn/category-${faker.number.int({ min: 1, max: 16 })}`;

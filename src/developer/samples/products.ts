@@ -1,5 +1,5 @@
 import type {
-  DiscoveryProduct,
+  Image,
   MinisEntryPointConnection,
   ProductReviewConnection,
   ReviewAnalytics,
@@ -113,8 +113,8 @@ export function createRawStorefrontProduct(...options: Parameters<typeof createS
 }
 
 interface GroupItemOptions {
-  color?: unknown;
-  image?: DiscoveryProduct["images"] | null;
+  color?: string;
+  image?: Sample<Image> | null;
 }
 
 /** The same product in another colour. */
