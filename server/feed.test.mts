@@ -21,11 +21,11 @@ before(async () => {
 after(() => server.close());
 
 /** Sends one of the app's operations by its name, or another one as it is written. */
-async function send(operation: string, variables: object = {}, accessToken = "") {
+async function send(operation: string, variables: object = {}, accessToken = "", headers: object = {}) {
   const known = operations[operation];
   const response = await fetch(`${server.url}/graphql`, {
     method: "POST",
-    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}` },
+    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}`, ...headers },
     body: JSON.stringify({ query: known ? print(known) : operation, variables }),
   });
   const { data, errors } = await response.json();
@@ -108,3 +108,15 @@ test("what a user hides leaves home, and is back there when they unhide it", asy
 });
 
 type Section = { id: string; footer?: { __typename: string }; items?: { nodes: object[] } };
+
+test("a preview has another feed in the place of home", async () => {
+  const token = await signIn();
+  const firstIds = async (id: string, preview?: object) => {
+    const headers = preview && { "x-preview": JSON.stringify(preview) };
+    const { feed } = await send("FeedQuery", { id }, token, headers);
+    return feed.sections.nodes.map((section: { id: string }) => section.id);
+  };
+  const wanted = await firstIds("offers");
+  assert.deepEqual(await firstIds("home", { feeds: { home: "offers" } }), wanted);
+  assert.notDeepEqual(await firstIds("home", { feeds: { home: "unheard-of" } }), wanted);
+});

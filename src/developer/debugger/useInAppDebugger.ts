@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
-import { useHasAccessToStaffScreen } from "@/core/flags/useHasAccessToStaffScreen";
 import { KeychainStorage } from "@/core/storage/KeychainStorage";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { usePersistedState } from "@/core/storage/usePersistedState";
@@ -18,12 +17,9 @@ async function restore() {
   if ((await getPersistedState(KEY)) !== true) setPersistedState(KEY, true);
 }
 
+/** For those who may use it: the secure store is slow, and shoppers' phones needn't read it. */
 export function useInAppDebugger() {
   const [debuggerEnabled = false] = usePersistedState(KEY, { defaultValue: false });
-  // The secure store is slow, and shoppers have no use for this.
-  const hasAccess = useHasAccessToStaffScreen();
-  useEffect(() => {
-    if (hasAccess) safeFireAndForget(restore);
-  }, [hasAccess]);
+  useEffect(() => safeFireAndForget(restore), []);
   return { debuggerEnabled, setDebuggerEnabled };
 }

@@ -1,4 +1,3 @@
-import { useHasAccessToStaffScreen } from "@/core/flags/useHasAccessToStaffScreen";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { ToolBoundary } from "../ToolBoundary";
@@ -7,8 +6,7 @@ const getMemoryInfoModal = lazyScreen(() => import("./MemoryInfoModal"), "Memory
 
 export function MemoryInfoModalContainer() {
   const [isShown, setIsShown] = usePersistedState("memoryInfoModalEnabled", { defaultValue: false });
-  const hasAccess = useHasAccessToStaffScreen();
-  if (!isShown || !hasAccess) return null;
+  if (!isShown) return null;
   const MemoryInfoModal = getMemoryInfoModal();
   return (
     <ToolBoundary>

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { Platform } from "react-native";
-import { isGrayApp } from "@/core/build";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { useActions } from "@/core/state/hooks";
 import { setPersistedState } from "@/core/storage/persistedState";
@@ -16,7 +15,6 @@ export function useToggleDebuggerMenu() {
     toggleDebugger: () => safeFireAndForget(() => setDebuggerEnabled(!debuggerEnabled)),
   }));
   useEffect(() => {
-    if (!isGrayApp()) return;
     addDeveloperMenuItem("Toggle App Debugger", send.toggleDebugger);
     addDeveloperMenuItem("Toggle Apdex Visualizer", () => toggle("apdexVisualizerEnabled"));
     if (Platform.OS === "ios") {

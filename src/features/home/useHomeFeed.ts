@@ -7,6 +7,7 @@ import { useReadyWithin } from "@/core/state/useReadyWithin";
 import { HomeFeedDocument } from "@/features/feed/graphql/feeds.generated";
 import {
   DEFAULT_FEED_KIND_VARIANT,
+  dropHomeFeedPrefetch,
   HOME_FEED_QUERY_VARIABLES,
   homeFeedList,
   homeFeedPrefetchStatus,
@@ -66,6 +67,7 @@ export function useHomeFeed() {
   useEventBusConsumer({
     eventId: "feed_dev_server_action",
     observer: () => {
+      dropHomeFeedPrefetch();
       feed.listRef.current?.scrollToTop();
       void feed.queryActions.replace();
     },

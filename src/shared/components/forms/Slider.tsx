@@ -1,4 +1,5 @@
 import PlatformSlider from "@react-native-community/slider";
+import { Platform, type ViewStyle } from "react-native";
 import { useTheme } from "@/shared/components/theme/theme";
 import { platformSpecificColorMap } from "./switchColors";
 
@@ -12,6 +13,10 @@ interface Props {
   accessibilityLabel: string;
 }
 
+const isWeb = Platform.OS === "web";
+/** Or a browser scrolls or selects text, and the thumb stays behind. */
+const heldStyle = isWeb ? ({ touchAction: "none", userSelect: "none" } as ViewStyle) : undefined;
+
 /** The platform's slider in the colours of the app's switches. */
 export function Slider({ minimumValue = 0, ...props }: Props) {
   const { colors } = useTheme();
@@ -22,7 +27,9 @@ export function Slider({ minimumValue = 0, ...props }: Props) {
       minimumValue={minimumValue}
       minimumTrackTintColor={colors[track.active]}
       maximumTrackTintColor={colors[track.inactive]}
-      thumbTintColor={colors[thumb.active]}
+      // Phones set a white thumb off with a shadow.
+      thumbTintColor={colors[isWeb ? track.active : thumb.active]}
+      style={heldStyle}
     />
   );
 }
