@@ -12,7 +12,11 @@ interface Outcome<Answer> {
   url: string;
   /** None: it failed. */
   answer?: Answer;
+  /** There is nothing at the address any more. */
+  isGone?: boolean;
 }
+
+class GoneError extends Error {}
 
 /** Nobody waits longer. */
 const LIMIT = 30_000;
@@ -24,6 +28,7 @@ export function usePartnerAnswer<Answer>(url: string | undefined, options: Optio
   const { send } = useActions(() => ({
     async ask(address: string): Promise<Answer> {
       const response = await minisFetch(address, options.request);
+      if (response.status === 404 || response.status === 410) throw new GoneError(`Nothing is at ${address}`);
       if (!response.ok) throw new Error(`${address} answered with ${response.status}`);
       const answer: unknown = await response.json();
       if (!options.isAnswer(answer)) throw new Error(`${address} answered with something else`);
@@ -35,17 +40,20 @@ export function usePartnerAnswer<Answer>(url: string | undefined, options: Optio
   useEffect(() => {
     if (!url) return;
     let isOver = false;
-    const end = (answer?: Answer) => {
-      if (!isOver) setOutcome({ url, answer });
+    const end = (answer?: Answer, isGone = false) => {
+      if (!isOver) setOutcome({ url, answer, isGone });
       isOver = true;
     };
-    const timer = setTimeout(end, LIMIT);
+    const timer = setTimeout(() => end(), LIMIT);
     send
       .ask(url)
-      .then(end, (error) => {
-        console.error("A partner didn't answer:", error);
-        end();
-      })
+      .then(
+        (answer) => end(answer),
+        (error) => {
+          console.error("A partner didn't answer:", error);
+          end(undefined, error instanceof GoneError);
+        },
+      )
       .finally(() => clearTimeout(timer));
     return () => {
       isOver = true;
@@ -57,6 +65,7 @@ export function usePartnerAnswer<Answer>(url: string | undefined, options: Optio
   return {
     answer: current?.answer,
     hasFailed: !url || (!!current && current.answer === undefined),
+    isGone: !!current?.isGone,
     tryAgain() {
       setOutcome(undefined);
       setAttempt(attempt + 1);
