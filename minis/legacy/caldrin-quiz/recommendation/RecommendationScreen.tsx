@@ -54,7 +54,7 @@ export function RecommendationScreen({
     <SafeAreaView style={{ flex: 1 }}>
       <Header goBack={() => navigation.goBack()} />
       {url ? (
-        <WebView source={{ uri: url }} originAllowlist={[`${url}*`]} style={{ flex: 1 }} />
+        <WebView source={{ uri: url }} originAllowlist={[`${url}*`]} />
       ) : response ? (
         <Response response={response} />
       ) : (

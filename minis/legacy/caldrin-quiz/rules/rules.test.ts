@@ -110,7 +110,7 @@ test.each<[SlideType, boolean, string[] | undefined, Partial<SlideRecord>?]>([
   ["StatementSlide", true, undefined],
   ["ShortTextSlide", false, [""]],
   ["ShortTextSlide", true, ["a"]],
-  ["LongTextSlide", false, ["a".repeat(10_000)]],
+  ["LongTextSlide", false, ["abcdef"], { validations: { max_length: "5" } }],
   ["NameSlide", true, undefined, { validations: { optional: true } }],
   ["NumberSlide", false, ["0"]],
   ["NumberSlide", true, ["0"], { validations: { min_number: "0" } }],
@@ -125,7 +125,7 @@ test.each<[SlideType, boolean, string[] | undefined, Partial<SlideRecord>?]>([
   ["EmailSlide", false, undefined, { validations: { optional: true } }],
   ["EmailSlide", true, []],
   ["YesNoSlide", false, ["yes"]],
-])("a %s is valid: %s with %j", (type, isValid, values, more) => {
+])("a %s is valid: %s with %j", (type, isValid, values, more = {}) => {
   const answers = values ? [answer("1", ...values)] : [];
   expect(isSlideValid(slide("1", { type, ...more }), answers)).toBe(isValid);
 });
