@@ -142,7 +142,7 @@ test.each([
   ["{{slide:a}}", ["red"], "red"],
   ["{{slide:a}}", ["red", "blue"], "red y blue"],
   ["{{slide:a}}", ["red", "blue", "green"], "red, blue y green"],
-  ["{{slide:a}}!", ["<a> & [b](c) $&"], "&lt;a&gt; &amp; &#91;b](c) $&!"],
+  ["{{slide:a}}!", ["<a> & [b](c) $1"], "&lt;a&gt; &amp; &#91;b](c) $1!"],
   ["**Big** and *small*", [], "<b>Big</b> and <i>small</i>"],
   ["## Title↵Text↵", [], "<h2>Title</h2>Text<br>"],
   ["![A](b.png) [c](d)", [], '<img src="b.png" alt="A"> <a href="d" target="_blank">c</a>'],

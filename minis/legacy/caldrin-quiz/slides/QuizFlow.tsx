@@ -102,7 +102,7 @@ export function QuizFlow({ quiz }: { quiz: Quiz }) {
             {page.map((slide) => (
               <Slide key={slide.id} slide={slide} updateAnswers={updateAnswers} />
             ))}
-            <Box padding="gutter">
+            <Box padding="s">
               {currentSlide ? (
                 <ThemeButton
                   text={currentSlide.type === "StartSlide" ? "Start" : "Continue"}
