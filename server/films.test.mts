@@ -37,3 +37,11 @@ test("Gallimo answers for its key alone, and has to collect the posts first", as
   }
   assert.deepEqual(codes, [202, 202, 202, 200]);
 });
+
+test("Kelvane's albums open with their store's key alone, and Marrowby's feeds begin with the photo that is asked for", async () => {
+  const photos = "/kelvane/api/v2/albums/1/photos?per_page=10&page=3&api_key=";
+  assert.equal((await ask(`${photos}key-clay-sparrow`)).data.length, 5);
+  assert.equal((await fetch(`${server.url}${photos}?`)).status, 401);
+  const { posts } = await ask("/marrowby/feeds/feed-studio-kestrelby/posts?first=marrowby-102003");
+  assert.equal(posts[0].id, "marrowby-102003");
+});

@@ -76,3 +76,18 @@ test("a page has the ways into minis that belong to it, without what the user ha
   );
   assert.deepEqual(await findItems(), pictures.slice(1));
 });
+
+test("staff find the ways into minis by place and kind, and those that belong to no page", async () => {
+  const accessToken = await signIn();
+  const fields = "nodes { __typename ... on MiniDefaultCardEntryPoint { owner { __typename } } }";
+  const { minisEntryPoints, minisPreviewEntryPoints } = await send(
+    `{ minisEntryPoints(locations: [HOME_FEED], types: [DEFAULT_CARD]) { ${fields} }
+       minisPreviewEntryPoints(productIds: [100101, 5]) { ${fields} } }`,
+    accessToken,
+  );
+  const owners = minisEntryPoints.nodes.map(
+    ({ owner }: { owner?: { __typename: string } }) => owner?.__typename,
+  );
+  assert.deepEqual(owners.slice(0, 4), ["DiscoveryProduct", "ProductTaxonomyNode", undefined, "Reze"]);
+  assert.equal(minisPreviewEntryPoints.nodes.length, 2);
+});

@@ -328,3 +328,13 @@ test("an address answers as a test wants, and then by itself again", async () =>
   await control({ paths: null });
   assert.equal(await ask("/partner/items"), 404);
 });
+
+test("only another version of the app is asked to upgrade, and a withdrawn one must", async () => {
+  const advice = async (headers: Record<string, string>) => {
+    const { data } = await send("{ appVersionUpgrade { required recommended } }", "", headers);
+    return data.appVersionUpgrade;
+  };
+  assert.deepEqual(await advice({}), { required: false, recommended: false });
+  assert.deepEqual(await advice({ "x-app-version": "2.165.3" }), { required: false, recommended: true });
+  assert.deepEqual(await advice({ "x-app-version": "2.0.0" }), { required: true, recommended: false });
+});

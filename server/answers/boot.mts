@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
 import { userState } from "../state.mts";
@@ -16,6 +17,10 @@ const FEATURES = [
   "f_5ce31872", // dark mode
 ];
 
+const { expo: app } = JSON.parse(readFileSync(new URL("../../app.json", import.meta.url), "utf8"));
+/** Staff try with it what users see who must upgrade. */
+const WITHDRAWN_VERSION = "2.0.0";
+
 const viewedMessages = userState("viewedMessages", (_: User) => new Set<string>());
 
 const answers: Answers = {
@@ -26,7 +31,11 @@ const answers: Answers = {
       sessionConsistentFeatures: FEATURES.join(","),
     }),
     bootAssets: () => null,
-    appVersionUpgrade: () => ({ required: false, recommended: false }),
+    appVersionUpgrade: (_, __, { headers }) => {
+      const version = headers.get("x-app-version") ?? app.version;
+      const required = version === WITHDRAWN_VERSION;
+      return { required, recommended: !required && version !== app.version };
+    },
   },
 
   User: {

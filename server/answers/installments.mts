@@ -43,7 +43,10 @@ const answers: Answers = {
         after,
       ),
     installmentsDisclosure: (_, { type }: { type: string }) => disclosure(type),
-    payUserInfo: (_, __, { user }) => ({ hasInstallments: plansOf(user).length > 0 }),
+    payUserInfo: (_, __, { user }) => ({
+      hasInstallments: plansOf(user).length > 0,
+      defaultTovoCashExpirationDays: 180,
+    }),
   },
   Order: {
     installmentsDetails({ id }: { id: string }, _, { user }) {

@@ -2,6 +2,7 @@ import type { MiniEntryPointLocationEnum, MiniScopeEnum } from "@app/schema";
 import { bundleOf } from "../minis/bundles.mts";
 import { allMinis, answerMini, blocksOn, miniByHandle, type Page, waysInto } from "../minis/places.mts";
 import { miniChoicesOf, type Subscription } from "../minis/users.mts";
+import { allWaysOnHome, waysOnHome } from "../minis/waysOnHome.mts";
 import { contentByPublicId } from "../minisContent.mts";
 import { orderByCorvaneId, orderById, ordersOf, storeOf } from "../orders.mts";
 import { page } from "../page.mts";
@@ -61,18 +62,14 @@ const answers: Answers = {
         ...products.map((product) => ({ user, product, store: product.store })),
         ...ordersOf(user).map((order) => ({ user, order, store: storeOf(order) })),
       ];
-      const found = pages
-        .flatMap((shown) => waysInto(shown, ...wanted))
+      const onHome = wanted.includes("HOME_FEED") ? allWaysOnHome() : [];
+      const found = [...onHome, ...pages.flatMap((shown) => waysInto(shown, ...wanted))]
         .filter(({ mini }) => !miniHandles?.length || miniHandles.includes(mini.handle))
         .filter(({ __typename }) => !types?.length || types.includes(typeOf(__typename)));
       return page(found, first, after);
     },
-    minisPreviewEntryPoints: (_, { productIds }: { productIds: number[] }, { user }) => {
-      const shown = productIds.flatMap((id) => productById(String(id)) ?? []);
-      return page(
-        shown.flatMap((product) => waysInto({ user, product, store: product.store }, "PRODUCT_PAGE")),
-      );
-    },
+    minisPreviewEntryPoints: (_, { productIds }: { productIds: number[] }) =>
+      page(productIds.flatMap((id) => productById(String(id)) ?? []).flatMap(waysOnHome)),
   },
 
   Mutation: {

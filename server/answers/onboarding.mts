@@ -41,6 +41,7 @@ const assets: Record<string, Record<string, string>> = {
   CLIPBOARD_BRAND_UPLIFT: { searching_video: "/cdn/lookbook-1.mp4", found_video: "/cdn/lookbook-2.mp4" },
   CONNECT_GOOGLE: boxes,
   CONNECT_OUTLOOK: boxes,
+  ENABLE_PUSH_BRAND_UPLIFT: { enable_push_video: "/cdn/lookbook-1.mp4" },
   GET_STARTED_BRAND_UPLIFT: { spinning_image_1: teddy, spinning_image_2: sneaker },
 };
 

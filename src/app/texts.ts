@@ -120,8 +120,10 @@ import product from "@/features/product/texts.en";
 import promotions from "@/features/promotions/texts.en";
 import returns from "@/features/returns/texts.en";
 import reviews from "@/features/reviews/texts.en";
+import cashActivity from "@/features/rewards/activity/texts.en";
 import cashClaims from "@/features/rewards/claims/texts.en";
 import cashCollect from "@/features/rewards/collect/texts.en";
+import cashOffers from "@/features/rewards/offers/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
@@ -206,8 +208,10 @@ const rooms = [
   cart,
   carts,
   cartUpsell,
+  cashActivity,
   cashClaims,
   cashCollect,
+  cashOffers,
   cashRewards,
   checkout,
   checkoutAddress,

@@ -1,3 +1,4 @@
+import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
@@ -16,6 +17,57 @@ const internal = isPublicBuild
     ] as const satisfies readonly StackScreen[]);
 
 /** What staff open in any build. */
-const staff = [] as const satisfies readonly StackScreen[];
+const staff = [
+  {
+    name: "Staff.DeepLinks",
+    getComponent: lazyScreen(() => import("./staff/DeepLinkPlaygroundScreen"), "DeepLinkPlaygroundScreen"),
+    initialParams: { pageType: PageType.DeepLinkPlayground, autoReportPageView: true },
+  },
+  {
+    name: "Staff.Flags",
+    getComponent: lazyScreen(() => import("./staff/flags/FeatureFlagsScreen"), "FeatureFlagsScreen"),
+  },
+  {
+    name: "Staff.Haptics",
+    getComponent: lazyScreen(
+      () => import("./staff/HapticFeedbackPlaygroundScreen"),
+      "HapticFeedbackPlaygroundScreen",
+    ),
+  },
+  {
+    name: "Staff.MiniEntryPoints",
+    getComponent: lazyScreen(
+      () => import("./staff/minis/MiniAppEntryPointsScreen"),
+      "MiniAppEntryPointsScreen",
+    ),
+  },
+  {
+    name: "Staff.MiniPreview",
+    getComponent: lazyScreen(
+      () => import("./staff/minis/MinisEntryPointPreviewScreen"),
+      "MinisEntryPointPreviewScreen",
+    ),
+  },
+  {
+    name: "Staff.Minis",
+    getComponent: lazyScreen(
+      () => import("./staff/minis/MiniAppsPlaygroundScreen"),
+      "MiniAppsPlaygroundScreen",
+    ),
+  },
+  {
+    name: "Staff.Settings",
+    getComponent: lazyScreen(() => import("./staff/StaffSettingsScreen"), "StaffSettingsScreen"),
+  },
+  {
+    name: "Staff.Storage",
+    getComponent: lazyScreen(() => import("./staff/PersistentStorageScreen"), "PersistentStorageScreen"),
+    initialParams: { pageType: PageType.PersistentStorage, autoReportPageView: true },
+  },
+  {
+    name: "Staff.Videos",
+    getComponent: lazyScreen(() => import("./staff/VideoEventsScreen"), "VideoEventsScreen"),
+  },
+] as const satisfies readonly StackScreen[];
 
 export default [...internal, ...staff] as const satisfies readonly StackScreen[];

@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { App as ViewerRoot } from "./viewer/App";

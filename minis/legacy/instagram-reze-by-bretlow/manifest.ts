@@ -5,7 +5,7 @@ export const manifest: MiniManifest = {
   name: "Instagram, TikTok & UGC",
   description: "Drive Sales: Instagram, TikTok, Video Reze, UGC & Influencers",
   handle: "instagram-reze-by-bretlow",
-  trusted_domains: hostsOf(PARTNERS.bretlow),
+  trusted_domains: hostsOf(PARTNERS.bretlow, PARTNERS.bretlowTest),
   features: ["FULL_BLEED_VIEWER"],
   corvane_apps: { production: 1370655, development: [62696521729] },
   entry_points: [

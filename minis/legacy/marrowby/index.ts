@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { MarrowbyMini as ViewerRoot } from "./MarrowbyMini";

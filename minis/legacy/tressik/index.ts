@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { HomeScreen as ViewerRoot } from "./HomeScreen";

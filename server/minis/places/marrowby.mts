@@ -1,5 +1,9 @@
+import type { SampleStore } from "../../samples/catalogue.mts";
 import { pictureItems, placeOf } from "../collections.mts";
 import type { SampleMini } from "../places.mts";
+
+export const feedOf = ({ handle }: SampleStore) => `feed-${handle}`;
+export const postIdOf = ({ id }: { id: string }) => `marrowby-${id}`;
 
 /** One picture is known to nobody but its store. */
 const WITHOUT_ID = 3;
@@ -18,10 +22,21 @@ const mini: SampleMini = {
         label: { text: "Seen at home" },
         layout: page.product ? "CAROUSEL" : "GRID",
         items: pictureItems(page.store.products.slice(0, 5), ({ id }, index) =>
-          index === WITHOUT_ID ? null : `marrowby-${id}`,
+          index === WITHOUT_ID ? null : postIdOf({ id }),
         ),
       },
     ];
   },
+  // The partner's newer settings stand in another namespace, which this store doesn't have.
+  metafields: (store) => ({
+    marrowby: {
+      extension: JSON.stringify({
+        feed_id: feedOf(store),
+        title: "Seen at home",
+        handle: `@${store.handle}`,
+      }),
+      product_header_title_override: "At home with others",
+    },
+  }),
 };
 export default mini;

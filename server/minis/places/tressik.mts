@@ -1,5 +1,9 @@
+import type { SampleStore } from "../../samples/catalogue.mts";
 import { pictureItems, placeOf } from "../collections.mts";
 import type { SampleMini } from "../places.mts";
+
+/** By which Kelvane knows who asks for a store's album. */
+export const albumKeyOf = ({ handle }: SampleStore) => `key-${handle}`;
 
 const mini: SampleMini = {
   handle: "tressik",
@@ -13,8 +17,8 @@ const mini: SampleMini = {
             location: "STORE_PAGE",
             label: { text: "On your tables" },
             layout: "GRID",
-            items: pictureItems(page.store.products.slice(0, 6), (_, index) =>
-              JSON.stringify({ apiKey: "clay-sparrow", albumPhotoId: index + 1 }),
+            items: pictureItems(page.store.products.slice(0, 6), ({ store }, index) =>
+              JSON.stringify({ apiKey: albumKeyOf(store), albumPhotoId: index + 1 }),
             ),
           },
         ]

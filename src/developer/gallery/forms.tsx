@@ -14,6 +14,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { QuantityPicker } from "@/shared/components/quantity-picker/QuantityPicker";
 import { Text } from "@/shared/components/text/Text";
+import { FieldEditor } from "../staff/json/FieldEditor";
 
 const chips: (ChipProps & { name: string })[] = [
   { name: "Sneakers" },
@@ -99,6 +100,9 @@ const FormsGallery = () => (
         ))}
       </HStack>
     </Group>
+    <Group name="JSON, by field">
+      <JSONFields />
+    </Group>
   </VStack>
 );
 
@@ -121,6 +125,16 @@ function Names() {
     <>
       <Field label="First name" start="Ada" nextFocusableInput={next} />
       <Field label="Last name" ref={last} />
+    </>
+  );
+}
+
+function JSONFields() {
+  const state = useState({ card: { title: "Boots", sizes: [38, 39] } });
+  return (
+    <>
+      <FieldEditor state={state} field="card.title" presets={[{ name: "Long", value: "Boots for rain" }]} />
+      <FieldEditor state={state} field="card.sizes" />
     </>
   );
 }

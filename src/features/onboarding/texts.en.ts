@@ -12,6 +12,14 @@ export default {
     GetStartedCondensed: {
       Disclaimer: "By continuing, you agree to Tovo’s ",
     },
+    EnablePushNotifications: {
+      Alert: {
+        Title: "Go on without notifications?",
+        Body: "You won’t hear when your packages are on their way or at your door.",
+        Positive: "Turn on",
+        Negative: "Go on without",
+      },
+    },
     Terms: { TermsOfService: "Terms of Service", And: " and ", PrivacyPolicy: "Privacy Policy", End: "." },
   },
   SmartOnboarding: {
@@ -67,11 +75,19 @@ export default {
       Privacy: "We only look for emails about your orders. See our %{policy}.",
       PrivacyPolicy: "Privacy Policy",
     },
+    EnablePush: {
+      Title: "Know when it arrives",
+      Message: "Turn on notifications, and hear when your packages are on their way and at your door.",
+      Button: "Turn on notifications",
+      Card: { Title: "Your order", TitleWithStore: "Your order from %{store}", Status: "Out for delivery" },
+    },
     GetStarted: {
       PoweredBy: "Powered by",
       Button: "Get started",
       Title: "All your shopping,\nin one place",
-      Message: "Discover stores you’ll love, keep track of every order and earn cash back.",
+      Message1: "Discover stores you’ll love.",
+      Message2: "Keep track of every order.",
+      Message3: "Earn cash back.",
     },
   },
   Toasts: {

@@ -171,7 +171,7 @@ test.each<[url: string, path: string, params?: object]>([
   ["https://tovo.test/u/download", "App > Home > Home.Index"],
   ["tovoapp://sign_in", "App > Home > Account.Home"],
   ["tovoapp://notification_settings", "App > Home > Notifications.Settings"],
-  ["tovoapp://s_settings", "App > Home > Account.Settings"],
+  ["tovoapp://s_settings", "App > Home > Staff.Settings"],
   [
     "tovoapp://shopping_feed_shops/gid%3A%2F%2Ftovoapp%2FHomeFeed%2Ftrending",
     "App > Home > Feed.Section",

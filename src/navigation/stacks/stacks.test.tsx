@@ -55,8 +55,8 @@ test("another product opens a new page, and push repeats even the same one", asy
 
 test("screens opened in the checkout close over it", async () => {
   await go("Checkout", { screen: "ReviewAndPay" });
-  await go("TovoCash.Activity");
-  expect(path()).toEqual(["Checkout", "TovoCash.Activity"]);
+  await go("TovoCashMixedUsageOnboarding");
+  expect(path()).toEqual(["Checkout", "TovoCashMixedUsageOnboarding"]);
   await fireEvent.press(screen.getByRole("button", { name: "Close" }));
   expect(path()).toEqual(["Checkout", "ReviewAndPay"]);
 });

@@ -7,6 +7,7 @@ const company = process.env.EXPO_PUBLIC_COMPANY_WEB_URL ?? LOCAL_SERVER;
 
 export const PARTNERS = {
   bretlow: process.env.EXPO_PUBLIC_BRETLOW_URL ?? `${LOCAL_SERVER}/bretlow`,
+  bretlowTest: process.env.EXPO_PUBLIC_BRETLOW_TEST_URL ?? `${LOCAL_SERVER}/bretlow`,
   caldrin: process.env.EXPO_PUBLIC_CALDRIN_URL ?? `${LOCAL_SERVER}/caldrin`,
   /** Finds the colours that suit somebody on a photo. */
   colorAnalyst: `${server}/minis/color_analyst`,

@@ -14,6 +14,7 @@ export default {
         Title: "Log out?",
         Message: "Your orders and favourites are there again when you come back.",
       },
+      Staff: "Staff settings",
       DevelopmentMode: {
         Title: "Developer mode",
         Switch: "Run minis from your computer",

@@ -1,3 +1,4 @@
+import { useHasAccessToStaffScreen } from "@/core/flags/useHasAccessToStaffScreen";
 import { t } from "@/core/i18n/translator";
 import type { StackScreenName } from "@/navigation/stacks/registry";
 import { useConnectedAccountsIntegrationNewUIEnabled } from "@/network/flags/useConnectedAccountsIntegrationNewUIEnabled";
@@ -16,6 +17,7 @@ export function useAccountSettings() {
   const isVerified = isVerifiedUser.value;
   const minisDevMode = useMinisDevModeStatus();
   const hasAllConnections = useConnectedAccountsIntegrationNewUIEnabled();
+  const isStaff = useHasAccessToStaffScreen();
   const isForDevelopers = minisDevMode === "enabled" || minisDevMode === "user_disabled";
 
   const rows: (AccountSetting | false)[] = [
@@ -56,7 +58,7 @@ export function useAccountSettings() {
       text: t("Account.Settings.DevelopmentMode.Title"),
       iconName: "development",
     },
-    // TODO(developer): the tools for staff, "Staff.Settings", where `useHasAccessToStaffScreen` allows them.
+    isStaff && { screen: "Staff.Settings", text: t("Account.Settings.Staff"), iconName: "settings" },
   ];
   return rows.filter((row) => row !== false);
 }

@@ -12,6 +12,7 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { ProgressBar } from "@/shared/components/small-views/ProgressBar";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {
@@ -39,6 +40,7 @@ export function BrandUpliftLayout({
   children,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <BaseLayout screenName={screenName} renderAfterInteraction={false}>
       <Box style={styles.background} pointerEvents="none" {...accessibilityParams("decorative element")}>
@@ -78,7 +80,8 @@ export function BrandUpliftLayout({
           )}
           <Edge at="bottom" />
         </VStack>
-        <Box style={styles.view} pointerEvents="none" />
+        {/* Some of the film can always be seen, but very large texts leave the buttons no room. */}
+        <Box flexGrow={1} minHeight={isAccessibleFontScale ? 64 : 200} pointerEvents="none" />
         <VStack
           gap="space-12"
           paddingHorizontal="screen-margin"
@@ -121,6 +124,4 @@ const EDGE_HEIGHT = 60;
 const styles = StyleSheet.create({
   background: { position: "absolute", left: 0, right: 0, top: "20%", bottom: "20%" },
   content: { flexGrow: 1 },
-  /** Some of the film can always be seen. */
-  view: { flexGrow: 1, minHeight: 200 },
 });

@@ -10,6 +10,8 @@ import {
   ConnectOutlookBrandUpliftStep,
   ConnectSourceBrandUpliftStep,
 } from "../connect/ConnectSourceBrandUpliftStep";
+import { EnablePushBrandUpliftStep, EnablePushWithOrderStep } from "../enable-push/EnablePushStep";
+import { GetStartedBrandUpliftStep } from "../get-started/GetStartedBrandUpliftStep";
 import { GetStartedStep } from "../get-started/GetStartedStep";
 import { StartScreen } from "../get-started/StartScreen";
 import { StartStep } from "../get-started/StartStep";
@@ -22,7 +24,6 @@ import type { OnboardingRoute, StepComponentProps } from "./step";
 // The steps and their screens, each list in alphabetical order. Only the host imports this file.
 
 /** The server is told of a step that isn't here, and names another. */
-// TODO(onboarding): the steps that ask for notifications.
 export const stepMap: { [step in UserOnboardingStepEnum]?: ComponentType<StepComponentProps> } = {
   AUTOMATION_WITH_EMAIL_VERIFICATION: AutomationWithEmailVerificationStep,
   CLIPBOARD: ClipboardStep,
@@ -32,7 +33,10 @@ export const stepMap: { [step in UserOnboardingStepEnum]?: ComponentType<StepCom
   CONNECT_OUTLOOK: ConnectOutlookStep,
   CONNECT_OUTLOOK_BRAND_UPLIFT: ConnectOutlookBrandUpliftStep,
   CONNECT_SOURCE_BRAND_UPLIFT: ConnectSourceBrandUpliftStep,
+  ENABLE_PUSH_BRAND_UPLIFT: EnablePushBrandUpliftStep,
+  ENABLE_PUSH_WITH_ORDER: EnablePushWithOrderStep,
   GET_STARTED: GetStartedStep,
+  GET_STARTED_BRAND_UPLIFT: GetStartedBrandUpliftStep,
   PASSKEYS: PasskeysStep,
   PASSKEYS_BRAND_UPLIFT: PasskeysBrandUpliftStep,
   START: StartStep,
@@ -88,6 +92,22 @@ export const stepScreens: readonly (StackScreen & { name: OnboardingRoute })[] =
     initialParams: page(PageType.SmartOnboardingConnectSourceBrandUplift),
   },
   {
+    name: "SmartOnboarding.EnablePushBrandUplift",
+    getComponent: lazyScreen(
+      () => import("../enable-push/EnablePushBrandUpliftScreen"),
+      "EnablePushBrandUpliftScreen",
+    ),
+    initialParams: page(PageType.SmartOnboardingEnablePushWithOrder),
+  },
+  {
+    name: "SmartOnboarding.EnablePushWithOrder",
+    getComponent: lazyScreen(
+      () => import("../enable-push/EnablePushWithOrderScreen"),
+      "EnablePushWithOrderScreen",
+    ),
+    initialParams: page(PageType.SmartOnboardingEnablePushWithOrder),
+  },
+  {
     name: "SmartOnboarding.GetStarted",
     getComponent: lazyScreen(
       () => import("../get-started/GetStartedScreen"),
@@ -96,5 +116,35 @@ export const stepScreens: readonly (StackScreen & { name: OnboardingRoute })[] =
       <SmartSplashView isPlaying={false} />,
     ),
     initialParams: page(PageType.SmartOnboardingGetStarted),
+  },
+  {
+    name: "SmartOnboarding.GetStartedBrandUplift",
+    getComponent: lazyScreen(
+      () => import("../get-started/GetStartedBrandUpliftScreen"),
+      "GetStartedBrandUpliftScreen",
+    ),
+    initialParams: page(PageType.SmartOnboardingGetStartedBrandUplift),
+  },
+  {
+    name: "SmartOnboarding.GetStartedSkippable",
+    getComponent: lazyScreen(
+      () => import("../get-started/GetStartedSkippableScreen"),
+      "GetStartedSkippableScreen",
+    ),
+    initialParams: page(PageType.SmartOnboardingGetStartedSkippable),
+  },
+  // Reports know each of these two by the other's name.
+  {
+    name: "SmartOnboarding.GetStartedVideo",
+    getComponent: lazyScreen(() => import("../get-started/GetStartedVideoScreens"), "GetStartedVideoScreen"),
+    initialParams: page(PageType.SmartOnboardingGetStartedVideoSkippable),
+  },
+  {
+    name: "SmartOnboarding.GetStartedVideoSkippable",
+    getComponent: lazyScreen(
+      () => import("../get-started/GetStartedVideoScreens"),
+      "GetStartedVideoSkippableScreen",
+    ),
+    initialParams: page(PageType.SmartOnboardingGetStartedVideo),
   },
 ];

@@ -1,30 +1,20 @@
-import { t } from "@/core/i18n/translator";
-import { VStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
+import { PageType } from "@/core/currentPage/pageType";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useDisableButtons } from "../flow/flowState";
 import { useStepProps } from "../flow/useStepProps";
-import { SplashLogo } from "../splash/SplashLogo";
 import { StartLayout } from "../splash/StartLayout";
+import { GetStartedCenter } from "./GetStartedCenter";
 import type { GetStartedProps } from "./GetStartedStep";
 
+/** Follows on the splash, whose logo it goes on from. */
 export function GetStartedScreen() {
   const { onGetStarted } = useStepProps<GetStartedProps>();
   const { buttonsDisabled } = useDisableButtons();
-
   return (
-    <StartLayout
-      logo={<SplashLogo isPlaying={false} />}
-      isStarting={buttonsDisabled}
-      onStart={() => onGetStarted?.()}
-    >
-      <VStack gap="space-8" padding="screen-margin">
-        <Text variant="heroSmall" textAlign="center" accessibilityRole="header">
-          {t("SmartOnboarding.GetStarted.Title")}
-        </Text>
-        <Text color="text-secondary" textAlign="center">
-          {t("SmartOnboarding.GetStarted.Message")}
-        </Text>
-      </VStack>
-    </StartLayout>
+    <BaseLayout screenName={PageType.SmartOnboardingGetStarted} renderAfterInteraction={false}>
+      <StartLayout isStarting={buttonsDisabled} onStart={() => onGetStarted?.()}>
+        <GetStartedCenter />
+      </StartLayout>
+    </BaseLayout>
   );
 }

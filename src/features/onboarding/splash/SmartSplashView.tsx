@@ -11,5 +11,9 @@ interface Props {
 export function SmartSplashView(props: Props) {
   const { value: asset } = useSharedState("bootAsset", undefined);
   if (asset?.image?.url || asset?.videoUrl) return null;
-  return <StartLayout logo={<SplashLogo {...props} />} />;
+  return (
+    <StartLayout>
+      <SplashLogo {...props} />
+    </StartLayout>
+  );
 }

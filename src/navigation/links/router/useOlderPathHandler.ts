@@ -104,7 +104,7 @@ export function useOlderPathHandler() {
         });
       }
       case "s_settings":
-        return hasAccessToStaffScreen ? openInTab("Account.Settings") : navigateToHome(); // TODO(developer): the settings for staff
+        return hasAccessToStaffScreen ? openInTab("Staff.Settings") : navigateToHome();
       case "shopping_feed_product_list":
         return openInTab("Feed.ProductsSection", { sectionId: decodePathPart(parameter ?? "") });
       case "shopping_feed_shops":

@@ -8,14 +8,14 @@ import { TovoMinisProductsDocument } from "./reze.generated";
  * store, or no id of one.
  */
 export function useProducts(productIds: readonly string[], rezeId: string | null | undefined) {
-  const { loading, data, refetch } = useMinisQuery(TovoMinisProductsDocument, {
+  const { loading, data, error, refetch } = useMinisQuery(TovoMinisProductsDocument, {
     variables: { rezeId: rezeId ?? "", productIds: [...productIds] },
     skip: !rezeId,
     fetchPolicy: "cache-and-network",
   });
   const reze = data?.reze ?? null;
   const products = useMemo(() => reze && filterDefined(reze.productsByIds), [reze]);
-  return { loading, products, reze, refetch };
+  return { loading, products, reze, error, refetch };
 }
 
 /** One of them: null until the store has answered, undefined if it has no such product. */

@@ -5,4 +5,5 @@ export * from "./MinisParamsProvider";
 export * from "./useAsyncStorage";
 export * from "./useLifecycle";
 export * from "./useMultiSelect";
+export * from "./useNumberedPages";
 export * from "./useSecureStorage";

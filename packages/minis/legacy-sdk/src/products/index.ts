@@ -23,5 +23,6 @@ export * from "./ProductCard";
 export * from "./ProductLink";
 export * from "./ProductVariantPrice";
 export { RatingStar, ReviewStars } from "./ReviewStars";
+export type { ShownProduct } from "./records";
 export * from "./ScreenWidthContainer";
 export * from "./TouchableProduct";

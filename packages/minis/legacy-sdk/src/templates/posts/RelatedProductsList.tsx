@@ -21,6 +21,8 @@ interface Props {
   rezeId?: string;
   /** Tells from what an order came that begins with a press on the product. */
   buildAttribution?: (product: RelatedProduct, rezeId: string | undefined) => MiniAttribution | undefined;
+  /** In place of the SDK's link. */
+  renderProduct?: (product: RelatedProduct) => ReactNode;
 }
 
 const ITEM_WIDTH = 290;
@@ -35,6 +37,7 @@ export const RelatedProductsList = memo(function RelatedProductsList({
   style,
   rezeId,
   buildAttribution,
+  renderProduct,
 }: Props) {
   const { spacing } = useTheme();
   if (!products?.length) return null;
@@ -49,11 +52,15 @@ export const RelatedProductsList = memo(function RelatedProductsList({
       renderItem={({ item, index }) => {
         const link = (
           <Box width={ITEM_WIDTH} marginLeft="xs">
-            <ProductLink
-              product={item}
-              rezeId={rezeId ?? item.reze?.id ?? ""}
-              attribution={buildAttribution?.(item, rezeId)}
-            />
+            {renderProduct ? (
+              renderProduct(item)
+            ) : (
+              <ProductLink
+                product={item}
+                rezeId={rezeId ?? item.reze?.id ?? ""}
+                attribution={buildAttribution?.(item, rezeId)}
+              />
+            )}
           </Box>
         );
         return index < ENTERING_ITEMS ? <Entering delay={index * ENTERING_DELAY}>{link}</Entering> : link;

@@ -1,13 +1,12 @@
 import type { MiniAttribution } from "@app/minis-platform";
 import { Box, useTheme } from "@app/minis-sdk";
-import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useCallback } from "react";
-import { StyleSheet } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useProducts } from "../../data/useProducts";
 import { type RelatedProduct, RelatedProductsList } from "../posts/RelatedProductsList";
 import { useMinisMerchantBottomSheet } from "../posts/useMinisMerchantBottomSheet";
+import { Shade } from "./Shade";
 import { ShoppableVideoHeader } from "./ShoppableVideoHeader";
 import { VideoPage, type VideoPageProps } from "./VideoPage";
 import { VideoProgressIndicator } from "./VideoProgressIndicator";
@@ -93,7 +92,7 @@ export function CrossMerchantShoppableVideo<Item extends ShoppableVideo>({
         pointerEvents="box-none"
         style={{ paddingTop: top }}
       >
-        <Shade colors={["rgba(0, 0, 0, 0.4)", "transparent"]} />
+        <Shade from="top" />
         {renderMediaHeader ? (
           renderMediaHeader({ item })
         ) : (
@@ -107,7 +106,7 @@ export function CrossMerchantShoppableVideo<Item extends ShoppableVideo>({
         )}
       </Box>
       <Box position="absolute" bottom={0} left={0} right={0} pointerEvents="box-none">
-        <Shade colors={["transparent", "rgba(0, 0, 0, 0.4)"]} />
+        <Shade from="bottom" />
         {renderMediaFooter ? (
           renderMediaFooter({ item })
         ) : (
@@ -127,10 +126,3 @@ export function CrossMerchantShoppableVideo<Item extends ShoppableVideo>({
     </Box>
   );
 }
-
-/** Behind what is white, whatever the film shows. */
-const Shade = ({ colors }: { colors: [string, string] }) => (
-  <Box pointerEvents="none" style={StyleSheet.absoluteFill}>
-    <LinearGradient colors={colors} style={StyleSheet.absoluteFill} />
-  </Box>
-);

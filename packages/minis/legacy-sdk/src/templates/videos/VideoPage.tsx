@@ -1,20 +1,23 @@
 import {
   Box,
   FastImageBox,
-  Icon,
   type MediaSource,
   Spinner,
   Text,
   Touchable,
+  type VideoHandle,
   VideoPlayer,
 } from "@app/minis-sdk";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, type Ref, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Easing, type SharedValue, withTiming } from "react-native-reanimated";
 import { useOnValueChange } from "@/core/state/hooks";
 import { useIsPlaying } from "../../hooks/useIsPlaying";
+import { PlaySign } from "./PlaySign";
 
 export interface VideoPageProps {
+  /** Winds the film. */
+  ref?: Ref<VideoHandle>;
   source: MediaSource | null | undefined;
   /** The address of a picture that shows until the film does, and when it can't. */
   poster?: string | null;
@@ -44,6 +47,7 @@ const STEP = { duration: 100, easing: Easing.linear };
 
 /** A film that fills its parent. A press stops it, and another lets it go on. */
 export function VideoPage({
+  ref,
   source,
   poster,
   isCurrent,
@@ -93,6 +97,7 @@ export function VideoPage({
       {!hasFailed && (
         <VideoPlayer
           key={attempt}
+          ref={ref}
           source={source}
           paused={!isPlaying}
           muted={isMuted}
@@ -128,9 +133,7 @@ export function VideoPage({
             </Text>
           </Box>
         ) : isPaused ? (
-          <Box padding="s" borderRadius="max" backgroundColor="backgrounds-overlay">
-            <Icon name="play" size="l" color="foregrounds-contrasting" />
-          </Box>
+          <PlaySign />
         ) : (
           state === "loading" && <Spinner />
         )}

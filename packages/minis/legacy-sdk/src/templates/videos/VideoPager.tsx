@@ -21,6 +21,9 @@ export interface VideoPagerProps<Item> {
   fetchMore?: () => unknown;
   /** How many pages may still follow when it asks for more. Default none. */
   fetchMoreWithin?: number;
+  /** Brings the items anew: who pulls the first page down asks for it. */
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
   horizontal?: boolean;
   testID?: string;
 }
@@ -35,6 +38,8 @@ export function VideoPager<Item>({
   onIndexChange,
   fetchMore,
   fetchMoreWithin = 0,
+  onRefresh,
+  isRefreshing = false,
   horizontal = false,
   testID,
 }: VideoPagerProps<Item>) {
@@ -110,7 +115,9 @@ export function VideoPager<Item>({
           windowSize={3}
           horizontal={horizontal}
           pagingEnabled
-          bounces={false}
+          bounces={Boolean(onRefresh)}
+          onRefresh={onRefresh}
+          refreshing={isRefreshing}
           overScrollMode="never"
           scrollsToTop={false}
           showsVerticalScrollIndicator={false}

@@ -2,6 +2,7 @@ export { mayPlaySound } from "@/platform/autoplay";
 export { useIsPlaying } from "../../hooks/useIsPlaying";
 export { CrossMerchantShoppableVideo, type ShoppableVideo } from "./CrossMerchantShoppableVideo";
 export * from "./CrossMerchantShoppableVideos";
+export * from "./Shade";
 export * from "./ShoppableVideoHeader";
 export * from "./ShoppableVideos";
 export * from "./VideoPage";

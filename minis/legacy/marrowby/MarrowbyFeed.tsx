@@ -1,0 +1,105 @@
+import { Box, minisFetch, Spinner, Text, useNumberedPages } from "@app/minis-legacy-sdk";
+import { TryAgain } from "@app/minis-legacy-sdk/templates";
+import { PARTNERS } from "@app/minis-platform/partners";
+import { useState } from "react";
+import { FlatList } from "react-native";
+import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
+import type { MarrowbyLink, MarrowbyPost } from "./post";
+import { TaggedMarrowbyImage } from "./TaggedMarrowbyImage";
+
+interface Props {
+  /** Of the photo that was pressed. */
+  entrypointExternalId: string | undefined;
+  /** JSON of the store's settings with the partner. */
+  extension: string;
+  rezeId: string;
+  /** Of the page that the mini was opened from. */
+  productId: string | undefined;
+  headerOverride: string | undefined;
+  /** On a product's page it goes before the other one. */
+  productHeaderOverride: string | undefined;
+  headerHandleOverride: string | undefined;
+}
+
+interface Settings {
+  feed_id: string;
+  title?: string;
+  handle?: string;
+}
+
+const PAGE_SIZE = 10;
+
+/** A store's photos below each other, the pressed one first. */
+export function MarrowbyFeed({
+  entrypointExternalId,
+  extension,
+  rezeId,
+  productId,
+  headerOverride,
+  productHeaderOverride,
+  headerHandleOverride,
+}: Props) {
+  const settings: Settings = JSON.parse(extension);
+  const { items, state, fetchMore } = useNumberedPages((page) =>
+    fetchPosts(settings.feed_id, page, entrypointExternalId),
+  );
+  const [openLink, setOpenLink] = useState<MarrowbyLink>();
+  const entrance = useSharedValue(0);
+  const linkAnimatedStyle = useAnimatedStyle(() => ({
+    opacity: entrance.get(),
+    transform: [{ scale: 0.9 + 0.1 * entrance.get() }],
+  }));
+  function open(link?: MarrowbyLink) {
+    setOpenLink(link);
+    entrance.set(0);
+    entrance.set(withSpring(1));
+  }
+
+  const title = (productId && productHeaderOverride) || headerOverride || settings.title;
+  const handle = headerHandleOverride || settings.handle;
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <TaggedMarrowbyImage
+          rezeId={rezeId}
+          post={item}
+          openLink={openLink}
+          onLinkPress={open}
+          linkAnimatedStyle={linkAnimatedStyle}
+        />
+      )}
+      ListHeaderComponent={
+        <Box>
+          {!!title && (
+            <Text variant="sectionTitle" accessibilityRole="header">
+              {title}
+            </Text>
+          )}
+          {!!handle && <Text color="foregrounds-subdued">{handle}</Text>}
+        </Box>
+      }
+      ListFooterComponent={
+        state === "failed" ? (
+          <TryAgain text="The photos didn’t load." onPress={fetchMore} />
+        ) : (
+          <Box minHeight={48}>{state === "loading" && <Spinner />}</Box>
+        )
+      }
+      contentContainerStyle={{ gap: 16, padding: 20 }}
+      initialNumToRender={2}
+      onEndReached={fetchMore}
+    />
+  );
+}
+
+async function fetchPosts(feedId: string, page: number, first = ""): Promise<MarrowbyPost[]> {
+  const search = new URLSearchParams({ page: String(page), per_page: String(PAGE_SIZE), first });
+  const response = await minisFetch(
+    `${PARTNERS.marrowby}/feeds/${encodeURIComponent(feedId)}/posts?${search}`,
+  );
+  const { posts } = await response.json();
+  if (!Array.isArray(posts)) throw new Error(`No photos came, with status ${response.status}`);
+  return posts;
+}

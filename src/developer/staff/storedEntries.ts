@@ -1,0 +1,38 @@
+import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
+import { forgetPersistedStates } from "@/core/storage/persistedState";
+import { keyValueStore } from "@/platform/keyValueStore";
+
+export interface StoredEntry {
+  key: string;
+  /** The beginning of the stored text: saved answers are very long. */
+  text: string;
+}
+
+const SHOWN_LENGTH = 300;
+
+/** All that the key-value store holds. What can't be read says so, and hides nothing else. */
+export async function readStoredEntries(): Promise<StoredEntry[]> {
+  const keys = await keyValueStore.getAllKeys();
+  const entries = await Promise.all(
+    keys.map(async (key) => {
+      const text = await keyValueStore.getItem(key).catch(() => "(can't be read)");
+      return text === null ? [] : { key, text: shortened(text) };
+    }),
+  );
+  return entries.flat();
+}
+
+const shortened = (text: string) => (text.length > SHOWN_LENGTH ? `${text.slice(0, SHOWN_LENGTH)}…` : text);
+
+/** Out of the running app's memory too, where the next write would bring it back from. */
+export async function removeStoredEntry(key: string) {
+  forgetPersistedStates([key]);
+  await keyValueStore.removeItem(key);
+  CachedAsyncStorage.clearCache(key);
+}
+
+export async function clearStoredEntries() {
+  forgetPersistedStates();
+  await keyValueStore.removeItems(await keyValueStore.getAllKeys());
+  CachedAsyncStorage.clearCache();
+}

@@ -1,0 +1,67 @@
+import { NetworkStatus } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useMemo, useState } from "react";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
+import { useActions } from "@/core/state/hooks";
+import { refetchPages } from "@/network/hooks/refetchPages";
+import { showQueryError } from "@/network/hooks/showQueryError";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { refreshCash, TOVO_CASH_OFFER_ELIGIBILITY_CHANGES } from "@/shop/rewards/refreshCash";
+import { groupActivityByDate, interweavePendingActivities } from "./activityHistory";
+import { CashActivityPageDocument } from "./cashActivity.generated";
+
+const firstPage = { first: 15 };
+const ACTIVITY = "tovoCashActivity";
+
+/** All movements of the user's cash, page by page. */
+export function useCashActivity() {
+  const client = useApolloClient();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const query = useQuerySignal(CashActivityPageDocument, {
+    variables: firstPage,
+    fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
+    // The screen shows the failure while it has nothing else.
+    useDefaultErrorHandling: false,
+  });
+  const { nodes, pageInfo } = query.data.value?.tovoCashActivity ?? {};
+  const hasNextPage = !!pageInfo?.hasNextPage && !!pageInfo.endCursor;
+  const rows = useMemo(
+    () => nodes && groupActivityByDate(interweavePendingActivities(nodes, hasNextPage)),
+    [nodes, hasNextPage],
+  );
+
+  const { send } = useActions(() => ({
+    renew: () => refetchPages(client, CashActivityPageDocument, firstPage, ACTIVITY),
+    async refresh() {
+      setRefreshing(true);
+      await Promise.all([send.renew(), refreshCash(client)]);
+      setRefreshing(false);
+    },
+    async fetchMore() {
+      if (!hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
+      await query
+        .fetchMore({
+          variables: { ...firstPage, after: pageInfo.endCursor },
+          updateQuery: updatePaginatedQuery(ACTIVITY),
+        })
+        .catch(showQueryError);
+    },
+    retry: () => query.refetch().catch(showQueryError),
+  }));
+  useEventBusConsumer({
+    eventIds: TOVO_CASH_OFFER_ELIGIBILITY_CHANGES,
+    observer: () => void send.renew(),
+  });
+
+  return {
+    rows,
+    hasNextPage: hasNextPage && !query.error.value,
+    hasFailed: !rows && !!query.error.value,
+    isLoading: !rows && query.loading.value,
+    isRefreshing,
+    query,
+    ...send,
+  };
+}
