@@ -102,3 +102,14 @@ test("an error isn't taken for a quiz, and a quiz that asks for a phone number i
   await press("Try again");
   await screen.findByText("There is an issue with this quiz, please get in touch");
 });
+
+test("a needed address has to be one", async () => {
+  const mail = { id: "mail", type: "EmailSlide", title: "Your address?" } as const;
+  await open({ [QUIZ]: { ...quiz, save_progress: false, slides: [mail], logic: [] } });
+  const field = await screen.findByLabelText("E-mail");
+  await userEvent.type(field, "maya@mail");
+  expect(screen.getByRole("button", { name: "Continue" })).toBeDisabled();
+  await userEvent.type(field, ".example");
+  await press("Continue");
+  await screen.findByText("Thank you for your answers");
+});

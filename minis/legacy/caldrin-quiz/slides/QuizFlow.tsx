@@ -12,12 +12,12 @@ import { Slide } from "./Slide";
 import { ThemeButton } from "./ThemeButton";
 
 /** Valid once they are answered. */
-const SIMPLE_TYPES = ["YesNoSlide", "LegalSlide", "FileUploadSlide"];
+const SIMPLE_TYPES = ["YesNoSlide", "LegalSlide", "FileUploadSlide", "EmailSlide"];
 
-const canLeave = (slide: SlideRecord, answers: readonly Answer[]) =>
-  isSlideValid(slide, answers) ||
-  (slide.type === "EmailSlide" && !!slide.validations?.optional) ||
-  (SIMPLE_TYPES.includes(slide.type) && getValuesBySlide({ answers, slide }).length > 0);
+function canLeave(slide: SlideRecord, answers: readonly Answer[]) {
+  if (!SIMPLE_TYPES.includes(slide.type)) return isSlideValid(slide, answers);
+  return !!slide.validations?.optional || getValuesBySlide({ answers, slide }).length > 0;
+}
 
 /** A skipped address counts only as an empty answer. */
 const withSkipped = (page: readonly SlideRecord[], answers: readonly Answer[]) => [

@@ -15,21 +15,27 @@ const settings: { [type in SlideType]?: Settings } = {
   LongTextSlide: { label: "Your answer", multiline: true },
 };
 
+const isAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
 /** Each letter counts, and submitting leads on. An address counts once it is one. */
 export function TextInput() {
   const { slide, values, answer } = useSlide();
   const [text, setText] = useState(values[0] ?? "");
+  const [isLeft, setLeft] = useState(false);
   const isEmail = slide.type === "EmailSlide";
+  const isWrong = isEmail && !!text.trim() && !isAddress(text.trim());
   const report = (typed: string, isDone: boolean) => {
     const value = isEmail ? typed.trim() : typed;
-    if (isEmail && value && !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(value)) return;
-    if (isEmail && !value && !slide.validations?.optional) return;
-    answer(value ? [value] : [], value ? [value] : [], isDone);
+    const given = value && (!isEmail || isAddress(value)) ? [value] : [];
+    answer(given, given, isDone && (given.length > 0 || !value));
   };
   return (
     <TextField
       {...(settings[slide.type] ?? { label: "Your answer" })}
       value={text}
+      error={isLeft && isWrong ? "This isn’t an e-mail address" : undefined}
+      onFocus={() => setLeft(false)}
+      onBlur={() => setLeft(true)}
       onChangeText={(typed) => {
         setText(typed);
         report(typed, false);
