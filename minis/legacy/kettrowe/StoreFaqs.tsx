@@ -1,5 +1,4 @@
-import { Text } from "@app/minis-legacy-sdk";
-import { Fragment } from "react";
+import { Box, Text } from "@app/minis-legacy-sdk";
 import { FaqPage } from "./FaqPage";
 import { Faqs } from "./Faqs";
 import { useStoreFaqs } from "./useFaqs";
@@ -9,12 +8,12 @@ export function StoreFaqs() {
   return (
     <FaqPage entries={answer} {...state}>
       {answer?.map(({ category, faqs }, index) => (
-        <Fragment key={`${index} ${category}`}>
+        <Box key={`${index} ${category}`}>
           <Text accessibilityRole="header" fontSize={20} lineHeight={28} marginTop="xl">
             {category}
           </Text>
           <Faqs faqs={faqs} />
-        </Fragment>
+        </Box>
       ))}
     </FaqPage>
   );
