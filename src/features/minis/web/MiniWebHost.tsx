@@ -9,6 +9,7 @@ import { errorRecord } from "../consent/middleware";
 import { MiniConsentErrorOverlay } from "../frame/overlays";
 import { linkToMini } from "../info-sheet/shareMini";
 import { useWebViewRef } from "../info-sheet/WebViewRefProvider";
+import { AboveKeyboard } from "./AboveKeyboard";
 import { readPageRequest } from "./readPageRequest";
 import { useServeMinis, type WebMiniSource } from "./useServeMinis";
 import { useWebMiniActions } from "./useWebMiniActions";
@@ -42,17 +43,19 @@ export function MiniWebHost(source: WebMiniSource) {
   if (error) return <MiniConsentErrorOverlay />;
   if (!page) return <FullscreenSpinner />;
   return (
-    <LivePage
-      ref={webViewRef}
-      source={page}
-      applicationName={`Tovo/${APP_VERSION}`}
-      isIsolated
-      devices={devicesOf(mini.approvedPermissions)}
-      // No address leaves the view for another app by itself.
-      origins={["*"]}
-      shouldOpen={(address) => isOwn(address, url)}
-      onMessage={(message) => void send.hear(message)}
-    />
+    <AboveKeyboard>
+      <LivePage
+        ref={webViewRef}
+        source={page}
+        applicationName={`Tovo/${APP_VERSION}`}
+        isIsolated
+        devices={devicesOf(mini.approvedPermissions)}
+        // No address leaves the view for another app by itself.
+        origins={["*"]}
+        shouldOpen={(address) => isOwn(address, url)}
+        onMessage={(message) => void send.hear(message)}
+      />
+    </AboveKeyboard>
   );
 }
 

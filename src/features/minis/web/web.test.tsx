@@ -13,6 +13,7 @@ import { renderApp } from "@/testing/renderApp";
 import { WebViewRefProvider } from "../info-sheet/WebViewRefProvider";
 import { MiniAppContextProvider } from "../MiniAppContextProvider";
 import { RunningMini } from "../viewer/RunningMini";
+import { shiftAboveKeyboard } from "./AboveKeyboard";
 import { contentSecurityPolicy } from "./contentSecurityPolicy";
 import { fetchBundle } from "./fetchBundle";
 
@@ -229,4 +230,12 @@ test("a page gets the camera once the user says yes, and isn't asked about again
   expect(await ask("REQUEST_PERMISSION", { permission: "CAMERA" })).toMatchObject({ data: "granted" });
   expect(screen.getByTestId("page").props.mediaCapturePermissionGrantType).toBe("grant");
   expect(await keyValueStore.getItem("@tovo-minis-internal/quiz-uuid_permissions/CAMERA")).toBe("granted");
+});
+
+test.each([
+  ["stands above the keyboard", 100, 0],
+  ["is covered", 400, -172],
+  ["is the last of the page", 590, -300],
+])("an input that %s", (_case, inputYPosition, shift) => {
+  expect(shiftAboveKeyboard({ inputYPosition, pageHeight: 600, coveredHeight: 300 })).toBeCloseTo(shift);
 });
