@@ -1,7 +1,9 @@
 import assert from "node:assert/strict";
 import { after, before, mock, test } from "node:test";
 import { PARTNERS } from "@app/minis-platform/partners";
+import { extractSearchQueries } from "../minis/standalone/search-image/analysis/readAnswer.ts";
 import { startServer } from "./app.mts";
+import { products } from "./samples/catalogue.mts";
 import { skinAnalyses } from "./samples/skinAnalyses.mts";
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -69,6 +71,43 @@ test("a product's review is written and spoken", async () => {
   assert.equal(header.toString("latin1", 0, 4), "RIFF");
   // Its own length is the one that it was said to have.
   assert.ok(Math.abs(header.readUInt32LE(40) / header.readUInt32LE(28) - duration) < 0.01);
+});
+
+test("a photo always gets the same six searches, which find products, and an outline", async () => {
+  const input = { prompt: "What is it?", image_url: photo("shoe") };
+  const [first, second] = [
+    await run("search-image", "fal-ai/sa2va/8b/image", input),
+    await run("search-image", "fal-ai/sa2va/8b/image", input),
+  ];
+  assert.equal(first.data.output, second.data.output);
+  const searches = extractSearchQueries(first.data.output);
+  assert.equal(searches.length, 6);
+  for (const search of searches) {
+    assert.ok(
+      products.some(({ title }) => title.endsWith(search)),
+      search,
+    );
+  }
+  const mask = await fetch(new URL(new URL(first.data.masks[0].url).pathname, server.url));
+  assert.equal(mask.headers.get("content-type"), "image/png");
+});
+
+test("a face is on the product's picture after two questions for it", async () => {
+  const path = "/torvick/api/corvane/virtualTryOn/polling";
+  const begin = async (corvaneId: string) =>
+    post(`${path}/faceGenerateViaLink`, { corvaneId, facePhotoUrl: `${server.url}/torvick/avatars/amara` });
+  assert.equal((await begin("gid://corvane/Product/1")).status, 404);
+
+  const { generationId } = await (await begin("gid://corvane/Product/100104")).json();
+  const states = [];
+  for (let i = 0; i < 3; i++) {
+    states.push(await (await fetch(`${server.url}${path}/result?generationId=${generationId}`)).json());
+  }
+  assert.deepEqual(
+    states.map(({ status }) => status),
+    ["processing", "processing", "done"],
+  );
+  assert.match(await (await fetch(states[2].imageUrl)).text(), /data:image\/svg.*data:image\/webp/s);
 });
 
 test("each mini's manifest lets through what it asks models for, and nothing else", async () => {

@@ -1,6 +1,7 @@
 // The service that runs AI models, as jobs in a queue. Nothing here is intelligent: each model has its stand-in.
 import { randomUUID } from "node:crypto";
 import { cutOut } from "../cutOut.mts";
+import { lookAtPhoto } from "../photoSearches.mts";
 import type { Call, Routes } from "../routes.mts";
 import { pick } from "../samples/seeded.mts";
 import { skinAnalyses } from "../samples/skinAnalyses.mts";
@@ -18,6 +19,7 @@ const models: Record<string, (input: Input, call: Call) => unknown> = {
   "fal-ai/birefnet/v2": async ({ image_url }, call) => ({ image: await cutOut(image_url, call) }),
   "fal-ai/bria/background/remove": async ({ image_url }, call) => ({ image: await cutOut(image_url, call) }),
   "fal-ai/playai/tts/v3": ({ input, voice }, call) => ({ audio: speak(String(input), String(voice), call) }),
+  "fal-ai/sa2va/8b/image": ({ image_url }, call) => lookAtPhoto(image_url, call),
 };
 
 /** Two people talk about a product, a line each in turn. The prompt has its data in lines such as "Title: A lamp". */

@@ -236,10 +236,13 @@ const assets = join(
   dirname(createRequire(import.meta.url).resolve("@lobehub/fluent-emoji-3d/package.json")),
   "assets",
 );
-const files = new Map<ObjectName, Buffer>();
+const files = new Map<string, Buffer>();
 
-export function objectFile(name: ObjectName): Buffer {
-  const file = files.get(name) ?? readFileSync(join(assets, `${objects[name][0]}.webp`));
+export const objectFile = (name: ObjectName): Buffer => pictureFile(objects[name][0]);
+
+/** A picture of the package, by the name that its file has there. */
+export function pictureFile(name: string): Buffer {
+  const file = files.get(name) ?? readFileSync(join(assets, `${name}.webp`));
   files.set(name, file);
   return file;
 }

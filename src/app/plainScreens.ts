@@ -1,7 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
-import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
 
 const plain = <const Name extends string>(
   name: Name,
@@ -20,12 +19,5 @@ const fullScreenModal: Pick<StackScreen, "options"> = {
 
 /** Screens whose feature is not built yet. One that a feature gives takes the place of its plain one. */
 export const plainScreens = [
-  // TODO(rewards)
-  plain("Shops.Boosted", PageType.BoostedShops, {
-    options: withCustomizableAnimation({
-      headerTransparent: true,
-      headerStyle: { backgroundColor: "transparent" },
-    }),
-  }),
   plain("TovoCashMixedUsageOnboarding", PageType.TovoCashMixedUsageOnboarding, fullScreenModal),
 ];

@@ -123,6 +123,7 @@ import reviews from "@/features/reviews/texts.en";
 import cashActivity from "@/features/rewards/activity/texts.en";
 import cashClaims from "@/features/rewards/claims/texts.en";
 import cashCollect from "@/features/rewards/collect/texts.en";
+import cashOffers from "@/features/rewards/offers/texts.en";
 import searchBars from "@/features/search/bars/texts.en";
 import searchCanvas from "@/features/search/canvas/texts.en";
 import searchFilterBar from "@/features/search/filter-bar/texts.en";
@@ -210,6 +211,7 @@ const rooms = [
   cashActivity,
   cashClaims,
   cashCollect,
+  cashOffers,
   cashRewards,
   checkout,
   checkoutAddress,

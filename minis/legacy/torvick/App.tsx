@@ -1,4 +1,32 @@
-import { Text } from "@app/minis-legacy-sdk";
+import { SafeAreaView, useTheme } from "@app/minis-legacy-sdk";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { StatusBar } from "react-native";
+import { AppContextProvider } from "./AppContextProvider";
+import { AvatarScreen } from "./AvatarScreen";
+import { LoadingScreen } from "./generation/LoadingScreen";
+import { HomeScreen } from "./HomeScreen";
+import { ResultScreen } from "./ResultScreen";
+import type { Routes } from "./types";
 
-// TODO(torvick)
-export const App = () => <Text>Torvick Virtual Try On</Text>;
+const Stack = createNativeStackNavigator<Routes>();
+
+export function App() {
+  const { colors, barStyle } = useTheme();
+  const backgroundColor = colors["backgrounds-regular"];
+  return (
+    <AppContextProvider>
+      <SafeAreaView edges={["top", "left", "right", "bottom"]} style={{ flex: 1, backgroundColor }}>
+        <StatusBar barStyle={barStyle} />
+        <Stack.Navigator
+          initialRouteName="Home"
+          screenOptions={{ headerShown: false, contentStyle: { backgroundColor } }}
+        >
+          <Stack.Screen name="Home" component={HomeScreen} />
+          <Stack.Screen name="Avatar" component={AvatarScreen} />
+          <Stack.Screen name="Loading" component={LoadingScreen} />
+          <Stack.Screen name="Result" component={ResultScreen} />
+        </Stack.Navigator>
+      </SafeAreaView>
+    </AppContextProvider>
+  );
+}

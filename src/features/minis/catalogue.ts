@@ -198,8 +198,8 @@ export const miniLoaders: { readonly [handle: string]: BuiltInMini } = {
     manifest: () => import("../../../minis/legacy/torvick/manifest"),
     targets: {
       "tovo.product.variants.render-before": lazyScreen(
-        () => import("../../../minis/legacy/torvick/blocks"),
-        "ProductBlock",
+        () => import("../../../minis/legacy/torvick/Render"),
+        "Render",
         null,
       ),
     },

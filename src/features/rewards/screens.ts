@@ -1,10 +1,17 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
+import { withCustomizableAnimation } from "@/navigation/stacks/withCustomizableAnimation";
 
 const fullScreenModal = { headerShown: false, presentation: "fullScreenModal" } as const;
 
 export default [
+  {
+    name: "Shops.Boosted",
+    getComponent: lazyScreen(() => import("./offers/OffersFeedScreen"), "OffersFeedScreen"),
+    initialParams: { pageType: PageType.BoostedShops, autoReportPageView: true },
+    options: withCustomizableAnimation({ headerShown: false }),
+  },
   {
     name: "TovoCash.Activity",
     getComponent: lazyScreen(() => import("./activity/ActivityScreen"), "ActivityScreen"),

@@ -1,8 +1,8 @@
 import type { ApolloClient } from "@apollo/client";
 import { CATEGORY_FEED } from "@/features/category/categoryFeed";
 import { FeedQueryDocument } from "@/features/feed/graphql/feeds.generated";
-import { TovoAdsFiltersDocument } from "@/features/rewards/offerFilters.generated";
-import { offersFeedFetchInfo } from "@/features/rewards/offersFeed";
+import { TovoAdsFiltersDocument } from "@/features/rewards/offers/offerFilters.generated";
+import { offersFeedFetchInfo } from "@/features/rewards/offers/offersFeed";
 import { prefetch } from "@/network/hooks/prefetch";
 
 // The screens find the answers in the cache only if they ask with the same variables.

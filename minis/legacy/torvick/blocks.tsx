@@ -1,2 +1,0 @@
-// TODO(torvick)
-export const ProductBlock = () => null;
