@@ -155,9 +155,16 @@ function findSection(user: User, id: string, maxSubsections?: number) {
 const items = (section: SampleSection, { after }: { after?: string }) =>
   page(section.cards, section.pageSize ?? undefined, after);
 
+/** Staff can look at another feed in the place of one. */
+function previewedFeed(id: string, sent: Headers): string {
+  const preview = JSON.parse(sent.get("x-preview") ?? "{}");
+  const wanted = preview?.feeds?.[id];
+  return Object.hasOwn(feeds, String(wanted)) ? wanted : id;
+}
+
 const answers: Answers = {
   Query: {
-    feed: (_, { id, args: text }: { id: string; args?: string }, { user }) => {
+    feed: (_, { id, args: text }: { id: string; args?: string }, { user, headers: sent }) => {
       if (!feeds[id]) return null;
       const args: FeedArguments = text ? JSON.parse(text) : {};
       return {
@@ -165,7 +172,7 @@ const answers: Answers = {
         header: headers[id]?.(args) ?? null,
         quickLinks: id === "home" ? quickLinks : null,
         errors: [],
-        all: sectionsOf(user, id, args),
+        all: sectionsOf(user, previewedFeed(id, sent), args),
       };
     },
     feedSection: (_, { sectionGid, maxSubsections }, { user }) => {

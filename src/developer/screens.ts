@@ -11,6 +11,13 @@ const internal = isPublicBuild
   ? ([] as const)
   : ([
       {
+        name: "Developer.Conditioner",
+        getComponent: lazyScreen(
+          () => import("./conditioner/NetworkConditionerScreen"),
+          "NetworkConditionerScreen",
+        ),
+      },
+      {
         name: "Storybook",
         getComponent: lazyScreen(() => import("./gallery/GalleryScreen"), "GalleryScreen"),
       },
@@ -18,6 +25,10 @@ const internal = isPublicBuild
 
 /** What staff open in any build. */
 const staff = [
+  {
+    name: "FeaturePreview",
+    getComponent: lazyScreen(() => import("./preview/FeaturePreviewScreen"), "FeaturePreviewScreen"),
+  },
   {
     name: "Staff.DeepLinks",
     getComponent: lazyScreen(() => import("./staff/DeepLinkPlaygroundScreen"), "DeepLinkPlaygroundScreen"),
