@@ -1,5 +1,6 @@
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
+import { keepLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { getOnboardingState, isSmartOnboarding } from "@/core/onboardingState";
 import { sharedSlot } from "@/core/state/sharedState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -9,7 +10,6 @@ import { linkFeatures } from "../pending";
 // With a buyer token, the server gives an order to the user. Stores hand it out in links, and on the clipboard.
 
 const orderFromOnboarding = sharedSlot("buyerTokenOrderId", undefined);
-const tokenForOnboarding = sharedSlot("shortBuyerToken", undefined);
 
 /** Its function answers the order that belongs to the user's token, if there is one. */
 export function useBuyerTokenOrderId() {
@@ -74,7 +74,7 @@ export function useOspUniversalLinkHandler() {
   }: TokenLink) => {
     if (!corvaneBuyerToken || !linkFeatures.isValidCorvaneBuyerToken(corvaneBuyerToken)) return;
     if ((await getOnboardingState()) !== "completed" || isSmartOnboarding()) {
-      tokenForOnboarding.value = corvaneBuyerToken;
+      keepLinkedBuyerToken(corvaneBuyerToken);
       return;
     }
     try {
