@@ -1,6 +1,7 @@
+import { LinkError } from "@apollo/client/errors";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
-import { keepLinkedBuyerToken } from "@/core/linkedBuyerToken";
+import { keepForNextStart, keepLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { getOnboardingState, isSmartOnboarding } from "@/core/onboardingState";
 import { sharedSlot } from "@/core/state/sharedState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -87,6 +88,7 @@ export function useOspUniversalLinkHandler() {
         params: { screen: "OrderManagement", params: { orderId, referral, displayClaimPromiseSheet } },
       });
     } catch (error) {
+      if (LinkError.is(error)) keepForNextStart(corvaneBuyerToken);
       bugsnag.warn(
         `[useOspUniversalLinkHandler] error while trying to register user using OSP QR universal link ${error}`,
       );
