@@ -21,11 +21,11 @@ before(async () => {
 after(() => server.close());
 
 /** Sends one of the app's operations by its name, or another one as it is written. */
-async function send(operation: string, variables: object = {}, accessToken = "") {
+async function send(operation: string, variables: object = {}, accessToken = "", headers: object = {}) {
   const known = operations[operation];
   const response = await fetch(`${server.url}/graphql`, {
     method: "POST",
-    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}` },
+    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}`, ...headers },
     body: JSON.stringify({ query: known ? print(known) : operation, variables }),
   });
   const { data, errors } = await response.json();
@@ -86,4 +86,37 @@ test("pages of sections and of their cards follow each other, and what was sent 
   assert.ok(!viewed.items.nodes.some(({ product }: { product: { id: string } }) => product.id === id));
 });
 
-type Section = { id: string; footer?: { __typename: string } };
+test("what a user hides leaves home, and is back there when they unhide it", async () => {
+  const token = await signIn();
+  const productsOnHome = async () => {
+    const { feed } = await send("HomeFeed", {}, token);
+    return feed.sections.nodes
+      .flatMap(({ items }: Section) => items?.nodes ?? [])
+      .flatMap(({ product }: { product?: { id: string } }) => product?.id ?? []);
+  };
+  const [id] = await productsOnHome();
+  await send("RecommendationHide", { id, type: "PRODUCT" }, token);
+  assert.ok(!(await productsOnHome()).includes(id));
+  const { userHiddenContent } = await send("UserHiddenContent", {}, token);
+  assert.deepEqual(
+    userHiddenContent.items.nodes.map(({ product }: { product: { id: string } }) => product.id),
+    [id],
+  );
+  await send("UserHiddenContentUnhide", { productIds: [id], rezeIds: [], miniIds: [] }, token);
+  assert.ok((await productsOnHome()).includes(id));
+  assert.equal((await send("UserHiddenContent", {}, token)).userHiddenContent, null);
+});
+
+type Section = { id: string; footer?: { __typename: string }; items?: { nodes: object[] } };
+
+test("a preview has another feed in the place of home", async () => {
+  const token = await signIn();
+  const firstIds = async (id: string, preview?: object) => {
+    const headers = preview && { "x-preview": JSON.stringify(preview) };
+    const { feed } = await send("FeedQuery", { id }, token, headers);
+    return feed.sections.nodes.map((section: { id: string }) => section.id);
+  };
+  const wanted = await firstIds("offers");
+  assert.deepEqual(await firstIds("home", { feeds: { home: "offers" } }), wanted);
+  assert.notDeepEqual(await firstIds("home", { feeds: { home: "unheard-of" } }), wanted);
+});

@@ -37,6 +37,7 @@ import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
 import { userState } from "../state.mts";
 import { switches } from "../switches.mts";
+import { forgetViews } from "../viewedProducts.mts";
 import { isHidden } from "./feedback.mts";
 import { followedStores } from "./follow.mts";
 
@@ -134,7 +135,10 @@ function sectionsOf(user: User, name: string, args: FeedArguments = {}): SampleS
 }
 
 function withoutDismissed(user: User, section: SampleSection) {
-  const cards = section.cards.filter((card) => !removed(user).cards.has(card.id));
+  const cards = section.cards.filter(({ id, product }) => {
+    const isUnwanted = product && isHidden(user, { id: (product as SampleProduct).id, type: "PRODUCT" });
+    return !isUnwanted && !removed(user).cards.has(id);
+  });
   return cards.length === section.cards.length ? section : withCards(section, cards);
 }
 
@@ -155,9 +159,16 @@ function findSection(user: User, id: string, maxSubsections?: number) {
 const items = (section: SampleSection, { after }: { after?: string }) =>
   page(section.cards, section.pageSize ?? undefined, after);
 
+/** Staff can look at another feed in the place of one. */
+function previewedFeed(id: string, sent: Headers): string {
+  const preview = JSON.parse(sent.get("x-preview") ?? "{}");
+  const wanted = preview?.feeds?.[id];
+  return Object.hasOwn(feeds, String(wanted)) ? wanted : id;
+}
+
 const answers: Answers = {
   Query: {
-    feed: (_, { id, args: text }: { id: string; args?: string }, { user }) => {
+    feed: (_, { id, args: text }: { id: string; args?: string }, { user, headers: sent }) => {
       if (!feeds[id]) return null;
       const args: FeedArguments = text ? JSON.parse(text) : {};
       return {
@@ -165,7 +176,7 @@ const answers: Answers = {
         header: headers[id]?.(args) ?? null,
         quickLinks: id === "home" ? quickLinks : null,
         errors: [],
-        all: sectionsOf(user, id, args),
+        all: sectionsOf(user, previewedFeed(id, sent), args),
       };
     },
     feedSection: (_, { sectionGid, maxSubsections }, { user }) => {
@@ -212,6 +223,15 @@ const answers: Answers = {
       removed(user).cards.add(cardId);
       const section = findSection(user, sectionGid);
       return { sections: section ? [section] : [] };
+    },
+    shoppingFeedCacheClear: (_, __, { user }) => {
+      removed(user).cards.clear();
+      return { userErrors: [] };
+    },
+    recentlyViewedProductsClear: (_, __, { user }) => {
+      forgetViews(user);
+      for (const { id } of products) removed(user).viewedProducts.add(id);
+      return { userErrors: [] };
     },
     productViewDelete: (_, { id }: { id: string }, { user }) => {
       removed(user).viewedProducts.add(id);

@@ -2,7 +2,7 @@ import { useSignal } from "@preact/signals-react";
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { usePersistedState } from "@/core/storage/usePersistedState";
-import { DebuggingLoggerGate } from "@/developer/debugger/DebuggingLoggerGate";
+import { DeveloperTools } from "@/developer/DeveloperTools";
 import { OnboardingBrandedTransition } from "@/features/onboarding/overlays/OnboardingBrandedTransition";
 import { useEmailVerification } from "@/features/onboarding/useEmailVerification";
 import { StorefrontWebViewHost } from "@/features/store/storefront/StorefrontWebViewHost";
@@ -107,7 +107,7 @@ const Overlays = () => (
     <UpgradeAppOverlay />
     <PortalDestination name={OUTER_CONTAINER} />
     <ToastContainer />
-    <DebuggingLoggerGate />
+    <DeveloperTools />
   </>
 );
 

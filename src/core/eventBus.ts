@@ -1,6 +1,8 @@
 import { useEffect } from "react";
 import { bugsnag } from "./crash/bugsnag";
 import type { EventId, EventPayloads } from "./eventBusEvents";
+import { addDebuggingEvent, isEventLogRead } from "./eventLog";
+import { withoutSecrets } from "./secrets";
 import { useActions, useConst } from "./state/hooks";
 
 type Observer<Id extends EventId> = (payload: EventPayloads[Id], eventId: Id) => void;
@@ -15,6 +17,13 @@ export function produceEventBusEvent<Id extends EventId>(
   eventId: Id,
   ...[payload]: undefined extends EventPayloads[Id] ? [EventPayloads[Id]?] : [EventPayloads[Id]]
 ) {
+  if (isEventLogRead()) {
+    addDebuggingEvent({
+      type: "eventbus",
+      title: eventId,
+      event: withoutSecrets({ ...(payload as object) }),
+    });
+  }
   for (const observer of [...(observers.get(eventId) ?? [])]) {
     try {
       (observer as Observer<Id>)(payload as EventPayloads[Id], eventId);

@@ -11,6 +11,32 @@ const internal = isPublicBuild
   ? ([] as const)
   : ([
       {
+        name: "Developer.Benchmark",
+        getComponent: lazyScreen(() => import("./samples/sampleViews"), "HomeFeedBenchmarkScreen"),
+        initialParams: { pageType: PageType.HomeFeedBenchmark, autoReportPageView: true },
+      },
+      {
+        name: "Developer.Conditioner",
+        getComponent: lazyScreen(
+          () => import("./conditioner/NetworkConditionerScreen"),
+          "NetworkConditionerScreen",
+        ),
+      },
+      {
+        name: "Developer.Feed",
+        getComponent: lazyScreen(() => import("./feed/FeedStaffSettingsScreen"), "FeedStaffSettingsScreen"),
+      },
+      {
+        name: "Developer.HiddenContent",
+        getComponent: lazyScreen(() => import("./feed/UserHiddenContentScreen"), "UserHiddenContentScreen"),
+        initialParams: { pageType: PageType.FeedSection, autoReportPageView: true },
+      },
+      {
+        name: "Developer.StaticFeed",
+        getComponent: lazyScreen(() => import("./samples/sampleViews"), "StaticFeedRenderer"),
+        initialParams: { pageType: PageType.StaticFeedRenderer, autoReportPageView: true },
+      },
+      {
         name: "Storybook",
         getComponent: lazyScreen(() => import("./gallery/GalleryScreen"), "GalleryScreen"),
       },
@@ -18,6 +44,10 @@ const internal = isPublicBuild
 
 /** What staff open in any build. */
 const staff = [
+  {
+    name: "FeaturePreview",
+    getComponent: lazyScreen(() => import("./preview/FeaturePreviewScreen"), "FeaturePreviewScreen"),
+  },
   {
     name: "Staff.DeepLinks",
     getComponent: lazyScreen(() => import("./staff/DeepLinkPlaygroundScreen"), "DeepLinkPlaygroundScreen"),

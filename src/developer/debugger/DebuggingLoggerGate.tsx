@@ -1,3 +1,17 @@
-/** The developer event log over the app, while it is switched on. */
-// TODO(developer)
-export const DebuggingLoggerGate = () => null;
+import { lazyScreen } from "@/navigation/stacks/lazyScreen";
+import { ToolBoundary } from "../ToolBoundary";
+import { useInAppDebugger } from "./useInAppDebugger";
+
+const getContainer = lazyScreen(() => import("./DebuggingLoggerContainer"), "DebuggingLoggerContainer", null);
+
+/** Collects what the app does while the switch is on. */
+export function DebuggingLoggerGate() {
+  const { debuggerEnabled } = useInAppDebugger();
+  if (!debuggerEnabled) return null;
+  const DebuggingLoggerContainer = getContainer();
+  return (
+    <ToolBoundary>
+      <DebuggingLoggerContainer />
+    </ToolBoundary>
+  );
+}

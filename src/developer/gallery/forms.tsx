@@ -9,6 +9,7 @@ import { Radio } from "@/shared/components/forms/Radio";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
 import { SettingsSectionItem } from "@/shared/components/forms/SettingsSectionItem";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
+import { Slider } from "@/shared/components/forms/Slider";
 import { TextField, type TextFieldProps } from "@/shared/components/forms/TextField";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
@@ -90,6 +91,9 @@ const FormsGallery = () => (
       <Quantity label="How many" />
       <Quantity maxQuantity={3} onDelete={() => undefined} />
       <Quantity disabled />
+    </Group>
+    <Group name="Slider">
+      <Slider accessibilityLabel="Brightness" value={40} maximumValue={100} onValueChange={nothing} />
     </Group>
     <Group name="Chips">
       <HStack gap="space-8" flexWrap="wrap">

@@ -7,17 +7,13 @@ import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { calcScore, SCORE_COLORS } from "./apdex";
-import { useMeasurementsShown } from "./useMeasurementsShown";
 
 interface Props {
   position?: "left" | "right";
 }
 
 /** Shows on a screen how long it took until the user could use it. */
-export const PerformanceReportVisualizerContainer = (props: Props) =>
-  useMeasurementsShown() ? <PerformanceReport {...props} /> : null;
-
-function PerformanceReport({ position = "right" }: Props) {
+export function PerformanceReportVisualizerContainer({ position = "right" }: Props) {
   const { isEnabled } = useDynamicBottomTabBar();
   const measure = useScreenMeasure();
   return (

@@ -5,7 +5,6 @@ import { usePagePerformance } from "@/observability/pages/pagePerformance";
 import type { PlaceholderCoverage } from "@/observability/screens/debugViews";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
-import { useMeasurementsShown } from "./useMeasurementsShown";
 
 export interface AccumulatorState extends PlaceholderCoverage {
   pageViewUuid?: string;
@@ -74,10 +73,7 @@ interface Props {
 }
 
 /** The same for the accumulator around the current screen. */
-export const PlaceholderReport = (props: Props) =>
-  useMeasurementsShown() ? <CurrentPageReport {...props} /> : null;
-
-function CurrentPageReport({ coverage }: Props) {
+export function PlaceholderReport({ coverage }: Props) {
   const pageViewUuid = useCurrentPageData().pageViewUuidSignal.value;
   const page = usePagePerformance();
   const [, setTick] = useState(0);

@@ -3,9 +3,13 @@ import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 
+/** Whether the user may see how the app does. */
+export const useMayMeasure = () =>
+  useFeatureFlag(FeatureFlag.InternalTools, { valueIfUninitialized: false }) || isGrayApp();
+
 /** The developer menu's switch, for those who may use internal tools. */
 export function useMeasurementsShown() {
   const [isSwitchedOn] = usePersistedState<boolean>("apdexVisualizerEnabled");
-  const mayUseTools = useFeatureFlag(FeatureFlag.InternalTools, { valueIfUninitialized: false });
-  return Boolean(isSwitchedOn) && (mayUseTools || isGrayApp());
+  const mayMeasure = useMayMeasure();
+  return Boolean(isSwitchedOn) && mayMeasure;
 }

@@ -5,17 +5,13 @@ import { usePersistedState } from "@/core/storage/usePersistedState";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ContentMarginContainer } from "@/shared/components/small-views/ContentMarginContainer";
+import { useInAppDebugger } from "../debugger/useInAppDebugger";
 
 /** What the app reads of staff's wishes, and nothing else in it writes. */
 export const Switches = () => (
   <ContentMarginContainer paddingVertical="space-16">
     <VStack gap="space-24">
-      <PersistedSwitch
-        name="debuggerEnabled"
-        label="Debugger"
-        description="Requests, events and metrics as they come"
-        isKeptInKeychain
-      />
+      <DebuggerSwitch />
       <PersistedSwitch name="apdexVisualizerEnabled" label="Screens' loading times" />
       <PersistedSwitch name="memoryInfoModalEnabled" label="Memory window" />
       <PersistedSwitch
@@ -40,27 +36,23 @@ interface PersistedSwitchProps {
   label: string;
   description?: string;
   isOnAtFirst?: boolean;
-  /** There too, where an app that was installed anew finds it. */
-  isKeptInKeychain?: boolean;
 }
 
-function PersistedSwitch({
-  name,
-  isOnAtFirst = false,
-  isKeptInKeychain = false,
-  ...row
-}: PersistedSwitchProps) {
-  const [isOn = isOnAtFirst, setOn] = usePersistedState<boolean>(name, { defaultValue: isOnAtFirst });
+function DebuggerSwitch() {
+  const { debuggerEnabled, setDebuggerEnabled } = useInAppDebugger();
   return (
     <SettingsToggleItem
-      {...row}
-      toggled={isOn}
-      onPress={(checked) => {
-        setOn(checked);
-        if (isKeptInKeychain) safeFireAndForget(() => KeychainStorage.set(name, checked));
-      }}
+      label="Debugger"
+      description="Requests, events and metrics as they come"
+      toggled={debuggerEnabled}
+      onPress={(checked) => safeFireAndForget(() => setDebuggerEnabled(checked))}
     />
   );
+}
+
+function PersistedSwitch({ name, isOnAtFirst = false, ...row }: PersistedSwitchProps) {
+  const [isOn = isOnAtFirst, setOn] = usePersistedState<boolean>(name, { defaultValue: isOnAtFirst });
+  return <SettingsToggleItem {...row} toggled={isOn} onPress={setOn} />;
 }
 
 /** Read before anything else of the app is there, so it is in the secure store alone. */

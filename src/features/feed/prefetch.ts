@@ -44,6 +44,14 @@ export function readSavedHomeFeed(client: ApolloClient) {
   });
 }
 
+/** Counts what makes earlier answers worthless. */
+let generation = 0;
+
+/** For when the server has another feed from now on: an answer that is still on its way must not bring the old one back. */
+export function dropHomeFeedPrefetch() {
+  generation += 1;
+}
+
 /**
  * Fetches the first page of the home feed into the cache, so that the home tab opens with it. On a slow network the user
  * may have come far by then in what was saved.
@@ -51,12 +59,13 @@ export function readSavedHomeFeed(client: ApolloClient) {
 export function prefetchHomeFeed(client: ApolloClient) {
   safeFireAndForget(async () => {
     homeFeedPrefetchStatus.value = "in-progress";
+    const asked = generation;
     fetchOrderSection(client);
     const feed = { query: HomeFeedDocument, variables: HOME_FEED_QUERY_VARIABLES };
     try {
       const { data } = await client.query({ ...request, ...feed, fetchPolicy: "no-cache" });
       const shown = client.readQuery(feed)?.feed?.sections.nodes.length;
-      if (data && canStartAnew(shown, feed.variables.first, homeFeedList)) {
+      if (data && asked === generation && canStartAnew(shown, feed.variables.first, homeFeedList)) {
         client.writeQuery({ ...feed, data });
         setHomeFeedLastFetched();
       }

@@ -7,6 +7,7 @@ import { useReadyWithin } from "@/core/state/useReadyWithin";
 import { HomeFeedDocument } from "@/features/feed/graphql/feeds.generated";
 import {
   DEFAULT_FEED_KIND_VARIANT,
+  dropHomeFeedPrefetch,
   HOME_FEED_QUERY_VARIABLES,
   homeFeedList,
   homeFeedPrefetchStatus,
@@ -62,6 +63,15 @@ export function useHomeFeed() {
     dynamicHeightsEnabled: isSticky,
   });
   useRefetchFeedSections(feed.sections);
+  // Staff have another feed from now on.
+  useEventBusConsumer({
+    eventId: "feed_dev_server_action",
+    observer: () => {
+      dropHomeFeedPrefetch();
+      feed.listRef.current?.scrollToTop();
+      void feed.queryActions.replace();
+    },
+  });
   useSignalEffect(() => {
     if (homeFeedPrefetchStatus.value === "failed") void feed.queryActions.renew();
   });

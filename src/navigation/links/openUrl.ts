@@ -1,3 +1,5 @@
+import { addDebuggingEvent, isEventLogRead } from "@/core/eventLog";
+import { redactSecrets } from "@/core/secrets";
 import { sharedSlot } from "@/core/state/sharedState";
 import { randomUUID } from "@/platform/random";
 
@@ -28,6 +30,10 @@ const queued = sharedSlot("urlNavigation", undefined);
 
 /** Opens an address inside the app. Settles once routing has begun. */
 export function openUrl({ url, fromDeeplink }: OpenRequest): Promise<unknown> {
+  if (isEventLogRead()) {
+    const link = redactSecrets(url);
+    addDebuggingEvent({ type: "resourceLink", title: link, event: { url: link } });
+  }
   if (urlNavigationFunction.navigate) return urlNavigationFunction.navigate({ url, fromDeeplink });
   dropQueuedUrl();
   return new Promise((resolve, reject) => {

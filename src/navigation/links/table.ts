@@ -32,6 +32,7 @@ const links = [
   ["SEARCH_BY_GENDER", "search/by-gender"],
   ["CHECKOUT", "checkouts/*path"],
   ["COMPONENT_CATALOGUE", "storybook/:kind/:story"],
+  ["FEATURE_PREVIEW", "preview"],
   ["BUYER_TOKEN_ORDER", "orders/claim"],
   ["SHOPPING_EVENT", "shopping-event"],
   ["RETURN", "order/:orderId/returns/:returnId"],

@@ -27,6 +27,8 @@ export interface WatchOptions<Variables> {
 
 interface FetchMoreOptions<Data, Variables> {
   variables?: Partial<Variables>;
+  /** False asks also while the same request is under way, whose answer is out of date by now. */
+  deduplicate?: boolean;
   /** Gives what the query shows from then on. */
   updateQuery: (shown: Data, next: { fetchMoreResult: Data; variables: Variables }) => Data;
 }
@@ -88,13 +90,13 @@ export class QuerySignals<Data, Variables extends OperationVariables> {
    * Asks for more of what the query shows. The client's own method keeps a page from being shown when the next request
    * follows at once.
    */
-  fetchMore = async ({ variables, updateQuery }: FetchMoreOptions<Data, Variables>) => {
+  fetchMore = async ({ variables, deduplicate = true, updateQuery }: FetchMoreOptions<Data, Variables>) => {
     const query = this.document;
     const { variables: asked } = this.query;
     const wanted = { ...asked, ...variables };
     this.pagesUnderWay.value += 1;
     try {
-      const { context } = this.options;
+      const context = { ...this.options.context, ...(!deduplicate && { queryDeduplication: false }) };
       const fetchPolicy = "no-cache";
       const { data } = await this.client.query({ query, variables: wanted, fetchPolicy, context });
       const shown = this.client.readQuery({ query, variables: asked });

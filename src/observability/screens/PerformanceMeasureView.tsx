@@ -19,7 +19,7 @@ export function PerformanceMeasureView({
   const { interactive = true, renderPassName, variant, tags } = performanceMeasureProps;
   const screen = useContext(NavigationRouteContext)?.name;
   const attributes = useConst(() => ({ ...observability.getTTIAttributes(screen), ...tags }));
-  const { TimeToInteractive } = debugViews;
+  const { TimeToInteractive, Updates } = debugViews;
 
   useEngagementMetric(interactive);
   useRendersMetric(screen ?? "unknown", interactive);
@@ -36,6 +36,7 @@ export function PerformanceMeasureView({
         {children}
       </RenderPerformanceMeasureView>
       {TimeToInteractive && <TimeToInteractive />}
+      {Updates && <Updates />}
     </>
   );
 }

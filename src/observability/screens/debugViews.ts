@@ -15,5 +15,7 @@ export interface PlaceholderCoverage {
  */
 export const debugViews: {
   TimeToInteractive?: ComponentType;
+  /** Renders along with the screen. */
+  Updates?: ComponentType;
   Placeholders?: ComponentType<{ coverage: ReadonlySignal<PlaceholderCoverage> }>;
 } = {};

@@ -37,8 +37,41 @@ export function observeLowPowerMode(listener: (isOn: boolean) => void) {
 
 interface Hermes {
   getRuntimeProperties?: () => Record<string, string>;
+  getInstrumentedStats?: () => Record<string, unknown>;
 }
 
+const engine = () => (globalThis as { HermesInternal?: Hermes }).HermesInternal;
+
 /** The name of the engine's garbage collector, where the engine tells it. */
-export const garbageCollector = () =>
-  (globalThis as { HermesInternal?: Hermes }).HermesInternal?.getRuntimeProperties?.().GC;
+export const garbageCollector = () => engine()?.getRuntimeProperties?.().GC;
+
+/** What runs the app's code. */
+export const SCRIPT_RUNTIME = "Hermes";
+
+/** What the engine knows of its memory. Browsers tell only the first two. */
+export interface MemoryStatistics {
+  /** Bytes, like the next two. */
+  heapSize: number;
+  allocatedBytes: number;
+  /** Since the start, also what was freed. */
+  totalAllocatedBytes?: number;
+  /** Milliseconds spent on collecting garbage, like the next one. */
+  gcTime?: number;
+  gcCPUTime?: number;
+  numGCs?: number;
+}
+
+export function memoryStatistics(): MemoryStatistics | undefined {
+  const stats = engine()?.getInstrumentedStats?.();
+  if (!stats) return undefined;
+  const number = (name: string) => Number(stats[name] ?? 0);
+  return {
+    heapSize: number("js_heapSize"),
+    allocatedBytes: number("js_allocatedBytes"),
+    totalAllocatedBytes: number("js_totalAllocatedBytes"),
+    // The engine counts in seconds.
+    gcTime: number("js_gcTime") * 1000,
+    gcCPUTime: number("js_gcCPUTime") * 1000,
+    numGCs: number("js_numGCs"),
+  };
+}

@@ -73,9 +73,13 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
    * Asks for the first page, which takes the place of all others. The server ends a feed's session after a while: then
    * no later page can follow, and a first page starts the next session. Gives where the feed goes on, if it does.
    */
-  async function startAnew({ isSessionOver = false } = {}): Promise<string | null | undefined> {
+  async function startAnew({
+    isSessionOver = false,
+    deduplicate = true,
+  } = {}): Promise<string | null | undefined> {
     let isShown = false;
     const { data } = await query.fetchMore({
+      deduplicate,
       updateQuery: (shown, { fetchMoreResult, variables }) => {
         isShown =
           !sessionExpired(fetchMoreResult.feed?.errors) &&
@@ -93,23 +97,34 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
     return next?.hasNextPage ? next.endCursor : undefined;
   }
 
+  let underWay: Promise<unknown> | undefined;
   /** One request at a time that the user waits for. */
   async function waitFor(status: NonNullable<typeof awaited.value>, request: () => Promise<unknown>) {
     if (awaited.peek()) return;
     awaited.value = status;
     try {
-      await request();
+      underWay = request();
+      await underWay;
     } finally {
       awaited.value = undefined;
     }
   }
 
-  async function refetch() {
+  const refetch = () => refetchBy(startAnew);
+  /** For when nothing that is shown is true any more: the first page takes its place wherever the user reads. */
+  async function replace() {
+    await underWay?.catch(() => undefined);
+    await refetchBy(() => startAnew({ isSessionOver: true, deduplicate: false }));
+    // A list whose end was in sight before doesn't ask again.
+    await fetchMore();
+  }
+
+  async function refetchBy(request: () => Promise<unknown>) {
     sessionError.value = undefined;
     // With nothing on the screen yet, `error` stands there.
     if (!feed.peek()) return void (await query.refetch().catch(() => undefined));
     try {
-      await waitFor(NetworkStatus.refetch, startAnew);
+      await waitFor(NetworkStatus.refetch, request);
     } catch (failure) {
       if (isExpired.peek()) sessionError.value = failure as Error;
       else showQueryError(failure);
@@ -207,7 +222,7 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
     isFresh: isFresh as ReadonlySignal<boolean>,
     error,
     listRef,
-    queryActions: { fetchMore, refetch, renew },
+    queryActions: { fetchMore, refetch, renew, replace },
   };
   return { state, start };
 }

@@ -70,6 +70,24 @@ test("the next page is asked for once at a time and appended, and a refetch star
   await screen.findByText("one two");
 });
 
+test("another feed takes the place of what is shown, also while the old one is asked for", async () => {
+  let name = "old";
+  const answer = async ({ after }: { after?: string }) => {
+    const asked = name;
+    await sleep(10);
+    return after ? page(`${asked}-2`) : page(`${asked}-1`, "cursor");
+  };
+  await renderApp(<Screen />, { network: { FeedQuery: answer } });
+  await screen.findByText("old-1");
+  await act(async () => {
+    const renewal = feed.queryActions.renew();
+    await sleep(5);
+    name = "new";
+    await Promise.all([renewal, feed.queryActions.replace()]);
+  });
+  await screen.findByText("new-1 new-2");
+});
+
 test("two products keep recommendations of their own", async () => {
   const answer = ({ args }: { args?: string }) => page(args ?? "");
   const { rerender } = await renderApp(<Screen args="tea" />, { network: { FeedQuery: answer } });
@@ -97,7 +115,7 @@ test.each([
   await rerender(opened);
   screen.getByText("old older");
   expect(feed.isFresh.value).toBe(false);
-  feed.listRef.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined };
+  feed.listRef.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined, scrollTo: () => false };
   await waitFor(() => expect(answers).toEqual([]));
   await act(() => sleep(20));
   screen.getByText(shown);

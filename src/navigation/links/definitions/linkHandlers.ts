@@ -82,6 +82,7 @@ export const linkHandlers: Record<LinkName, LinkHandler> = {
   BUYER_TOKEN_FROM_CLIPBOARD: ({ hooks }) => hooks.handleBuyerTokenFromClipboard(),
 
   COMPONENT_CATALOGUE: openComponentCatalogue,
+  FEATURE_PREVIEW: openFeaturePreview,
 };
 
 function openAgent(context: LinkContext) {
@@ -101,4 +102,10 @@ async function openComponentCatalogue({ navigation, uriParams, url }: LinkContex
   navigation.navigate("App", { screen: "Home" });
   await sleep(100);
   navigation.push("Storybook", { initialSelection: `${uriParams.kind}--${uriParams.story}`, url });
+}
+
+/** In the home tab, where the screen makes way by itself. */
+function openFeaturePreview({ navigation, queryParams, url }: LinkContext) {
+  const params = { url, redirectUrl: queryText(queryParams, "redirect_url") };
+  navigation.navigate("App", { screen: "Home", params: { screen: "FeaturePreview", params } });
 }
