@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import type { FrameLocator, Page } from "playwright-core";
 import { journey } from "./journey.mts";
+import { smallPhone } from "./runningApp.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 import { swipe } from "./swipe.mts";
 
@@ -242,6 +243,11 @@ journey("the offer after a purchase is taken, and then gone", "/p/101601", async
   await page.goto(new URL("/p/101602", page.url()).href);
   await page.getByTestId("BUY_NOW_BUTTON").tap();
   await pay();
+  // The order's details don't fit on a screen this low.
+  await page.setViewportSize({ width: 390, height: 400 });
+  await page.getByText("Thanks for your order").hover();
+  while (!(await card.isVisible())) await page.mouse.wheel(0, 100);
+  await page.setViewportSize(smallPhone);
   await card.tap();
   await accept.waitFor();
   const paths = { "/velmora/tovo-mini/ty/v1/accept": { answer: { errors: "Sold out" }, times: 1 } };

@@ -1,8 +1,13 @@
 import { useTheme } from "@app/minis-legacy-sdk";
 import Slider from "@react-native-community/slider";
 import { useEffect, useRef, useState } from "react";
+import { Platform, type ViewStyle } from "react-native";
 import { useVideoTimeContext } from "../state/VideoTimeProvider";
 import { formatTime } from "./formatTime";
+
+/** Or a browser scrolls or selects text, and the thumb stays behind. */
+const heldStyle =
+  Platform.OS === "web" ? ({ touchAction: "none", userSelect: "none" } as ViewStyle) : undefined;
 
 /** Winds a recording. */
 export function VideoScrubber() {
@@ -38,6 +43,7 @@ export function VideoScrubber() {
       onSlidingComplete={() => {
         isHeld.current = false;
       }}
+      style={heldStyle}
     />
   );
 }

@@ -31,7 +31,14 @@ interface Props {
 export function OverlayItem({ item, corner, product }: Props) {
   const { position, style } = places[corner];
   return (
-    <Box position="absolute" pointerEvents="box-none" testID={`overlay-item-${position}`} style={style}>
+    <Box
+      position="absolute"
+      // A button's label would grow out of a narrow picture.
+      maxWidth={item.type === "icon" ? "85%" : undefined}
+      pointerEvents="box-none"
+      testID={`overlay-item-${position}`}
+      style={style}
+    >
       {item.type === "badge" ? (
         <Box alignSelf="flex-start" pointerEvents="none">
           <Badge

@@ -77,11 +77,12 @@ export function SimilarToButton({
           <HStack width={diameter} justifyContent="center">
             <Icon name="search-area" size={size} color={color} />
           </HStack>
-          <ReanimatedBox style={labelStyle}>
+          <ReanimatedBox flexShrink={1} style={labelStyle}>
             <Text
               variant="badgeBold"
               color={color}
-              numberOfLines={1}
+              // A narrow card has room for one word beside the icon.
+              numberOfLines={2}
               maxFontSizeMultiplier={1.2}
               paddingRight="space-12"
             >

@@ -64,7 +64,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
     orderId,
   });
   const navigation = useTovoNavigation();
-  const [areDetailsInView, setDetailsInView] = useState(false);
+  const [isDetailsEndInView, setDetailsEndInView] = useState(false);
   useCheckoutCompletedEvent(params, order);
 
   const { send } = useActions(() => ({
@@ -99,12 +99,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
           refetch={() => void refetch().catch(() => undefined)}
         />
       ) : (
-        <IntersectionObserver
-          active={!!order?.hasMinisEnabled}
-          visibleThreshold={1}
-          onEnter={() => setDetailsInView(true)}
-          onLeave={() => setDetailsInView(false)}
-        >
+        <>
           <OrderConfirmationOrderDetails
             order={order}
             onLineItemPress={send.openProduct}
@@ -113,7 +108,14 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
             }
             isLoading={isLoading}
           />
-        </IntersectionObserver>
+          {/* Their end alone: with large text they are never on a small screen as a whole. */}
+          <IntersectionObserver
+            active={!!order?.hasMinisEnabled}
+            onEnter={() => setDetailsEndInView(true)}
+            onLeave={() => setDetailsEndInView(false)}
+            style={endOfDetails}
+          />
+        </>
       )}
       {order?.tovoCashEarned && (
         <Box marginTop="space-16">
@@ -125,7 +127,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
           <ProductOfferCard
             orderId={order.id}
             corvaneOrderId={order.corvaneOrderId}
-            show={areDetailsInView}
+            show={isDetailsEndInView}
           />
         </Box>
       )}
@@ -135,6 +137,8 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
 }
 
 const headerOptions = {};
+/** What has no height is never seen. */
+const endOfDetails = { height: 1, marginTop: -1 };
 const extensionTarget = "tovo.order-confirmation-page.order-details.render-after";
 /** Minis hear of an order only when it has been paid. */
 const polling = { pollInterval: 300, pollTimeout: 5000 };

@@ -60,6 +60,11 @@ export function OrderPageScreen({ route: { params } }: Props) {
     eventIds: ["order_management_refetch"],
     observer: (changed) => isThisOrder(changed) && void refetch().catch(() => undefined),
   });
+  // Returns are also made in minis.
+  useEventBusConsumer({
+    eventId: "mini_app_closed",
+    observer: () => void refetch().catch(() => undefined),
+  });
   useEventBusConsumer({
     eventIds: ["order_marked_as_delivered", "order_marked_as_delivered_undo", "branded_promise_claimed"],
     observer: (changed) => isThisOrder(changed) && startPolling(),

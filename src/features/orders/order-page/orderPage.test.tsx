@@ -37,14 +37,17 @@ test("an order that may be on its way into the app is waited for", async () => {
   expect(here()).toBe("OrderManagement");
 });
 
-test("an order that is deleted elsewhere while its page is open says so", async () => {
+test.each([
+  ["elsewhere", () => produceEventBusEvent("order_management_refetch", { orderId: "1" })],
+  ["in a mini", () => produceEventBusEvent("mini_app_closed")],
+])("an order that is changed %s while its page is open is asked for anew", async (_where, tell) => {
   let order: object | null = { __typename: "Order", id: "1", orderNumber: "#7", displayStatus: "paid" };
   const { navigation } = await renderNavigation(null, { network: { OrderManagement: () => ({ order }) } });
   const target = { screen: "OrderManagement", params: { orderId: "1" } };
   await act(async () => navigation.navigate("Orders", target));
   await screen.findByText("Order #7 · Ordered");
   order = null;
-  await act(async () => produceEventBusEvent("order_management_refetch", { orderId: "1" }));
+  await act(async () => tell());
   await screen.findByText("This order isn’t here");
 });
 
