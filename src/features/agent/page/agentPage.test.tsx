@@ -84,6 +84,15 @@ test("questions wait for the page, follow their conversation, and outlive a page
   expect(told()).toEqual([opening, { ...question, message: "And blue?" }]);
 });
 
+test("questions follow the page into another conversation, where the first one is gone", async () => {
+  const { says } = await open({ query: "Red mugs?" });
+  await says("READY_TO_POST_MESSAGE");
+  await waitFor(() => expect(told().at(-1)).toMatchObject({ type: "SEND_MESSAGE", conversationId: gid }));
+  await says("SET_CONVERSATION_ID", { conversationId: "8" });
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "And blue?" }));
+  expect(told().at(-1)).toMatchObject({ conversationId: "gid://corvane/AgentConversation/8" });
+});
+
 test("only the conversation in front takes a question", async () => {
   const { says, navigation } = await open({ conversationId: "3" });
   await says("READY_TO_POST_MESSAGE");

@@ -18,32 +18,46 @@ export function useOpenConversation({ routeKey, conversationId }: Options) {
   const [conversation, setConversation] = useState<{ id?: string; title?: string }>(() => ({
     id: conversationId && toConversationGid(conversationId),
   }));
-  const known = useRef<Promise<string | undefined>>(undefined);
+  /** Ahead of the state, for a question that comes at once. */
+  const idNow = useRef(conversation.id);
+  const beginning = useRef<Promise<string | undefined>>(undefined);
 
   const { send } = useActions(() => ({
+    show(next: { id?: string; title?: string }) {
+      idNow.current = next.id;
+      setConversation(next);
+    },
     /** Gives the new one's id, or nothing where the page has to make it. */
     begin() {
-      setConversation({});
+      send.show({});
       const made: Promise<string | undefined> = actions
         .createConversation()
         .catch(() => null)
-        .then((id) => {
-          if (!id) return undefined;
-          const gid = toConversationGid(id);
+        .then((created) => {
+          const id = created ? toConversationGid(created) : undefined;
           // Another one may have been begun meanwhile.
-          if (known.current === made) setConversation(({ title }) => ({ id: gid, title }));
-          return gid;
+          if (beginning.current === made) {
+            beginning.current = undefined;
+            send.show({ id });
+          }
+          return id;
         });
-      known.current = made;
+      beginning.current = made;
       return made;
     },
     /** The id, once that is known. */
-    whenKnown: async () => (await known.current) ?? conversation.id,
+    whenKnown: async () => (await beginning.current) ?? idNow.current,
+    /** The page can go on in another one, where the first is no longer there. */
     setId(id: string) {
       const gid = toConversationGid(id);
-      setConversation((former) => (former.id === gid || !former.id ? { ...former, id: gid } : { id: gid }));
+      // While a new one is being made, the page still speaks of the last.
+      if (beginning.current || idNow.current === gid) return;
+      idNow.current = gid;
+      setConversation((former) => (former.id ? { id: gid } : { ...former, id: gid }));
     },
-    setTitle: (title: string) => setConversation((former) => ({ ...former, title })),
+    setTitle(title: string) {
+      if (!beginning.current) setConversation((former) => ({ ...former, title }));
+    },
   }));
 
   useEffect(() => {
