@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useImperativeHandle } from "react";
+import { Platform } from "react-native";
 import { WebView } from "react-native-webview";
 import { WEB_SITES } from "@/core/endpoints";
 import { produceEventBusEvent } from "@/core/eventBus";
@@ -13,7 +14,7 @@ import { openingOf } from "./loadPolicy";
 
 interface Page {
   onMessage: (event: object) => void;
-  onLoadStart: () => void;
+  onLoadStart: (event: object) => void;
   onError: (event: object) => void;
 }
 const view = jest.mocked(WebView as unknown as (props: Page & { ref: React.Ref<object> }) => null);
@@ -76,12 +77,22 @@ test("questions wait for the page, follow their conversation, and outlive a page
   await says("STREAMING_STATE_CHANGED", { isStreaming: true });
   expect(agent.stopAnswer.value).toBeDefined();
   inject.mockClear();
-  await act(async () => page().onLoadStart());
+  await act(async () => page().onLoadStart({ nativeEvent: { loading: true } }));
   expect(agent.stopAnswer.value).toBeUndefined();
   await act(async () => produceEventBusEvent("agent_chat_message", { message: "And blue?" }));
   expect(told()).toEqual([]);
   await says("READY_TO_POST_MESSAGE");
   expect(told()).toEqual([opening, { ...question, message: "And blue?" }]);
+});
+
+test("a page that only changes its address goes on hearing questions, on Android too", async () => {
+  const { says, page } = await open();
+  await says("READY_TO_POST_MESSAGE");
+  const platform = jest.replaceProperty(Platform, "OS", "android");
+  await act(async () => page().onLoadStart({ nativeEvent: { loading: false } }));
+  platform.restore();
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "Why?" }));
+  expect(told().at(-1)).toMatchObject({ message: "Why?" });
 });
 
 test("questions follow the page into another conversation, where the first one is gone", async () => {
