@@ -164,6 +164,16 @@ test("a cart that the page has just filled is asked for before it is said to be 
   await waitFor(() => expect(create).toHaveBeenCalledTimes(1));
 });
 
+test("the search beside the conversation goes on with what was searched last", async () => {
+  const { says, requests } = await open();
+  await says("NAVIGATE_TO_SEARCH");
+  await act(async () => produceEventBusEvent("agent_search_query_update", { query: "lamps" }));
+  await fireEvent.press(screen.getByRole("tab", { name: "Chat" }));
+  const before = requests.length;
+  await fireEvent.press(screen.getByRole("tab", { name: "Search" }));
+  await waitFor(() => expect(JSON.stringify(requests.slice(before))).toContain("lamps"));
+});
+
 test("sources open in a sheet, each with its site", async () => {
   const { says } = await open();
   await says("OPEN_AGENT_SOURCES", { sources: "none" });
