@@ -13,6 +13,7 @@ import { useSignedInUser } from "@/testing/useSignedInUser";
 import { openingOf } from "./loadPolicy";
 
 interface Page {
+  source?: { uri: string };
   onMessage: (event: object) => void;
   onLoadStart: (event: object) => void;
   onError: (event: object) => void;
@@ -190,6 +191,17 @@ test("a page that breaks can be tried again, with a new address", async () => {
   );
   await fireEvent.press(await screen.findByRole("button", { name: /try to load/i }));
   await waitFor(() => expect(TovoSessionUrl).toHaveBeenCalledTimes(2));
+});
+
+test("a page that couldn't know its user is not opened, and can be tried again", async () => {
+  const answers = [new Error("busy"), { tovoSessionUrl: `${WEB_SITES.app}/accounts/session/transfer` }];
+  view.mockClear();
+  await open({}, { TovoSessionUrl: () => answers.shift() });
+  const retry = await screen.findByRole("button", { name: /try to load/i });
+  const sources = () => view.mock.calls.map(([{ source }]) => source?.uri).filter(Boolean);
+  expect(sources()).toEqual([]);
+  await fireEvent.press(retry);
+  await waitFor(() => expect(sources().at(-1)).toMatch(/transfer$/));
 });
 
 test.each([
