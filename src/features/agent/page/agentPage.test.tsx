@@ -183,6 +183,34 @@ test("sources open in a sheet, each with its site", async () => {
   screen.getByText("a.example");
 });
 
+test("an answer's rating is sent at once, and its products begin with what was said of them before", async () => {
+  const productRatings = [{ __typename: "ProductRating", productId: "p1", rating: "THUMBS_UP" }];
+  const said = { __typename: "ProductMessageFeedback", id: "f", agentMessageId: "m", productRatings };
+  const agentConversation = { __typename: "Conversation", id: gid, productFeedbacks: [said] };
+  const SubmitProductFeedback = jest.fn((_sent: object) => new Error("busy"));
+  const { says, requests } = await open(
+    { conversationId: "7" },
+    { AgentProductFeedback: { agentConversation }, SubmitProductFeedback },
+  );
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("AgentProductFeedback"));
+  const answer = { products: [{ id: "p1" }, { id: "p2" }], assistantMessageId: "m" };
+  await says("OPEN_PRODUCT_FEEDBACK", answer);
+  expect(screen.queryByText("Which of these fit?")).toBeNull();
+  await says("OPEN_PRODUCT_FEEDBACK", { ...answer, overallRating: "THUMBS_DOWN" });
+  const [, second] = await screen.findAllByRole("button", { name: "This one doesn’t fit" });
+  if (second) await fireEvent.press(second);
+  await fireEvent.press(screen.getByRole("button", { name: "Send" }));
+  await waitFor(() => expect(SubmitProductFeedback).toHaveBeenCalledTimes(3));
+  expect(SubmitProductFeedback.mock.lastCall?.[0]).toMatchObject({
+    conversationId: "7",
+    overallRating: "THUMBS_DOWN",
+    productRatings: [
+      { productId: "p1", rating: "THUMBS_UP" },
+      { productId: "p2", rating: "THUMBS_DOWN" },
+    ],
+  });
+});
+
 test("a page that breaks can be tried again, with a new address", async () => {
   const TovoSessionUrl = jest.fn(() => ({ tovoSessionUrl: `${WEB_SITES.app}/accounts/session/transfer` }));
   const { page } = await open({}, { TovoSessionUrl });
