@@ -119,6 +119,20 @@ test("only the conversation in front takes a question", async () => {
   expect(agent.conversationToContinueIn.value).toBeUndefined();
 });
 
+test("a page between two conversations belongs to the one below it", async () => {
+  const { navigation, front } = await open({ conversationId: "3" });
+  const first = front()?.key;
+  const continued = () => agent.conversationToContinueIn.value?.navigationRouteKey;
+  await act(async () => navigation.push("Product.Details", { productId: "1" }));
+  await act(async () => navigation.push("Agent.Index", { conversationId: "3" }));
+  expect(continued()).toBe(front()?.key);
+  await act(async () => navigation.goBack());
+  expect(continued()).toBe(first);
+  await act(async () => navigation.push("Agent.Index", { conversationId: "3" }));
+  await act(async () => navigation.popToTop());
+  expect(continued()).toBeUndefined();
+});
+
 test.each([
   ["NAVIGATE_TO_PRODUCT", { productId: "5" }, "Product.Details", { productId: "5" }],
   ["NAVIGATE_TO_ORDER", { orderId: "8" }, "OrderManagement", { orderId: "8" }],

@@ -1,8 +1,8 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { useActions } from "@/core/state/hooks";
 import { toConversationGid } from "@/features/agent/conversationIds";
-import { useAgent } from "@/shop/agent/agentContext";
+import { type ConversationToContinue, useAgent } from "@/shop/agent/agentContext";
 
 interface Options {
   /** Of the screen that shows it. */
@@ -14,6 +14,7 @@ interface Options {
 /** The conversation of one screen. The tab bar sends further questions to that of the screen in front. */
 export function useOpenConversation({ routeKey, conversationId }: Options) {
   const { conversationToContinueIn, actions } = useAgent();
+  const { getState } = useNavigation();
   const isFocused = useIsFocused();
   const [conversation, setConversation] = useState<{ id?: string; title?: string }>(() => ({
     id: conversationId && toConversationGid(conversationId),
@@ -21,6 +22,8 @@ export function useOpenConversation({ routeKey, conversationId }: Options) {
   /** Ahead of the state, for a question that comes at once. */
   const idNow = useRef(conversation.id);
   const beginning = useRef<Promise<string | undefined>>(undefined);
+  /** What questions went to before this screen came to the front. */
+  const former = useRef<ConversationToContinue>(undefined);
 
   const { send } = useActions(() => ({
     show(next: { id?: string; title?: string }) {
@@ -53,10 +56,16 @@ export function useOpenConversation({ routeKey, conversationId }: Options) {
       // While a new one is being made, the page still speaks of the last.
       if (beginning.current || idNow.current === gid) return;
       idNow.current = gid;
-      setConversation((former) => (former.id ? { id: gid } : { ...former, id: gid }));
+      setConversation(({ id: last, title }) => ({ id: gid, title: last ? undefined : title }));
     },
     setTitle(title: string) {
-      if (!beginning.current) setConversation((former) => ({ ...former, title }));
+      if (!beginning.current) setConversation((untitled) => ({ ...untitled, title }));
+    },
+    /** A page between two conversations goes back to the one below it. */
+    leave() {
+      if (conversationToContinueIn.peek()?.navigationRouteKey !== routeKey) return;
+      const isStillOpen = getState()?.routes.some(({ key }) => key === former.current?.navigationRouteKey);
+      actions.setConversationToContinueIn(isStillOpen ? former.current : undefined);
     },
   }));
 
@@ -66,16 +75,12 @@ export function useOpenConversation({ routeKey, conversationId }: Options) {
 
   const { id, title } = conversation;
   useEffect(() => {
-    const isOwn = conversationToContinueIn.peek()?.navigationRouteKey === routeKey;
+    const continued = conversationToContinueIn.peek();
+    const isOwn = continued?.navigationRouteKey === routeKey;
     if (!isFocused && !isOwn) return;
+    if (!isOwn) former.current = continued;
     actions.setConversationToContinueIn({ conversationId: id, title, navigationRouteKey: routeKey });
   }, [isFocused, id, title, routeKey, conversationToContinueIn, actions]);
-  useEffect(
-    () => () => {
-      if (conversationToContinueIn.peek()?.navigationRouteKey !== routeKey) return;
-      actions.setConversationToContinueIn(undefined);
-    },
-    [routeKey, conversationToContinueIn, actions],
-  );
+  useEffect(() => () => send.leave(), [send]);
   return { ...conversation, ...send };
 }
