@@ -132,7 +132,8 @@ export function TovoCashClaimSheetV2({
           <VideoBackground url={backgroundVideoUrl} placeholderURL={backgroundVideoPlaceholderUrl} />
           <LinearGradient
             colors={textColor === "text-fixed-light" ? shades.dark : shades.light}
-            locations={[0.2, 0.7]}
+            // Very large words reach its top.
+            locations={isAccessibleFontScale ? [0, 0.1] : [0.2, 0.7]}
             style={StyleSheet.absoluteFill}
           />
         </>
