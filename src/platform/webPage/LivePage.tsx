@@ -141,7 +141,10 @@ export function LivePage({
       // Android would open a link to a new window in another app.
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
-      onLoadStart={onLoadStart}
+      onLoadStart={({ nativeEvent }) => {
+        // Android also says so when a page that is there only changes its address.
+        if (Platform.OS !== "android" || nativeEvent.loading) onLoadStart?.();
+      }}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
       onLoad={onLoad}
       onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}

@@ -61,7 +61,7 @@ test("answers find their questions, whichever comes first", async () => {
   });
   await open(async (sent: Sent) => {
     if (sent.message === "mugs") await held;
-    return answer(sent);
+    return answer(sent, { product_ids: null });
   });
   await fireEvent.changeText(screen.getByLabelText("Ask for anything"), " lamps ");
   await fireEvent.press(screen.getByTestId("send-message-button"));

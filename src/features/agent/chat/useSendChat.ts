@@ -15,7 +15,7 @@ import { type ChatMessage, ChatMessageStatus, ChatMessageType, ChatSendErrorReas
 interface Reply {
   message: string;
   user_key: string;
-  product_ids?: string[];
+  product_ids?: string[] | null;
 }
 
 interface Question {
@@ -71,8 +71,8 @@ export function useSendChat({ pageViewUuid }: { pageViewUuid: string }) {
   const client = useApolloClient();
   const { reportEvent } = useQuillet();
 
-  async function findProducts(productIds: string[] = []) {
-    if (!productIds.length) return [];
+  async function findProducts(productIds: Reply["product_ids"]) {
+    if (!productIds?.length) return [];
     const { data } = await client.query({ query: ChatProductsDocument, variables: { productIds } });
     return (data?.discoveryProductsByIds ?? []).map((product) => toProduct({ product }));
   }

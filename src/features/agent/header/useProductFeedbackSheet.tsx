@@ -22,6 +22,8 @@ interface Request {
   products: readonly RatedProduct[];
   assistantMessageId: string;
   overallRating: Rating;
+  /** What the user has said of them before. */
+  productRatings: readonly { productId: string; rating: Rating }[];
 }
 
 type Submit = ReturnType<typeof useProductFeedback>["submitProductFeedback"];
@@ -50,11 +52,14 @@ function FeedbackForm({
   products,
   assistantMessageId: agentMessageId,
   overallRating,
+  productRatings,
   submit,
   onDone,
 }: FormProps) {
   const { showFeedback, showError } = useToast();
-  const [ratings, setRatings] = useState<Readonly<Record<string, Rating | undefined>>>({});
+  const [ratings, setRatings] = useState<Readonly<Record<string, Rating | undefined>>>(() =>
+    Object.fromEntries(productRatings.map(({ productId, rating }) => [productId, rating])),
+  );
   const [feedbackText, setFeedbackText] = useState("");
   const [isSending, setSending] = useState(false);
 

@@ -1,9 +1,10 @@
 import { type Ref, useState } from "react";
 import { getWebviewUserAgent, UserAgentSurface } from "@/analytics/payload/userAgent";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
-import { useActions, useConst } from "@/core/state/hooks";
+import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { AGENT_URL } from "@/features/agent/constants";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
+import { useAuthentication } from "@/network/session/authentication";
 import { log } from "@/observability/metrics";
 import {
   LivePage,
@@ -21,13 +22,17 @@ interface Props extends Pick<LivePageProps, "onMessage" | "onLoadStart" | "onHtt
 
 /** The agent's page, with the user signed in. Its address serves once: another try is a new view. */
 export function AgentPageView(props: Props) {
-  const { data, loading } = useTovoSessionUrl({ redirectUrl: AGENT_URL });
+  const { data, error, loading } = useTovoSessionUrl({ redirectUrl: AGENT_URL });
+  const { isGuestUser } = useAuthentication();
   const openUrl = useUrlNavigationHandler();
   const openInAppLink = useOpenInAppLink();
   const applicationName = useConst(() => getWebviewUserAgent({ surface: UserAgentSurface.Agent }));
   // The first address stays. With another one the page would load anew under the user's question.
   const [source, setSource] = useState<PageRequest>();
-  if (!source && !loading) setSource({ uri: data?.tovoSessionUrl ?? AGENT_URL });
+  // Without its address the page wouldn't know the user, and could answer nothing. A guest never has one.
+  const isRefused = !!error && !isGuestUser.value;
+  useOnValueChange(isRefused, () => isRefused && props.onError?.("the user can't be signed in"));
+  if (!source && !loading && !isRefused) setSource({ uri: data?.tovoSessionUrl ?? AGENT_URL });
 
   const { send } = useActions(() => ({
     shouldOpen(url: string) {

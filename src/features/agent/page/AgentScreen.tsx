@@ -79,6 +79,12 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   const [tab, setTab] = useState<AgentTab>("conversation");
   const [searchTerm, setSearchTerm] = useState<string>();
   const isSearching = tab === "search";
+  /** What the user has searched for last, also in the search itself, which begins with it each time that it shows. */
+  const searched = useRef("");
+  const show = (next: AgentTab) => {
+    if (next === "search") setSearchTerm(searched.current);
+    setTab(next);
+  };
   const noMessages = useSharedValue(1);
   const load = useRef({ startedAt: Date.now(), isReported: false });
   const conversation = useOpenConversation({ routeKey, conversationId: params.conversationId });
@@ -89,9 +95,9 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   useAssistantIsKnown();
 
   const { hear } = usePageMessages(conversation.id, {
-    NAVIGATE_TO_SEARCH({ searchTerm: wanted }) {
-      setSearchTerm(wanted);
-      setTab("search");
+    NAVIGATE_TO_SEARCH({ searchTerm: wanted = "" }) {
+      searched.current = wanted;
+      show("search");
     },
     READY_TO_POST_MESSAGE() {
       const { id: conversationId } = conversation;
@@ -157,6 +163,12 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
       if (!isInFront()) return;
       setTab("conversation");
       void send.ask(message, messageContextItems as MessageContextItem[]);
+    },
+  });
+  useEventBusConsumer({
+    eventId: "agent_search_query_update",
+    observer({ query }) {
+      if (isInFront()) searched.current = query;
     },
   });
   useEffect(() => {
@@ -237,7 +249,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
           pointerEvents="box-none"
           style={{ top }}
         >
-          <AgentTabs selected={tab} onSelect={setTab} />
+          <AgentTabs selected={tab} onSelect={show} />
         </Box>
       )}
     </BaseLayout>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useImperativeHandle } from "react";
+import { Platform } from "react-native";
 import { WebView } from "react-native-webview";
 import { WEB_SITES } from "@/core/endpoints";
 import { produceEventBusEvent } from "@/core/eventBus";
@@ -12,8 +13,9 @@ import { useSignedInUser } from "@/testing/useSignedInUser";
 import { openingOf } from "./loadPolicy";
 
 interface Page {
+  source?: { uri: string };
   onMessage: (event: object) => void;
-  onLoadStart: () => void;
+  onLoadStart: (event: object) => void;
   onError: (event: object) => void;
 }
 const view = jest.mocked(WebView as unknown as (props: Page & { ref: React.Ref<object> }) => null);
@@ -76,12 +78,31 @@ test("questions wait for the page, follow their conversation, and outlive a page
   await says("STREAMING_STATE_CHANGED", { isStreaming: true });
   expect(agent.stopAnswer.value).toBeDefined();
   inject.mockClear();
-  await act(async () => page().onLoadStart());
+  await act(async () => page().onLoadStart({ nativeEvent: { loading: true } }));
   expect(agent.stopAnswer.value).toBeUndefined();
   await act(async () => produceEventBusEvent("agent_chat_message", { message: "And blue?" }));
   expect(told()).toEqual([]);
   await says("READY_TO_POST_MESSAGE");
   expect(told()).toEqual([opening, { ...question, message: "And blue?" }]);
+});
+
+test("a page that only changes its address goes on hearing questions, on Android too", async () => {
+  const { says, page } = await open();
+  await says("READY_TO_POST_MESSAGE");
+  const platform = jest.replaceProperty(Platform, "OS", "android");
+  await act(async () => page().onLoadStart({ nativeEvent: { loading: false } }));
+  platform.restore();
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "Why?" }));
+  expect(told().at(-1)).toMatchObject({ message: "Why?" });
+});
+
+test("questions follow the page into another conversation, where the first one is gone", async () => {
+  const { says } = await open({ query: "Red mugs?" });
+  await says("READY_TO_POST_MESSAGE");
+  await waitFor(() => expect(told().at(-1)).toMatchObject({ type: "SEND_MESSAGE", conversationId: gid }));
+  await says("SET_CONVERSATION_ID", { conversationId: "8" });
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "And blue?" }));
+  expect(told().at(-1)).toMatchObject({ conversationId: "gid://corvane/AgentConversation/8" });
 });
 
 test("only the conversation in front takes a question", async () => {
@@ -96,6 +117,20 @@ test("only the conversation in front takes a question", async () => {
   expect(told()).toMatchObject([{ message: "Why?", conversationId: "gid://corvane/AgentConversation/3" }]);
   await act(async () => navigation.goBack());
   expect(agent.conversationToContinueIn.value).toBeUndefined();
+});
+
+test("a page between two conversations belongs to the one below it", async () => {
+  const { navigation, front } = await open({ conversationId: "3" });
+  const first = front()?.key;
+  const continued = () => agent.conversationToContinueIn.value?.navigationRouteKey;
+  await act(async () => navigation.push("Product.Details", { productId: "1" }));
+  await act(async () => navigation.push("Agent.Index", { conversationId: "3" }));
+  expect(continued()).toBe(front()?.key);
+  await act(async () => navigation.goBack());
+  expect(continued()).toBe(first);
+  await act(async () => navigation.push("Agent.Index", { conversationId: "3" }));
+  await act(async () => navigation.popToTop());
+  expect(continued()).toBeUndefined();
 });
 
 test.each([
@@ -144,12 +179,50 @@ test("a cart that the page has just filled is asked for before it is said to be 
   await waitFor(() => expect(create).toHaveBeenCalledTimes(1));
 });
 
+test("the search beside the conversation goes on with what was searched last", async () => {
+  const { says, requests } = await open();
+  await says("NAVIGATE_TO_SEARCH");
+  await act(async () => produceEventBusEvent("agent_search_query_update", { query: "lamps" }));
+  await fireEvent.press(screen.getByRole("tab", { name: "Chat" }));
+  const before = requests.length;
+  await fireEvent.press(screen.getByRole("tab", { name: "Search" }));
+  await waitFor(() => expect(JSON.stringify(requests.slice(before))).toContain("lamps"));
+});
+
 test("sources open in a sheet, each with its site", async () => {
   const { says } = await open();
   await says("OPEN_AGENT_SOURCES", { sources: "none" });
   await says("OPEN_AGENT_SOURCES", { sources: [{ url: "https://www.a.example/b", title: "How to" }] });
   await screen.findByText("How to");
   screen.getByText("a.example");
+});
+
+test("an answer's rating is sent at once, and its products begin with what was said of them before", async () => {
+  const productRatings = [{ __typename: "ProductRating", productId: "p1", rating: "THUMBS_UP" }];
+  const said = { __typename: "ProductMessageFeedback", id: "f", agentMessageId: "m", productRatings };
+  const agentConversation = { __typename: "Conversation", id: gid, productFeedbacks: [said] };
+  const SubmitProductFeedback = jest.fn((_sent: object) => new Error("busy"));
+  const { says, requests } = await open(
+    { conversationId: "7" },
+    { AgentProductFeedback: { agentConversation }, SubmitProductFeedback },
+  );
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("AgentProductFeedback"));
+  const answer = { products: [{ id: "p1" }, { id: "p2" }], assistantMessageId: "m" };
+  await says("OPEN_PRODUCT_FEEDBACK", answer);
+  expect(screen.queryByText("Which of these fit?")).toBeNull();
+  await says("OPEN_PRODUCT_FEEDBACK", { ...answer, overallRating: "THUMBS_DOWN" });
+  const [, second] = await screen.findAllByRole("button", { name: "This one doesn’t fit" });
+  if (second) await fireEvent.press(second);
+  await fireEvent.press(screen.getByRole("button", { name: "Send" }));
+  await waitFor(() => expect(SubmitProductFeedback).toHaveBeenCalledTimes(3));
+  expect(SubmitProductFeedback.mock.lastCall?.[0]).toMatchObject({
+    conversationId: "7",
+    overallRating: "THUMBS_DOWN",
+    productRatings: [
+      { productId: "p1", rating: "THUMBS_UP" },
+      { productId: "p2", rating: "THUMBS_DOWN" },
+    ],
+  });
 });
 
 test("a page that breaks can be tried again, with a new address", async () => {
@@ -160,6 +233,17 @@ test("a page that breaks can be tried again, with a new address", async () => {
   );
   await fireEvent.press(await screen.findByRole("button", { name: /try to load/i }));
   await waitFor(() => expect(TovoSessionUrl).toHaveBeenCalledTimes(2));
+});
+
+test("a page that couldn't know its user is not opened, and can be tried again", async () => {
+  const answers = [new Error("busy"), { tovoSessionUrl: `${WEB_SITES.app}/accounts/session/transfer` }];
+  view.mockClear();
+  await open({}, { TovoSessionUrl: () => answers.shift() });
+  const retry = await screen.findByRole("button", { name: /try to load/i });
+  const sources = () => view.mock.calls.map(([{ source }]) => source?.uri).filter(Boolean);
+  expect(sources()).toEqual([]);
+  await fireEvent.press(retry);
+  await waitFor(() => expect(sources().at(-1)).toMatch(/transfer$/));
 });
 
 test.each([

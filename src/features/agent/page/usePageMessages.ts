@@ -43,7 +43,7 @@ export function usePageMessages(conversationId: string | undefined, ofScreen: Pi
   const { navigateToProductPage } = useNavigateToProductPage();
   const { navigateToStore } = useNavigateToStore();
   const { showAddToProductListSheet } = useProductLists().actions;
-  const { submitProductFeedback } = useProductFeedback(conversationId);
+  const { submitProductFeedback, findFeedbackForMessage } = useProductFeedback(conversationId);
   const { showProductFeedbackSheet } = useProductFeedbackSheet(submitProductFeedback);
   const { showSources } = useSourcesSheet();
   const { showError } = useToast();
@@ -91,9 +91,16 @@ export function usePageMessages(conversationId: string | undefined, ofScreen: Pi
     OPEN_AGENT_SOURCES: ({ sources }) => Array.isArray(sources) && showSources(sources),
     OPEN_PRODUCT_FEEDBACK({ products, assistantMessageId, overallRating }) {
       if (!conversationId) return;
+      const productRatings = findFeedbackForMessage(assistantMessageId)?.productRatings ?? [];
       void submitProductFeedback({ conversationId, agentMessageId: assistantMessageId, overallRating });
       if (overallRating) {
-        showProductFeedbackSheet({ conversationId, products, assistantMessageId, overallRating });
+        showProductFeedbackSheet({
+          conversationId,
+          products,
+          assistantMessageId,
+          overallRating,
+          productRatings,
+        });
       }
     },
   };
