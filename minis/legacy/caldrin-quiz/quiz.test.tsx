@@ -113,3 +113,13 @@ test("a needed address has to be one", async () => {
   await press("Continue");
   await screen.findByText("Thank you for your answers");
 });
+
+test("one answer is enough where the quiz doesn't say how many there can be", async () => {
+  const choices = [{ id: "a", label: "Dry" }];
+  const skin = { id: "skin", type: "MultipleChoiceSlide", title: "Your skin?", choices } as const;
+  await open({ [QUIZ]: { ...quiz, save_progress: false, slides: [skin], logic: [] } });
+  expect(await screen.findByRole("button", { name: "Continue" })).toBeDisabled();
+  await userEvent.press(screen.getByRole("togglebutton", { name: "Dry" }));
+  await press("Continue");
+  await screen.findByText("Thank you for your answers");
+});
