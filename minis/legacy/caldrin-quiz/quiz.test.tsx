@@ -1,8 +1,10 @@
 import { act, screen, userEvent } from "@testing-library/react-native";
+import { takePhoto } from "@/platform/imagePicker";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { TovoQuizNavigator } from "./App";
 import type { Quiz } from "./records";
 
+jest.mock("@/platform/imagePicker");
 const logged = jest.spyOn(console, "error").mockImplementation();
 beforeEach(() => logged.mockClear());
 
@@ -110,6 +112,44 @@ test("a needed address has to be one", async () => {
   await userEvent.type(field, "maya@mail");
   expect(screen.getByRole("button", { name: "Continue" })).toBeDisabled();
   await userEvent.type(field, ".example");
+  await press("Continue");
+  await screen.findByText("Thank you for your answers");
+});
+
+test("one answer is enough where the quiz doesn't say how many there can be", async () => {
+  const choices = [{ id: "a", label: "Dry" }];
+  const skin = { id: "skin", type: "MultipleChoiceSlide", title: "Your skin?", choices } as const;
+  await open({ [QUIZ]: { ...quiz, save_progress: false, slides: [skin], logic: [] } });
+  expect(await screen.findByRole("button", { name: "Continue" })).toBeDisabled();
+  await userEvent.press(screen.getByRole("togglebutton", { name: "Dry" }));
+  await press("Continue");
+  await screen.findByText("Thank you for your answers");
+});
+
+test("what is answered while a photo is on its way isn't lost", async () => {
+  let finish = (_: Awaited<ReturnType<typeof takePhoto>>) => {};
+  jest.mocked(takePhoto).mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const succeed = <Data,>(data: Data) => ({ ok: true, data }) as never;
+  const file = { id: "1", fileStatus: "READY", image: { url: "https://up.example/1" } };
+  const slides = [
+    { id: "face", type: "FileUploadSlide", title: "Your face?", preferences: { join_with_next: true } },
+    { id: "name", type: "NameSlide", title: "Your name?" },
+  ];
+  await renderLegacyMini(<TovoQuizNavigator />, {
+    entryPointParams: { rezeGID: "gid://corvane/Reze/123" },
+    network: { [QUIZ]: { ...quiz, save_progress: false, slides, logic: [] }, "/put": {} },
+    actions: {
+      createImageUploadLink: async () =>
+        succeed({ targets: [{ url: "https://up.example/put", resourceUrl: "r", parameters: [] }] }),
+      completeImageUpload: async () => succeed({ files: [file] }),
+    },
+  });
+  await press("Take a photo");
+  await userEvent.type(await screen.findByLabelText("Name"), "Maya");
+  await act(async () =>
+    finish({ path: "file:///face.jpg", mime: "image/jpeg", size: 9, width: 3, height: 3 }),
+  );
+  await screen.findByText("Your photo has been sent.");
   await press("Continue");
   await screen.findByText("Thank you for your answers");
 });

@@ -30,8 +30,13 @@ export function getReturnUrl(
 }
 
 async function openUrl(url: string) {
-  if (await canOpenURL(url)) await openURL(url);
-  else showAlert({ title: `Don't know how to open this URL: ${url}` });
+  try {
+    if (await canOpenURL(url)) return await openURL(url);
+  } catch (error) {
+    // Web addresses count as openable, even on a phone without a browser.
+    console.warn("The returns portal didn't open:", error);
+  }
+  showAlert({ title: `Don't know how to open this URL: ${url}` });
 }
 
 /** Leads from an order to the partner's portal, which takes its returns. */

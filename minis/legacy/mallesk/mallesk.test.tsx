@@ -1,5 +1,5 @@
-import { act, screen, userEvent } from "@testing-library/react-native";
-import { AppState, Linking } from "react-native";
+import { act, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { Alert, AppState, Linking } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { Render } from "./Render";
@@ -46,4 +46,13 @@ test("the portal gets the shopper's address as it is, and whoever comes back see
   expect(asked()).toBe(1);
   await act(async () => produceEventBusEvent("mini_app_closed"));
   expect(asked()).toBe(2);
+});
+
+test("whoever has no browser is told", async () => {
+  jest.spyOn(Linking, "openURL").mockRejectedValue(new Error("No Activity found"));
+  jest.spyOn(console, "warn").mockImplementation();
+  const alert = jest.spyOn(Alert, "alert").mockImplementation();
+  await renderLegacyMini(<Render extensionData={data("BUTTON")} />);
+  await userEvent.press(screen.getByRole("button"));
+  await waitFor(() => expect(alert.mock.lastCall?.[0]).toMatch(/^Don't know how to open this URL: http/));
 });

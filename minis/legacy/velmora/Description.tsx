@@ -33,7 +33,8 @@ export function Description() {
             <TextFormatted
               block={inline_content}
               name="description"
-              numberOfLines={4}
+              // Only once it is clear that there is more: a long paragraph cut to its lines would never get the link.
+              numberOfLines={isClipped ? 4 : undefined}
               height={isClipped ? MAX_HEIGHT : undefined}
               onLayout={({ nativeEvent }) => {
                 if (nativeEvent.layout.height > MAX_HEIGHT) setClipped(true);

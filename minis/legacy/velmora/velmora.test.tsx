@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { OfferScreen } from "./OfferScreen";
@@ -170,6 +170,20 @@ test("texts have their styles, lists and variables, and what is absent isn't dra
   await button();
   for (const shown of ["•", "Holds 1", "1.", "2.", "Two"]) screen.getByText(shown);
   expect(screen.queryByText("Quantity")).toBeNull();
+});
+
+test("a long paragraph is shown in full once the shopper asks for it", async () => {
+  const inline_content = { content: [{ type: "paragraph", content: [text("Made by hand")] }] };
+  await open({ [OFFER]: representation({ description: { enabled: true, inline_content } }) });
+  await button();
+  const paragraph = screen.getByText("Made by hand").parent;
+  // Cut to its lines before it is measured, it would be too low for the link.
+  expect(paragraph?.props.numberOfLines).toBeUndefined();
+  const layout = { nativeEvent: { layout: { height: 112 } } };
+  await fireEvent(paragraph?.parent as NonNullable<typeof paragraph>, "layout", layout);
+  expect(paragraph?.props.numberOfLines).toBe(4);
+  await userEvent.press(screen.getByText("Show more"));
+  expect(screen.getAllByText("Made by hand", { includeHiddenElements: true })).toHaveLength(2);
 });
 
 test.each([

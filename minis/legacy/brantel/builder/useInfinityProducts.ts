@@ -13,6 +13,8 @@ export function useInfinityProducts({ productGroup: { id, products = [] } }: { p
   const [loading, setLoading] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const isAsking = useRef(false);
+  // The list can ask for more before it is drawn with what has just come.
+  const consumed = useRef(getProductsByGroup(id, false).length);
 
   async function fetchMoreProducts() {
     const pageSize = mixNMatchOffersConfig.config?.num_of_searched_products ?? PAGE_SIZE;
@@ -20,16 +22,15 @@ export function useInfinityProducts({ productGroup: { id, products = [] } }: { p
       const productId = product.corvane_id ?? product.id;
       return productId === undefined ? [] : globalIdOf(productId);
     });
-    let consumed = getProductsByGroup(id, false).length;
-    if (!client || isAsking.current || consumed >= ids.length) return;
+    if (!client || isAsking.current || consumed.current >= ids.length) return;
     isAsking.current = true;
     setLoading(true);
     setFailed(false);
     try {
       let found = 0;
       // Products that are gone don't leave the page short.
-      while (found < pageSize && consumed < ids.length) {
-        const productIds = ids.slice(consumed, consumed + pageSize);
+      while (found < pageSize && consumed.current < ids.length) {
+        const productIds = ids.slice(consumed.current, consumed.current + pageSize);
         // One answer each: a watched query would answer again with every heart.
         const { data } = await client.query({
           query: BrantelProductsDocument,
@@ -37,7 +38,7 @@ export function useInfinityProducts({ productGroup: { id, products = [] } }: { p
         });
         if (!data?.reze) throw new Error("The store didn't answer");
         addProductsToList(data.reze.productsByIds, id);
-        consumed += productIds.length;
+        consumed.current += productIds.length;
         found = data.reze.productsByIds.filter(Boolean).length;
       }
     } catch {
@@ -50,7 +51,7 @@ export function useInfinityProducts({ productGroup: { id, products = [] } }: { p
   }
 
   const fetchFirstPage = useEffectEvent(() => {
-    if (getProductsByGroup(id, false).length === 0) void fetchMoreProducts();
+    if (consumed.current === 0) void fetchMoreProducts();
   });
   useEffect(() => fetchFirstPage(), []);
   return { loading, hasFailed, fetchMoreProducts };

@@ -6,7 +6,7 @@ import {
   takePhoto,
   useImageUpload,
 } from "@app/minis-legacy-sdk";
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ThemeButton } from "./ThemeButton";
 import { useSlide } from "./useSlide";
 
@@ -15,6 +15,16 @@ export function FileInput() {
   const { values, answer } = useSlide();
   const { uploadImage } = useImageUpload();
   const [progress, setProgress] = useState<"idle" | "busy" | "failed">("idle");
+  // The quiz goes on while a photo is on its way: what was answered meanwhile stays, and a slide that was left
+  // hears of nothing.
+  const latest = useRef<typeof answer>(undefined);
+  useEffect(() => {
+    latest.current = answer;
+    return () => {
+      latest.current = undefined;
+    };
+  }, [answer]);
+
   async function choose() {
     setProgress("busy");
     try {
@@ -22,7 +32,7 @@ export function FileInput() {
       const [image] = await uploadImage([{ uri: path, mimeType: mime, fileSize: size }]);
       if (!image) throw new Error("The photo has no address");
       setProgress("idle");
-      answer([image.imageUrl], ["your photo"], true);
+      latest.current?.([image.imageUrl], ["your photo"], true);
     } catch (error) {
       const isCancelled =
         (error as { code?: string }).code === IMAGE_PICKER_ERROR_CODE.PICKER_CANCELLED_ERROR;

@@ -15,7 +15,9 @@ import { ThemeButton } from "./ThemeButton";
 const SIMPLE_TYPES = ["YesNoSlide", "LegalSlide", "FileUploadSlide", "EmailSlide"];
 
 function canLeave(slide: SlideRecord, answers: readonly Answer[]) {
-  if (!SIMPLE_TYPES.includes(slide.type)) return isSlideValid(slide, answers);
+  // Choices of which the quiz doesn't say how many can be had: one is enough, or there would be no way on.
+  const isPlainChoice = !!slide.choices && slide.preferences?.allow_multiple_selection == null;
+  if (!isPlainChoice && !SIMPLE_TYPES.includes(slide.type)) return isSlideValid(slide, answers);
   return !!slide.validations?.optional || getValuesBySlide({ answers, slide }).length > 0;
 }
 
