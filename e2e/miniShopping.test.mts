@@ -36,7 +36,8 @@ journey(
     await block.waitFor();
 
     await page.goto(new URL("/favorites", page.url()).href);
-    await page.getByText(bicycle).waitFor();
+    const first = page.getByText(/^(Rowan Gravel Bicycle|Harbor Cedar Canoe)$/).first();
+    await first.and(page.getByText(bicycle)).waitFor();
   },
 );
 
