@@ -2,7 +2,7 @@ import { globSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 
-const [app = "", empty = ""] = process.argv.slice(2);
+const [app = "", empty = "", publicApp = ""] = process.argv.slice(2);
 
 const firstLoad = (folder: string) => {
   const page = readFileSync(join(folder, "index.html"), "utf8");
@@ -12,7 +12,7 @@ const firstLoad = (folder: string) => {
 const phone = (platform: string) => (folder: string) =>
   compressed(globSync(join(folder, `_expo/static/js/${platform}/*`)));
 
-const megabytes = firstLoad(app) / 1e6;
+const megabytes = firstLoad(publicApp) / 1e6;
 console.log(
   `first load in the browser, compressed, in MB: ${megabytes.toFixed(2)} (at most 1.1, and 1.3 once every area is built)`,
 );

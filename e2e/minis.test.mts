@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import type { Page } from "playwright-core";
+import type { FrameLocator, Page } from "playwright-core";
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 import { swipe } from "./swipe.mts";
@@ -31,8 +31,11 @@ journey("a mini opens from the feed, sells a product, and closes to the feed", "
 });
 
 const frame = (page: Page) => page.frameLocator("iframe");
-const press = (page: Page, name: string) => frame(page).getByRole("button", { name }).click();
-const said = (page: Page, text: RegExp | string) => frame(page).getByRole("status").getByText(text).waitFor();
+/** A web mini's page stands in a frame that holds it on its site. */
+const webMini = (page: Page) => frame(page).frameLocator("iframe");
+const press = (mini: FrameLocator, name: string) => mini.getByRole("button", { name }).click();
+const said = (mini: FrameLocator, text: RegExp | string) =>
+  mini.getByRole("status").getByText(text).waitFor();
 /** Until the sheet has gone it lies over the mini. */
 async function answer(page: Page, name: string) {
   const button = page.getByRole("button", { name, exact: true });
@@ -45,26 +48,26 @@ journey(
   "a web mini asks, reads the orders, and is refused the next time. Its link asks a friend anew",
   "/mini/style-quiz?product_id=100101",
   async ({ page, expectErrors }) => {
-    const question = (shopper: Page) => frame(shopper).getByText("Is Sorrel Ribbed Socks your style?");
+    const question = (shopper: Page) => webMini(shopper).getByText("Is Sorrel Ribbed Socks your style?");
     await signInAsKnownShopper(page);
     await agree(page);
     await question(page).waitFor();
-    await press(page, "What did I buy?");
+    await press(webMini(page), "What did I buy?");
     await answer(page, "Allow");
-    await said(page, /^You bought Sorrel Ribbed Socks/);
+    await said(webMini(page), /^You bought Sorrel Ribbed Socks/);
     // The page tries what it may not, and the browser reports that.
     expectErrors(/Content Security Policy|Refused to connect/);
-    await press(page, "Look around in the app");
-    await said(page, "The quiz reached nothing.");
+    await press(webMini(page), "Look around in the app");
+    await said(webMini(page), "The quiz reached nothing.");
 
     // As after 30 days.
     await page.evaluate(() => {
       const approval = Object.keys(localStorage).find((key) => key.endsWith("/orders-approval"));
       localStorage.setItem(approval ?? "", "0");
     });
-    await press(page, "What did I buy?");
+    await press(webMini(page), "What did I buy?");
     await answer(page, "Don't allow");
-    await said(page, /^The app said no: Cannot call GET_ORDERS/);
+    await said(webMini(page), /^The app said no: Cannot call GET_ORDERS/);
 
     await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
     await page.getByRole("button", { name: "About Style quiz" }).click();
@@ -78,6 +81,15 @@ journey(
     await signInAsKnownShopper(friend);
     await agree(friend);
     await question(friend).waitFor();
+
+    // The app would answer another site's page as it does the mini's.
+    const elsewhere = new URL(page.url()).origin;
+    await webMini(friend)
+      .locator("body")
+      .evaluate((_, site) => location.assign(site), elsewhere);
+    await question(friend).waitFor({ state: "detached" });
+    const [, ...frames] = friend.frames();
+    assert.ok(frames.every((each) => !each.url().startsWith(elsewhere)));
     await friend.context().close();
   },
 );
@@ -100,16 +112,16 @@ journey("a developer's link asks first, and names the server", "/", async ({ pag
 
   await page.goto(web);
   await answer(page, "Run it");
-  await press(page, "What did I buy?");
+  await press(webMini(page), "What did I buy?");
   await answer(page, "Allow");
-  await said(page, /^You bought/);
+  await said(webMini(page), /^You bought/);
 
   // It comes from the same computer, but is another mini.
   await page.goto(remote);
   await answer(page, "Run it");
-  await press(page, "Which app is this?");
-  await said(page, /^It is Tovo/);
-  await press(page, "Show me a product");
+  await press(frame(page), "Which app is this?");
+  await said(frame(page), /^It is Tovo/);
+  await press(frame(page), "Show me a product");
   await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
 });
 

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-import { getStarted, mailedLink, openLink, signInAsKnownShopper } from "./shopper.mts";
+import { addRobeToCart, getStarted, mailedLink, openLink, signInAsKnownShopper } from "./shopper.mts";
 
 /** As home's header tells it, in cents, once it is another one than before. */
 async function balance(page: Page, before?: number): Promise<number> {
@@ -13,8 +13,24 @@ async function balance(page: Page, before?: number): Promise<number> {
   return balance(page, before);
 }
 
+/** With an address and a card, so that the next page is the store's checkout. */
+async function fillWallet(page: Page) {
+  await page.getByRole("button", { name: "Street address" }).tap();
+  await page.getByTestId("AutocompleteTextField").pressSequentially("Ald");
+  await page.getByText("12 Alder Lane, Portland").tap();
+  await page.getByLabel("First name").fill("Ada");
+  await page.getByLabel("Last name").fill("Moreau");
+  await page.getByRole("button", { name: "Continue", exact: true }).last().tap();
+  await page.getByLabel("Card number").fill("4100000000003104");
+  await page.getByLabel("Expiry").pressSequentially("349");
+  await page.getByLabel("Security code").fill("987");
+  await page.getByLabel("Name on card").fill("Ada Moreau");
+  await page.getByRole("button", { name: "Save card and continue" }).tap();
+  await page.frameLocator("iframe").getByRole("button", { name: "Approve" }).tap();
+}
+
 journey(
-  "a guest follows a campaign's link through mail and phone to the cash",
+  "a guest follows a campaign's link through mail and phone to the cash, and pays with it",
   "/tovo-cash/campaigns/wallet-gift",
   async ({ page, server }) => {
     await getStarted(page);
@@ -36,6 +52,36 @@ journey(
     await page.getByRole("button", { name: "Close" }).tap();
     await openLink(page, new URL("/tovo-cash/campaigns/wallet-gift", page.url()));
     await page.getByText("You’ve claimed this already").waitFor();
+
+    await page.goto(new URL("/p/100104", page.url()).href);
+    await addRobeToCart(page);
+    await page.getByRole("button", { name: /^Continue to checkout at Ottilie/ }).tap();
+    await fillWallet(page);
+    const checkout = page.frameLocator("iframe");
+    const cash = checkout.getByLabel(/with your Tovo Cash$/);
+    await cash.check();
+    const [spent] = (await checkout.locator("label").innerText()).match(/\$[\d.]+/) ?? [];
+    const [earned] =
+      (await checkout.getByText(/^This order brings you/).innerText()).match(/\$[\d.]+\d/) ?? [];
+    assert(spent && earned);
+    await checkout.getByRole("button", { name: "Pay now" }).tap();
+
+    await page.getByText("Thanks for your order").waitFor();
+    await page.getByText(spent, { exact: true }).waitFor();
+    await page.getByText(`You earned ${earned} in Tovo Cash`).waitFor();
+    await page.getByRole("button", { name: "View receipt" }).tap();
+    await page.getByLabel(`Tovo Cash, ${spent}`, { exact: true }).first().waitFor();
+    // What is shared of the receipt is a copy behind it.
+    await page.getByText(`You earned ${earned} in Tovo Cash`).filter({ visible: true }).first().tap();
+    await page.getByRole("button", { name: new RegExp(`^Spent\\s+-\\${spent}\\s+Ottilie`) }).waitFor();
+    await page
+      .getByRole("button", { name: new RegExp(`^Earned\\s+\\${earned}\\s+Ottilie.*Pending`) })
+      .waitFor();
+    // Home's header, behind these pages.
+    await page
+      .getByLabel(/^Tovo Cash, \$0\.00/)
+      .first()
+      .waitFor({ state: "attached" });
   },
 );
 

@@ -11,7 +11,7 @@ const files = {
   "res/xml/network_security.xml": `<?xml version="1.0" encoding="utf-8"?>
 <network-security-config>
   <domain-config cleartextTrafficPermitted="true">
-    <domain includeSubdomains="false">localhost</domain>
+    <domain includeSubdomains="true">localhost</domain>
   </domain-config>
 </network-security-config>
 `,

@@ -86,7 +86,28 @@ test("pages of sections and of their cards follow each other, and what was sent 
   assert.ok(!viewed.items.nodes.some(({ product }: { product: { id: string } }) => product.id === id));
 });
 
-type Section = { id: string; footer?: { __typename: string } };
+test("what a user hides leaves home, and is back there when they unhide it", async () => {
+  const token = await signIn();
+  const productsOnHome = async () => {
+    const { feed } = await send("HomeFeed", {}, token);
+    return feed.sections.nodes
+      .flatMap(({ items }: Section) => items?.nodes ?? [])
+      .flatMap(({ product }: { product?: { id: string } }) => product?.id ?? []);
+  };
+  const [id] = await productsOnHome();
+  await send("RecommendationHide", { id, type: "PRODUCT" }, token);
+  assert.ok(!(await productsOnHome()).includes(id));
+  const { userHiddenContent } = await send("UserHiddenContent", {}, token);
+  assert.deepEqual(
+    userHiddenContent.items.nodes.map(({ product }: { product: { id: string } }) => product.id),
+    [id],
+  );
+  await send("UserHiddenContentUnhide", { productIds: [id], rezeIds: [], miniIds: [] }, token);
+  assert.ok((await productsOnHome()).includes(id));
+  assert.equal((await send("UserHiddenContent", {}, token)).userHiddenContent, null);
+});
+
+type Section = { id: string; footer?: { __typename: string }; items?: { nodes: object[] } };
 
 test("a preview has another feed in the place of home", async () => {
   const token = await signIn();

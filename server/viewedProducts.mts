@@ -10,6 +10,10 @@ export function rememberView(user: User, product: SampleProduct) {
   viewed.list = [product, ...viewed.list.filter(({ id }) => id !== product.id)];
 }
 
+export function forgetViews(user: User) {
+  viewedProducts(user).list = [];
+}
+
 export const viewedBy = (user: User) => viewedProducts(user).list;
 export const viewedIn = (user: User, { id }: SampleStore) =>
   viewedBy(user).filter(({ store }) => store.id === id);

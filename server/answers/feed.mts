@@ -37,6 +37,7 @@ import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
 import { userState } from "../state.mts";
 import { switches } from "../switches.mts";
+import { forgetViews } from "../viewedProducts.mts";
 import { isHidden } from "./feedback.mts";
 import { followedStores } from "./follow.mts";
 
@@ -134,7 +135,10 @@ function sectionsOf(user: User, name: string, args: FeedArguments = {}): SampleS
 }
 
 function withoutDismissed(user: User, section: SampleSection) {
-  const cards = section.cards.filter((card) => !removed(user).cards.has(card.id));
+  const cards = section.cards.filter(({ id, product }) => {
+    const isUnwanted = product && isHidden(user, { id: (product as SampleProduct).id, type: "PRODUCT" });
+    return !isUnwanted && !removed(user).cards.has(id);
+  });
   return cards.length === section.cards.length ? section : withCards(section, cards);
 }
 
@@ -219,6 +223,15 @@ const answers: Answers = {
       removed(user).cards.add(cardId);
       const section = findSection(user, sectionGid);
       return { sections: section ? [section] : [] };
+    },
+    shoppingFeedCacheClear: (_, __, { user }) => {
+      removed(user).cards.clear();
+      return { userErrors: [] };
+    },
+    recentlyViewedProductsClear: (_, __, { user }) => {
+      forgetViews(user);
+      for (const { id } of products) removed(user).viewedProducts.add(id);
+      return { userErrors: [] };
     },
     productViewDelete: (_, { id }: { id: string }, { user }) => {
       removed(user).viewedProducts.add(id);

@@ -17,6 +17,10 @@ const types: Record<string, string> = {
 };
 
 const routes: Routes = {
+  "GET /photos/*": ({ url, rest }) => {
+    const svg = drawPicture(rest.replace(/\.jpg$/, ""), Number(url.searchParams.get("width")) || 800);
+    return svg ? send(svg, "image/svg+xml") : new Response("No such photo", { status: 404 });
+  },
   "GET /cdn/*": async ({ request, url, rest }) => {
     const isSlow = rest.startsWith("slow-");
     if (isSlow) await sleep(3000);

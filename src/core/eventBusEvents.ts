@@ -123,6 +123,8 @@ export interface EventPayloads {
   store_viewed: { id: string };
   reze_recent_searches_changed: unknown;
   feed_dev_server_action: unknown;
+  /** Instead of being shared: this device has nothing to share with. */
+  link_copied: unknown;
   // Minis
   mini_app_focused: unknown;
   mini_app_blurred: unknown;

@@ -11,11 +11,30 @@ const internal = isPublicBuild
   ? ([] as const)
   : ([
       {
+        name: "Developer.Benchmark",
+        getComponent: lazyScreen(() => import("./samples/sampleViews"), "HomeFeedBenchmarkScreen"),
+        initialParams: { pageType: PageType.HomeFeedBenchmark, autoReportPageView: true },
+      },
+      {
         name: "Developer.Conditioner",
         getComponent: lazyScreen(
           () => import("./conditioner/NetworkConditionerScreen"),
           "NetworkConditionerScreen",
         ),
+      },
+      {
+        name: "Developer.Feed",
+        getComponent: lazyScreen(() => import("./feed/FeedStaffSettingsScreen"), "FeedStaffSettingsScreen"),
+      },
+      {
+        name: "Developer.HiddenContent",
+        getComponent: lazyScreen(() => import("./feed/UserHiddenContentScreen"), "UserHiddenContentScreen"),
+        initialParams: { pageType: PageType.FeedSection, autoReportPageView: true },
+      },
+      {
+        name: "Developer.StaticFeed",
+        getComponent: lazyScreen(() => import("./samples/sampleViews"), "StaticFeedRenderer"),
+        initialParams: { pageType: PageType.StaticFeedRenderer, autoReportPageView: true },
       },
       {
         name: "Storybook",

@@ -1,4 +1,13 @@
-import { Text } from "@app/minis-legacy-sdk";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { QuizScreen } from "./QuizScreen";
+import { RecommendationScreen } from "./recommendation/RecommendationScreen";
+import type { Routes } from "./routes";
 
-// TODO(caldrin-quiz)
-export const App = () => <Text>Tovo Quiz</Text>;
+const Stack = createNativeStackNavigator<Routes>();
+
+export const TovoQuizNavigator = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="TovoQuiz.Home" component={QuizScreen} />
+    <Stack.Screen name="TovoQuiz.Recommendation" component={RecommendationScreen} />
+  </Stack.Navigator>
+);

@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { TovoQuizNavigator as ViewerRoot } from "./App";

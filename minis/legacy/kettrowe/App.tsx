@@ -1,4 +1,10 @@
-import { Text } from "@app/minis-legacy-sdk";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { HomeScreen } from "./HomeScreen";
 
-// TODO(kettrowe)
-export const App = () => <Text>FAQs</Text>;
+const Stack = createNativeStackNavigator<{ "FaqMini.Home": undefined }>();
+
+export const FaqMiniNavigator = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="FaqMini.Home" component={HomeScreen} />
+  </Stack.Navigator>
+);

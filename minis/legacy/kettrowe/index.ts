@@ -1,1 +1,1 @@
-export { App as ViewerRoot } from "./App";
+export { FaqMiniNavigator as ViewerRoot } from "./App";

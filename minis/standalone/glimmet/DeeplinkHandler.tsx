@@ -1,20 +1,13 @@
-import { useDeeplink } from "@app/minis-sdk";
-import { useEffect, useRef } from "react";
+import { useDeeplink, useFollowLink } from "@app/minis-sdk";
 import { useAppNavigation } from "./useAppNavigation";
 
 /** Opens what the link is about with which the mini was opened. */
 export function DeeplinkHandler() {
   const navigation = useAppNavigation();
-  const publicId = useDeeplink().queryParams?.public_id;
-  const followed = useRef<string>(undefined);
-  useEffect(() => {
-    // While the mini's first screen comes in, the navigator still sets its own first state, over any other.
-    const timer = setTimeout(() => {
-      if (!publicId || followed.current === String(publicId)) return;
-      followed.current = String(publicId);
-      navigation.navigate("SharedContent", { publicId: followed.current });
-    });
-    return () => clearTimeout(timer);
-  }, [navigation, publicId]);
+  const { queryParams } = useDeeplink();
+  const publicId = queryParams?.public_id;
+  useFollowLink(publicId ? queryParams : undefined, () =>
+    navigation.navigate("SharedContent", { publicId: String(publicId) }),
+  );
   return null;
 }

@@ -1,4 +1,10 @@
-import { Text } from "@app/minis-sdk";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { HomeScreen } from "./HomeScreen";
 
-// TODO(lumverra-mirror-mini)
-export const App = () => <Text>A gift for you</Text>;
+const Stack = createNativeStackNavigator<{ "LumverraMirror.Home": undefined }>();
+
+export const App = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="LumverraMirror.Home" component={HomeScreen} />
+  </Stack.Navigator>
+);

@@ -1,5 +1,4 @@
 // Who asks: what they like is the same that the app shows.
-import { randomUUID } from "node:crypto";
 import { followedStores } from "../../answers/follow.mts";
 import { favoriteVariantIds } from "../../answers/lists.mts";
 import { ownProfile, valuesOf } from "../../buyerProfiles.mts";
@@ -12,6 +11,7 @@ import { userState } from "../../state.mts";
 import { avatarOf } from "../../uploads.mts";
 import { viewedBy } from "../../viewedProducts.mts";
 import { miniOf } from "../asking.mts";
+import { giveUserToken } from "../userTokens.mts";
 
 type Paging = { first?: number; after?: string | null };
 
@@ -75,8 +75,7 @@ const answers: Answers = {
       const nothing = { token: null, expiresAt: null, userState: null };
       if (!miniOf(context)) return { ...nothing, ...refused("MINI_NOT_FOUND", "No mini asks for it.") };
       return {
-        token: `mini-user-${randomUUID()}`,
-        expiresAt: new Date(Date.now() + 3_600_000).toISOString(),
+        ...giveUserToken(context.user),
         userState: context.user.email ? "VERIFIED" : "GUEST",
       };
     },

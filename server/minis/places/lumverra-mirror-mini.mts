@@ -1,4 +1,8 @@
+import { picture } from "../../samples/pictures.mts";
 import type { SampleMini } from "../places.mts";
+
+// The mini names its address itself.
+picture("lumverra-wordmark", "wordmark", 330, ["gift"], "Lumverra");
 
 const mini: SampleMini = {
   handle: "lumverra-mirror-mini",

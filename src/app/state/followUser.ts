@@ -1,5 +1,6 @@
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
+import { forgetLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { forgetMissingDeliveries, prefetchHomeFeed } from "@/features/feed/prefetch";
 import { bringMinisItemsBack } from "@/features/minis/formerUser";
 import { clearDeferOSPToken } from "@/features/onboarding/buyer-token/clipboardToken";
@@ -22,6 +23,7 @@ export function followUser() {
   // Not when a guest signs in: from a drop's page they do so to register with just that choice.
   observeUser({ onSignOut: forgetDropConsents });
   observeUser({ onFlags: askOpenQuestions });
+  observeUser({ onSignOut: () => void forgetLinkedBuyerToken() });
   // Nor then: what they copied before is for the user that they become.
   observeUser({ onSignOut: () => void clearDeferOSPToken().catch(bugsnag.warn) });
   // Who signs in with Google has a session of their own there by then.

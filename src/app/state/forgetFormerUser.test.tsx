@@ -24,6 +24,7 @@ function Session() {
 }
 
 const outfits = "@tovo-minis/planner/outfits";
+const developersServers = "@mini-apps/minis-dev-mode-visited-minis";
 
 const kept = async () => [
   await authStorage.get("basicAccountSignupToken"),
@@ -39,6 +40,8 @@ const kept = async () => [
   await keyValueStore.getItem("@tovo-minis-internal/planner_permissions/CAMERA"),
   await keyValueStore.getItem("@tovo-minis-consent/planner/orders-approval"),
   await secureStore.getItem("@tovo-minis/planner/"),
+  await keyValueStore.getItem(developersServers),
+  await keyValueStore.getItem("remoteMiniParamsCache"),
 ];
 
 Object.assign(CookieManager, { clearAllStores: jest.fn() });
@@ -68,6 +71,8 @@ test.each([
   await keyValueStore.setItem("@tovo-minis-internal/planner_permissions/CAMERA", "granted");
   await keyValueStore.setItem("@tovo-minis-consent/planner/orders-approval", "1");
   await secureStore.setItem("@tovo-minis/planner/", "secret");
+  await keyValueStore.setItem(developersServers, '["http://192.168.0.7:8081"]');
+  await keyValueStore.setItem("remoteMiniParamsCache", "{}");
   await authStorage.storeAuthTokens("token", "refresh");
   expect((await kept()).every(Boolean)).toBe(true);
 

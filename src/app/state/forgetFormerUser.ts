@@ -9,6 +9,7 @@ import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRece
 import { forgetOpenQuestions } from "@/network/changes/openQuestions";
 import { forgetPlaces } from "@/network/links/placeHeaders";
 import { authStorage } from "@/network/tokens/authStorage";
+import { forgetMiniPages } from "@/platform/miniServer";
 
 const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STORAGE_KEYS;
 
@@ -16,6 +17,7 @@ const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STOR
 const things: ((formerUserId: string | undefined) => unknown)[] = [
   clearMinisKeychain,
   clearVerificationToken,
+  forgetMiniPages,
   forgetOpenQuestions,
   forgetOutlookTokens,
   forgetPlaces,

@@ -1,4 +1,6 @@
 import { useEffect, useState } from "react";
+import { useEventBusConsumer } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
 import { useSharedState } from "@/core/state/sharedState";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
 import { type ShownToast, Toast } from "./Toast";
@@ -14,6 +16,11 @@ export function ToastContainer() {
   const isAskedToHide = request?.type === "hide";
   if (request?.type !== "hide" && request !== toast) setShown({ toast: request, number: number + 1 });
 
+  // Whoever shares, a mini too, has the user told where the link is.
+  useEventBusConsumer({
+    eventId: "link_copied",
+    observer: () => setValue({ type: "info", text: t("Toasts.LinkCopied"), isMiniAppToast: false }),
+  });
   useEffect(() => {
     if (isAskedToHide && !toast) setValue(null);
   }, [isAskedToHide, toast, setValue]);

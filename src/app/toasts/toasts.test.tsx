@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
 import { FloatingToasts } from "@/navigation/toasts/FloatingToasts";
 import { useAppState } from "@/navigation/underCart/appState";
+import { share } from "@/platform/share/index.web";
 import { type ToastRequest, useToast } from "@/shared/components/toast/useToast";
 import { renderApp } from "@/testing/renderApp";
 import { ToastContainer } from "./ToastContainer";
@@ -49,6 +50,12 @@ test("a toast goes by itself, is hidden or replaced, and says so to whoever wait
   await act(async () => toast.hideToast());
   await wait(1000);
   expect([screen.queryByText("Online"), onToastHidden.mock.calls.length]).toEqual([null, 3]);
+});
+
+test("whoever shares in a browser that can't is told that the link was copied", async () => {
+  await renderApp(<Screen />);
+  await act(async () => void (await share({ url: "https://tovo.example/mini/quiz" })));
+  screen.getByText("Link copied");
 });
 
 test("hiding what is not there leaves room for snack bars", async () => {

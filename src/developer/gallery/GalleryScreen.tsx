@@ -30,11 +30,13 @@ const pages: { readonly [name: string]: ComponentType } = {
   rewards: lazy(() => import("./rewards")),
   notifications: lazy(() => import("./notifications")),
   "entry-points": lazy(() => import("./entryPoints")),
+  orders: lazy(async () => ({ default: (await sampleViews()).OrdersGallery })),
   product: lazy(async () => ({ default: (await sampleViews()).ProductGallery })),
 };
 /** These scroll by themselves, and the choices of page and theme with them. */
 const scrollingPages: { readonly [name: string]: ComponentType<{ above: ReactElement }> } = {
   "sticky-feed": lazy(() => import("./StickyFeedGallery")),
+  cards: lazy(async () => ({ default: (await sampleViews()).CardsGallery })),
   minis: lazy(() => import("./minis/MinisGallery")),
   "legacy-minis": lazy(() => import("./minis/LegacyMinisGallery")),
   "legacy-blocks": lazy(() => import("./minis/LegacyBlocksGallery")),

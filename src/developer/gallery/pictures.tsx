@@ -1,4 +1,5 @@
 import { CDN_ORIGIN } from "@/core/endpoints";
+import { QrCode } from "@/platform/QrCode";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { type AvatarSize, avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
@@ -14,7 +15,6 @@ import { createReducedImageFromUrl } from "@/shared/components/images/imageRecor
 import { LineItemImage } from "@/shared/components/images/LineItemImage";
 import { ProductCollage } from "@/shared/components/images/ProductCollage";
 import { ProductImage } from "@/shared/components/images/ProductImage";
-import { QrCode } from "@/shared/components/images/QrCode";
 import { SvgUriWithCache } from "@/shared/components/images/SvgUriWithCache";
 import { getThumbhashDataURL } from "@/shared/components/images/thumbhash";
 import { HStack, VStack } from "@/shared/components/layout/Stack";

@@ -16,6 +16,7 @@ export const tools: readonly Tool[] = [
   { screen: "Staff.MiniPreview", text: "Entry point preview" },
   { screen: "Staff.Videos", text: "Video events" },
   { screen: "Staff.Haptics", text: "Haptics" },
+  { screen: "Developer.Feed", text: "Feeds" },
   { screen: "Developer.Conditioner", text: "Network conditioner" },
   { screen: "Storybook", text: "Gallery" },
 ];

@@ -49,7 +49,7 @@ test("a prefetch that ends late leaves the user where they read", async () => {
     [false, 5],
     [true, 1],
   ] as const) {
-    homeFeedList.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined };
+    homeFeedList.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined, scrollTo: () => false };
     prefetchHomeFeed(client);
     await waitFor(() => expect(homeFeedPrefetchStatus.value).toBe("succeeded"));
     expect(client.readQuery(query)?.feed?.sections.nodes).toHaveLength(count);

@@ -3,6 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { UserRecommendationContentType } from "@app/schema";
 import { type Signal, signal } from "@preact/signals-react";
 import { type ReactNode, useEffect, useMemo } from "react";
+import { useEventBusConsumer } from "@/core/eventBus";
 import { useAuthentication } from "@/network/session/authentication";
 import { type RecommendationFeedback, RecommendationFeedbackContext } from "./feedbackContext";
 import {
@@ -18,6 +19,8 @@ export function RecommendationFeedbackProvider({ children }: { children: ReactNo
   const { feedback, forget } = useMemo(() => createFeedback(client), [client]);
   const { userId } = useAuthentication();
   useEffect(() => userId.subscribe(forget), [userId, forget]);
+  // Staff can take back on the server what they have hidden.
+  useEventBusConsumer({ eventId: "feed_dev_server_action", observer: forget });
   return <RecommendationFeedbackContext value={feedback}>{children}</RecommendationFeedbackContext>;
 }
 

@@ -7,6 +7,7 @@ import { renderApp } from "@/testing/renderApp";
 import { miniLoaders } from "./catalogue";
 import { clearMinisKeychain } from "./clearMinisKeychain";
 import { MiniAppContextProvider } from "./MiniAppContextProvider";
+import { getConsentStorageKey } from "./storageKeys";
 
 const manifest = { handle: "planner", permissions: ["CAMERA"] };
 Object.assign(miniLoaders, {
@@ -127,4 +128,15 @@ test("the minis' secrets go, and nothing else", async () => {
   }
   await clearMinisKeychain();
   expect(await secureStore.getAllKeys()).toEqual(["accessToken"]);
+});
+
+test("what one developer's server may do, another may not, whatever its link calls the mini", () => {
+  const keyOf = (devServerUrl: string) =>
+    getConsentStorageKey({
+      handle: "quiz",
+      scope: "orders",
+      encodedDevParams: btoa(JSON.stringify({ devServerUrl })),
+    });
+  expect(keyOf("http://192.168.0.7:5173/new")).toBe(keyOf("http://192.168.0.7:5173"));
+  expect(keyOf("http://192.168.0.7:5173")).not.toBe(keyOf("https://quiz.example"));
 });

@@ -1,3 +1,6 @@
+import { parseUrl } from "@/core/url";
+import { decodeDevParams } from "@/navigation/links/definitions/devParams";
+
 /** What minis keep for their users, by mini. */
 export const ITEMS_PREFIX = "@tovo-minis/";
 /** What the app and the SDK keep for a mini, such as what the user lets it do. */
@@ -14,12 +17,20 @@ export interface KeptMini {
 /** A mini that is published under a second handle keeps its users' items where the first one has them. */
 const sharedNamespaces: { readonly [handle: string]: string | undefined } = { "wardly-f4ul": "wardly" };
 
+/** A link without one runs nothing. */
+function serverOf(encodedDevParams: string) {
+  const { devServerUrl } = decodeDevParams(encodedDevParams);
+  return devServerUrl ? `@${parseUrl(devServerUrl).host}` : "";
+}
+
 /**
  * Under this name the phone keeps all that belongs to one mini. A developer's link can name any handle, so their
- * minis have names that no published one has.
+ * minis have names that no published one has, nor one from another server: what one may do, the other may not.
  */
 export const namespaceOf = ({ uuid, handle, encodedDevParams }: KeptMini) =>
-  encodedDevParams ? `remote:${handle}` : (sharedNamespaces[handle] ?? (uuid || handle));
+  encodedDevParams
+    ? `remote:${handle}${serverOf(encodedDevParams)}`
+    : (sharedNamespaces[handle] ?? (uuid || handle));
 
 /** The server knows a developer's build by the mini's own handle. */
 export const stripRemoteMiniAppPrefix = (handle: string) => handle.replace("remote:", "");

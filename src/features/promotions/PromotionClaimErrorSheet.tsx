@@ -1,8 +1,6 @@
-import { useEffect } from "react";
-import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
-import { useActions } from "@/core/state/hooks";
 import { ClaimRefusal } from "@/shop/rewards/ClaimRefusal";
+import { useReportClaimSheet } from "@/shop/rewards/useReportClaimSheet";
 
 interface Props {
   errorCode: string;
@@ -12,22 +10,15 @@ interface Props {
 
 /** Why a promotion couldn't be claimed. */
 export function PromotionClaimErrorSheet({ errorCode, promotionId, dismiss }: Props) {
-  const { reportEvent } = useQuillet();
-  const { send } = useActions(() => ({
-    report: (interactionType: InteractionType) =>
-      reportEvent({
-        type: "interaction",
-        interactionType,
-        interactionValue: promotionId,
-        uiComponentDescription: errorCode,
-      }),
-  }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another promotion or refusal is another sheet.
-  useEffect(() => send.report(InteractionType.PromotionClaimErrorSheetShown), [promotionId, errorCode, send]);
+  const report = useReportClaimSheet({
+    shown: InteractionType.PromotionClaimErrorSheetShown,
+    claimed: promotionId,
+    errorCode,
+  });
   return (
     <ClaimRefusal
       errorCode={errorCode}
-      onPress={() => send.report(InteractionType.PromotionClaimErrorSheetTapped)}
+      onPress={() => report(InteractionType.PromotionClaimErrorSheetTapped)}
       dismiss={dismiss}
     />
   );

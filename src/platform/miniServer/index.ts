@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from "expo";
 import { Directory, File, Paths } from "expo-file-system";
+import { Platform } from "react-native";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { observeAppActivity } from "@/platform/appState";
@@ -45,7 +46,7 @@ export async function serveMini({ name, policy, content }: ServedMini): Promise<
     if (state === "active") server.start(port, policy, source).catch(bugsnag.warn);
   });
   return {
-    url: `http://localhost:${port}/`,
+    url: `http://${hostOf(port)}:${port}/`,
     stop() {
       endObserving();
       if (running.get(port) !== own) return;
@@ -53,6 +54,18 @@ export async function serveMini({ name, policy, content }: ServedMini): Promise<
       server.stop(port).catch(bugsnag.warn);
     },
   };
+}
+
+/** Android's web views have one store of cookies, and ports don't part them: names do. iPhones know only the one name. */
+const hostOf = (port: number) => (Platform.OS === "android" ? `${port}.localhost` : "localhost");
+
+/**
+ * What a page has stored stays with its address. So the next user's minis get addresses that none has had: under ""
+ * stands the last one that was taken.
+ */
+export async function forgetMiniPages() {
+  const ports = await getPersistedState<Ports>(PORTS);
+  if (ports) setPersistedState<Ports>(PORTS, { "": Math.max(...Object.values(ports)) });
 }
 
 /** Another app may sit on the mini's port. Then it gets a new one, for good. */

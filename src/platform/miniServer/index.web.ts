@@ -3,6 +3,9 @@ import type { MiniServer, ServedMini } from "./types";
 
 export type * from "./types";
 
+/** Pages without an origin store nothing. */
+export const forgetMiniPages = async () => undefined;
+
 /** A browser serves nothing. The app's server does it, which forgets the files when it stops. */
 export async function serveMini({ name, policy, content }: ServedMini): Promise<MiniServer> {
   const url = `${NETWORK_CONSTANTS.TOVO_SERVER.URI}/minis/served/${encodeURIComponent(name)}/`;

@@ -1,3 +1,4 @@
+import { produceEventBusEvent } from "@/core/eventBus";
 import { clipboard } from "@/platform/clipboard";
 import { dismissed, isPicture, type ShareContent, type Shared } from "./types";
 
@@ -21,7 +22,7 @@ export async function share({ message, title, url, failOnCancel = false }: Share
     Object.assign(document.createElement("a"), { href: url, download: picture.name }).click();
   } else {
     await clipboard.setText([message, url].filter(Boolean).join(" "));
-    return "copied";
+    produceEventBusEvent("link_copied");
   }
   return "shared";
 }

@@ -8,11 +8,8 @@ export interface ShareContent {
   failOnCancel?: boolean;
 }
 
-/**
- * How sharing ended. Android does not tell: the sheet may still be open, and the user comes back to the app. What was
- * "copied" is in the clipboard, and nobody has told the user yet.
- */
-export type Shared = "shared" | "dismissed" | "copied" | "unknown";
+/** How sharing ended. Android does not tell: the sheet may still be open, and the user comes back to the app. */
+export type Shared = "shared" | "dismissed" | "unknown";
 
 export const isPicture = (url: string) => /^(file|data|blob):/i.test(url);
 

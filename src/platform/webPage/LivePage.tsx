@@ -47,7 +47,7 @@ export interface LivePageProps {
   startScript?: string;
   /**
    * Its cookies and storage are its own, and forgotten with it. Not on Android, where that would delete those of all
-   * pages. In the browser such a page has no origin: its messages come from "null".
+   * pages. In the browser such a page has no origin: its messages come from "null", and it can't leave its site.
    */
   isIsolated?: boolean;
   /** All that the page may use. Without a list the system asks the phone's owner, and a browser says no. */

@@ -18,6 +18,22 @@ addEventListener("message", (event) => {
 });
 </script>`;
 
+/**
+ * Around an isolated page. Without an origin the app can't tell it from another site's, where a link in it may lead: so
+ * the browser keeps the frame on the site that was asked for. Messages pass both ways.
+ */
+const holderOf = (uri: string, allow: string) => `<!doctype html>
+<meta http-equiv="Content-Security-Policy" content="frame-src ${new URL(uri).origin}">
+<style>html, body, iframe { width: 100%; height: 100%; margin: 0; border: none; display: block }</style>
+<iframe src="${new URL(uri).href.replaceAll("&", "&amp;")}" allow="${allow}"></iframe>
+<script>
+const page = document.querySelector("iframe").contentWindow;
+addEventListener("message", ({ source, data }) => {
+  if (source === page) parent.postMessage(data, "*");
+  else if (source === parent) page.postMessage(data, "*");
+});
+</script>`;
+
 const featuresOf = (device: PageDevice) =>
   device === "motion" ? ["accelerometer", "gyroscope", "magnetometer"] : device;
 
@@ -46,6 +62,13 @@ export function LivePage({
   const request = source && "uri" in source ? source : undefined;
   const html = source && "html" in source ? source.html : undefined;
   const isForm = request?.method === "POST";
+  const allow = [
+    "fullscreen",
+    "payment",
+    ...(playsUntouched ? ["autoplay"] : []),
+    ...devices.flatMap(featuresOf),
+  ].join("; ");
+  const holder = isIsolated && request && !isForm ? holderOf(request.uri, allow) : undefined;
   const latest = useRef({ onMessage, onLoadStart, onAddressChange });
   useEffect(() => {
     latest.current = { onMessage, onLoadStart, onAddressChange };
@@ -103,14 +126,9 @@ export function LivePage({
       title={getHostname(request?.uri) || name}
       data-testid={testID}
       sandbox={html === undefined && !isIsolated ? `${RIGHTS} allow-same-origin` : RIGHTS}
-      allow={[
-        "fullscreen",
-        "payment",
-        ...(playsUntouched ? ["autoplay"] : []),
-        ...devices.flatMap(featuresOf),
-      ].join("; ")}
-      src={isForm ? undefined : request?.uri}
-      srcDoc={html?.replace(/^\s*(?:<!doctype[^>]*>)?/i, (start) => start + MESSENGER)}
+      allow={allow}
+      src={isForm || holder ? undefined : request?.uri}
+      srcDoc={holder ?? html?.replace(/^\s*(?:<!doctype[^>]*>)?/i, (start) => start + MESSENGER)}
       // An empty frame loads too.
       onLoad={() => source && onLoad?.()}
       style={{ flex: 1, border: "none", backgroundColor }}

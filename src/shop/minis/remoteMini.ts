@@ -1,6 +1,6 @@
 // The mini that a developer has last run from their own computer. It counts only while developer mode is on.
 import { useMemo } from "react";
-import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
+import { forgetPersistedStates, getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { readMinisDevModeStatus, useMinisDevModeStatus } from "./developerMode";
@@ -12,6 +12,9 @@ const IS_FORCED = "forceRemoteMini";
 /** Only for a mini that the user has agreed to run. With null there is none any more. */
 export const setRemoteMiniAppParamsCache = (params: RemoteMiniParams | null) =>
   setPersistedState<RemoteMiniParams>(PARAMS, params);
+
+/** For whoever leaves: a developer's build gets the keys of the user who runs it. */
+export const forgetRemoteMini = () => forgetPersistedStates([PARAMS, IS_FORCED]);
 
 export function useRemoteMiniAppParamsCache(): RemoteMiniParams | null {
   const [params] = usePersistedState<RemoteMiniParams>(PARAMS);

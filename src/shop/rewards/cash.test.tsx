@@ -1,12 +1,14 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { act, screen, waitFor } from "@testing-library/react-native";
+import { Text } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderApp } from "@/testing/renderApp";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { refreshCash } from "./refreshCash";
 import { TovoCashHeaderButton } from "./TovoCashHeaderButton";
 import { useTovoCash } from "./useTovoCash";
+import { usePayTovoCashBalance } from "./useTovoCashBalance";
 
 const usd = (amount: string) => ({ __typename: "MoneyV2", amount, currencyCode: "USD" });
 const info = (eligibleTovoCashBackRate: number) => ({
@@ -60,9 +62,25 @@ test("the balance follows a claim at once, and no older answer brings the old on
   expect(getBalance()).toBe("3.00");
 });
 
-test("who earns nothing has no button, and isn't asked for", async () => {
-  const { requests } = await renderApp(<Header />, { network: { TovoCashInfo: info(0) } });
-  await act(() => refreshCash(client));
+const Balance = () => <Text>{usePayTovoCashBalance().formattedAvailableTovoCash}</Text>;
+
+test("who earns nothing has no button, but sees what they were given, also after they have spent it", async () => {
+  let given = "10.00";
+  await renderApp(
+    <>
+      <Header />
+      <Balance />
+    </>,
+    {
+      network: {
+        TovoCashInfo: info(0),
+        PayTovoCashBalance: () => ({ payTovoCashBalance: cash(given).payTovoCashBalance }),
+      },
+    },
+  );
+  await screen.findByText("$10.00");
+  given = "4.00";
+  produceEventBusEvent("order_confirmed", { orderId: "1" });
+  await screen.findByText("$4.00");
   expect(screen.queryByRole("button")).toBeNull();
-  expect(requests.map(({ name }) => name)).not.toContain("TovoCashExtraInfo");
 });

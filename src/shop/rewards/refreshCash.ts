@@ -1,6 +1,9 @@
 import type { ApolloClient, TypedDocumentNode } from "@apollo/client";
 import type { EventId } from "@/core/eventBusEvents";
 import type { MoneyV2 } from "@/core/money";
+import { isVerifiedUser } from "@/network/session/accounts";
+import { CurrentUserDocument } from "@/network/session/currentUser.generated";
+import { observeUser } from "@/network/session/userObservers";
 import {
   PayTovoCashBalanceDocument,
   TovoCashExtraInfoDocument,
@@ -19,6 +22,12 @@ export const TOVO_CASH_OFFER_ELIGIBILITY_CHANGES = [
 ] as const satisfies readonly EventId[];
 
 let latestQuestion: object | undefined;
+// A late answer is not for the next user.
+observeUser({
+  onLeave() {
+    latestQuestion = undefined;
+  },
+});
 
 /** Shows the balance that an answer brought at once, and asks for what else has changed. Never fails. */
 export async function refreshCash(client: ApolloClient, balance?: MoneyV2) {
@@ -43,7 +52,13 @@ export async function refreshCash(client: ApolloClient, balance?: MoneyV2) {
     return data as Data;
   }
   try {
-    if (cashBackRate(await ask(TovoCashInfoDocument))) await ask(TovoCashExtraInfoDocument);
+    const info = await ask(TovoCashInfoDocument);
+    if (cashBackRate(info)) await ask(TovoCashExtraInfoDocument);
+    else if (info?.tovoCashInfo) {
+      // Who earns nothing can still have been given some, but guests can't.
+      const accounts = client.readQuery({ query: CurrentUserDocument })?.accounts ?? [];
+      if (isVerifiedUser(accounts)) await ask(PayTovoCashBalanceDocument);
+    }
   } catch {
     // What was known stays until the next occasion to ask.
   }

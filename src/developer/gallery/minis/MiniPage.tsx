@@ -3,6 +3,7 @@ import { MiniStage as LegacyMiniStage } from "@app/minis-legacy-sdk/stage";
 import type { MiniManifest } from "@app/minis-platform";
 import { trustHosts } from "@app/minis-sdk";
 import { MiniStage } from "@app/minis-sdk/stage";
+import type { MiniEntryPointLocationEnum } from "@app/schema";
 import { omitBy } from "es-toolkit/object/omitBy";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { parseUrl } from "@/core/url";
@@ -23,6 +24,10 @@ interface Props {
   initialUrl?: string;
 }
 
+/** The store's menu names the page that it belongs to. */
+const placeOf = (location: `${MiniEntryPointLocationEnum}`) =>
+  location === "STORE_PAGE_CONTEXT_MENU" ? "STORE_PAGE" : location;
+
 /** A whole mini, as it comes with the app, alone on the screen. */
 export default function MiniPage({ handle, initialUrl }: Props) {
   const navigation = useTovoNavigation();
@@ -40,7 +45,7 @@ export default function MiniPage({ handle, initialUrl }: Props) {
     const [way] = data?.minisEntryPoints?.nodes ?? [];
     const params = fetchEntryPointParamsFromQueryParams(parseUrl(initialUrl ?? "").query);
     return {
-      entryPoint: way?.location ? (entryPointDataOf(way, way.location) as MiniEntryPoint) : null,
+      entryPoint: way?.location ? (entryPointDataOf(way, placeOf(way.location)) as MiniEntryPoint) : null,
       entryPointParams: {
         ...entryPointOwnerToEntryPointParams(way?.owner),
         ...omitBy(params, (value) => value === undefined),

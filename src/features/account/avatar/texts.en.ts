@@ -3,6 +3,8 @@ export default {
     MainPage: {
       Avatar: {
         ChangePhotoA11yLabel: "Change your photo",
+        Tooltip: "Add a photo, so that others know you",
+        CloseTooltipA11yLabel: "Close",
         AddTitle: "Add a photo",
         ChangeTitle: "Change your photo",
         ChooseFromLibrary: "Choose a photo",

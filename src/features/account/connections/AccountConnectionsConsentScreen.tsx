@@ -4,6 +4,7 @@ import { t } from "@/core/i18n/translator";
 import { useSafeAddGmailAccount } from "@/features/order-import/gmail/useSafeAddGmailAccount";
 import { useAddOutlookAccount } from "@/features/order-import/outlook/useAddOutlookAccount";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { useLeaveScreen } from "@/navigation/useLeaveScreen";
 import { Button } from "@/shared/components/buttons/Button";
 import type { IconName } from "@/shared/components/icons/types";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
@@ -17,7 +18,6 @@ import { clientNameOf, getClientCopy, getClientTrackingSourceCopy } from "./clie
 import { useAvailableConnections, useEstablishedConnections } from "./connectionLists";
 import { PartnerLogo } from "./PartnerLogo";
 import { useAccountConnection } from "./useAccountConnection";
-import { useLeaveScreen } from "./useLeaveScreen";
 
 interface Props {
   /** A partner's, or a kind of mailbox. */

@@ -4,12 +4,12 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
+import { useLeaveScreen } from "@/navigation/useLeaveScreen";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useDisconnectedClientConnectionRemove, useRevokeConnection } from "./connectionChanges";
 import { type EstablishedConnection, refetchConnections } from "./connectionLists";
 import { useAccountConnection } from "./useAccountConnection";
-import { useLeaveScreen } from "./useLeaveScreen";
 
 /** What the user can do about a connection. One thing at a time. */
 export function useConnectionActions(connection: EstablishedConnection) {

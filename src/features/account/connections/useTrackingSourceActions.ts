@@ -5,10 +5,10 @@ import { t } from "@/core/i18n/translator";
 import { type ConnectedAccount, emailOf } from "@/features/order-import/mailboxes/connectedAccounts";
 import { useRemoveAccount } from "@/features/order-import/mailboxes/useRemoveAccount";
 import { useSafeReconnectAccount } from "@/features/order-import/mailboxes/useSafeReconnectAccount";
+import { useLeaveScreen } from "@/navigation/useLeaveScreen";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useToast } from "@/shared/components/toast/useToast";
 import { getClientTrackingSourceCopy } from "./clientCopy";
-import { useLeaveScreen } from "./useLeaveScreen";
 
 const {
   AccountDisconnectTrackingSourceTapped: DisconnectTapped,

@@ -90,6 +90,16 @@ describe("the page", () => {
     expect(screen.queryByText("Store 4")).toBeNull();
   });
 
+  test("who has no photo is told where to add one, during one visit", async () => {
+    setPersistedState("avatarTooltipSeen", null);
+    const { navigation } = await open();
+    await screen.findByTestId("avatar-tooltip");
+    await act(async () => navigation.navigate("Account.Settings"));
+    await act(async () => navigation.goBack());
+    await screen.findByText("Ada");
+    expect(screen.queryByTestId("avatar-tooltip")).toBeNull();
+  });
+
   test("who can't be told who they are still gets to the settings", async () => {
     await open({ AccountsAvatar: new Error("Down") });
     await screen.findByTestId("error-view-cta");

@@ -2,7 +2,7 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useLeaveScreen } from "@/navigation/useLeaveScreen";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -18,7 +18,7 @@ const idOf = ({ id }: Partial<BuyerProfile>) => id || "profile undefined";
 
 /** What can be done with the people whom the user shops for. */
 export function useBuyerProfileActions() {
-  const navigation = useTovoNavigation();
+  const leave = useLeaveScreen();
   const showListSheet = useListSheet();
   const showSheet = useSheet();
   const { showAlert } = useAlert();
@@ -49,8 +49,7 @@ export function useBuyerProfileActions() {
       return;
     }
     report(InteractionType.BuyerPreferencePersonalizationDeleteSubProfileDeleted, idOf(profile));
-    // The user may have left meanwhile.
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+    leave();
   }
 
   function confirmDeletion(profile: BuyerProfile) {

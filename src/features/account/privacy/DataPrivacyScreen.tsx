@@ -19,7 +19,7 @@ export function DataPrivacyScreen() {
   const items = useDataPrivacyItems();
   // The answer comes with the context. It is asked for anew, since much of it is changed elsewhere.
   const isKnown = useDataPrivacySettings().dataSharingOptOutStatus !== undefined;
-  const { error, refetch } = useQuery(UserPrivacySettingsQueryDocument, {
+  const { data, error, refetch } = useQuery(UserPrivacySettingsQueryDocument, {
     fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
@@ -29,7 +29,8 @@ export function DataPrivacyScreen() {
       screenName={PageType.AccountSettings}
       headerOptions={{ title: t("Account.DataPrivacy.Title") }}
       contentContainerStyle={{ paddingTop: Spacing["space-16"] }}
-      loading={!isKnown && !error}
+      // The server may have nothing to tell.
+      loading={!isKnown && !error && data?.userPrivacySettings !== null}
       LoadingComponent={<FullscreenSpinner />}
     >
       {isKnown ? (

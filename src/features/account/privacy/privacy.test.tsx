@@ -57,9 +57,12 @@ test("the switch shows what the server has taken", async () => {
   expect(save).toHaveBeenCalledTimes(2);
 });
 
-test("what can't be loaded can be tried again", async () => {
+test.each([
+  ["a failure", new Error("down")],
+  ["an empty answer", { userPrivacySettings: null }],
+])("after %s the settings can be asked for again", async (_, answer) => {
   let isDown = true;
-  await open({ network: { UserPrivacySettingsQuery: () => (isDown ? new Error("down") : settings(null)) } });
+  await open({ network: { UserPrivacySettingsQuery: () => (isDown ? answer : settings(null)) } });
   await screen.findByTestId("query-error");
   isDown = false;
   await fireEvent.press(screen.getByTestId("error-view-cta"));

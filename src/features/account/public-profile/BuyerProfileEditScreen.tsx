@@ -1,7 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useLeaveScreen } from "@/navigation/useLeaveScreen";
 import { Button } from "@/shared/components/buttons/Button";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { TextField } from "@/shared/components/forms/TextField";
@@ -39,10 +39,9 @@ export function BuyerProfileEditScreen({ route: { params } }: Props) {
 }
 
 function EditForm(saved: { displayName: string; bio: string }) {
-  const navigation = useTovoNavigation();
   const { profile, faults, isChanged, isSaving, save, change } = useBuyerProfileEditActions(
     saved,
-    navigation.goBack,
+    useLeaveScreen(),
   );
   return (
     <VStack gap="space-24">

@@ -72,3 +72,21 @@ test("what the server refuses is told at its field, and only what was changed is
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).not.toBe("Account.EditProfile"));
   expect(sent("UserProfileUpdateMutation")).toEqual([{ bio: "Admin" }, { bio: "Cups" }]);
 });
+
+test("who leaves before a change is saved isn't led back a second time", async () => {
+  let answer: (data: object) => void = () => undefined;
+  const { navigation } = await open("Account.EditProfile", {
+    BuyerProfileQuery: profileOf([]),
+    UserProfileUpdateMutation: () => new Promise((resolve) => (answer = resolve)),
+  });
+  await act(async () => navigation.navigate("Account.Settings"));
+  await act(async () => navigation.navigate("Account.EditProfile", { handle: "ada" }));
+  await fireEvent.changeText((await screen.findAllByLabelText("About you")).at(-1) as never, "Cups");
+  await fireEvent.press(screen.getAllByRole("button", { name: "Save" }).at(-1) as never);
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe("Account.Settings");
+
+  const userProfile = { __typename: "UserProfile", id: "ada", displayName: null, bio: "Cups" };
+  await act(async () => answer({ userProfileInfoSet: { userProfile, userErrors: [] } }));
+  expect(navigation.getCurrentRoute()?.name).toBe("Account.Settings");
+});

@@ -17,7 +17,9 @@ export function useBuyerProfileEditActions(saved: Profile, onSaved: () => void) 
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const [updateProfile, { loading }] = useMutation(UserProfileUpdateMutationDocument);
-  const [profile, setProfile] = useState(saved);
+  // What the user hasn't touched follows the server.
+  const [changes, setChanges] = useState<Partial<Profile>>({});
+  const profile = { ...saved, ...changes };
   const [faults, setFaults] = useState<{ [Field in ProfileField]?: string }>({});
   const displayName = profile.displayName.trim();
   const bio = profile.bio.trim();
@@ -52,7 +54,7 @@ export function useBuyerProfileEditActions(saved: Profile, onSaved: () => void) 
     isSaving: loading,
     save,
     change(change: Partial<Profile>) {
-      setProfile((before) => ({ ...before, ...change }));
+      setChanges((before) => ({ ...before, ...change }));
       setFaults({});
     },
   };

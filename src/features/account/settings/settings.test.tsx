@@ -53,7 +53,7 @@ test("a currency counts as chosen once the server says so", async () => {
   let answer = chosen("USD");
   const { requests } = await renderScreen(<CurrencyScreen />, {
     network: {
-      PreferredCurrency: { currentUser: { ...currentUser, preferredPricingCurrency: { currency: dollar } } },
+      PreferredCurrency: { currentUser: { ...currentUser, preferredPricingCurrency: null } },
       Currencies: { currencies: [dollar, currency("EUR", "Euro")] },
       SetPreferredCurrency: () => answer,
     },

@@ -28,7 +28,7 @@ export function useCurrency() {
     isLoading: (!user && preferred.loading) || (!currencies && all.loading),
     isRefreshing: queries.some(({ networkStatus }) => networkStatus === NetworkStatus.refetch),
     /** Both answers are there; what is shown can be pressed. */
-    interactive: preferredPricingCurrency !== undefined && all.data !== undefined,
+    interactive: user !== undefined && all.data !== undefined,
     refetch() {
       for (const query of queries) query.refetch().catch(showQueryError);
     },

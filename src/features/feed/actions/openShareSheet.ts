@@ -1,6 +1,4 @@
 import { safeFireAndForget } from "@/core/crash/bugsnag";
-import { t } from "@/core/i18n/translator";
-import { sharedSlot } from "@/core/state/sharedState";
 import { observeAppActivity } from "@/platform/appState";
 import { share } from "@/platform/share";
 
@@ -23,13 +21,6 @@ export function openShareSheet(url: string) {
     try {
       const outcome = await share({ url });
       if (outcome === "unknown") return;
-      if (outcome === "copied") {
-        sharedSlot("toastDescription", null).value = {
-          type: "info",
-          text: t("Sharing.LinkCopied"),
-          isMiniAppToast: false,
-        };
-      }
     } catch (error) {
       end();
       throw error;

@@ -1,5 +1,4 @@
 export default {
-  Sharing: { LinkCopied: "Link copied" },
   ProductCard: {
     LongPressAction: {
       Share: "Share",

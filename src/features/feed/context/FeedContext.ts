@@ -6,6 +6,8 @@ import type { ProductList, Reze } from "@/features/feed/serverTypes";
 export interface FeedListHandle {
   scrollToTop: () => void;
   isAtTop: () => boolean;
+  /** At once, and as far as the list goes. Gives whether it goes further. */
+  scrollTo: (offset: number) => boolean;
 }
 
 export interface SectionSheetRequest {

@@ -160,6 +160,11 @@ export function Feed({
       handle.current = mounted && {
         scrollToTop: () => void mounted.scrollToOffset({ offset: 0 }),
         isAtTop: () => mounted.getState().scroll < 1,
+        scrollTo(offset) {
+          void mounted.scrollToOffset({ offset, animated: false });
+          const { contentLength, scrollLength } = mounted.getState();
+          return offset + scrollLength < contentLength;
+        },
       };
     },
     [handle],

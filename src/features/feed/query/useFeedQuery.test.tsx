@@ -115,7 +115,7 @@ test.each([
   await rerender(opened);
   screen.getByText("old older");
   expect(feed.isFresh.value).toBe(false);
-  feed.listRef.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined };
+  feed.listRef.current = { isAtTop: () => isAtTop, scrollToTop: () => undefined, scrollTo: () => false };
   await waitFor(() => expect(answers).toEqual([]));
   await act(() => sleep(20));
   screen.getByText(shown);

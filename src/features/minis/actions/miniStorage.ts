@@ -20,6 +20,24 @@ export function createStorageOperations(namespace: string, type: keyof typeof pr
   };
 }
 
+/** What a mini keeps, and what its SDK keeps for it, by the names that they call it by. */
+export function createPersistedItemOperations(namespace: string) {
+  const items = createStorageOperations(namespace, "public");
+  const internal = createStorageOperations(namespace, "internal");
+  return {
+    getPersistedItem: items.getItem,
+    setPersistedItem: items.setItem,
+    removePersistedItem: items.removeItem,
+    getAllPersistedKeys: items.getAllKeys,
+    clearPersistedItems: items.clear,
+    getInternalPersistedItem: internal.getItem,
+    setInternalPersistedItem: internal.setItem,
+    removeInternalPersistedItem: internal.removeItem,
+    getAllInternalPersistedKeys: internal.getAllKeys,
+    clearInternalPersistedItems: internal.clear,
+  };
+}
+
 /** A mini has one secret. */
 export function createSecretOperations(namespace: string) {
   const key = `${ITEMS_PREFIX}${namespace}/`;

@@ -2,7 +2,7 @@ import type { TovoActions } from "@app/minis-platform";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { namespaceOf } from "../storageKeys";
 import type { Operations } from "./gateActions";
-import { createStorageOperations } from "./miniStorage";
+import { createPersistedItemOperations } from "./miniStorage";
 import { useAppDataReads } from "./useAppDataReads";
 import { useCommonOperations } from "./useCommonOperations";
 import { useGatedActions } from "./useGatedActions";
@@ -15,24 +15,13 @@ export function useTovoActionsImplementationV2(): TovoActions {
   const { handle, encodedDevParams } = useMiniAppContext(true);
   // By the handle, as minis of the legacy SDK keep theirs.
   const namespace = namespaceOf({ handle, encodedDevParams });
-  const items = createStorageOperations(namespace, "public");
-  const internal = createStorageOperations(namespace, "internal");
   const { reportContentImpression } = useTovoActionEventReporter();
 
   const operations: Operations<TovoActions> = {
     ...useCommonOperations(),
     ...useAppDataReads(),
     ...useTovoActionProductLists(),
-    getPersistedItem: items.getItem,
-    setPersistedItem: items.setItem,
-    removePersistedItem: items.removeItem,
-    getAllPersistedKeys: items.getAllKeys,
-    clearPersistedItems: items.clear,
-    getInternalPersistedItem: internal.getItem,
-    setInternalPersistedItem: internal.setItem,
-    removeInternalPersistedItem: internal.removeItem,
-    getAllInternalPersistedKeys: internal.getAllKeys,
-    clearInternalPersistedItems: internal.clear,
+    ...createPersistedItemOperations(namespace),
     reportContentImpression,
     showFeedbackSheet: useTovoActionShowFeedbackSheet(),
   };

@@ -4,6 +4,7 @@ import { usePersistedState } from "@/core/storage/usePersistedState";
 import { isRealDevice } from "@/platform/device";
 import { isTestersApp } from "@/shop/minis/developerMode";
 
+export const VISITED_MINIS = "@mini-apps/minis-dev-mode-visited-minis";
 const options = { defaultValue: new Set<string>(), serializer: SetSerializer };
 
 /** Those who build the app run whatever they like, and so do simulators. */
@@ -11,10 +12,7 @@ const isAnyAllowed = () => isGrayApp() || (isTestersApp() && !isRealDevice);
 
 /** The developers' servers that the user has agreed to. */
 export function useMinisDevModeVisitedMinis() {
-  const [visitedMinis = null, setVisited] = usePersistedState(
-    "@mini-apps/minis-dev-mode-visited-minis",
-    options,
-  );
+  const [visitedMinis = null, setVisited] = usePersistedState(VISITED_MINIS, options);
   return {
     /** Null until they are read. */
     visitedMinis,

@@ -1,5 +1,5 @@
 import type { ActionResult } from "@app/minis-platform";
-import { useMemo } from "react";
+import { useMemo, useState } from "react";
 import { APP_VERSION } from "@/core/build";
 import { useActions } from "@/core/state/hooks";
 import { LivePage, type PageDevice, type PageMessage } from "@/platform/webPage/LivePage";
@@ -9,6 +9,7 @@ import { errorRecord } from "../consent/middleware";
 import { MiniConsentErrorOverlay } from "../frame/overlays";
 import { linkToMini } from "../info-sheet/shareMini";
 import { useWebViewRef } from "../info-sheet/WebViewRefProvider";
+import { AboveKeyboard } from "./AboveKeyboard";
 import { readPageRequest } from "./readPageRequest";
 import { useServeMinis, type WebMiniSource } from "./useServeMinis";
 import { useWebMiniActions } from "./useWebMiniActions";
@@ -17,7 +18,12 @@ import { useWebMiniActions } from "./useWebMiniActions";
 export function MiniWebHost(source: WebMiniSource) {
   const mini = useMiniAppContext(true);
   const { webViewRef } = useWebViewRef();
-  const { url, error } = useServeMinis(source);
+  const [opened, setOpened] = useState<WebMiniSource>();
+  const { url, error } = useServeMinis(opened ?? source);
+  // What the server has newer is for the next time: it would take the page's files from under its user.
+  if (url && !opened) setOpened(source);
+  const [timesEnded, setTimesEnded] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
   const actions = useWebMiniActions();
   const { handle, initialUrl, entryPointParams } = mini;
   const page = useMemo(
@@ -39,20 +45,26 @@ export function MiniWebHost(source: WebMiniSource) {
     },
   }));
 
-  if (error) return <MiniConsentErrorOverlay />;
+  // Once the phone was short of memory. A page that ends again is at fault itself.
+  if (error || hasFailed || timesEnded > 1) return <MiniConsentErrorOverlay />;
   if (!page) return <FullscreenSpinner />;
   return (
-    <LivePage
-      ref={webViewRef}
-      source={page}
-      applicationName={`Tovo/${APP_VERSION}`}
-      isIsolated
-      devices={devicesOf(mini.approvedPermissions)}
-      // No address leaves the view for another app by itself.
-      origins={["*"]}
-      shouldOpen={(address) => isOwn(address, url)}
-      onMessage={(message) => void send.hear(message)}
-    />
+    <AboveKeyboard>
+      <LivePage
+        key={timesEnded}
+        ref={webViewRef}
+        source={page}
+        applicationName={`Tovo/${APP_VERSION}`}
+        isIsolated
+        devices={devicesOf(mini.approvedPermissions)}
+        // No address leaves the view for another app by itself.
+        origins={["*"]}
+        shouldOpen={(address) => isOwn(address, url)}
+        onMessage={(message) => void send.hear(message)}
+        onError={() => setFailed(true)}
+        onEnd={() => setTimesEnded((times) => times + 1)}
+      />
+    </AboveKeyboard>
   );
 }
 

@@ -6,7 +6,7 @@ import { share } from "@/platform/share";
 import type { ShareContent } from "@/platform/share/types";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { actionTypeOf } from "../actions/gateActions";
-import { createStorageOperations } from "../actions/miniStorage";
+import { createPersistedItemOperations } from "../actions/miniStorage";
 import { useGatedActions } from "../actions/useGatedActions";
 import { useTovoActionsImplementationV2 } from "../actions/useTovoActionsImplementationV2";
 import { namespaceOf } from "../storageKeys";
@@ -31,22 +31,10 @@ export function useWebMiniActions(): ReadonlyMap<string, PageAction> {
 function useWebMiniOperations() {
   const { handle, uuid, encodedDevParams } = useMiniAppContext(true);
   const namespace = namespaceOf({ handle, uuid, encodedDevParams });
-  const items = createStorageOperations(namespace, "public");
-  const internal = createStorageOperations(namespace, "internal");
   const reads = useMinisApiReads();
 
   return {
-    getPersistedItem: items.getItem,
-    setPersistedItem: items.setItem,
-    removePersistedItem: items.removeItem,
-    getAllPersistedKeys: items.getAllKeys,
-    clearPersistedItems: items.clear,
-    getInternalPersistedItem: internal.getItem,
-    setInternalPersistedItem: internal.setItem,
-    removeInternalPersistedItem: internal.removeItem,
-    getAllInternalPersistedKeys: internal.getAllKeys,
-    clearInternalPersistedItems: internal.clear,
-
+    ...createPersistedItemOperations(namespace),
     ...reads,
     ...useContentOperations(),
     getRecommendedShops: useRecommendedShopsWithTheme(),

@@ -1,20 +1,23 @@
 import { createHash } from "node:crypto";
 import { runInNewContext } from "node:vm";
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { strToU8, zipSync } from "fflate";
-import { useImperativeHandle } from "react";
+import { useImperativeHandle, useState } from "react";
 import { View } from "react-native";
 import * as webView from "react-native-webview";
 import * as devices from "@/platform/imagePicker/permissions";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { serveMini } from "@/platform/miniServer";
+import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderApp } from "@/testing/renderApp";
 import { WebViewRefProvider } from "../info-sheet/WebViewRefProvider";
 import { MiniAppContextProvider } from "../MiniAppContextProvider";
 import { RunningMini } from "../viewer/RunningMini";
+import { shiftAboveKeyboard } from "./AboveKeyboard";
 import { contentSecurityPolicy } from "./contentSecurityPolicy";
 import { fetchBundle } from "./fetchBundle";
+import { MiniWebHost } from "./MiniWebHost";
 
 const sha256 = (bytes: Uint8Array) => createHash("sha256").update(bytes).digest();
 jest.mock("expo-crypto", () => ({
@@ -98,17 +101,15 @@ function injectJavaScript(script: string) {
   });
 }
 
-async function open(network: Answers = {}) {
-  jest.mocked(serveMini).mockResolvedValue({ url: "http://localhost:49201/", stop: () => undefined });
+async function open(network: Answers = {}, mini = <RunningMini />, stop = () => undefined) {
+  jest.mocked(serveMini).mockResolvedValue({ url: "http://localhost:49201/", stop });
   jest.spyOn(webView, "WebView").mockImplementation((({ ref, ...props }: { ref: React.Ref<object> }) => {
     useImperativeHandle(ref, () => ({ injectJavaScript }));
     return <View {...props} testID="page" />;
   }) as never);
   await renderApp(
     <MiniAppContextProvider id="quiz" entryPointParams={{ productGID: "gid://corvane/Product/5" }}>
-      <WebViewRefProvider>
-        <RunningMini />
-      </WebViewRefProvider>
+      <WebViewRefProvider>{mini}</WebViewRefProvider>
     </MiniAppContextProvider>,
     { network: { MiniInfo: { mini: quiz }, "/quiz.zip": new Response(archive as BodyInit), ...network } },
   );
@@ -137,6 +138,28 @@ test("a page opens where its mini was opened, under its policy, and stays there"
     false,
     false,
   ]);
+});
+
+test("a page that the phone ends begins anew, and one that ends again says so", async () => {
+  const page = await open();
+  await fireEvent(page, "contentProcessDidTerminate");
+  await fireEvent(await screen.findByTestId("page"), "contentProcessDidTerminate");
+  await screen.findByText("Something went wrong");
+});
+
+let publish: (url: string) => void;
+function PublishedAnew() {
+  const { uuid } = useMiniAppContext();
+  const [prodUrl, setUrl] = useState(bundleUrl);
+  publish = setUrl;
+  return uuid && <MiniWebHost prodUrl={prodUrl} prodChecksum={quiz.bundleChecksum} />;
+}
+
+test("a newer version waits until the mini opens again", async () => {
+  const stop = jest.fn();
+  await open({}, <PublishedAnew />, stop);
+  await act(async () => publish(`${bundleUrl}?version=2`));
+  expect(stop).not.toHaveBeenCalled();
 });
 
 test("a page gets answers, and nothing that no mini may have", async () => {
@@ -229,4 +252,12 @@ test("a page gets the camera once the user says yes, and isn't asked about again
   expect(await ask("REQUEST_PERMISSION", { permission: "CAMERA" })).toMatchObject({ data: "granted" });
   expect(screen.getByTestId("page").props.mediaCapturePermissionGrantType).toBe("grant");
   expect(await keyValueStore.getItem("@tovo-minis-internal/quiz-uuid_permissions/CAMERA")).toBe("granted");
+});
+
+test.each([
+  ["stands above the keyboard", 100, 0],
+  ["is covered", 400, -172],
+  ["is the last of the page", 590, -300],
+])("an input that %s", (_case, inputYPosition, shift) => {
+  expect(shiftAboveKeyboard({ inputYPosition, pageHeight: 600, coveredHeight: 300 })).toBeCloseTo(shift);
 });

@@ -14,6 +14,7 @@ import { NotificationsCenterViewPlaceholder } from "./NotificationsCenterViewPla
 import type { NotificationInCenterFragment } from "./notificationsCenter.generated";
 import { OlderNotificationsHeader } from "./OlderNotificationsHeader";
 import { useAnnouncements } from "./useAnnouncements";
+import { useMarkAnnouncementsAsViewed } from "./useMarkAnnouncementsAsViewed";
 import { useNotificationsCenter } from "./useNotificationsCenter";
 
 type Row = NotificationInCenterFragment | string;
@@ -33,6 +34,7 @@ function rowsOf(notifications: readonly NotificationInCenterFragment[], showsOld
 export function NotificationsCenterView() {
   const { notifications, error, loading, networkStatus, refetch, ...actions } = useNotificationsCenter();
   const announcements = useAnnouncements();
+  useMarkAnnouncementsAsViewed(announcements.items);
   const [showsOlder, setShowsOlder] = useState(false);
   const rows = useMemo(() => rowsOf(notifications, showsOlder), [notifications, showsOlder]);
   const measured = usePerformanceMeasureProps({ interactiveData: !loading, networkStatus, error });

@@ -1,3 +1,5 @@
+import { type ApolloClient, gql } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { subDays } from "date-fns/subDays";
 import { sleep } from "@/core/lib/sleep";
@@ -9,6 +11,7 @@ import { AnnouncementLineItem } from "./AnnouncementLineItem";
 import { createAnnouncementNotificationCard } from "./createAnnouncementNotificationCard";
 import { groupInAppNotificationsByDate } from "./groupInAppNotificationsByDate";
 import { NotificationsCenterScreen } from "./NotificationsCenterScreen";
+import { useMarkAnnouncementsAsViewed } from "./useMarkAnnouncementsAsViewed";
 
 const notice = (id: string, daysOld: number, changes: object = {}) => ({
   __typename: "NotificationItem" as const,
@@ -117,6 +120,23 @@ test.each([
     }),
   );
   await waitFor(() => expect(titles()).toEqual(left));
+});
+
+const announcement = createAnnouncementNotificationCard();
+let client: ApolloClient;
+function PageWithAnnouncement() {
+  client = useApolloClient();
+  useMarkAnnouncementsAsViewed([announcement]);
+  return null;
+}
+
+test("announcements are no longer new once the user has left the page", async () => {
+  const fragment = gql`fragment Seen on AnnouncementCard { id viewed }`;
+  const from = { __typename: "AnnouncementCard", id: announcement.id };
+  const { cover } = await renderScreen(<PageWithAnnouncement />);
+  client.writeFragment({ fragment, data: { ...from, viewed: false } });
+  await cover();
+  expect(client.readFragment({ fragment, from })).toMatchObject({ viewed: true });
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
 import { PageType } from "@/core/currentPage/pageType";
 import { observeEventBus } from "@/core/eventBus";
+import { keepLinkedBuyerToken, takeLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { sharedSlot } from "@/core/state/sharedState";
 import { clipboard } from "@/platform/clipboard";
 import { keyValueStore } from "@/platform/keyValueStore";
@@ -58,7 +59,7 @@ const refused = {
 const lost = () => Promise.reject(new TypeError("Network request failed"));
 
 async function start(answer: unknown = brought, answers: Answers = {}) {
-  const { requests } = await renderApp(<Tabs />, {
+  const { requests, unmount } = await renderApp(<Tabs />, {
     network: {
       OrderByToken: answer,
       UserSetAttribution: { userSetAttribution: { userErrors: [] } },
@@ -67,7 +68,7 @@ async function start(answer: unknown = brought, answers: Answers = {}) {
   });
   const sent = (operation: string) =>
     requests.filter(({ name }) => name === operation).map((one) => one.sent);
-  return { sent, attributions: () => sent("UserSetAttribution").map(({ input }) => input) };
+  return { sent, unmount, attributions: () => sent("UserSetAttribution").map(({ input }) => input) };
 }
 
 beforeEach(async () => {
@@ -154,6 +155,19 @@ test("a link's token that came during the onboarding brings its order once the t
   expect(processed.mock.lastCall?.[0]).toEqual({ orderId: "55" });
   expect(token.value).toBeUndefined();
   stop();
+});
+
+test("a link's token outlives the run that couldn't reach the server", async () => {
+  const link = sharedSlot("shortBuyerToken", undefined);
+  keepLinkedBuyerToken(SHORT);
+  // The app is closed: only the store knows of it.
+  link.value = undefined;
+  const offline = await start(lost);
+  await waitFor(() => expect(offline.sent("OrderByToken")).toEqual([{ token: SHORT }]));
+  await offline.unmount();
+  const { sent } = await start();
+  await waitFor(() => expect(sent("OrderByToken")).toEqual([{ token: SHORT }]));
+  expect(await takeLinkedBuyerToken()).toBeUndefined();
 });
 
 test("an onboarding step learns of the order, or goes on without it", async () => {

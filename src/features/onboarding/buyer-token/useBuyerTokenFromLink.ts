@@ -1,35 +1,27 @@
+import { LinkError } from "@apollo/client/errors";
 import { useEffect } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
+import { keepForNextStart, takeLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { useActions } from "@/core/state/hooks";
-import { sharedSlot, useSharedState } from "@/core/state/sharedState";
+import { sharedSlot } from "@/core/state/sharedState";
 import { useCreateBuyerToken } from "./useCreateBuyerToken";
-
-const shortBuyerToken = sharedSlot("shortBuyerToken", undefined);
-
-/** The token of a link that came before the end of the onboarding, once. */
-export function takeBuyerTokenFromLink() {
-  const token = shortBuyerToken.peek();
-  shortBuyerToken.value = undefined;
-  return token;
-}
-
-/** Leaves the token for the tabs, where there is another try and the user sees what becomes of it. */
-export function returnBuyerTokenFromLink(token: string) {
-  shortBuyerToken.value = token;
-}
 
 /** Brings in the order of a link that came during the onboarding, unless one of its steps has done so. */
 export function useBuyerTokenFromLink() {
-  const { value: token } = useSharedState("shortBuyerToken", undefined);
   const { createBuyerToken } = useCreateBuyerToken();
   const { send } = useActions(() => ({
-    take() {
-      const taken = takeBuyerTokenFromLink();
-      // The user sees what becomes of it.
-      if (taken) createBuyerToken(taken, { showProcessInfoToast: true }).catch(bugsnag.warn);
+    async take() {
+      const token = await takeLinkedBuyerToken();
+      if (!token) return;
+      try {
+        // The user sees what becomes of it.
+        await createBuyerToken(token, { showProcessInfoToast: true });
+      } catch (error) {
+        bugsnag.warn(error);
+        if (LinkError.is(error)) keepForNextStart(token);
+      }
     },
   }));
-  useEffect(() => {
-    if (token) send.take();
-  }, [token, send]);
+  // It calls at once too: an earlier run may have left a token.
+  useEffect(() => sharedSlot("shortBuyerToken", undefined).subscribe(() => void send.take()), [send]);
 }

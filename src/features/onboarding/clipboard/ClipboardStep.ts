@@ -3,8 +3,8 @@ import { useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { sleep } from "@/core/lib/sleep";
+import { takeLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { clipboard } from "@/platform/clipboard";
-import { takeBuyerTokenFromLink } from "../buyer-token/useBuyerTokenFromLink";
 import { bySkipping, type OnboardingRoute, type StepComponentProps } from "../flow/step";
 import { useStepSetup } from "../flow/useStepSetup";
 import { useFindOrder } from "./useFindOrder";
@@ -55,7 +55,7 @@ function useClipboardStep(
     onSeen: () => void complete(),
   };
   async function search() {
-    const linked = takeBuyerTokenFromLink();
+    const linked = await takeLinkedBuyerToken();
     // Most users have nothing to wait for, and see nothing of this step.
     if (!linked && !(await clipboard.hasText().catch(() => false))) {
       findOrder(linked).catch(bugsnag.warn);

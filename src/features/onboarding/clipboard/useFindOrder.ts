@@ -1,8 +1,8 @@
 import type { PageType } from "@/core/currentPage/pageType";
+import { keepLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { useActions } from "@/core/state/hooks";
 import { getClipboardContent } from "../buyer-token/getClipboardContent";
 import { useBuyerToken } from "../buyer-token/useBuyerToken";
-import { returnBuyerTokenFromLink } from "../buyer-token/useBuyerTokenFromLink";
 import { useReportClipboardState } from "../buyer-token/useReportClipboardState";
 import {
   type AttributionResult,
@@ -19,7 +19,8 @@ export function useFindOrder(pageType: PageType) {
     async findOrder(linked: string | undefined): Promise<AttributionResult | undefined> {
       const buyerToken = linked ?? (await send.readClipboard());
       const found = await setAttributionFromClipboard({ buyerToken, queryLastOrder: true });
-      if (linked && !found.orderId) returnBuyerTokenFromLink(linked);
+      // In the tabs there is another try, and the user sees what becomes of it.
+      if (linked && !found.orderId) keepLinkedBuyerToken(linked);
       return buyerToken ? found : undefined;
     },
 

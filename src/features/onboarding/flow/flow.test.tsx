@@ -101,6 +101,12 @@ test.each([
     HOME,
     ["START", ...Array(5).fill(unknown)],
   ],
+  [
+    "home when the server names a step again and again that ends by itself",
+    { START: "START" },
+    HOME,
+    Array(6).fill("START"),
+  ],
 ])("the server leads to %s", async (_case, steps, route, sent = ["START"]) => {
   const { completed } = await start(steps);
   await arrives(route);

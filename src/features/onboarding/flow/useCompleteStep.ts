@@ -34,6 +34,8 @@ import { useSmartOnboardingReportInteraction } from "./useSmartOnboardingReportI
 const MOST_REFUSALS = 3;
 /** So many steps in a row that the app doesn't have. A server that goes on naming them would keep it busy for ever. */
 const MOST_UNKNOWN_STEPS = 5;
+/** So often in a row the server may name the step that has just ended. Some end by themselves, and would go on so too. */
+const MOST_REPETITIONS = 5;
 
 interface Transitions {
   /** The running step plays its exit. */
@@ -54,6 +56,7 @@ export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) 
   const { reportInteraction } = useSmartOnboardingReportInteraction();
   /** The number of the last step that was completed. */
   const completed = useRef<number>(undefined);
+  const repetitions = useRef(0);
 
   const report = (interactionType: SmartOnboardingInteraction, interactionValue?: string) =>
     reportInteraction({ interactionType, interactionValue, isSystemEvent: true });
@@ -105,6 +108,8 @@ export function useCompleteStep({ waitForTransitionOut, fadeOut }: Transitions) 
 
       if (!nextStep) return endHere();
       if (isSmartOnboardingEndStep(nextStep)) return send.end(number, completion, nextStep);
+      repetitions.current = nextStep === completedStepName ? repetitions.current + 1 : 0;
+      if (repetitions.current > MOST_REPETITIONS) return endHere();
       if (stepMap[nextStep]) return send.begin(number, completedStepName, { ...answer, nextStep });
       if (unknownSteps === MOST_UNKNOWN_STEPS) return endHere();
       const notImplemented = {

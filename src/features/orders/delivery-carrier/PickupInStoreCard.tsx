@@ -9,10 +9,10 @@ import {
 } from "@/features/orders/confirmation/pickupInstructions";
 import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { CorvaneGID } from "@/navigation/links/globalIds";
+import { QrCode } from "@/platform/QrCode";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { IconButton } from "@/shared/components/buttons/IconButton";
-import { QrCode } from "@/shared/components/images/QrCode";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { useMapsAppSelectionSheet } from "@/shared/components/maps-app/useMapsAppSelectionSheet";
 import { useSheet } from "@/shared/components/sheets/useSheet";

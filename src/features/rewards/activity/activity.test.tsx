@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { addDays } from "date-fns/addDays";
+import { AppState } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSignedInUser } from "@/testing/useSignedInUser";
@@ -128,10 +129,14 @@ function Activity() {
   return <ActivityScreen />;
 }
 const page = (nodes: CashActivityFragment[], endCursor: string | null = null) => ({
-  tovoCashActivity: { nodes, pageInfo: { hasNextPage: !!endCursor, endCursor } },
+  tovoCashActivity: {
+    __typename: "TovoCashActivityConnection",
+    nodes,
+    pageInfo: { __typename: "PageInfo", hasNextPage: !!endCursor, endCursor },
+  },
 });
 
-test("a gift and what has ended explain themselves, and a purchase's cash comes without a restart", async () => {
+test("a gift and what has ended explain themselves, and what comes later shows without a restart", async () => {
   let nodes = [movement("GIFTED", "5.00"), movement("EXPIRED", "-3.00"), movement("EARNED", "2.00")];
   let balance = "7.00";
   await renderScreen(<Activity />, {
@@ -171,6 +176,15 @@ test("a gift and what has ended explain themselves, and a purchase's cash comes 
   await act(async () => produceEventBusEvent("order_confirmed", {} as never));
   expect(await screen.findByText("$1.23")).toBeOnTheScreen();
   expect(await screen.findByText("$8.23")).toBeOnTheScreen();
+
+  // A refund comes while the user is elsewhere.
+  nodes = [movement("REFUNDED", "4.00"), ...nodes];
+  balance = "12.23";
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+  for (const state of ["background", "active"] as const)
+    await act(async () => listeners.forEach((listener) => void listener(state)));
+  expect(await screen.findByText("$12.23")).toBeOnTheScreen();
+  expect(await screen.findByText("$4.00")).toBeOnTheScreen();
 });
 
 test("a new user sees the slides; without an answer there is another try", async () => {

@@ -7,6 +7,7 @@ import { useActions } from "@/core/state/hooks";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useOnAppActivate } from "@/platform/appState";
 import { refreshCash, TOVO_CASH_OFFER_ELIGIBILITY_CHANGES } from "@/shop/rewards/refreshCash";
 import { groupActivityByDate, interweavePendingActivities } from "./activityHistory";
 import { CashActivityPageDocument } from "./cashActivity.generated";
@@ -54,6 +55,8 @@ export function useCashActivity() {
     eventIds: TOVO_CASH_OFFER_ELIGIBILITY_CHANGES,
     observer: () => void send.renew(),
   });
+  // As the balance above it does.
+  useOnAppActivate(send.renew);
 
   return {
     rows,

@@ -1,6 +1,8 @@
 import type { MoneyV2 } from "@/core/money";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextVariantStyle } from "@/shared/components/text/useTextVariantStyle";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { type ColorToken, useTheme } from "@/shared/components/theme/theme";
 import { MoneyTicker } from "@/shop/rewards/MoneyTicker";
 
@@ -13,6 +15,8 @@ interface Props {
 /** The new balance, counted up once its sheet is there. */
 export function BalanceIndicator({ label, balance, color }: Props) {
   const { colors } = useTheme();
+  // The wheels don't grow by themselves.
+  const fontSize = useAccessibleSize(useTextVariantStyle("bodyLarge").fontSize ?? 0);
   return (
     <HStack
       alignSelf="center"
@@ -28,7 +32,7 @@ export function BalanceIndicator({ label, balance, color }: Props) {
       <Text color={color} textAlign="center">
         {label}
       </Text>
-      <MoneyTicker amount={balance} animationDelay={500} style={{ color: colors[color] }} />
+      <MoneyTicker amount={balance} animationDelay={500} style={{ color: colors[color], fontSize }} />
     </HStack>
   );
 }

@@ -1,6 +1,6 @@
 import { InteractionType } from "@/analytics/vocabulary";
 import { ClaimRefusal } from "@/shop/rewards/ClaimRefusal";
-import { useReportClaimSheet } from "./useReportClaimSheet";
+import { useReportClaimSheet } from "@/shop/rewards/useReportClaimSheet";
 
 interface Props {
   errorCode: string;
@@ -12,7 +12,7 @@ interface Props {
 export function TovoCashClaimErrorSheet({ errorCode, campaignHandle, dismiss }: Props) {
   const report = useReportClaimSheet({
     shown: InteractionType.TovoCashClaimErrorSheetV2Shown,
-    campaignHandle,
+    claimed: campaignHandle,
     errorCode,
   });
   return (

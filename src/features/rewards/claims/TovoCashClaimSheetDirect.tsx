@@ -8,12 +8,12 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken } from "@/shared/components/theme/theme";
+import { useReportClaimSheet } from "@/shop/rewards/useReportClaimSheet";
 import { ClaimCta } from "./ClaimCta";
 import { CoinStack } from "./CoinStack";
 import { claimedTexts } from "./claimedTexts";
 import { useTovoCashCustomization } from "./customization";
 import type { DirectSheetRequest } from "./useClaimSheets";
-import { useReportClaimSheet } from "./useReportClaimSheet";
 
 interface ConfiguratorProps extends DirectSheetRequest {
   dismiss: () => void;
@@ -76,7 +76,10 @@ export function TovoCashClaimSheetDirect({
   campaignHandle,
 }: Props) {
   const { isAccessibleFontScale } = useTextScaleSettings();
-  const report = useReportClaimSheet({ shown: InteractionType.TovoCashClaimSheetShown, campaignHandle });
+  const report = useReportClaimSheet({
+    shown: InteractionType.TovoCashClaimSheetShown,
+    claimed: campaignHandle,
+  });
   return (
     <ScrollView bounces={false} style={{ flexGrow: 0 }}>
       <GradientBackground backgroundColor={backgroundColor} overlay={sheen} />

@@ -12,13 +12,13 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { ColorToken } from "@/shared/components/theme/theme";
 import { CashCoin } from "@/shop/rewards/CashCoin";
+import { useReportClaimSheet } from "@/shop/rewards/useReportClaimSheet";
 import { BalanceIndicator } from "./BalanceIndicator";
 import { ClaimCta } from "./ClaimCta";
 import { claimedTexts } from "./claimedTexts";
 import { useTovoCashCustomization } from "./customization";
 import { TovoCashClaimErrorSheet } from "./TovoCashClaimErrorSheet";
 import type { V2SheetRequest } from "./useClaimSheets";
-import { useReportClaimSheet } from "./useReportClaimSheet";
 import { VideoBackground } from "./VideoBackground";
 
 interface ConfiguratorProps extends V2SheetRequest {
@@ -119,7 +119,10 @@ export function TovoCashClaimSheetV2({
   onDismiss,
 }: Props) {
   const { isAccessibleFontScale } = useTextScaleSettings();
-  const report = useReportClaimSheet({ shown: InteractionType.TovoCashClaimSheetV2Shown, campaignHandle });
+  const report = useReportClaimSheet({
+    shown: InteractionType.TovoCashClaimSheetV2Shown,
+    claimed: campaignHandle,
+  });
   const isTall = !!backgroundVideoPlaceholderUrl;
   const look = looks[isTall ? "tall" : "compact"];
   return (
@@ -129,7 +132,8 @@ export function TovoCashClaimSheetV2({
           <VideoBackground url={backgroundVideoUrl} placeholderURL={backgroundVideoPlaceholderUrl} />
           <LinearGradient
             colors={textColor === "text-fixed-light" ? shades.dark : shades.light}
-            locations={[0.2, 0.7]}
+            // Very large words reach its top.
+            locations={isAccessibleFontScale ? [0, 0.1] : [0.2, 0.7]}
             style={StyleSheet.absoluteFill}
           />
         </>

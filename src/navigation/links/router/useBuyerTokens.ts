@@ -1,5 +1,7 @@
+import { LinkError } from "@apollo/client/errors";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
+import { keepForNextStart, keepLinkedBuyerToken } from "@/core/linkedBuyerToken";
 import { getOnboardingState, isSmartOnboarding } from "@/core/onboardingState";
 import { sharedSlot } from "@/core/state/sharedState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -9,7 +11,6 @@ import { linkFeatures } from "../pending";
 // With a buyer token, the server gives an order to the user. Stores hand it out in links, and on the clipboard.
 
 const orderFromOnboarding = sharedSlot("buyerTokenOrderId", undefined);
-const tokenForOnboarding = sharedSlot("shortBuyerToken", undefined);
 
 /** Its function answers the order that belongs to the user's token, if there is one. */
 export function useBuyerTokenOrderId() {
@@ -74,7 +75,7 @@ export function useOspUniversalLinkHandler() {
   }: TokenLink) => {
     if (!corvaneBuyerToken || !linkFeatures.isValidCorvaneBuyerToken(corvaneBuyerToken)) return;
     if ((await getOnboardingState()) !== "completed" || isSmartOnboarding()) {
-      tokenForOnboarding.value = corvaneBuyerToken;
+      keepLinkedBuyerToken(corvaneBuyerToken);
       return;
     }
     try {
@@ -87,6 +88,7 @@ export function useOspUniversalLinkHandler() {
         params: { screen: "OrderManagement", params: { orderId, referral, displayClaimPromiseSheet } },
       });
     } catch (error) {
+      if (LinkError.is(error)) keepForNextStart(corvaneBuyerToken);
       bugsnag.warn(
         `[useOspUniversalLinkHandler] error while trying to register user using OSP QR universal link ${error}`,
       );

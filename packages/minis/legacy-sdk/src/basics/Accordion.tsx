@@ -24,7 +24,8 @@ export function Accordion({ items, alwaysOpen = true, onItemTitlePress }: Accord
     <ScrollView>
       {items.map(({ title, body }, index) => (
         <AccordionItem
-          key={title}
+          // Merchants ask the same question twice.
+          key={`${index} ${title}`}
           title={title}
           body={body}
           isOpen={openTitles.includes(title)}

@@ -40,3 +40,4 @@ export * from "./Avatar";
 export * from "./Badge";
 export * from "./ImageBox";
 export * from "./resizeImage";
+export * from "./TryAgain";

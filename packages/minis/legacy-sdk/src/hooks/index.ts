@@ -1,4 +1,4 @@
-export { type UploadedImage, useImageUpload } from "@app/minis-sdk";
+export { type UploadedImage, useFollowLink, useImageUpload } from "@app/minis-sdk";
 export { useOnAppStateChange } from "@/platform/appState";
 export { useIsMiniInFront } from "./MiniInFront";
 export * from "./MinisParamsProvider";

@@ -114,7 +114,6 @@ test("a device that the manifest doesn't name stays closed", async () => {
 });
 
 test.each([
-  ["copied", true, "share_success"],
   ["unknown", true, "share_success"],
   ["dismissed", false, "share_cancel"],
 ] as const)("a share sheet that ends as %s", async (ending, isShared, report) => {

@@ -1,10 +1,14 @@
 import type { TovoActions } from "@app/minis-platform";
 import { NavigationContext } from "@react-navigation/native";
-import { renderHook } from "@testing-library/react-native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { renderHook, screen } from "@testing-library/react-native";
+import { useEffect, useState } from "react";
+import { Text } from "react-native";
 import { renderMini } from "@/testing/renderMini";
 import { TovoActionsProvider, useTovoActions } from "./TovoActionsProvider";
 import { useCloseMini } from "./useCloseMini";
 import { useDeeplink } from "./useDeeplink";
+import { useFollowLink } from "./useFollowLink";
 import { useHandleAction } from "./useHandleAction";
 import { useSavedProductsActions } from "./useSavedProductsActions";
 
@@ -69,4 +73,24 @@ test.each([
     queryParams: undefined,
     ...expected,
   });
+});
+
+test("a link is followed by a mini whose first screen comes late", async () => {
+  const Stack = createNativeStackNavigator();
+  function Home({ navigation }: { navigation: { navigate: (name: string) => void } }) {
+    useFollowLink(useDeeplink().queryParams, () => navigation.navigate("Shared"));
+    return <Text>Home</Text>;
+  }
+  function LateMini() {
+    const [isLoaded, setLoaded] = useState(false);
+    useEffect(() => setLoaded(true), []);
+    return isLoaded ? (
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home as never} />
+        <Stack.Screen name="Shared">{() => <Text>What a friend shared</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    ) : null;
+  }
+  await renderMini(<LateMini />, { initialUrl: "https://tovo.example/mini/sample?public_id=7" });
+  await screen.findByText("What a friend shared");
 });

@@ -9,6 +9,7 @@ export {
 export { TovoActionsContext, TovoActionsProvider, useTovoActions } from "./TovoActionsProvider";
 export { useCloseMini } from "./useCloseMini";
 export { useDeeplink } from "./useDeeplink";
+export { useFollowLink } from "./useFollowLink";
 export { useHandleAction } from "./useHandleAction";
 export { type Interaction, useReportInteraction } from "./useReportInteraction";
 export { useSavedProductsActions } from "./useSavedProductsActions";

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { encode } from "uqr";
-import { Box } from "@/shared/components/box/Box";
 
 interface Props {
   value: string;
@@ -17,20 +17,17 @@ const QUIET_ZONE = 2;
 export function QrCode({ value, size, accessibilityLabel }: Props) {
   const { width, squares } = useMemo(() => drawingOf(value), [value]);
   return (
-    <Box
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={accessibilityLabel}
-      borderRadius="radius-8"
-      overflow="hidden"
-      style={{ backgroundColor: "#fff" }}
-    >
+    <View accessible accessibilityRole="image" accessibilityLabel={accessibilityLabel} style={styles.paper}>
       <Svg width={size} height={size} viewBox={`0 0 ${width} ${width}`}>
         <Path d={squares} fill="#000" />
       </Svg>
-    </Box>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  paper: { borderRadius: 8, overflow: "hidden", backgroundColor: "#fff" },
+});
 
 function drawingOf(value: string) {
   // A scratched or dim screen hides a part of it.

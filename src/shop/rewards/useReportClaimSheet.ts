@@ -5,24 +5,25 @@ import { useActions } from "@/core/state/hooks";
 
 interface Reported {
   shown: InteractionType;
-  campaignHandle: string;
+  /** The campaign's handle, or the promotion's id. */
+  claimed: string;
   /** Of a refusal. */
   errorCode?: string;
 }
 
 /** Reports that a claim's sheet shows, and gives what reports the rest of it. */
-export function useReportClaimSheet({ shown, campaignHandle, errorCode }: Reported) {
+export function useReportClaimSheet({ shown, claimed, errorCode }: Reported) {
   const { reportEvent } = useQuillet();
   const { send } = useActions(() => ({
     report: (interactionType: InteractionType) =>
       reportEvent({
         type: "interaction",
         interactionType,
-        interactionValue: campaignHandle,
+        interactionValue: claimed,
         uiComponentDescription: errorCode,
       }),
   }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another campaign or refusal is another sheet.
-  useEffect(() => send.report(shown), [shown, campaignHandle, errorCode, send]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another claim or refusal is another sheet.
+  useEffect(() => send.report(shown), [shown, claimed, errorCode, send]);
   return send.report;
 }

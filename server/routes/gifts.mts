@@ -1,0 +1,42 @@
+// Lumverra's gifts: a link names one, and the user gets a code for it that the till reads.
+import { randomUUID } from "node:crypto";
+import { userOfToken } from "../minis/userTokens.mts";
+import type { Call, Routes } from "../routes.mts";
+import { storeByCorvaneId, variantById } from "../samples/catalogue.mts";
+import type { User } from "../sessions.mts";
+import { userState } from "../state.mts";
+
+type Gift = { reze_id: string; product_id: string; variant_id: string; compliment?: string };
+
+const held = userState("lumverraGifts", (_: User) => ({
+  code: randomUUID(),
+  gift: undefined as Gift | undefined,
+}));
+
+const refuse = (error: string, status: number) => Response.json({ error }, { status });
+
+const withUser = (answer: (user: User, call: Call) => Response | Promise<Response>) => (call: Call) => {
+  const user = userOfToken(call.request.headers.get("x-mini-token"));
+  return user ? answer(user, call) : refuse("Please sign in again", 401);
+};
+
+const codeOf = (user: User) => {
+  const { code, gift } = held(user);
+  return gift ? Response.json({ customer: code, ...gift }) : refuse("There is no gift for you yet", 404);
+};
+
+const routes: Routes = {
+  "GET /minis/lumverra": withUser(codeOf),
+
+  "PUT /minis/lumverra": withUser(async (user, { request }) => {
+    const gift: Gift = await request.json();
+    const { product, variant } = variantById(gift.variant_id) ?? {};
+    const isKnown = product?.id === gift.product_id && product.store === storeByCorvaneId(gift.reze_id);
+    if (!isKnown || !variant) return refuse("We don’t know this gift", 404);
+    // As long as there are some.
+    if (!variant.availableForSale) return refuse("This gift has expired", 410);
+    held(user).gift = gift;
+    return codeOf(user);
+  }),
+};
+export default routes;

@@ -1,0 +1,71 @@
+import { NetworkStatus } from "@apollo/client";
+import { computed } from "@preact/signals-react";
+import { useMemo } from "react";
+import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
+import { useActions } from "@/core/state/hooks";
+import { toFeedSections } from "@/features/feed/sections/toFeedSections";
+import type { ServerSection } from "@/features/feed/serverTypes";
+import { isRenderableSectionHeader } from "@/features/feed/vocabulary/headers";
+import { isRenderableSection } from "@/features/feed/vocabulary/sections";
+import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { UserHiddenContentDocument } from "./hiddenContent.generated";
+
+/** What the user wants to see no more of, always as the server has it now. */
+export function useUserHiddenContentQuery() {
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const query = useQuerySignal(UserHiddenContentDocument, {
+    fetchPolicy: "network-only",
+    useDefaultErrorHandling: false,
+    notifyOnNetworkStatusChange: true,
+  });
+
+  const state = useMemo(() => {
+    const { networkStatus } = query;
+    const content = computed(() => query.data.value?.userHiddenContent);
+    const section = computed(() => {
+      const found = content.value as ServerSection | null | undefined;
+      return found && isRenderableSection(found)
+        ? toFeedSections([found], { isAccessibleFontScale })[0]
+        : undefined;
+    });
+    const items = computed(() =>
+      content.value && "items" in content.value ? (content.value.items ?? undefined) : undefined,
+    );
+    const loadingMore = computed(() => networkStatus.value === NetworkStatus.fetchMore);
+    const refetching = computed(() => networkStatus.value === NetworkStatus.refetch);
+    return {
+      section,
+      header: computed(() => {
+        const header = section.value?.header;
+        return isRenderableSectionHeader(header) ? header : undefined;
+      }),
+      items,
+      hasNextPage: computed(() => !!items.value?.pageInfo?.hasNextPage),
+      loading: computed(
+        () => query.loading.value && !loadingMore.value && !refetching.value && !content.value,
+      ),
+      loadingMore,
+      refetching,
+      interactive: query.interactive,
+      error: query.error,
+      networkStatus,
+    };
+  }, [query, isAccessibleFontScale]);
+
+  const { send } = useActions(() => ({
+    async fetchMore() {
+      const endCursor = state.items.peek()?.pageInfo?.endCursor;
+      const isIdle = !state.loading.peek() && !state.loadingMore.peek();
+      if (!state.hasNextPage.peek() || !endCursor || !isIdle) return;
+      await query.fetchMore({
+        variables: { itemsAfter: endCursor },
+        updateQuery: updatePaginatedQuery("userHiddenContent.items"),
+      });
+    },
+    async refetch() {
+      await query.refetch();
+    },
+  }));
+  return { ...state, queryActions: send };
+}
