@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper, signOut } from "./shopper.mts";
 
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).tap();
 
@@ -11,9 +11,7 @@ journey("whoever comes after a shopper who has signed out sees nothing of them",
   await page.getByText("Out for delivery").first().waitFor();
   await openTab(page, "Account");
   await page.getByText("maya@mail.example").waitFor();
-  await page.getByRole("button", { name: "Settings" }).tap();
-  await page.getByText("Log out", { exact: true }).tap();
-  await page.getByTestId("MODAL_ALERT_BOX").getByText("Log out", { exact: true }).tap();
+  await signOut(page);
 
   await getStarted(page);
   await openTab(page, "Account");
@@ -61,3 +59,58 @@ journey("a partner is connected on its own page, and revoked for good", "/", asy
   await offered.waitFor();
   assert.equal(await page.getByText("Amazon", { exact: true }).count(), 1);
 });
+
+journey(
+  "sizes stay for a shopper and their child, until the account is deleted",
+  "/",
+  async ({ page, server }) => {
+    const openSettings = async () => {
+      await openTab(page, "Account");
+      await page.getByRole("button", { name: "Settings" }).tap();
+    };
+    const openSizes = async () => {
+      await openSettings();
+      await page.getByText("Sizes and preferences", { exact: true }).tap();
+      await page.getByTestId("add-profile-chip").waitFor();
+    };
+    const shoes = page.getByTestId("edit-attribute-row-SHOE_SIZE").filter({ visible: true });
+    const save = () => page.getByRole("button", { name: "Save", exact: true }).tap();
+    const openChild = () => page.getByRole("button", { name: "Juniper", exact: true }).tap();
+
+    await signInAsKnownShopper(page);
+    await openSizes();
+    await page.getByRole("button", { name: "Add Sizes" }).tap();
+    await page.getByTestId("option-8.5").tap();
+    await save();
+    await shoes.getByText("8.5", { exact: true }).waitFor();
+    await openChild();
+    await shoes.getByText("12.5", { exact: true }).tap();
+    await page.getByTestId("option-12.5").tap();
+    await page.getByTestId("option-12").tap();
+    await save();
+    await shoes.getByText("12", { exact: true }).waitFor();
+
+    await page.goto(new URL("/", page.url()).href);
+    await openSizes();
+    await shoes.getByText("8.5", { exact: true }).waitFor();
+    await openChild();
+    await shoes.getByText("12", { exact: true }).waitFor();
+
+    // Who still pays in instalments has to stay.
+    const switches = { fields: { "PayUserInfo.hasInstallments": false } };
+    await fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+    await page.goto(new URL("/", page.url()).href);
+    await openSettings();
+    await page.getByText("Delete account", { exact: true }).tap();
+    await page.getByRole("button", { name: "Delete account", exact: true }).last().tap();
+    await page.getByLabel("Code of 6 digits").fill("123456");
+    await page.getByText("Your account is being deleted").waitFor();
+    await page.getByTestId("DELETE_ACCOUNT_CONFIRMATION_CLOSE").tap();
+
+    await getStarted(page);
+    await openTab(page, "Account");
+    await page.getByTestId("guest-sign-in-card").waitFor();
+    const traces = await page.evaluate(() => JSON.stringify({ ...localStorage }).match(/maya|juniper/gi));
+    assert.equal(traces, null);
+  },
+);

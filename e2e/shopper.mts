@@ -21,6 +21,23 @@ export async function signInAsKnownShopper(page: Page) {
   await page.goto(address);
 }
 
+/** From a page with the tab bar to the first screen. */
+export async function signOut(page: Page) {
+  await page.getByRole("tab", { name: "Account" }).tap();
+  await page.getByRole("button", { name: "Settings" }).tap();
+  await page.getByText("Log out", { exact: true }).tap();
+  await page.getByTestId("MODAL_ALERT_BOX").getByText("Log out", { exact: true }).tap();
+  await startButton(page).waitFor();
+}
+
+/** Gives a picture of the page to whatever the last of the buttons opens. */
+export async function choosePhoto(page: Page, ...buttons: string[]) {
+  const buffer = await page.screenshot();
+  const chooser = page.waitForEvent("filechooser");
+  for (const name of buttons) await page.getByRole("button", { name }).tap();
+  await (await chooser).setFiles({ name: "photo.png", mimeType: "image/png", buffer });
+}
+
 /** On a product's page that comes in colours and sizes: chooses, adds it, and opens the cart. */
 export async function addRobeToCart(page: Page) {
   await page.getByTestId("swatch-Ink").tap();
