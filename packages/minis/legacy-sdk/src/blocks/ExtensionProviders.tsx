@@ -27,7 +27,9 @@ export const ExtensionProviders = ({ children }: Props) => (
 /** Tells the app once that the block was drawn. Within a mini that fills the screen it is no block of a page. */
 export function ExtensionRenderingReporter({ children }: Props) {
   const { reportEvent } = useTovoActions();
-  const isInPage = useMinisParams().extensionContext?.extensionTarget !== undefined;
+  const { extensionContext } = useMinisParams();
+  // A mini that was opened from a block knows that block's place too. Only it is handed extra data.
+  const isInPage = !!extensionContext?.extensionTarget && !("extraData" in extensionContext);
   const isReported = useRef(false);
   useEffect(() => {
     if (isReported.current || !isInPage) return;

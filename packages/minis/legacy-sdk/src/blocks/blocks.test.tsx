@@ -32,6 +32,12 @@ test.each<[ExtensionTarget | undefined, number | undefined, object[]]>([
   expect(StyleSheet.flatten(frame?.props.style)?.marginTop).toBe(space);
 });
 
+test("a block in a mini that was opened from another one is no block of a page", async () => {
+  const extensionContext = { extensionTarget: "tovo.store.block.render", extraData: undefined } as const;
+  const { calls } = await renderLegacyMini(<Button text="See all" />, { extensionContext });
+  expect(calls).toEqual([]);
+});
+
 test("a button looks as the page around it and opens the mini, unless it is told otherwise", async () => {
   const onPress = jest.fn();
   const { calls } = await renderLegacyMini(

@@ -28,4 +28,5 @@ export { CollectionThumbnail } from "./CollectionThumbnail";
 export * from "./DatePicker";
 export * from "./Modal";
 export * from "./SafeAreaView";
+export { Sheet } from "./Sheet";
 export * from "./useSheet";

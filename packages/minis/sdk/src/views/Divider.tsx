@@ -5,10 +5,11 @@ const variants = {
   list_divider: { thickness: MIN_BORDER_WIDTH, color: "border-secondary" },
   section_divider: { thickness: 5, color: "border-tertiary" },
 } as const;
+const none = { thickness: undefined, color: "border-secondary" } as const;
 
 interface DividerProps extends BoxProps {
   vertical?: boolean;
-  /** Default "list_divider". */
+  /** Default "list_divider". One that partners made up has no thickness. */
   variant?: keyof typeof variants;
 }
 
@@ -18,9 +19,10 @@ interface DividerProps extends BoxProps {
  * @noUseSignals
  */
 export function Divider({ vertical = false, variant = "list_divider", ...props }: DividerProps) {
-  const { thickness, color } = variants[variant];
+  const { thickness, color } = Object.hasOwn(variants, variant) ? variants[variant] : none;
   return (
     <Box
+      testID="Divider"
       alignSelf="stretch"
       backgroundColor={color}
       {...{ [vertical ? "width" : "height"]: thickness }}

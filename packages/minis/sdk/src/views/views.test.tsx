@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from "@testing-library/react-native";
 import { useVideoPlayer } from "expo-video";
 import { theme } from "../theme";
-import { IconButton, ImageBox, PressableAnimated, Text, Video, type VideoHandle } from "./index";
+import { Divider, IconButton, ImageBox, PressableAnimated, Text, Video, type VideoHandle } from "./index";
 
 jest.mock("expo-video", () => ({ useVideoPlayer: jest.fn(), VideoView: () => null }));
 
@@ -44,6 +44,11 @@ test("a picture without an address shows that it is loading", async () => {
   screen.getByTestId("activity-indicator");
   await rerender(<ImageBox height={40} placeholderSpinner={false} />);
   expect(screen.queryByTestId("activity-indicator")).toBeNull();
+});
+
+test("a divider of a kind that nobody knows breaks no screen", async () => {
+  await render(<Divider variant={"dotted" as never} />);
+  expect(screen.getByTestId("Divider")).toHaveStyle({ backgroundColor: theme.colors["border-secondary"] });
 });
 
 describe("a film", () => {

@@ -12,7 +12,7 @@ type Props = NativeStackScreenProps<ShoppablePostsRoutes, "CrossMerchantFeed">;
 
 /** Posts of many stores, the pressed one first. */
 export function CrossMerchantFeedScreen({ navigation }: Props) {
-  const { initialItems, fetchMoreByProductIds } = useShoppablePostsContext();
+  const { initialItems, fetchMoreByProductIds, rezeId } = useShoppablePostsContext();
   const externalID = useMinisParams().entryPointParams?.externalID;
   const recommended = useRef<string[]>([]);
   const { fetchRecommendedProductIds } = useRecommendedProductIds();
@@ -33,6 +33,7 @@ export function CrossMerchantFeedScreen({ navigation }: Props) {
   return (
     <PostFeed
       posts={posts}
+      rezeId={rezeId}
       loadMore={loadMore}
       onProfilePress={(storeInfo) => navigation.navigate("MerchantGrid", { storeInfo })}
     />

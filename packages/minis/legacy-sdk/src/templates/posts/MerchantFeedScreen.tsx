@@ -36,6 +36,7 @@ export function MerchantFeedScreen({ navigation, route: { params } }: Props) {
     <>
       <PostFeed
         posts={posts}
+        rezeId={rezeId}
         loadMore={loadMore}
         onProfilePress={showBottomSheet}
         header={

@@ -9,6 +9,8 @@ import { ShoppablePostsHeader } from "./ShoppablePostsHeader";
 
 interface Props {
   posts: readonly PostItem[];
+  /** The store of posts that name none. */
+  rezeId: string;
   loadMore: () => void;
   /** On the store above a post, once it is known. */
   onProfilePress: (storeInfo: StoreInfo) => void;
@@ -17,14 +19,14 @@ interface Props {
 }
 
 /** Posts below each other. */
-export const PostFeed = ({ posts, loadMore, onProfilePress, header }: Props) => (
+export const PostFeed = ({ posts, rezeId, loadMore, onProfilePress, header }: Props) => (
   <Box testID="shoppable-posts" flex={1} backgroundColor="backgrounds-regular">
     {header}
     <FlatList
       testID="shoppable-posts-flat-list"
       data={posts}
       keyExtractor={({ externalId }) => externalId}
-      renderItem={({ item, index }) => <FeedPost post={item} index={index} onProfilePress={onProfilePress} />}
+      renderItem={({ item, index }) => <FeedPost post={item} {...{ rezeId, index, onProfilePress }} />}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{ paddingBottom: 32 }}
       initialNumToRender={2}
@@ -36,13 +38,13 @@ export const PostFeed = ({ posts, loadMore, onProfilePress, header }: Props) => 
 
 const Gap = () => <Box marginVertical="xs" />;
 
-interface PostProps extends Pick<Props, "onProfilePress"> {
+interface PostProps extends Pick<Props, "rezeId" | "onProfilePress"> {
   post: PostItem;
   index: number;
 }
 
-function FeedPost({ post, index, onProfilePress }: PostProps) {
-  const { rezeId, renderHeader, renderItem, renderMedia, renderMediaFooter } = useShoppablePostsContext();
+function FeedPost({ post, rezeId, index, onProfilePress }: PostProps) {
+  const { renderHeader, renderItem, renderMedia, renderMediaFooter } = useShoppablePostsContext();
   const { reze, products } = useProducts(post.relatedProductsIds, post.rezeId || rezeId);
   const item = { ...post, storeInfo: reze, relatedProducts: products };
   return (

@@ -25,6 +25,8 @@ const post = (externalId: string) => ({
   relatedProductsIds: [],
   rezeId: store.id,
 });
+/** As partners give the posts of a store that they were asked for. */
+const ownPost = (externalId: string) => ({ ...post(externalId), rezeId: undefined });
 const shownPosts = () => screen.getAllByTestId(/^post-/).map(({ props }) => props.testID);
 
 test("the pressed item comes first, the others keep their order", () => {
@@ -40,8 +42,8 @@ test("from the home feed to a store's pictures, to one of them, to the store", a
   const fetchMoreByRezeId = jest
     .fn()
     .mockResolvedValue([])
-    .mockResolvedValueOnce(["1", "2", "3", "4", "5", "6"].map(post))
-    .mockResolvedValueOnce(["6", "7"].map(post));
+    .mockResolvedValueOnce(["1", "2", "3", "4", "5", "6"].map(ownPost))
+    .mockResolvedValueOnce(["6", "7"].map(ownPost));
   const { calls } = await renderLegacyMini(
     <ShoppablePosts
       initialItems={["a", "b", "c"].map(post)}
@@ -71,7 +73,7 @@ test("from the home feed to a store's pictures, to one of them, to the store", a
 
 test("from any other place it opens with the posts of one store", async () => {
   const onRezeLoaded = jest.fn();
-  const posts = ["a", "b"].map((id) => ({ ...post(id), rezeId: undefined }));
+  const posts = ["a", "b"].map(ownPost);
   await renderLegacyMini(
     <ShoppablePosts initialItems={posts} rezeId={store.id} onRezeLoaded={onRezeLoaded} />,
     { network },
