@@ -1,4 +1,4 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { layOutPager } from "@/testing/layOutPager";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { App } from "./App";
@@ -16,9 +16,12 @@ const film = (id: string, rezeId: string, products = ["7"]) => ({
   relatedProducts: products.map((productId) => ({ productId })),
 });
 
-async function open(location: "HOME_FEED" | "STORE_PAGE", answers: unknown[] = []) {
-  const collectionItems = [film("1", "a"), film("2", "b"), film("3", "b", ["gone"])];
-  const { requests } = await renderLegacyMini(<App />, {
+const render = (
+  location: "HOME_FEED" | "STORE_PAGE",
+  answers: unknown[] = [],
+  collectionItems = [film("1", "a"), film("2", "b"), film("3", "b", ["gone"])],
+) =>
+  renderLegacyMini(<App />, {
     entryPoint: { location, type: "VIDEO_COLLECTION_V2", collectionItems },
     network: {
       "/ebbick/widget/minis-infinite-scroll": () => answers.shift(),
@@ -29,6 +32,9 @@ async function open(location: "HOME_FEED" | "STORE_PAGE", answers: unknown[] = [
       },
     },
   });
+
+async function open(...opening: Parameters<typeof render>) {
+  const { requests } = await render(...opening);
   return { requests, scrollTo: await layOutPager("ebbick-videos") };
 }
 const list = () => screen.getByTestId("ebbick-videos");
@@ -50,6 +56,18 @@ test("the home feed goes on with stores that weren't there yet, and drops films 
   await waitFor(() =>
     expect(asked()).toEqual([{ currentShops: ["a", "b"] }, { currentShops: ["a", "b", "c"] }]),
   );
+});
+
+test("a home feed whose products are all gone can be asked for films again", async () => {
+  const answers: unknown[] = [];
+  await render("HOME_FEED", answers, [film("3", "b", ["gone"])]);
+  const layout = { width: 390, height: 700 };
+  await fireEvent(screen.getByTestId("ebbick-videos-frame"), "layout", { nativeEvent: { layout } });
+  const again = await screen.findByRole("button", { name: "Try again" });
+  answers.push({ success: true, items: [film("4", "c")], rezeId: "c" });
+  await userEvent.press(again);
+  await layOutPager("ebbick-videos");
+  await waitFor(() => expect(idsShown()).toEqual(["4", "loader"]));
 });
 
 test("a store's films end, and stay without their products", async () => {

@@ -16,11 +16,13 @@ export function useVideos() {
         )
       : [],
   );
+  const [isEndless] = useState(isOnHome && videos.length > 0);
   const storesFromVideos = useRef(new Set(videos.flatMap(({ rezeId }) => rezeId || [])));
 
   return {
     videos,
-    isEndless: isOnHome && videos.length > 0,
+    /** Also when the products of all its films are gone. */
+    isEndless,
     /** Fails if nothing new came. */
     async fetchMore() {
       const { items, rezeId } = await fetchFromApi([...storesFromVideos.current]);

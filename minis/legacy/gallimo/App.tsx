@@ -23,7 +23,7 @@ export function App() {
       ) : feed.state === "failed" ? (
         <TryAgain text="The posts didn’t load." onPress={tryAgain} />
       ) : (
-        <Posts posts={feed.posts} feedType={feed.feedType} rezeId={reze.id} pressedId={externalId} />
+        <Posts {...feed} rezeId={reze.id} pressedId={externalId} tryAgain={tryAgain} />
       )}
     </SafeAreaView>
   );
@@ -34,9 +34,10 @@ interface PostsProps {
   feedType: string;
   rezeId: string;
   pressedId: string | null | undefined;
+  tryAgain: () => void;
 }
 
-function Posts({ posts, feedType, rezeId, pressedId }: PostsProps) {
+function Posts({ posts, feedType, rezeId, pressedId, tryAgain }: PostsProps) {
   const sorted = useMemo(
     () =>
       sortInitialItems(
@@ -45,9 +46,9 @@ function Posts({ posts, feedType, rezeId, pressedId }: PostsProps) {
       ),
     [posts, pressedId],
   );
-  return feedType === "IMAGE" ? (
-    <ShoppablePosts initialItems={sorted.flatMap(buildShoppablePostsModelViewItem)} rezeId={rezeId} />
-  ) : (
-    <ShoppableVideos items={sorted.flatMap(buildShoppableVideosModelViewItem)} rezeId={rezeId} />
-  );
+  const pictures = feedType === "IMAGE" ? sorted.flatMap(buildShoppablePostsModelViewItem) : [];
+  const films = feedType === "IMAGE" ? [] : sorted.flatMap(buildShoppableVideosModelViewItem);
+  if (pictures.length) return <ShoppablePosts initialItems={pictures} rezeId={rezeId} />;
+  if (films.length) return <ShoppableVideos items={films} rezeId={rezeId} />;
+  return <TryAgain text="There are no posts yet." onPress={tryAgain} />;
 }

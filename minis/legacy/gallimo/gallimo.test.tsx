@@ -42,8 +42,11 @@ test("posts that are still collected are waited for; the pressed one comes first
   );
 });
 
-test("a feed that doesn't load gets another try", async () => {
-  await open([new TypeError("offline"), { meta: { code: 200 }, data: [post("1")] }]);
+test.each([
+  ["that doesn't load", new TypeError("offline")],
+  ["without a picture", { meta: { code: 200 }, data: [post("2", null)] }],
+])("a feed %s gets another try", async (_, first) => {
+  await open([first, { meta: { code: 200 }, data: [post("1")] }]);
   await userEvent.press(await screen.findByRole("button", { name: "Try again" }));
   await screen.findByText("Post 1");
 });

@@ -40,7 +40,7 @@ export function MarrowbyFeed({
   headerHandleOverride,
 }: Props) {
   const settings: Settings = JSON.parse(extension);
-  const { items, state, fetchMore } = useNumberedPages((page) =>
+  const { items, state, fetchMore, refetch } = useNumberedPages((page) =>
     fetchPosts(settings.feed_id, page, entrypointExternalId),
   );
   const [openLink, setOpenLink] = useState<MarrowbyLink>();
@@ -59,6 +59,7 @@ export function MarrowbyFeed({
   const handle = headerHandleOverride || settings.handle;
   return (
     <FlatList
+      testID="marrowby-photos"
       data={items}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
@@ -83,13 +84,16 @@ export function MarrowbyFeed({
       ListFooterComponent={
         state === "failed" ? (
           <TryAgain text="The photos didn’t load." onPress={fetchMore} />
+        ) : items?.length === 0 ? (
+          <TryAgain text="There are no photos yet." onPress={refetch} />
         ) : (
           <Box minHeight={48}>{state === "loading" && <Spinner />}</Box>
         )
       }
       contentContainerStyle={{ gap: 16, padding: 20 }}
       initialNumToRender={2}
-      onEndReached={fetchMore}
+      // After a failure the footer's height changes, and with it the list has an end again: that waits for a press.
+      onEndReached={state === "failed" ? undefined : fetchMore}
     />
   );
 }

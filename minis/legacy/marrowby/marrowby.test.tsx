@@ -88,6 +88,19 @@ test.each([
   await screen.findByRole("button", { name: "Lamp" });
 });
 
+test("photos that didn't load wait for a press, however often the list comes to its end", async () => {
+  const answers: unknown[] = [new TypeError("offline"), { posts: [] }, { posts: [post] }];
+  const { requests } = await open(older, () => answers.shift());
+  await screen.findByText("The photos didn’t load.");
+  const list = screen.getByTestId("marrowby-photos");
+  await fireEvent(list, "endReached");
+  expect(requests.filter(({ name }) => name.startsWith("/marrowby"))).toHaveLength(1);
+  await userEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await screen.findByText("There are no photos yet.");
+  await userEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await screen.findByRole("button", { name: "Lamp" });
+});
+
 const card = { width: 200, height: 50 };
 const box = { width: 300, height: 400 };
 test.each([

@@ -3,11 +3,14 @@ import { mayPlaySound, TryAgain, VideoPager } from "@app/minis-legacy-sdk/templa
 import { useMemo, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { mapEntrypointDetails } from "../items/entryPointItems";
-import { idOf } from "../items/item";
+import { type Item, idOf, imageDisplay, videoDisplay } from "../items/item";
 import { useInitialItemID, useItemsWithEntrypointsDataMerged } from "../items/useCollectionItems";
 import { useItems } from "../items/useItems";
 import { useProcessedMinisParams } from "../items/useProcessedMinisParams";
 import { MultiRezeShoppableListItem } from "./MultiRezeShoppableListItem";
+
+// Not every way in has an id for its posts.
+const keyOf = (item: Item) => idOf(item) || videoDisplay(item) || imageDisplay(item) || "";
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -31,7 +34,7 @@ function PostList({ style, showRezeLink }: Props & { showRezeLink: boolean }) {
         <VideoPager
           testID="bretlow-posts"
           items={posts}
-          keyOf={idOf}
+          keyOf={keyOf}
           onIndexChange={() => setPaused(false)}
           renderPage={({ item, isCurrent }) => (
             <MultiRezeShoppableListItem

@@ -33,6 +33,11 @@ export function SearchScreen({ route }: Props) {
     sortBy,
     filters: { available: true },
   });
+  const [isPageLost, setPageLost] = useState(false);
+  async function loadMore() {
+    setPageLost(false);
+    await fetchMore().catch(() => setPageLost(true));
+  }
   const openSortSheet = () =>
     showModal((dismissModal) => (
       <SortSheet initialSort={sortBy} onSort={setSortBy} onClose={() => dismissModal()} />
@@ -49,9 +54,15 @@ export function SearchScreen({ route }: Props) {
           data={products}
           renderItem={({ item }) => <CustomProductCard product={item} width={width / 2} />}
           contentContainerStyle={{ padding: 16, paddingBottom: 16 + bottom }}
-          // It fetches a page once, and tells of a failure by `error`.
-          onEndReached={() => void fetchMore().catch(() => undefined)}
-          ListFooterComponent={hasNextPage ? <Spinner /> : undefined}
+          // With another footer the list has an end again: after a failure it waits for a press.
+          onEndReached={isPageLost ? undefined : loadMore}
+          ListFooterComponent={
+            !hasNextPage ? undefined : isPageLost ? (
+              <Button variant="secondary" text="Try again" onPress={loadMore} />
+            ) : (
+              <Spinner />
+            )
+          }
         />
       ) : (
         <View style={looks.center}>
