@@ -15,9 +15,11 @@ journey(
       await page.getByText("Notifications", { exact: true }).filter({ visible: true }).tap();
     };
     const orderUpdates = page.getByRole("switch", { name: "Order updates" });
-    /** Who is notified on this phone. */
-    const findNotified = async () =>
-      (await (await fetch(`${server}/control`)).json()).devices?.browser?.userId;
+    /** Whose pushes come to this phone. */
+    const findNotified = async () => {
+      const { devices, users } = await (await fetch(`${server}/control`)).json();
+      return users[devices?.browser?.userId]?.email;
+    };
 
     await withoutPasskeys(page);
     await getStarted(page);
@@ -37,14 +39,12 @@ journey(
     await page.getByRole("button", { name: "Back" }).last().tap();
     await page.getByText("Payment and addresses", { exact: true }).tap();
     await page.getByText(/4242/).filter({ visible: true }).first().waitFor();
-    const former = await findNotified();
-    assert(former);
-
+    while ((await findNotified()) !== "maya@mail.example") await page.waitForTimeout(100);
     await signOut(page);
 
     await getStarted(page);
     await page.getByTestId("feed").getByText("Picked for you").waitFor();
-    assert.notEqual(await findNotified(), former);
+    assert.notEqual(await findNotified(), "maya@mail.example");
     // One that was on its way already.
     const late = { isOpened: true, data: { push_type: "OrderShipped", push_id: "p", order_id: "10" } };
     await page.evaluate((detail) => dispatchEvent(new CustomEvent("push", { detail })), late);

@@ -78,7 +78,10 @@ journey(
     await openTab(page, "Orders");
     const orders = page.getByTestId("orders_list");
     await orders.getByRole("button", { name: /^Pimm Harrowgate/ }).waitFor();
-    const fromMail = page.getByRole("button", { name: /^Saltgrass Row/ }).filter({ visible: true });
+    const fromMail = page
+      .getByRole("button", { name: /^Saltgrass Row/ })
+      .filter({ visible: true })
+      .first();
     // The server takes a while to read the mail.
     while (!(await fromMail.isVisible())) {
       const answered = page.waitForResponse(
