@@ -468,7 +468,7 @@ const Done = part("Done", ({ navigation }) => {
       { alignItems: "center", gap: "space-8" },
       icon("success-check", 56),
       text("We have your request", { variant: "sectionTitle", textAlign: "center" }),
-      text("You get a label by e-mail. Put everything back into its box.", {
+      text("You get a label by email. Put everything back into its box.", {
         textAlign: "center",
         color: "text-secondary",
       }),

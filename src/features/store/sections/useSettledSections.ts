@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { useAnimatedReaction } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { type StoreSectionRecord, useStoreScreenContext } from "@/features/store/page/context";
@@ -17,6 +17,10 @@ export function useSettledSections(sections: readonly StoreSectionRecord[]) {
     },
   );
   const [settled, setSettled] = useState(sections);
-  if (isAtTop && settled !== sections) setSettled(sections);
-  return isAtTop ? sections : sections.filter(({ id }) => settled.some((known) => known.id === id));
+  // The first ones push nothing away.
+  if (settled !== sections && (isAtTop || settled.length === 0)) setSettled(sections);
+  return useMemo(
+    () => sections.filter(({ id }) => settled.some((known) => known.id === id)),
+    [sections, settled],
+  );
 }
