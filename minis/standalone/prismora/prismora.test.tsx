@@ -124,11 +124,13 @@ test("a photo whose season can't be found gets another try, without being sent a
   expect(requests.filter(({ url }) => url.endsWith("/upload"))).toHaveLength(1);
 });
 
-test("a link opens somebody's result, and from there one's own start, once", async () => {
+test("a link opens somebody's result, if need be at the second try, and from there one's own start, once", async () => {
+  const answers = [new Error("Down"), { content: [content] }];
   const { calls } = await renderMini(<App />, {
     initialUrl: "https://tovo.example/mini/prismora?public_id=abc",
-    network: { MinisContentItems: { content: [content] } },
+    network: { MinisContentItems: () => answers.shift() },
   });
+  await press("Try again");
   await press("Find your color now");
   await screen.findByRole("button", { name: "Get started" });
   await act(() => new Promise((done) => setTimeout(done, 50)));

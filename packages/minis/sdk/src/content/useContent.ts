@@ -7,10 +7,11 @@ import { mapContent } from "./mapContent";
 
 /** What shoppers have made in minis, by either id of each. There is none for those that are gone. */
 export function useContent({ identifiers }: { identifiers: ContentIdentifierInput[] }) {
-  const { data, loading } = useMinisQuery(MinisContentItemsDocument, {
+  const { data, loading, refetch } = useMinisQuery(MinisContentItemsDocument, {
     variables: { identifiers },
     fetchPolicy: "cache-first",
+    notifyOnNetworkStatusChange: true,
   });
   const content = useMemo(() => filterDefined((data?.content ?? []).map(mapContent)), [data]);
-  return { content, loading };
+  return { content, loading, hasFailed: !loading && !data, refetch };
 }
