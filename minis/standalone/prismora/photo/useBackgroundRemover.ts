@@ -15,13 +15,13 @@ export function useBackgroundRemover() {
   /** The address of the person alone, or of the photo as it was. Never fails. */
   async function handleProcessRemoveBackground(image_url: string): Promise<string> {
     try {
-      const { data } = await fal.subscribe<{ image?: { url?: unknown } }>("fal-ai/birefnet/v2", {
+      const { data } = await fal.subscribe<{ image?: { url?: string } }>("fal-ai/birefnet/v2", {
         input: { image_url },
         mode: "polling",
         pollInterval: 1000,
       });
       const url = data.image?.url;
-      return typeof url === "string" && url && checkTrustedDomain(url) ? url : image_url;
+      return url && checkTrustedDomain(url) ? url : image_url;
     } catch (error) {
       console.log("The photo keeps its background:", error);
       // Who has left the photo doesn't care.
