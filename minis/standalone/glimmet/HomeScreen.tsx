@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: "center" },
   illustration: { alignSelf: "center", width: "80%", alignItems: "center", marginTop: 8 },
   subtitle: { color: "#666666", marginTop: 16, paddingHorizontal: 24 },
-  description: { color: "#888888", paddingHorizontal: 40, marginTop: 8, marginBottom: 40 },
+  description: { color: "#888888", paddingHorizontal: 80, marginTop: 8, marginBottom: 40 },
   buttons: { gap: 12, paddingHorizontal: 24, paddingBottom: 40 },
   dark: { color: "#333333" },
 });
