@@ -31,7 +31,7 @@ export function BoardDetailScreen({ route, navigation }: NativeStackScreenProps<
 
   const { shareBoard } = useShare();
   const openProducts = useProductsSheet();
-  const openMenu = useBoardMenu({ onDeleted: navigation.goBack });
+  const openMenu = useBoardMenu({ leave: navigation.goBack });
   const cardWidth = width - 2 * MARGIN;
   return (
     <SafeAreaView style={styles.page}>

@@ -4,10 +4,12 @@ import {
   type PropsWithChildren,
   useCallback,
   useContext,
+  useEffect,
   useMemo,
   useRef,
   useState,
 } from "react";
+import { canBeShown } from "../backend/records";
 import { type BoardService, useBoardService } from "../backend/useBoardService";
 import { useDeleteBoard } from "../backend/useDeleteBoard";
 import { useFetchUserBoards } from "../backend/useFetchUserBoards";
@@ -21,16 +23,18 @@ export interface BoardList {
   hasFailed: boolean;
   refresh: () => Promise<void>;
   loadMore: () => void;
+  /** After a failure. */
+  retry: () => void;
 }
 
 interface Boards {
   feed: BoardList;
   /** The user's. */
   own: BoardList;
-  boardById: (boardId: number) => BoardSummary | null | undefined;
+  boardById: (boardId: number) => BoardSummary | undefined;
 }
 
-/** Those that change a board tell whether the backend did it, and the user if it didn't. */
+/** Those that change a board show it at once. If the backend doesn't do it, they take it back and tell the user. */
 interface BoardActions {
   /** Also brings what the lists know of it up to date. */
   loadBoard: (boardId: number) => Promise<BoardDetails>;
@@ -40,6 +44,11 @@ interface BoardActions {
   setPrivate: (boardId: number, isPrivate: boolean) => Promise<boolean>;
   deleteBoard: (boardId: number) => Promise<boolean>;
 }
+
+interface KnownBoard extends BoardSummary {
+  isDeleted?: boolean;
+}
+type Change = (board: KnownBoard) => KnownBoard;
 
 const BoardsContext = createContext<Boards | null>(null);
 const BoardActionsContext = createContext<BoardActions | null>(null);
@@ -53,9 +62,8 @@ export function BoardsProvider({ children }: PropsWithChildren) {
   const deleteOnBackend = useDeleteBoard();
   const { showErrorToast } = useTovoActions();
 
-  /** Null for those that are deleted. */
-  const [records, setRecords] = useState<Record<number, BoardSummary | null>>({});
-  /** When the user changed a board: what was asked for earlier doesn't know it yet. */
+  const [records, setRecords] = useState<Record<number, KnownBoard>>({});
+  /** When the user last changed a board: what was asked for earlier doesn't know it yet. Infinite until it is done. */
   const changedAt = useRef(new Map<number, number>());
   const keep = useCallback((boards: BoardSummary[], askedAt: number) => {
     const current = boards.filter(({ board_id }) => (changedAt.current.get(board_id) ?? 0) <= askedAt);
@@ -71,8 +79,12 @@ export function BoardsProvider({ children }: PropsWithChildren) {
       ((after_cursor?: string) => fetchUserBoards({ per_page: OWN_PER_PAGE, after_cursor })),
     [fetchUserBoards],
   );
-  const feed = useBoardPages(service?.fetchFeed, keep);
-  const own = useBoardPages(fetchOwn, keep);
+  const onRefreshFailed = useCallback(
+    () => void showErrorToast({ message: "The boards didn’t load. Please try again." }),
+    [showErrorToast],
+  );
+  const feed = useBoardPages({ fetchPage: service?.fetchFeed, keep, onRefreshFailed });
+  const own = useBoardPages({ fetchPage: fetchOwn, keep, onRefreshFailed });
 
   const { add: addToFeed } = feed;
   const { add: addToOwn } = own;
@@ -80,22 +92,26 @@ export function BoardsProvider({ children }: PropsWithChildren) {
     async function change(
       boardId: number,
       request: (service: BoardService) => Promise<unknown>,
-      update: (board: BoardSummary) => BoardSummary | null,
-      message: string,
+      { now, back, message }: { now: Change; back: Change; message: string },
     ) {
+      const update = (make: Change) =>
+        setRecords((before) => {
+          const board = before[boardId];
+          return board ? { ...before, [boardId]: make(board) } : before;
+        });
+      changedAt.current.set(boardId, Number.POSITIVE_INFINITY);
+      update(now);
       try {
         if (!service) throw new Error("The user’s keys aren’t there yet");
         await request(service);
+        return true;
       } catch {
+        update(back);
         void showErrorToast({ message });
         return false;
+      } finally {
+        changedAt.current.set(boardId, performance.now());
       }
-      changedAt.current.set(boardId, performance.now());
-      setRecords((before) => {
-        const board = before[boardId];
-        return board ? { ...before, [boardId]: update(board) } : before;
-      });
-      return true;
     }
 
     async function loadBoard(boardId: number) {
@@ -103,6 +119,7 @@ export function BoardsProvider({ children }: PropsWithChildren) {
       const askedAt = performance.now();
       const { data } = await service.getBoardDetails(boardId);
       const { canvas, is_own, ...summary } = data;
+      if (!canBeShown(summary)) throw new Error("The backend’s answer is no board");
       keep([summary], askedAt);
       return data;
     }
@@ -120,28 +137,19 @@ export function BoardsProvider({ children }: PropsWithChildren) {
         );
       },
       setLiked: (boardId, liked) =>
-        change(
-          boardId,
-          (backend) => backend.setLiked(boardId, liked),
-          (board) => ({
-            ...board,
-            liked_by_user: liked,
-            likes_count: Math.max(
-              0,
-              board.likes_count + (board.liked_by_user === liked ? 0 : liked ? 1 : -1),
-            ),
-          }),
-          "Your like wasn’t saved. Please try again.",
-        ),
+        change(boardId, (backend) => backend.setLiked(boardId, liked), {
+          now: withLike(liked),
+          back: withLike(!liked),
+          message: "Your like wasn’t saved. Please try again.",
+        }),
       async setPrivate(boardId, isPrivate) {
-        const isDone = await change(
-          boardId,
-          (backend) => backend.setPrivate(boardId, isPrivate),
-          (board) => ({ ...board, private: isPrivate }),
-          isPrivate
+        const isDone = await change(boardId, (backend) => backend.setPrivate(boardId, isPrivate), {
+          now: (board) => ({ ...board, private: isPrivate }),
+          back: (board) => ({ ...board, private: !isPrivate }),
+          message: isPrivate
             ? "Your board is still public. Please try again."
             : "Your board is still private. Please try again.",
-        );
+        });
         if (isDone && !isPrivate) addToFeed(boardId);
         return isDone;
       },
@@ -152,25 +160,53 @@ export function BoardsProvider({ children }: PropsWithChildren) {
             const answer = await deleteOnBackend?.(boardId);
             if (!answer?.success) throw new Error(answer?.error);
           },
-          () => null,
-          "Your board wasn’t deleted. Please try again.",
+          {
+            now: (board) => ({ ...board, isDeleted: true }),
+            back: (board) => ({ ...board, isDeleted: false }),
+            message: "Your board wasn’t deleted. Please try again.",
+          },
         ),
     };
   }, [service, deleteOnBackend, showErrorToast, keep, addToFeed, addToOwn]);
 
+  const boardById = (boardId: number) => {
+    const board = records[boardId];
+    return board?.isDeleted ? undefined : board;
+  };
   const known = (ids: number[] | null) =>
-    ids?.map((id) => records[id]).filter((board): board is BoardSummary => !!board) ?? null;
+    ids?.map(boardById).filter((board): board is KnownBoard => !!board) ?? null;
   const boards: Boards = {
     feed: { ...feed, boards: known(feed.ids)?.filter((board) => !board.private) ?? null },
     own: { ...own, boards: known(own.ids) },
-    boardById: (boardId) => records[boardId],
+    boardById,
   };
+  useNextPageWhenEmpty(boards.feed);
+  useNextPageWhenEmpty(boards.own);
 
   return (
     <BoardActionsContext value={actions}>
       <BoardsContext value={boards}>{children}</BoardsContext>
     </BoardActionsContext>
   );
+}
+
+const withLike =
+  (liked: boolean): Change =>
+  (board) =>
+    board.liked_by_user === liked
+      ? board
+      : {
+          ...board,
+          liked_by_user: liked,
+          likes_count: Math.max(0, board.likes_count + (liked ? 1 : -1)),
+        };
+
+/** The user can delete or hide all boards that have come so far. */
+function useNextPageWhenEmpty({ boards, loadMore }: BoardList) {
+  const isEmpty = boards?.length === 0;
+  useEffect(() => {
+    if (isEmpty) loadMore();
+  }, [isEmpty, loadMore]);
 }
 
 export function useBoards(): Boards {

@@ -61,7 +61,10 @@ export function ProfileScreen() {
             <Notice
               text="Some of your boards didn’t load."
               buttonText="Try again"
-              onPress={() => void refresh()}
+              onPress={() => {
+                if (own.hasFailed) own.retry();
+                if (haveDraftsFailed) void loadDrafts();
+              }}
             />
           ) : !isWhole || own.task === "more" ? (
             <View style={styles.loading}>

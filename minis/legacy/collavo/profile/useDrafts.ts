@@ -21,18 +21,21 @@ export function useDrafts() {
     if (found) setDrafts(found);
   }, [service]);
 
+  /** By `created_at`. An answer that is on its way still has them. */
+  const [deleted, setDeleted] = useState<readonly string[]>([]);
   const deleteDraft = useCallback(
     async ({ created_at }: Draft) => {
+      setDeleted((before) => [...before, created_at]);
       try {
-        await service?.deleteDraft(created_at);
-        // An answer that is on its way still has it.
-        latest.current = undefined;
-        setDrafts((before) => before?.filter((draft) => draft.created_at !== created_at) ?? null);
+        if (!service) throw new Error("The user’s keys aren’t there yet");
+        await service.deleteDraft(created_at);
       } catch {
+        setDeleted((before) => before.filter((each) => each !== created_at));
         void showErrorToast({ message: "Your draft wasn’t deleted. Please try again." });
       }
     },
     [service, showErrorToast],
   );
-  return { drafts, hasFailed, loadDrafts, deleteDraft };
+  const left = drafts?.filter(({ created_at }) => !deleted.includes(created_at)) ?? null;
+  return { drafts: left, hasFailed, loadDrafts, deleteDraft };
 }
