@@ -39,20 +39,21 @@ export function BoardDetailScreen({ route, navigation }: NativeStackScreenProps<
       <View style={styles.header}>
         <IconButton name="back" variant="overlay" accessibilityLabel="Back" onPress={navigation.goBack} />
         <View style={styles.gap} />
-        {board && (
-          <IconButton
-            name="share"
-            variant="overlay"
-            accessibilityLabel="Share"
-            onPress={() => void shareBoard({ boardId, title: board.title, isPrivate: board.private })}
-          />
-        )}
+        {/* It can come late, and the other button stays where it is. */}
         {board && isOwn && (
           <IconButton
             name="more"
             variant="overlay"
             accessibilityLabel="More"
             onPress={() => openMenu(gridItemOfBoard(board))}
+          />
+        )}
+        {board && (
+          <IconButton
+            name="share"
+            variant="overlay"
+            accessibilityLabel="Share"
+            onPress={() => void shareBoard({ boardId, title: board.title, isPrivate: board.private })}
           />
         )}
       </View>

@@ -9,15 +9,19 @@ export function useDrafts() {
   const { showErrorToast } = useTovoActions();
   const [drafts, setDrafts] = useState<Draft[] | null>(null);
   const [hasFailed, setFailed] = useState(false);
+  /** Once there was any answer, or none came. */
+  const [isSettled, setSettled] = useState(false);
   const latest = useRef<symbol>(undefined);
 
   const loadDrafts = useCallback(async () => {
     if (!service) return;
     const request = Symbol();
     latest.current = request;
+    setFailed(false);
     const found = await service.fetchDrafts().catch(() => null);
     if (latest.current !== request) return;
     setFailed(!found);
+    setSettled(true);
     if (found) setDrafts(found);
   }, [service]);
 
@@ -37,5 +41,5 @@ export function useDrafts() {
     [service, showErrorToast],
   );
   const left = drafts?.filter(({ created_at }) => !deleted.includes(created_at)) ?? null;
-  return { drafts: left, hasFailed, loadDrafts, deleteDraft };
+  return { drafts: left, hasFailed, isSettled, loadDrafts, deleteDraft };
 }
