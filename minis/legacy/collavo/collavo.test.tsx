@@ -129,6 +129,24 @@ test("a next page that doesn't come is asked for again at the user's wish, and t
   expect(asked).toEqual([undefined, "after_cursor=1", "after_cursor=1"]);
 });
 
+test("a board that becomes public while the feed loads stands in it", async () => {
+  let answer = (_: unknown) => {};
+  await open({
+    network: {
+      "/minis/vistrel/feed": () => new Promise((resolve) => (answer = resolve)),
+      "/minis/vistrel/user_boards": pageOf(boardOf(3, "Mine", { private: true })),
+      "/minis/vistrel/privacy": done,
+    },
+  });
+  await openProfile();
+  await userEvent.longPress(await screen.findByRole("button", { name: "Mine, private" }));
+  await press("Public");
+  await act(async () => answer(pageOf(boardOf(1, "Picnic"))));
+  await userEvent.press(await screen.findByRole("tab", { name: "Boards" }));
+  await screen.findByText("Picnic");
+  await screen.findByText("Mine");
+});
+
 test("boards and drafts that can't be read leave room for the others", async () => {
   const readable = { id: 7, title: "Half done", canvas: { items: [], transforms: {} }, created_at: "now" };
   await open({

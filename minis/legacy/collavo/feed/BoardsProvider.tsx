@@ -1,4 +1,5 @@
 import { useTovoActions } from "@app/minis-legacy-sdk";
+import { retry } from "es-toolkit/function/retry";
 import {
   createContext,
   type PropsWithChildren,
@@ -54,6 +55,8 @@ const BoardsContext = createContext<Boards | null>(null);
 const BoardActionsContext = createContext<BoardActions | null>(null);
 
 const OWN_PER_PAGE = 20;
+/** After 1, 3, 9 and 27 seconds. */
+const RETRIES = { retries: 4, delay: (attempt: number) => 1000 * 3 ** attempt };
 
 /** Has one record of each board, for all screens. */
 export function BoardsProvider({ children }: PropsWithChildren) {
@@ -127,7 +130,7 @@ export function BoardsProvider({ children }: PropsWithChildren) {
     return {
       loadBoard,
       showPublished(boardId) {
-        loadBoard(boardId).then(
+        retry(() => loadBoard(boardId), RETRIES).then(
           () => {
             addToFeed(boardId);
             addToOwn(boardId);
