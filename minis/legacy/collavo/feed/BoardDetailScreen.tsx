@@ -65,6 +65,7 @@ export function BoardDetailScreen({ route, navigation }: NativeStackScreenProps<
             boardId={boardId}
             title={board.title}
             imageUrl={board.image_url}
+            canvas={board.canvas}
             backgroundColor={board.canvas_color}
             likes={board.likes_count}
             isLiked={board.liked_by_user}

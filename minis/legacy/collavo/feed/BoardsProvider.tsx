@@ -14,12 +14,19 @@ import { canBeShown } from "../backend/records";
 import { type BoardService, useBoardService } from "../backend/useBoardService";
 import { useDeleteBoard } from "../backend/useDeleteBoard";
 import { useFetchUserBoards } from "../backend/useFetchUserBoards";
-import type { BoardDetails, BoardSummary } from "../board";
+import type { BoardDetails, BoardSummary, Draft } from "../board";
+import { canvasOf } from "../canvas/records";
 import { useBoardPages } from "./useBoardPages";
+
+export interface KnownBoard extends BoardSummary {
+  /** What lies on it, as far as it was needed: the backend may not have drawn its picture yet. */
+  canvas?: Draft["canvas"];
+  isDeleted?: boolean;
+}
 
 export interface BoardList {
   /** Null before the first answer. */
-  boards: BoardSummary[] | null;
+  boards: KnownBoard[] | null;
   task: "first" | "more" | null;
   hasFailed: boolean;
   refresh: () => Promise<void>;
@@ -32,7 +39,7 @@ interface Boards {
   feed: BoardList;
   /** The user's. */
   own: BoardList;
-  boardById: (boardId: number) => BoardSummary | undefined;
+  boardById: (boardId: number) => KnownBoard | undefined;
 }
 
 /** Those that change a board show it at once. If the backend doesn't do it, they take it back and tell the user. */
@@ -40,15 +47,12 @@ interface BoardActions {
   /** Also brings what the lists know of it up to date. */
   loadBoard: (boardId: number) => Promise<BoardDetails>;
   /** Shows in the lists what the user has just published or changed. */
-  showPublished: (boardId: number) => void;
+  showPublished: (board: Omit<KnownBoard, "likes_count" | "liked_by_user">) => void;
   setLiked: (boardId: number, liked: boolean) => Promise<boolean>;
   setPrivate: (boardId: number, isPrivate: boolean) => Promise<boolean>;
   deleteBoard: (boardId: number) => Promise<boolean>;
 }
 
-interface KnownBoard extends BoardSummary {
-  isDeleted?: boolean;
-}
 type Change = (board: KnownBoard) => KnownBoard;
 
 const BoardsContext = createContext<Boards | null>(null);
@@ -68,11 +72,13 @@ export function BoardsProvider({ children }: PropsWithChildren) {
   const [records, setRecords] = useState<Record<number, KnownBoard>>({});
   /** When the user last changed a board: what was asked for earlier doesn't know it yet. Infinite until it is done. */
   const changedAt = useRef(new Map<number, number>());
-  const keep = useCallback((boards: BoardSummary[], askedAt: number) => {
+  const keep = useCallback((boards: KnownBoard[], askedAt: number) => {
     const current = boards.filter(({ board_id }) => (changedAt.current.get(board_id) ?? 0) <= askedAt);
     setRecords((before) => ({
       ...before,
-      ...Object.fromEntries(current.map((board) => [board.board_id, board])),
+      ...Object.fromEntries(
+        current.map((board) => [board.board_id, { canvas: before[board.board_id]?.canvas, ...board }]),
+      ),
     }));
   }, []);
 
@@ -123,21 +129,23 @@ export function BoardsProvider({ children }: PropsWithChildren) {
       const { data } = await service.getBoardDetails(boardId);
       const { canvas, is_own, ...summary } = data;
       if (!canBeShown(summary)) throw new Error("The backend’s answer is no board");
-      keep([summary], askedAt);
+      keep([summary.image_url ? summary : { ...summary, canvas: canvasOf(canvas) }], askedAt);
       return data;
     }
 
     return {
       loadBoard,
-      showPublished(boardId) {
-        retry(() => loadBoard(boardId), RETRIES).then(
-          () => {
-            addToFeed(boardId);
-            addToOwn(boardId);
-          },
-          // The lists bring it when they are next loaded.
-          () => {},
-        );
+      showPublished(board) {
+        const { board_id: boardId } = board;
+        changedAt.current.set(boardId, performance.now());
+        setRecords((before) => {
+          const { likes_count = 0, liked_by_user = false } = before[boardId] ?? {};
+          return { ...before, [boardId]: { likes_count, liked_by_user, ...board } };
+        });
+        addToFeed(boardId);
+        addToOwn(boardId);
+        // For its picture. If that never comes, the board is drawn all the same.
+        retry(() => loadBoard(boardId), RETRIES).catch(() => {});
       },
       setLiked: (boardId, liked) =>
         change(boardId, (backend) => backend.setLiked(boardId, liked), {
