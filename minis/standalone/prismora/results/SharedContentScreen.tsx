@@ -31,10 +31,10 @@ export function SharedContentScreen({
   return (
     <Screen useSafeArea={false}>
       <ContentWrapper publicId={publicId}>
-        {({ content, loading, onTryAgain }) => {
+        {({ content, loading, retry }) => {
           if (loading) return null;
           if (!content) {
-            return <Missing onTryAgain={onTryAgain} onBack={() => navigation.popTo("Onboarding", {})} />;
+            return <Missing onTryAgain={retry} onBack={() => navigation.popTo("Onboarding", {})} />;
           }
           return (
             <View style={size}>

@@ -42,12 +42,16 @@ class FalError extends Error {
   }
 }
 
+/** With any other status a job's result is asked for, which tells what became of it. */
+const WAITING: readonly (string | undefined)[] = [
+  "IN_QUEUE",
+  "IN_PROGRESS",
+] satisfies QueueStatus["status"][];
+
 /** As many questions in a row may stay without an answer. */
 const ATTEMPTS = 5;
 /** In milliseconds. A job can bring a photo along, which takes its time. */
 const SUBMISSION_TIMEOUT = 60_000;
-
-const WAITING: readonly unknown[] = ["IN_QUEUE", "IN_PROGRESS"] satisfies QueueStatus["status"][];
 
 /** Has AI models work for a mini. */
 export function createFalClient(send: MinisProxyFetch) {
@@ -77,21 +81,21 @@ export function createFalClient(send: MinisProxyFetch) {
       { input, pollInterval = 500, patience = 180_000, onQueueUpdate }: SubscribeOptions,
     ): Promise<{ data: Data; requestId: string }> {
       const end = Date.now() + patience;
-      const job = await ask<Submission>(`${PARTNERS.fal}/${model}`, SUBMISSION_TIMEOUT, {
+      const job = await ask<Partial<Submission> | null>(`${PARTNERS.fal}/${model}`, SUBMISSION_TIMEOUT, {
         method: "POST",
         headers: { "Content-Type": "application/json" },
         body: JSON.stringify(input),
       });
+      if (!job?.status_url || !job.response_url) throw new Error("The AI service has not taken the job");
       for (;;) {
-        const update = await askAgain<QueueStatus>(job.status_url, pollInterval, end);
-        onQueueUpdate?.(update);
-        if (update.status === "COMPLETED") break;
-        if (!WAITING.includes(update.status)) throw new Error(`${model} never finishes: ${update.status}`);
+        const status = await askAgain<QueueStatus | null>(job.status_url, pollInterval, end);
+        if (status) onQueueUpdate?.(status);
+        if (!WAITING.includes(status?.status)) break;
         if (Date.now() > end) throw new Error(`${model} timed out`);
         await sleep(pollInterval);
       }
       const data = await askAgain<Data>(job.response_url, pollInterval, end);
-      return { data, requestId: job.request_id };
+      return { data, requestId: job.request_id ?? "" };
     },
   };
 }
