@@ -8,6 +8,9 @@ export interface MinisMetricsReporter {
   reportMinisFetchRecording: () => void;
 }
 
+/** Milliseconds until a partner has to answer. Browsers and Android phones would wait for ever. */
+const PATIENCE = 60_000;
+
 const withoutPort = (host: string) => host.replace(/:\d+$/, "");
 const hostsOf = (domains: readonly string[]) => domains.map((domain) => withoutPort(domain.toLowerCase()));
 
@@ -78,9 +81,14 @@ export function createTrustedHosts(builtIn: readonly string[] = []) {
       );
     }
     reporter?.startMinisFetchRecording();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const givenUp = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error(`${input} doesn't answer`)), PATIENCE);
+    });
     try {
-      return await fetch(input, init);
+      return await Promise.race([fetch(input, init), givenUp]);
     } finally {
+      clearTimeout(timer);
       reporter?.reportMinisFetchRecording();
     }
   }

@@ -68,6 +68,15 @@ describe("minisFetch", () => {
     expect(reporter.reportMinisFetchRecording).toHaveBeenCalledTimes(1);
   });
 
+  test("gives up a partner who never answers", async () => {
+    jest.useFakeTimers();
+    globalThis.fetch = jest.fn(() => new Promise<never>(() => {}));
+    const answer = expect(minisFetch("https://built-in.example/")).rejects.toThrow("doesn't answer");
+    await jest.advanceTimersByTimeAsync(60_000);
+    await answer;
+    jest.useRealTimers();
+  });
+
   test.each([
     ["https://elsewhere.example/", "https://elsewhere.example/ is not trusted. Add the url domain"],
     ["", " is not trusted"],
