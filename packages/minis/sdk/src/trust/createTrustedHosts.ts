@@ -81,12 +81,20 @@ export function createTrustedHosts(builtIn: readonly string[] = []) {
       );
     }
     reporter?.startMinisFetchRecording();
+    const ending = new AbortController();
+    const end = () => ending.abort();
+    if (init?.signal?.aborted) end();
+    init?.signal?.addEventListener("abort", end);
     let timer: ReturnType<typeof setTimeout> | undefined;
     const givenUp = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error(`${input} doesn't answer`)), PATIENCE);
+      timer = setTimeout(() => {
+        reject(new Error(`${input} doesn't answer`));
+        // Browsers keep the next request to the address waiting for this one.
+        end();
+      }, PATIENCE);
     });
     try {
-      return await Promise.race([fetch(input, init), givenUp]);
+      return await Promise.race([fetch(input, { ...init, signal: ending.signal }), givenUp]);
     } finally {
       clearTimeout(timer);
       reporter?.reportMinisFetchRecording();

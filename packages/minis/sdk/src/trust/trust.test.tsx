@@ -63,7 +63,8 @@ describe("minisFetch", () => {
 
   test("asks trusted hosts, and tells how long it took when that fails too", async () => {
     await expect(minisFetch("https://built-in.example/", { method: "POST" })).rejects.toThrow("offline");
-    expect(globalThis.fetch).toHaveBeenCalledWith("https://built-in.example/", { method: "POST" });
+    const request = expect.objectContaining({ method: "POST" });
+    expect(globalThis.fetch).toHaveBeenCalledWith("https://built-in.example/", request);
     expect(reporter.startMinisFetchRecording).toHaveBeenCalledTimes(1);
     expect(reporter.reportMinisFetchRecording).toHaveBeenCalledTimes(1);
   });
