@@ -13,7 +13,7 @@ import { preProcessBackgroundRemoval, useInitiateBackgroundRemoval } from "./bac
 import { moveItemBackwardIntelligently, moveItemForwardIntelligently } from "./layers";
 import { findByUrl, type Media, usableMedia } from "./media";
 import { CollavoProductMediaDocument } from "./productMedia.generated";
-import { canvasOf, recordOf, type SavedBoard } from "./records";
+import { canvasOf, type DraftIdentity, recordOf, type SavedBoard } from "./records";
 import { centredTransform, fitToCanvas } from "./transforms";
 import { useBackgrounds } from "./useBackgrounds";
 import { useCanvasStore } from "./useCanvasStore";
@@ -30,6 +30,8 @@ interface Composition {
   isPrivate: boolean;
   /** Tells the backend that a board comes for the second time. */
   key: string;
+  /** The draft that it is, or may have become: whoever got no answer saves the same one again. */
+  savedAs?: DraftIdentity;
   /** Of the product whose bar is open. */
   focusedId?: string;
 }
@@ -73,7 +75,8 @@ function useOutfit() {
   const change = useCallback(
     (changes: Partial<Composition>) => {
       show({ ...latest.current, ...changes });
-      store.write({ ...recordOf(latest.current, width), key: latest.current.key });
+      const { key, savedAs } = latest.current;
+      store.write({ ...recordOf(latest.current, width), key, savedAs });
     },
     [show, store, width],
   );
@@ -147,7 +150,8 @@ function useOutfit() {
             selectedColor: saved.canvas_color,
             boardTitle: saved.title,
             isPrivate: saved.private ?? false,
-            key: String(saved.id),
+            key: saved.canvas.key ?? String(saved.id),
+            savedAs: saved.created_at ? { id: saved.id, created_at: saved.created_at } : undefined,
           });
           return;
         }
@@ -163,10 +167,12 @@ function useOutfit() {
           transforms,
           selectedColor: copy.canvasColor,
           key: copy.key ?? "",
+          savedAs: copy.savedAs,
         });
       },
       discard,
       onBoardPublished: discard,
+      setSavedAs: (savedAs: DraftIdentity) => change({ savedAs }),
 
       /** In the middle, also when it lies there already. */
       async addProductToCanvas(product: CanvasItem) {

@@ -1,6 +1,7 @@
 import { useAsyncStorage, useOnAppStateChange } from "@app/minis-legacy-sdk";
 import { useEffect, useMemo, useRef } from "react";
 import type { CanvasRecord } from "../board";
+import type { DraftIdentity } from "./records";
 
 const STORE_KEY = "DRAFT_CANVAS_DATA";
 const QUIET_PERIOD = 1000;
@@ -9,6 +10,7 @@ const QUIET_PERIOD = 1000;
 interface WorkingCopy extends CanvasRecord {
   /** Of the board that it becomes. */
   key?: string;
+  savedAs?: DraftIdentity;
 }
 
 /** Keeps the new board on the phone, until it is published, saved as a draft or thrown away. */

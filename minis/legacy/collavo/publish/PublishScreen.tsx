@@ -28,6 +28,7 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
     draft,
     boardId,
   });
+  const isBusy = isPublishing || isSaving;
   const { width: canvasWidth, height } = useMinisDimensions();
   const width = Math.min(canvasWidth * 0.5, (height * 0.35) / CANVAS_ASPECT_RATIO);
   return (
@@ -57,14 +58,25 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
               value={boardTitle}
               onChangeText={setBoardTitle}
               error={titleError}
+              disabled={isBusy}
               returnKeyType="done"
             />
             <View accessibilityRole="radiogroup" style={styles.choices}>
               <View style={styles.choice}>
-                <ToggleButton label="Public" selected={!isPrivate} onPress={() => setPrivate(false)} />
+                <ToggleButton
+                  label="Public"
+                  selected={!isPrivate}
+                  disabled={isBusy}
+                  onPress={() => setPrivate(false)}
+                />
               </View>
               <View style={styles.choice}>
-                <ToggleButton label="Private" selected={isPrivate} onPress={() => setPrivate(true)} />
+                <ToggleButton
+                  label="Private"
+                  selected={isPrivate}
+                  disabled={isBusy}
+                  onPress={() => setPrivate(true)}
+                />
               </View>
             </View>
             <Text variant="caption" color="text-secondary" textAlign="center">
@@ -81,11 +93,7 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
           />
           {/* A draft wouldn't know its board. */}
           {!boardId && (
-            <ActionButton
-              label="Save as draft"
-              disabled={isSaving || isPublishing}
-              onPress={() => void handleSaveDraft()}
-            />
+            <ActionButton label="Save as draft" disabled={isBusy} onPress={() => void handleSaveDraft()} />
           )}
         </ScrollView>
       </KeyboardAvoidingView>

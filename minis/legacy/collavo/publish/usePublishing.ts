@@ -16,7 +16,7 @@ export function usePublishing({ draft, boardId }: Saved) {
   const { showErrorToast } = useTovoActions();
   const { width } = useMinisDimensions();
   const { onBoardPublished, key, ...composition } = useOutfitContext();
-  const { canvasItems, transforms, selectedColor, isPrivate } = composition;
+  const { canvasItems, transforms, selectedColor, isPrivate, savedAs } = composition;
   const title = composition.boardTitle.trim();
   const reportInteraction = useReportInteraction();
 
@@ -50,12 +50,13 @@ export function usePublishing({ draft, boardId }: Saved) {
       const { data } = await (boardId
         ? service.editBoard({ board_id: boardId, board })
         : service.createBoard({ board, key }));
+      if (!data.board_id) throw new Error("The backend doesn’t say which board it is");
       const audience = isPrivate ? "private" : "public";
       reportInteraction({
         interactionType: `${audience}_board_${boardId ? "updated" : "posted"}`,
         interactionValue: String(data.board_id),
       });
-      if (draft) void deleteQuietly(service, draft.created_at);
+      if (savedAs) void deleteQuietly(service, savedAs.created_at);
       onBoardPublished();
       isDone.current = true;
       navigation.popTo("MainTabs", {
@@ -80,16 +81,7 @@ export function usePublishing({ draft, boardId }: Saved) {
     setTitleMissed(!title);
     if (!title) return;
     reportInteraction({ interactionType: "publish_screen_save_draft_tapped" });
-    const isSaved = await saveDraft({
-      draftId: draft?.id,
-      createdAt: draft?.created_at,
-      title,
-      canvasColor: selectedColor,
-      canvasItems,
-      transforms,
-      onSuccess: onBoardPublished,
-    });
-    if (!isSaved) return;
+    if (!(await saveDraft())) return;
     isDone.current = true;
     navigation.popTo("MainTabs", { screen: "Profile" });
   }
