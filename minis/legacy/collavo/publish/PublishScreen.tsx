@@ -61,22 +61,16 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
               disabled={isBusy}
               returnKeyType="done"
             />
-            <View accessibilityRole="radiogroup" style={styles.choices}>
+            <View
+              accessibilityRole="radiogroup"
+              pointerEvents={isBusy ? "none" : "auto"}
+              style={styles.choices}
+            >
               <View style={styles.choice}>
-                <ToggleButton
-                  label="Public"
-                  selected={!isPrivate}
-                  disabled={isBusy}
-                  onPress={() => setPrivate(false)}
-                />
+                <ToggleButton label="Public" selected={!isPrivate} onPress={() => setPrivate(false)} />
               </View>
               <View style={styles.choice}>
-                <ToggleButton
-                  label="Private"
-                  selected={isPrivate}
-                  disabled={isBusy}
-                  onPress={() => setPrivate(true)}
-                />
+                <ToggleButton label="Private" selected={isPrivate} onPress={() => setPrivate(true)} />
               </View>
             </View>
             <Text variant="caption" color="text-secondary" textAlign="center">
@@ -89,11 +83,16 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
             label={boardId ? "Save changes" : "Publish"}
             icon={isPublishing ? <Spinner dark /> : undefined}
             height={48}
+            style={isSaving && styles.waiting}
             onPress={() => void handlePostPress()}
           />
           {/* A draft wouldn't know its board. */}
           {!boardId && (
-            <ActionButton label="Save as draft" disabled={isBusy} onPress={() => void handleSaveDraft()} />
+            <ActionButton
+              label={isSaving ? "Saving …" : "Save as draft"}
+              disabled={isBusy}
+              onPress={() => void handleSaveDraft()}
+            />
           )}
         </ScrollView>
       </KeyboardAvoidingView>
@@ -108,4 +107,5 @@ const styles = StyleSheet.create({
   board: { alignSelf: "center", borderRadius: 16, overflow: "hidden" },
   choices: { flexDirection: "row", gap: 8 },
   choice: { flex: 1 },
+  waiting: { opacity: 0.5 },
 });

@@ -34,7 +34,7 @@ export function usePublishing({ draft, boardId }: Saved) {
     reportInteraction({
       interactionType: draft ? "publish_screen_post_from_draft" : "publish_screen_post_directly",
     });
-    if (isBusy.current || !service) return;
+    if (isBusy.current || isSaving || !service) return;
     setTitleMissed(!title);
     if (!title) return;
     isBusy.current = true;
