@@ -9,13 +9,14 @@ import {
   useSafeAreaInsets,
   useTovoActions,
 } from "@app/minis-legacy-sdk";
-import { useMemo, useState } from "react";
+import { useState } from "react";
 import { Platform, SectionList, StyleSheet, View } from "react-native";
 import { useOutfitContext } from "../canvas/OutfitProvider";
 import { useAppNavigation } from "../useAppNavigation";
 import { usePickerContext } from "./PickerProvider";
-import { type PickedProduct, ProductRow, rowsOf } from "./ProductRow";
+import { type PickedProduct, ProductRow } from "./ProductRow";
 import { SearchField } from "./SearchField";
+import { usePickerList } from "./usePickerList";
 
 /** Finds a product for the board. */
 export function PickerScreen() {
@@ -25,24 +26,23 @@ export function PickerScreen() {
   const inset = Platform.OS === "ios" ? 0 : top;
   const { addProductToCanvas } = useOutfitContext();
   const { showErrorToast } = useTovoActions();
-  const picker = usePickerContext();
-  const isSearch = !!picker.searchQuery.trim();
-  const sections = usePickerSections(isSearch);
+  const { searchQuery, handleSearch } = usePickerContext();
+  const { sections, isSearch, refetch, ...list } = usePickerList();
   const last = sections.at(-1);
 
   /** What the end of the list, or a press there, has asked for, and of which search. */
   const [request, setRequest] = useState({ query: "", state: "done" });
-  const state = request.query === picker.searchQuery ? request.state : "done";
+  const state = request.query === searchQuery ? request.state : "done";
   const ask = (fetch: () => Promise<unknown>) => {
-    const query = picker.searchQuery;
-    setRequest({ query, state: "running" });
+    const asked = { query: searchQuery, state: "running" };
+    const end = (outcome: string) =>
+      setRequest((newest) => (newest === asked ? { ...asked, state: outcome } : newest));
+    setRequest(asked);
     fetch().then(
-      () => setRequest({ query, state: "done" }),
-      () => setRequest({ query, state: "failed" }),
+      () => end("done"),
+      () => end("failed"),
     );
   };
-  const hasFailed = isSearch ? picker.hasSearchFailed : picker.hasFailed;
-  const isLoading = state === "running" || (isSearch ? picker.searchLoading : picker.loading);
 
   const choose = ({ id, rezeId, imageUrl, title }: PickedProduct) => {
     void addProductToCanvas({ id, rezeId, imageUrl, title });
@@ -53,6 +53,8 @@ export function PickerScreen() {
       {/* It ends above the keyboard, and so does what lies over it. */}
       <View style={styles.products}>
         <SectionList
+          // One that was empty doesn't tell that its first products end on the screen.
+          key={sections.length && "filled"}
           sections={sections}
           keyExtractor={([first]) => first?.id ?? ""}
           renderSectionHeader={({ section: { title } }) => (
@@ -81,16 +83,14 @@ export function PickerScreen() {
             ) : null
           }
           ListFooterComponent={
-            isLoading ? (
+            list.isLoading || state === "running" ? (
               <View style={styles.notice}>
                 <Spinner />
               </View>
-            ) : hasFailed || state === "failed" ? (
+            ) : list.hasFailed || state === "failed" ? (
               <TryAgain
                 text="Some products didn’t load."
-                onPress={() =>
-                  ask(!hasFailed && last ? last.loadMore : isSearch ? picker.refetchSearch : picker.refetch)
-                }
+                onPress={() => ask(last && !list.hasFailed ? last.loadMore : refetch)}
               />
             ) : sections.length ? undefined : (
               <Text variant="bodyLarge" textAlign="center" style={[styles.notice, styles.black]}>
@@ -98,52 +98,21 @@ export function PickerScreen() {
               </Text>
             )
           }
+          ListFooterComponentStyle={!sections.length && styles.belowClose}
           stickySectionHeadersEnabled={false}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           // After a failure it waits for a press.
-          onEndReached={() => last?.hasNextPage && state === "done" && ask(last.loadMore)}
+          onEndReached={() => last?.hasNextPage && state !== "failed" && ask(last.loadMore)}
           contentContainerStyle={styles.content}
         />
         <Touchable accessibilityLabel="Close" onPress={navigation.goBack} style={styles.close}>
           <iconsMap.close width={20} height={20} color="#000000" />
         </Touchable>
-        <SearchField text={picker.searchQuery} onChangeText={picker.handleSearch} />
+        <SearchField text={searchQuery} onChangeText={handleSearch} />
       </View>
     </KeyboardAvoidingView>
   );
-}
-
-function usePickerSections(isSearch: boolean) {
-  const { favorites, recentlyViewed, searchResults, ...picker } = usePickerContext();
-  const data = useMemo(
-    () => ({ saved: rowsOf(favorites), recent: rowsOf(recentlyViewed), found: rowsOf(searchResults) }),
-    [favorites, recentlyViewed, searchResults],
-  );
-  const sections = isSearch
-    ? [
-        {
-          title: "Results",
-          data: data.found,
-          hasNextPage: picker.hasSearchNextPage,
-          loadMore: picker.loadMoreSearch,
-        },
-      ]
-    : [
-        {
-          title: "Saved",
-          data: data.saved,
-          hasNextPage: picker.hasFavoritesNextPage,
-          loadMore: picker.loadMoreFavorites,
-        },
-        {
-          title: "Recently viewed",
-          data: data.recent,
-          hasNextPage: picker.hasRecentNextPage,
-          loadMore: picker.loadMoreRecent,
-        },
-      ];
-  return sections.filter((section) => section.data.length);
 }
 
 const styles = StyleSheet.create({
@@ -160,6 +129,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#00000014",
   },
+  belowClose: { paddingTop: 60 },
   title: { color: "#000000", paddingHorizontal: 12, paddingTop: 24, paddingBottom: 12 },
   black: { color: "#000000" },
   more: { alignItems: "center", padding: 12 },
