@@ -168,6 +168,9 @@ test("a draft is published though it can't be deleted", async () => {
   expect(requests.some(({ url }) => url.includes(`created_at=${encodeURIComponent(draft.created_at)}`))).toBe(
     true,
   );
+  // Nor does the board wait for its picture, which the backend hasn't drawn yet.
+  await openProfile();
+  await screen.findByRole("button", { name: "Picnic" });
 });
 
 test("a new board waits on the phone, and an old one is never taken for it", async () => {

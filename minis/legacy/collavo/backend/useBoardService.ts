@@ -2,6 +2,7 @@ import { useMemo } from "react";
 import type { BoardDetails, BoardPage, Draft, PublishBody } from "../board";
 import { type AuthFetch, useAuthContext } from "./AuthProvider";
 import { ENDPOINTS } from "./endpoints";
+import { canBeContinued } from "./records";
 
 /** What the backend does for boards and drafts. Each operation fails with the backend's own words, where it has some. */
 export interface BoardService {
@@ -41,7 +42,7 @@ function createBoardService(authFetch: AuthFetch): BoardService {
 
   return {
     fetchFeed: (after) => ask("GET", ENDPOINTS.FEED, after ? { after_cursor: after } : {}),
-    fetchDrafts: async () => (await ask("GET", ENDPOINTS.DRAFTS)).data.drafts,
+    fetchDrafts: async () => (await ask("GET", ENDPOINTS.DRAFTS)).data.drafts.filter(canBeContinued),
     getBoardDetails: (boardId) => ask("GET", ENDPOINTS.BOARD, { board_id: String(boardId) }),
     createBoard: (request) => ask("POST", ENDPOINTS.BOARD, {}, request),
     editBoard: (request) => ask("PUT", ENDPOINTS.BOARD, {}, request),

@@ -38,6 +38,12 @@ class FalError extends Error {
   }
 }
 
+/** With any other status a job's result is asked for, which tells what became of it. */
+const WAITING: readonly (string | undefined)[] = [
+  "IN_QUEUE",
+  "IN_PROGRESS",
+] satisfies QueueStatus["status"][];
+
 /** As many questions in a row may stay without an answer. */
 const PATIENCE = 5;
 
@@ -67,19 +73,20 @@ export function createFalClient(send: MinisProxyFetch) {
       model: string,
       { input, pollInterval = 500, onQueueUpdate }: SubscribeOptions,
     ): Promise<{ data: Data; requestId: string }> {
-      const job = await ask<Submission>(`${PARTNERS.fal}/${model}`, {
+      const job = await ask<Partial<Submission> | null>(`${PARTNERS.fal}/${model}`, {
         method: "POST",
         headers: { "Content-Type": "application/json" },
         body: JSON.stringify(input),
       });
+      if (!job?.status_url || !job.response_url) throw new Error("The AI service has not taken the job");
       for (;;) {
-        const status = await askAgain<QueueStatus>(job.status_url, pollInterval);
-        onQueueUpdate?.(status);
-        if (status.status === "COMPLETED") break;
+        const status = await askAgain<QueueStatus | null>(job.status_url, pollInterval);
+        if (status) onQueueUpdate?.(status);
+        if (!WAITING.includes(status?.status)) break;
         await sleep(pollInterval);
       }
       const data = await askAgain<Data>(job.response_url, pollInterval);
-      return { data, requestId: job.request_id };
+      return { data, requestId: job.request_id ?? "" };
     },
   };
 }

@@ -86,6 +86,8 @@ test.each([
   ["HTTP 422: No person detected", [job, completed, refusal(422, [{ msg: "No person detected" }])]],
   ["Network request failed", [new TypeError("Network request failed")]],
   ["HTTP 503", [job, ...Array(5).fill(refusal(503))]],
+  ["has not taken the job", [{ hello: 1 }]],
+  ["HTTP 400", [job, { hello: 1 }, refusal(400)]],
 ])("a job fails with: %s", async (message, answers) => {
   const requests = await openMini(answers);
   await expect(hooks.fal.subscribe("fal-ai/any-llm", { input: {} })).rejects.toThrow(message);
