@@ -197,7 +197,7 @@ function useOutfit() {
         try {
           preProcessBackgroundRemoval(id, await loadMedia(rezeId, id), initiateRemoval);
         } catch {
-          void showErrorToast({ message: "Error fetching product media." });
+          if (findItem(id)) void showErrorToast({ message: "Error fetching product media." });
         }
       },
       removeProductFromCanvas,
@@ -214,12 +214,12 @@ function useOutfit() {
       async updateMediaList(rezeId: string, productId: string) {
         try {
           const media = await loadMedia(rezeId, productId);
-          if (media.length) return;
+          if (media.length || !findItem(productId)) return;
           void showErrorToast({ message: "Product no available" });
           removeProductFromCanvas(productId);
         } catch (error) {
           console.error("Error fetching product media:", error);
-          void showErrorToast({ message: "Error fetching product media" });
+          if (findItem(productId)) void showErrorToast({ message: "Error fetching product media" });
         }
       },
       updateSelectedMedia: (productId: string, index: number, imageUrl: string, mediaId: string) =>
