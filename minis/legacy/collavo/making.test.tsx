@@ -129,7 +129,8 @@ test("whichever answers are lost, the draft and the board are still the same", a
   let isLost = true;
   await open({
     "/minis/vistrel/board": ({ key }: { key?: string }) => {
-      keys.push(key);
+      // Without one it is only looked at.
+      if (key) keys.push(key);
       return isLost ? refused() : { ...done, data: { board_id: 5 } };
     },
     "/minis/vistrel/drafts": ({ draft: saved }: { draft?: Draft }) => {
@@ -151,7 +152,7 @@ test("whichever answers are lost, the draft and the board are still the same", a
   await press("Publish");
   await press("Share");
   expect(drafts.map(({ id }) => id)).toEqual([drafts[0]?.id, drafts[0]?.id]);
-  expect(keys).toEqual([keys[0], keys[0]]);
+  expect(keys).toEqual([expect.any(String), keys[0]]);
 });
 
 test("a draft is published though it can't be deleted", async () => {
