@@ -123,6 +123,20 @@ test("a board is published with what came last, and after a lost answer it is st
   await screen.findByText(/Your board is empty/);
 });
 
+test("a board that was published while the app was being closed isn't begun again", async () => {
+  const first = await open({ "/minis/vistrel/board": () => new Promise(() => {}) });
+  await press("New board");
+  await add("Mug");
+  await press("Done");
+  await press("Next");
+  await publish();
+  await act(async () => first.unmount());
+  const { requests } = await open({ "/minis/vistrel/board": { ...done, data: { board_id: 5 } } });
+  await waitFor(() => expect(requests.some(({ url }) => url.includes("board?key="))).toBe(true));
+  await press("New board");
+  await screen.findByText(/Your board is empty/);
+});
+
 test("whichever answers are lost, the draft and the board are still the same", async () => {
   const keys: unknown[] = [];
   const drafts: Draft[] = [];

@@ -4,10 +4,12 @@ import {
   type PropsWithChildren,
   useCallback,
   useContext,
+  useEffect,
   useMemo,
   useRef,
   useState,
 } from "react";
+import { useBoardService } from "../backend/useBoardService";
 import type { CanvasItem, Transform, Transforms } from "../board";
 import { preProcessBackgroundRemoval, useInitiateBackgroundRemoval } from "./backgroundRemoval";
 import { moveItemBackwardIntelligently, moveItemForwardIntelligently } from "./layers";
@@ -32,6 +34,8 @@ interface Composition {
   key: string;
   /** The draft that it is, or may have become: whoever got no answer saves the same one again. */
   savedAs?: DraftIdentity;
+  /** It was sent to be published, and hasn't changed since. */
+  isSent?: boolean;
   /** Of the product whose bar is open. */
   focusedId?: string;
 }
@@ -64,6 +68,10 @@ function useOutfit() {
   const client = useMinisApolloContext()?.minisApolloClient;
   const initiateRemoval = useInitiateBackgroundRemoval();
   const store = useCanvasStore();
+  const service = useBoardService();
+  useEffect(() => {
+    if (service) void store.forgetPublished(service.isPublished);
+  }, [service, store]);
 
   const [composition, setComposition] = useState(emptyComposition);
   /** Late answers change what is there by then. */
@@ -74,9 +82,9 @@ function useOutfit() {
   }, []);
   const change = useCallback(
     (changes: Partial<Composition>) => {
-      show({ ...latest.current, ...changes });
-      const { key, savedAs } = latest.current;
-      store.write({ ...recordOf(latest.current, width), key, savedAs });
+      show({ ...latest.current, isSent: false, ...changes });
+      const { key, savedAs, isSent } = latest.current;
+      store.write({ ...recordOf(latest.current, width), key, savedAs, isSent });
     },
     [show, store, width],
   );
@@ -172,6 +180,10 @@ function useOutfit() {
       },
       discard,
       onBoardPublished: discard,
+      markAsSent() {
+        change({ isSent: true });
+        store.writeNow();
+      },
       setSavedAs: (savedAs: DraftIdentity) => change({ savedAs }),
 
       /** In the middle, also when it lies there already. */

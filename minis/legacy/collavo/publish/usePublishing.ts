@@ -15,7 +15,7 @@ export function usePublishing({ draft, boardId }: Saved) {
   const service = useBoardService();
   const { showErrorToast } = useTovoActions();
   const { width } = useMinisDimensions();
-  const { onBoardPublished, key, ...composition } = useOutfitContext();
+  const { onBoardPublished, markAsSent, key, ...composition } = useOutfitContext();
   const { canvasItems, transforms, selectedColor, isPrivate, savedAs } = composition;
   const title = composition.boardTitle.trim();
   const reportInteraction = useReportInteraction();
@@ -39,6 +39,7 @@ export function usePublishing({ draft, boardId }: Saved) {
     if (!title) return;
     isBusy.current = true;
     setPublishing(true);
+    markAsSent();
     const board: PublishBody = {
       title,
       canvas_color: selectedColor,
