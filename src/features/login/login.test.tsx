@@ -40,6 +40,18 @@ test("a phone number shows once it is confirmed, between address and name", asyn
   expect(rows()).toEqual(["ada@mail.example", "Lovelace"]);
 });
 
+test("a name that couldn't be loaded isn't called missing", async () => {
+  let isDown = true;
+  await renderApp(<Screen />, {
+    network: { CurrentUserAccount: () => (isDown ? new Error("Down") : account({}).CurrentUserAccount) },
+  });
+  await screen.findByText("Something went wrong");
+  expect(screen.queryByText("Add name")).not.toBeOnTheScreen();
+  isDown = false;
+  await fireEvent.press(screen.getByText("Try again"));
+  await screen.findByText("Lovelace");
+});
+
 test("a name is saved when it has only letters, and shows at once", async () => {
   const { requests } = await renderApp(<Screen />, {
     network: {

@@ -15,9 +15,9 @@ export interface AccountField {
   form?: ReactElement;
 }
 
-/** After a failed query the fields are empty. */
+/** After a failed query nobody knows whether there is a name: ask `hasFailed` first. */
 export function useAccountFields() {
-  const { data, loading } = useQuery(CurrentUserAccountDocument, {
+  const { data, loading, error, refetch } = useQuery(CurrentUserAccountDocument, {
     fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
@@ -29,7 +29,12 @@ export function useAccountFields() {
     user?.phoneOwnershipVerified && field(t("Account.AccountLogin.Phone"), data?.userPhoneNumber, "web"),
     nameField(user?.firstName ?? "", user?.lastName ?? ""),
   ];
-  return { fields: fields.filter((shown) => !!shown), isLoading: loading && !data };
+  return {
+    fields: fields.filter((shown) => !!shown),
+    isLoading: loading && !data,
+    hasFailed: !!error && !data,
+    refetch,
+  };
 }
 
 const field = (
