@@ -82,6 +82,7 @@ function SettingsView({ items, searchQuery, onSearch, onRemove }: SettingsViewPr
         keyExtractor={({ key }) => key}
         estimatedItemSize={90}
         keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: tabBarHeight }}
         renderItem={({ item }) => <Key storageItem={item} onRemove={onRemove} />}
       />
