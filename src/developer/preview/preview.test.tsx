@@ -16,7 +16,7 @@ function Router() {
 const LINK = "tovoapp://preview?feeds[home]=showcase&shopping_events[]=summer&color=red";
 
 test.each([
-  ["staff", [FeatureFlag.InternalTools], { feeds: { home: "showcase" }, shopping_events: "summer" }],
+  ["staff", [FeatureFlag.InternalTools], { feeds: { home: "showcase" }, shopping_events: ["summer"] }],
   ["shoppers", [], null],
 ])("a preview link leads %s home, and only staff to a preview", async (_who, features, preview) => {
   setPersistedState("previewHeader", null);

@@ -79,13 +79,16 @@ describe("the page", () => {
     let isDown = true;
     await open({
       OrderHistory: () => (isDown ? new Error("Down") : everything.OrderHistory),
-      FeedQuery: new Error("Down"),
+      FeedQuery: () => (isDown ? new Error("Down") : everything.FeedQuery),
     });
     await screen.findByText("Ada");
     await screen.findByLabelText("Visa, ends in 4242");
     isDown = false;
-    await fireEvent.press(await screen.findByText("Try again"));
+    const [retryHistory, retryFeed] = await screen.findAllByText("Try again");
+    await fireEvent.press(retryFeed as object);
+    await fireEvent.press(retryHistory as object);
     await screen.findByText("Store 3");
+    await waitFor(() => expect(screen.queryByText("Try again")).toBeNull());
     // The history has the rest.
     expect(screen.queryByText("Store 4")).toBeNull();
   });
