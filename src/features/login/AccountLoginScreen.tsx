@@ -28,7 +28,9 @@ export function AccountLoginScreen() {
         {isLoading ? (
           <FieldPlaceholders />
         ) : hasFailed ? (
-          <QueryErrorView refetch={retry} />
+          <Box paddingVertical="space-24">
+            <QueryErrorView refetch={retry} />
+          </Box>
         ) : (
           fields.map((field) => <AccountFieldRow key={field.name} {...field} />)
         )}

@@ -84,9 +84,9 @@ describe("the page", () => {
     await screen.findByText("Ada");
     await screen.findByLabelText("Visa, ends in 4242");
     isDown = false;
-    const [retryHistory, retryFeed] = await screen.findAllByText("Try again");
-    await fireEvent.press(retryFeed as object);
-    await fireEvent.press(retryHistory as object);
+    const retries = await screen.findAllByText("Try again");
+    expect(retries).toHaveLength(2);
+    for (const retry of retries) await fireEvent.press(retry);
     await screen.findByText("Store 3");
     await waitFor(() => expect(screen.queryByText("Try again")).toBeNull());
     // The history has the rest.
