@@ -84,9 +84,8 @@ describe("the page", () => {
     await screen.findByText("Ada");
     await screen.findByLabelText("Visa, ends in 4242");
     isDown = false;
-    const retries = await screen.findAllByText("Try again");
-    expect(retries).toHaveLength(2);
-    for (const retry of retries) await fireEvent.press(retry);
+    await waitFor(() => expect(screen.getAllByText("Try again")).toHaveLength(2));
+    for (const retry of screen.getAllByText("Try again")) await fireEvent.press(retry);
     await screen.findByText("Store 3");
     await waitFor(() => expect(screen.queryByText("Try again")).toBeNull());
     // The history has the rest.
