@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import { journey } from "./journey.mts";
 import { signInAsKnownShopper } from "./shopper.mts";
 
@@ -31,10 +32,9 @@ journey(
       .getByRole("button", { name: /^Nordlin Thread/ })
       .first()
       .tap();
-    const [shop] = await Promise.all([
-      page.waitForEvent("popup"),
-      page.frameLocator("iframe").getByText("Visit the store").click(),
-    ]);
+    const link = page.frameLocator("iframe").getByText("Visit the store");
+    await drawn(link);
+    const [shop] = await Promise.all([page.waitForEvent("popup"), link.click()]);
     await shop.close();
     await page.getByRole("button", { name: "Add the order from this mail" }).tap();
     await page.getByTestId("Toast").getByText("will show up in your list").waitFor();
@@ -42,3 +42,13 @@ journey(
     await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
   },
 );
+
+/**
+ * Resolves when a frame with a process of its own can be seen. Until then the browser drops what is pressed in it, which
+ * nobody can do who has to see it first.
+ */
+async function drawn(part: Locator) {
+  const isDrawn = () => performance.getEntriesByName("first-contentful-paint").length > 0;
+  // The frame runs no scripts, so it can't wait itself.
+  while (!(await part.evaluate(isDrawn))) await part.page().waitForTimeout(50);
+}
