@@ -5,7 +5,7 @@ import { signInAsKnownShopper } from "./shopper.mts";
 journey(
   "what was bought elsewhere comes in by its number, or by its mail",
   "/add_delivery",
-  async ({ page }) => {
+  async ({ page, expectErrors }) => {
     await signInAsKnownShopper(page);
     const number = page.getByTestId("tracking-number");
     const add = page.getByRole("button", { name: "Add package" });
@@ -33,6 +33,8 @@ journey(
       .first()
       .tap();
     const link = page.frameLocator("iframe").getByText("Visit the store");
+    // The mail may run nothing, and each look into it counts as an attempt.
+    expectErrors(/^Blocked script execution in 'about:srcdoc'/);
     await drawn(link);
     const [shop] = await Promise.all([page.waitForEvent("popup"), link.click()]);
     await shop.close();
