@@ -123,3 +123,12 @@ journey("a refund gives back the cash that paid for the order", "/", async ({ pa
   await page.goto(new URL("/", page.url()).href);
   assert.equal(await balance(page, before), before + 500);
 });
+
+journey("a promotion leads a guest to the sign-in", "/promotion/claim/spring-perk", async ({ page }) => {
+  await getStarted(page);
+  const signIn = page.getByRole("button", { name: "Sign in", exact: true });
+  const [wallet] = await Promise.all([page.waitForEvent("popup"), signIn.tap()]);
+  await wallet.getByText("Continue as").click();
+  await signIn.waitFor({ state: "hidden" });
+  await page.getByText("M", { exact: true }).first().waitFor();
+});

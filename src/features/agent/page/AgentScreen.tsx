@@ -135,7 +135,6 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
     },
     async beginAnew() {
       setTab("conversation");
-      if (isPaying) send.retry();
       // There is nothing to leave.
       if (isEmpty) return;
       if (isStreaming) channel.send({ type: "STOP_ANSWER" });
