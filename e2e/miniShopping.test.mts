@@ -20,8 +20,12 @@ journey(
     await page.getByRole("switch", { name: `Remove ${bicycle} from favorites` }).waitFor();
     await page.getByTestId("ADD_TO_CART_BUTTON").last().tap();
     await page.getByRole("button", { name: /^Continue to checkout at Basecamp/ }).tap();
-    await page.frameLocator("iframe").last().getByRole("button", { name: "Pay now" }).tap();
+    const checkout = page.frameLocator("iframe").last();
+    await checkout.getByText("Discount TEST10").waitFor();
+    await checkout.getByRole("button", { name: "Pay now" }).tap();
+    await page.getByText("Thanks for your order").waitFor();
 
+    await back.tap();
     // What they had left at another store.
     await page.getByRole("button", { name: "Continue to checkout at Copper Quince" }).waitFor();
     await page

@@ -330,6 +330,7 @@ journey(
     const checkout = page.frameLocator("iframe").last();
     await checkout.getByText("Discount WELCOME15").waitFor();
     await checkout.getByRole("button", { name: "Pay now" }).tap();
+    await page.getByTestId("Toast").getByText("Thanks for your order").waitFor();
     await page.getByText("Checkout", { exact: true }).waitFor({ state: "detached" });
     await page.getByRole("button", { name: "Back" }).last().tap();
     await page.getByText("Thank you for your order!").waitFor();

@@ -65,10 +65,17 @@ export function priceOf(user: User | undefined, { storeId, lines, discountCodes 
   for (const { code, cents } of reductionsOfBundles(user, { lines, discountCodes })) {
     takeOff(after - rounded(after - Math.min(after, cents)), code);
   }
-  const code = discountCodes?.find((each) => /^WELCOME15$/i.test(each));
-  if (code) takeOff(rounded(after * 0.15), code);
+  const code = discountCodes?.find((each) => percentageOf(each));
+  if (code) takeOff(rounded((after * percentageOf(code)) / 100), code);
   return { before, after, lineReductions, allocations, currency };
 }
+
+/** Of the stores' first orders, and of what the test mini sells. */
+const percentages = new Map([
+  ["WELCOME15", 15],
+  ["TEST10", 10],
+]);
+const percentageOf = (code: string) => percentages.get(code.toUpperCase()) ?? 0;
 
 /** Those that need no code, with how many pieces count for them. */
 function offersFor({ storeId, lines }: Purchase) {

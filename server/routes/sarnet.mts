@@ -26,9 +26,12 @@ const photos = runState("sarnetPhotos", () => new Map<string, { type: string; co
 type Wish = { resolution: string; comment: string; photos: string[]; delivery: string };
 const wishes = runState("sarnetWishes", () => new Map<string, Wish>());
 
+/** The returns by the keys that they were asked for with: a second request with the same one means the same. */
+const sentReturns = runState("sarnetReturns", () => new Map<string, string>());
+
 type Buyer = { orderId: string; email: string };
 type SentReturn = Buyer &
-  Wish & { lines: { sourceLineItemId: string; quantity: number; returnReason: string }[] };
+  Wish & { key: string; lines: { sourceLineItemId: string; quantity: number; returnReason: string }[] };
 
 const find = ({ orderId, email }: Buyer) => orderOfBuyer(orderId.split("/").at(-1) ?? "", email);
 const unknown = () => Response.json({ error: "We don’t know this order." }, { status: 404 });
@@ -117,12 +120,15 @@ const routes: Routes = {
   },
 
   "POST /sarnet/api/returns": async ({ request }) => {
-    const { lines, resolution, comment, photos, delivery, ...buyer }: SentReturn = await request.json();
+    const { key, lines, resolution, comment, photos, delivery, ...buyer }: SentReturn = await request.json();
     const found = find(buyer);
     if (!found) return unknown();
+    const known = sentReturns().get(key);
+    if (known) return Response.json({ id: known });
     const made = requestReturn(found.user, found.order, lines);
     if (!made) return Response.json({ error: "Some of it can’t be returned any more." }, { status: 409 });
     wishes().set(made.id, { resolution, comment, photos, delivery });
+    sentReturns().set(key, made.id);
     return Response.json({ id: made.id });
   },
 

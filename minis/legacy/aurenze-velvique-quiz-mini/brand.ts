@@ -9,4 +9,4 @@ export const productGid = (id: number) => `gid://corvane/Product/${id}`;
 
 /** Of the brand's pictures. */
 export const mediaUrl = (name: string) => `${TOVO.server}/cdn/velvique-${name}`;
-export const RESULTS_FILM = `${TOVO.server}/cdn/lookbook-1.mp4`;
+export const RESULTS_FILM = `${TOVO.server}/cdn/film-care.mp4`;

@@ -87,6 +87,9 @@ test("an address is sent once, and the next time nobody asks for it", async () =
   await user.press(screen.getByRole("checkbox"));
   await press("View My Results");
   await press("Back");
+  await press("Back");
+  await press("Continue");
+  await user.press(await screen.findByRole("checkbox"));
   await press("View My Results");
   expect(subscriptions().map(({ sent }) => JSON.stringify(sent))).toEqual([
     expect.stringContaining('"email":"maya@mail.example"'),

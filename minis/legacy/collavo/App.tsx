@@ -17,6 +17,9 @@ const pickerOptions = {
   contentStyle: { borderTopLeftRadius: 32, borderTopRightRadius: 32, overflow: "hidden" },
 } as const;
 
+/** Another board is another page. */
+const idOfBoard = ({ params }: { params: Routes["BoardDetail"] }) => String(params.boardId);
+
 export const App = () => (
   <AuthProvider>
     <OutfitProvider>
@@ -24,7 +27,7 @@ export const App = () => (
         <BoardsProvider>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="MainTabs" component={TabNavigator} />
-            <Stack.Screen name="BoardDetail" component={BoardDetailScreen} />
+            <Stack.Screen name="BoardDetail" component={BoardDetailScreen} getId={idOfBoard} />
             <Stack.Screen name="Canvas" component={CanvasScreen} />
             <Stack.Screen name="Publish" component={PublishScreen} />
             <Stack.Screen name="Picker" component={PickerScreen} options={pickerOptions} />

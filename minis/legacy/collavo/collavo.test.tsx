@@ -1,4 +1,4 @@
-import { act, screen, userEvent, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, userEvent, within } from "@testing-library/react-native";
 import { showAlert } from "@/platform/alert";
 import { share } from "@/platform/share";
 import { renderLegacyMini } from "@/testing/renderMini";
@@ -60,6 +60,10 @@ const press = async (name: string | RegExp) => {
   const found = await screen.findAllByRole("button", { name });
   await userEvent.press(found.at(-1) as (typeof found)[number]);
 };
+const confirm = async () => {
+  const buttons = jest.mocked(showAlert).mock.lastCall?.[0].buttons ?? [];
+  await act(async () => buttons.find(({ style }) => style === "destructive")?.onPress?.());
+};
 const openProfile = async () => userEvent.press(await screen.findByRole("tab", { name: "Your boards" }));
 const toasts = (calls: { action: string; parameters?: unknown }[]) =>
   calls
@@ -110,6 +114,72 @@ test("boards that don't load get another try, in the feed and in the profile", a
   await screen.findByText("Maya");
 });
 
+test("a next page that doesn't come is asked for again at the user's wish, and the boards before it stay", async () => {
+  const first = pageOf(boardOf(1, "Picnic"));
+  first.data.page_info = { start_cursor: "", end_cursor: "1", has_next_page: true };
+  const answers = [first, new TypeError("offline"), pageOf(boardOf(2, "Beach"))];
+  const { requests } = await open({ network: { "/minis/vistrel/feed": () => answers.shift() } });
+  await fireEvent(await screen.findByText("Picnic"), "endReached");
+  await screen.findByText("The boards didn’t load.");
+  await fireEvent(screen.getByText("Picnic"), "endReached");
+  await press("Try again");
+  await screen.findByText("Beach");
+  screen.getByText("Picnic");
+  const asked = requests.filter(({ name }) => name.endsWith("/feed")).map(({ url }) => url.split("?")[1]);
+  expect(asked).toEqual([undefined, "after_cursor=1", "after_cursor=1"]);
+});
+
+test("a board that becomes public while the feed loads stands in it", async () => {
+  let answer = (_: unknown) => {};
+  await open({
+    network: {
+      "/minis/vistrel/feed": () => new Promise((resolve) => (answer = resolve)),
+      "/minis/vistrel/user_boards": pageOf(boardOf(3, "Mine", { private: true })),
+      "/minis/vistrel/privacy": done,
+    },
+  });
+  await openProfile();
+  await userEvent.longPress(await screen.findByRole("button", { name: "Mine, private" }));
+  await press("Public");
+  await act(async () => answer(pageOf(boardOf(1, "Picnic"))));
+  await userEvent.press(await screen.findByRole("tab", { name: "Boards" }));
+  await screen.findByText("Picnic");
+  await screen.findByText("Mine");
+});
+
+test("boards and drafts that can't be read leave room for the others", async () => {
+  const readable = { id: 7, title: "Half done", canvas: { items: [], transforms: {} }, created_at: "now" };
+  await open({
+    network: {
+      "/minis/vistrel/user_boards": pageOf({} as BoardSummary, boardOf(3, "Mine")),
+      "/minis/vistrel/drafts": { ...done, data: { drafts: [null, { canvas: {} }, readable] } },
+    },
+  });
+  await openProfile();
+  await screen.findByText("Mine");
+  await screen.findByText("Half done");
+  expect(screen.getAllByRole("button", { name: /^Like/ })).toHaveLength(1);
+});
+
+test.each([
+  ["Private", "privacy", "Your board is still public. Please try again."],
+  ["Delete", "delete_board", "Your board wasn’t deleted. Please try again."],
+])("“%s” shows at once, and is taken back when the backend refuses", async (entry, address, message) => {
+  let answer = (_: Response) => {};
+  const { calls } = await open({
+    network: { [`/minis/vistrel/${address}`]: () => new Promise<Response>((resolve) => (answer = resolve)) },
+  });
+  await openProfile();
+  const board = { name: "Picnic" };
+  await userEvent.longPress((await screen.findAllByRole("button", board)).at(-1) as never);
+  await press(entry);
+  if (entry === "Delete") await confirm();
+  expect(screen.queryByRole("button", board)).toBeNull();
+  await act(async () => answer(Response.json({ error: "No" }, { status: 500 })));
+  await screen.findByRole("button", board);
+  expect(toasts(calls)).toEqual([message]);
+});
+
 test("a link opens its board, from where its maker shares and deletes it", async () => {
   const { calls, requests } = await open({
     entryPointParams: { externalID: "1" },
@@ -139,8 +209,7 @@ test("a link opens its board, from where its maker shares and deletes it", async
     "Delete",
   ]);
   await press("Delete");
-  const buttons = jest.mocked(showAlert).mock.calls[0]?.[0].buttons ?? [];
   expect(requests.some(({ name }) => name.endsWith("delete_board"))).toBe(false);
-  await act(async () => buttons.find(({ style }) => style === "destructive")?.onPress?.());
+  await confirm();
   await screen.findByText("Nobody has published a board yet.");
 });

@@ -1,4 +1,4 @@
-import { Text, Touchable, useMinisDimensions, useSafeAreaInsets } from "@app/minis-sdk";
+import { Text, Touchable, useMinisDimensions, useSafeAreaInsets, useTextScaleSettings } from "@app/minis-sdk";
 import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSkinAnalysis } from "./analysis/useSkinAnalysis";
@@ -9,12 +9,15 @@ import { PillButton } from "./PillButton";
 import { useAppNavigation } from "./useAppNavigation";
 
 const ILLUSTRATION_SIZE = 280;
+/** Of the description's lines, at the usual text size. */
+const LINE_WIDTH = 230;
 
 export function HomeScreen() {
   const navigation = useAppNavigation();
   const { handleTakePhoto, handleChoosePhoto } = useSkinAnalysis();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useMinisDimensions();
+  const { scaledDimension } = useTextScaleSettings();
   return (
     <LinearGradient colors={[colors.page, "#FFFBF8"]} style={styles.page}>
       <DeeplinkHandler />
@@ -28,8 +31,8 @@ export function HomeScreen() {
         </View>
         <View style={styles.middle}>
           <View style={styles.illustration}>
-            {/* Small phones show the buttons, too. */}
-            <HomeIllustration size={Math.min(ILLUSTRATION_SIZE, height * 0.36)} />
+            {/* Small phones and large texts leave room for the buttons, too. */}
+            <HomeIllustration size={Math.min(ILLUSTRATION_SIZE, (height * 0.36) / scaledDimension(1))} />
           </View>
           <Text
             accessibilityRole="header"
@@ -40,8 +43,13 @@ export function HomeScreen() {
           >
             Get to know your skin
           </Text>
-          <Text textAlign="center" fontSize={16} lineHeight={22} style={styles.description}>
-            A photo of your face is all it takes to find the care that suits it.
+          <Text
+            textAlign="center"
+            fontSize={16}
+            lineHeight={22}
+            style={[styles.description, { maxWidth: scaledDimension(LINE_WIDTH) }]}
+          >
+            A photo of your face shows which care suits it.
           </Text>
         </View>
         <View style={styles.buttons}>
@@ -66,7 +74,13 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: "center" },
   illustration: { alignSelf: "center", width: "80%", alignItems: "center", marginTop: 8 },
   subtitle: { color: "#666666", marginTop: 16, paddingHorizontal: 24 },
-  description: { color: "#888888", paddingHorizontal: 40, marginTop: 8, marginBottom: 40 },
+  description: {
+    alignSelf: "center",
+    color: "#888888",
+    marginHorizontal: 24,
+    marginTop: 8,
+    marginBottom: 40,
+  },
   buttons: { gap: 12, paddingHorizontal: 24, paddingBottom: 40 },
   dark: { color: "#333333" },
 });

@@ -1,4 +1,12 @@
-import { type Content, ContentWrapper, Image, Spinner, Text, useSafeAreaInsets } from "@app/minis-sdk";
+import {
+  Button,
+  type Content,
+  ContentWrapper,
+  Image,
+  Spinner,
+  Text,
+  useSafeAreaInsets,
+} from "@app/minis-sdk";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -17,14 +25,21 @@ export function SharedContentScreen({ route, navigation }: Props) {
       <ScreenHeader title="Shared with you" />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <ContentWrapper publicId={route.params.publicId}>
-          {({ content, loading }) =>
+          {({ content, loading, retry }) =>
             content?.image ? (
               <SharedCard content={content} image={content.image} />
             ) : loading ? (
               <Spinner size="large" />
+            ) : retry ? (
+              <View style={looks.center}>
+                <Text textAlign="center" style={looks.soft}>
+                  The card didn't load.
+                </Text>
+                <Button variant="secondary" text="Try again" onPress={retry} />
+              </View>
             ) : (
               <Text textAlign="center" style={looks.soft}>
-                This card can't be shown. It may have been taken back, or the connection is gone.
+                This card is no longer there.
               </Text>
             )
           }

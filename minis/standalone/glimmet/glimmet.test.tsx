@@ -84,11 +84,13 @@ beforeEach(() => {
 });
 
 test("a link opens what was shared, above the home screen", async () => {
+  const answers: unknown[] = [new TypeError("Failed to fetch"), { content: [] }];
   await openMini({
     initialUrl: "https://tovo.example/mini/glimmet?public_id=7",
-    network: { MinisContentItems: { content: [] } },
+    network: { MinisContentItems: () => answers.shift() },
   });
-  await screen.findByText("Shared with you");
+  await press("Try again");
+  await screen.findByText("This card is no longer there.");
   await press("Find out about your skin");
   await screen.findByText("Take a photo");
 });
@@ -96,7 +98,7 @@ test("a link opens what was shared, above the home screen", async () => {
 test("what a model gets wrong is left out, and the rest is shown", async () => {
   const garbled = {
     ...dry,
-    skinType: ["Dry"],
+    generalDescription: ["It loses water."],
     skinConcerns: "Tightness",
     productRecommendations: [null, { recommendations: "Oat" }],
     skinRoutine: { morning: [null, { product: 7 }, step] },
@@ -113,6 +115,10 @@ test.each([
   ["Received invalid response from analysis service. Please try again.", ""],
   ["Could not process analysis results. Please try again.", `Sure! ${JSON.stringify(dry)}`],
   ["Incomplete analysis results. Please try again with a clearer picture.", fenced({ ...dry, skinType: "" })],
+  [
+    "Incomplete analysis results. Please try again with a clearer picture.",
+    fenced({ ...dry, skinType: ["Dry", "Sensitive"] }),
+  ],
   ["Please take a clear picture of your face", "No person detected"],
   ["Please take a clear picture of your face", refusal(422, "No person detected")],
   ["Too many requests. Please try again in a few minutes.", refusal(429)],
@@ -210,7 +216,7 @@ test("the history has the newest first, passes over what it can't read, and dele
   await screen.findByText(/^Analysis from Sunday, March 1, 2026 at /);
 });
 
-test("a card is shared once, with its link, however often the button is pressed", async () => {
+async function openShareCard() {
   let finish = (_address: string) => {};
   jest.mocked(capturePicture).mockReturnValue(
     new Promise((resolve) => {
@@ -218,7 +224,7 @@ test("a card is shared once, with its link, however often the button is pressed"
     }),
   );
   const shareableUrl = "https://tovo.example/mc/7";
-  const { requests, called } = await openMini({
+  const mini = await openMini({
     network: {
       "image/jpeg;base64,AAAA": new Response("AAA"),
       "/put": {},
@@ -230,9 +236,20 @@ test("a card is shared once, with its link, however often the button is pressed"
   await press("Choose a photo");
   await press("Share");
   await screen.findByText("Share your result");
+  const interactions = () =>
+    mini.called("reportInteraction").map((sent) => (sent as { interactionType: string }).interactionType);
+  return {
+    ...mini,
+    interactions,
+    finishPicture: () => act(async () => finish("data:image/jpeg;base64,AAAA")),
+  };
+}
+
+test("a card is shared once, with its link, however often the button is pressed", async () => {
+  const { requests, interactions, finishPicture } = await openShareCard();
   await press("Share");
   await press("Share");
-  await act(async () => finish("data:image/jpeg;base64,AAAA"));
+  await finishPicture();
   expect(requests.filter(({ name }) => name === "MinisContentCreate").map(({ sent }) => sent)).toEqual([
     {
       title: "Dry Skin Analysis",
@@ -241,7 +258,15 @@ test("a card is shared once, with its link, however often the button is pressed"
       visibility: ["LINKABLE"],
     },
   ]);
-  const interactions = () =>
-    called("reportInteraction").map((sent) => (sent as { interactionType: string }).interactionType);
   await waitFor(() => expect(interactions()).toContain("share_success"));
+});
+
+test("who has left a card meets no share sheet elsewhere", async () => {
+  const { requests, interactions, finishPicture } = await openShareCard();
+  await press("Share");
+  await press("Go back");
+  await finishPicture();
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("MinisContentCreate"));
+  await act(async () => undefined);
+  expect(interactions()).not.toContain("share");
 });

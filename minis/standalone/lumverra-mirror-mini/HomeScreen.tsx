@@ -8,7 +8,7 @@ const logo = { uri: `${TOVO.server}/cdn/lumverra-wordmark` };
 
 export function HomeScreen() {
   const { colors } = useTheme();
-  const { code, progress, tryAgain } = useGiftCode();
+  const { isLoading, code, failure, tryAgain } = useGiftCode();
   return (
     <SafeAreaView style={{ flex: 1, justifyContent: "center", backgroundColor: colors["opaque-black"] }}>
       <StatusBar barStyle="light-content" />
@@ -25,8 +25,15 @@ export function HomeScreen() {
         <Text variant="sectionTitle" color="opaque-white" textAlign="center" marginHorizontal="l">
           Show this at Checkout to claim your gift
         </Text>
-        {progress === "loading" && <Spinner light dark />}
-        {progress === "failed" && <Button variant="secondary" text="Try again" onPress={tryAgain} />}
+        {isLoading && <Spinner light dark />}
+        {failure && (
+          <>
+            <Text color="opaque-white" textAlign="center">
+              {failure}
+            </Text>
+            <Button variant="secondary" text="Try again" onPress={tryAgain} />
+          </>
+        )}
         {code && <QrCode value={code} size={240} accessibilityLabel="The code of your gift" />}
       </Box>
     </SafeAreaView>

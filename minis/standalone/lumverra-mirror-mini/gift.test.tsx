@@ -42,6 +42,7 @@ test.each([
   const answers = [refusal, { customer: "c" }];
   const { shown } = await open(link, () => answers.shift());
   const button = await screen.findByRole("button", { name: "Try again" });
+  screen.getByText(message);
   expect(shown()).toEqual([["showErrorToast", { message }]]);
   expect(screen.queryByLabelText("The code of your gift")).toBeNull();
   await userEvent.press(button);

@@ -10,16 +10,15 @@ import { useEffect, useState } from "react";
 import { getCustomer, isErrorResponse, upsertCustomer } from "./customer";
 import { buildPayloadFromParams } from "./gift";
 
-type Progress = "loading" | "failed" | "done";
-
 /** The text that the till reads. */
 export function useGiftCode() {
   const { initialUrl } = useMinisParams();
   const { generateToken } = useGenerateUserToken();
   const { showErrorToast } = useErrorToast();
   const { showErrorScreen } = useErrorScreen();
-  const [progress, setProgress] = useState<Progress>("loading");
+  const [isLoading, setLoading] = useState(true);
   const [code, setCode] = useState<string>();
+  const [failure, setFailure] = useState<string>();
   const [attempt, setAttempt] = useState(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the app's ways to show a failure stay the same.
@@ -41,7 +40,7 @@ export function useGiftCode() {
           title: "Not signed in",
           message: "Please go back to your Account screen and sign in to continue",
         });
-        setProgress("done");
+        setLoading(false);
         return;
       }
       if (initialUrl) {
@@ -50,19 +49,21 @@ export function useGiftCode() {
         if (isErrorResponse(answer)) throw new Error(answer.error);
         if (isCurrent) setCode(JSON.stringify(answer));
       }
-      if (isCurrent) setProgress("done");
+      if (isCurrent) setLoading(false);
     }
-    setProgress("loading");
+    setLoading(true);
     setCode(undefined);
+    setFailure(undefined);
     fetchCode().catch(({ message }: Error) => {
       if (!isCurrent) return;
       void showErrorToast({ message });
-      setProgress("failed");
+      setFailure(message);
+      setLoading(false);
     });
     return () => {
       isCurrent = false;
     };
   }, [initialUrl, generateToken, attempt]);
 
-  return { code, progress, tryAgain: () => setAttempt(attempt + 1) };
+  return { isLoading, code, failure, tryAgain: () => setAttempt(attempt + 1) };
 }

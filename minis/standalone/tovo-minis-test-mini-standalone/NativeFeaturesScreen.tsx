@@ -38,6 +38,7 @@ export function NativeFeaturesScreen({
           <Touchable
             accessibilityRole="button"
             accessibilityLabel="Navigate back"
+            hitSlop={12}
             onPress={navigation.goBack}
             style={{ alignSelf: "flex-start" }}
           >

@@ -78,6 +78,8 @@ export function run(start) {
       if (message.type === "callback") callbacks.get(message.id)?.(message.arg);
       if (message.type !== "render") continue;
       drawRoot ??= start(message);
+      // It is answered each time, also when nothing has changed.
+      drawn = "";
       redraw();
     }
   };

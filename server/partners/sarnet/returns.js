@@ -10,6 +10,8 @@ const REASONS = {
 const STATUSES = { REQUESTED: "Requested", OPEN: "On its way back", CLOSED: "Completed" };
 const DELIVERIES = ["Bring it to a shop", "Have it picked up"];
 const DAY = 86_400_000;
+/** Milliseconds that a shopper waits for our service. */
+const PATIENCE = 20_000;
 
 // What the app tells.
 let buyer;
@@ -35,22 +37,26 @@ let pickUpDay = new Date(Date.now() + 2 * DAY);
 let openPicker = "";
 let isSending = false;
 
+/** Throws an error that says what our service has to say to the shopper, if anything. */
 async function post(path, body) {
-  const response = await fetch(`api/${path}`, {
+  const [status, answer] = await fetch(`api/${path}`, {
     method: "POST",
     body: JSON.stringify({ ...buyer, ...body }),
-  });
-  const answer = await response.json().catch(() => ({}));
-  // What has broken at our end says nothing to shoppers.
-  if (!response.ok) throw new Error(response.status < 500 ? answer.error : undefined);
-  return answer;
+    signal: AbortSignal.timeout(PATIENCE),
+  })
+    .then(async (response) => [response.status, await response.json()])
+    .catch(() => []);
+  if (status === 200 && answer) return answer;
+  throw new Error(status < 500 ? answer?.error : undefined);
 }
 
 async function loadOrder() {
   failure = "";
   redraw();
   try {
-    order = await post("order");
+    const answer = await post("order");
+    if (!answer.lines) throw new Error();
+    order = answer;
     if (order.lines.length === 1) chosen.set(order.lines[0].id, order.lines[0].quantity);
   } catch (error) {
     failure = error.message || "We can’t reach your order right now.";
@@ -422,23 +428,30 @@ const Resolution = part("Resolution", ({ navigation }) => {
   );
 });
 
+/** What was sent last, and its name: our service may have taken it though its answer was lost. */
+let sent = { wish: "", key: "" };
+
 async function send(navigation) {
   if (isSending) return;
   isSending = true;
   redraw();
   const swapped = exchangeable().map(({ line }) => `${line.title} in ${sizes.get(line.id)?.title}`);
+  const request = {
+    lines: [...chosen].map(([sourceLineItemId, quantity]) => ({
+      sourceLineItemId,
+      quantity,
+      returnReason: reason,
+    })),
+    resolution: resolution === "refund" ? "Money back" : `Instead: ${swapped.join(", ")}`,
+    comment: [condition, comment.text].filter(Boolean).join(". "),
+    photos,
+    delivery: delivery === DELIVERIES[1] ? `${delivery} on ${dayOf(pickUpDay)}` : delivery,
+  };
+  const wish = JSON.stringify(request);
+  if (wish !== sent.wish) sent = { wish, key: `${Date.now()} ${Math.random()}` };
   try {
-    await post("returns", {
-      lines: [...chosen].map(([sourceLineItemId, quantity]) => ({
-        sourceLineItemId,
-        quantity,
-        returnReason: reason,
-      })),
-      resolution: resolution === "refund" ? "Money back" : `Instead: ${swapped.join(", ")}`,
-      comment: [condition, comment.text].filter(Boolean).join(". "),
-      photos,
-      delivery: delivery === DELIVERIES[1] ? `${delivery} on ${dayOf(pickUpDay)}` : delivery,
-    });
+    const { id } = await post("returns", { ...request, key: sent.key });
+    if (!id) throw new Error();
     tell(storage, { method: "removeItem", key: draftKey() });
     // Nobody comes back to what is sent.
     call(navigation, {

@@ -1,6 +1,5 @@
 import { useMinisProxyFetch, useTovoActions } from "@app/minis-legacy-sdk";
 import { PARTNERS } from "@app/minis-platform/partners";
-import { useRef } from "react";
 import { setMarketingAcceptedAction, useAppDispatch, useAppState } from "../AppStateProvider";
 import { STORE, storeGid } from "../brand";
 
@@ -25,17 +24,19 @@ const subscriptionOf = (email: string) => ({
   },
 });
 
+/** Also while the user has gone back and asks again. */
+let isRunning = false;
+
 /** Puts the user's address on the brand's e-mail list, if the app knows one. Nobody has to wait for it. */
 export function useSubscribe() {
   const { getAccountInformation } = useTovoActions();
   const { minisProxyFetch } = useMinisProxyFetch();
   const { marketingAccepted } = useAppState();
   const dispatch = useAppDispatch();
-  const isRunning = useRef(false);
 
   return async function subscribe() {
-    if (isRunning.current || marketingAccepted) return;
-    isRunning.current = true;
+    if (isRunning || marketingAccepted) return;
+    isRunning = true;
     try {
       const { data } = await getAccountInformation({ rezeId: storeGid(STORE.id), type: "email" });
       const email = data?.value;
@@ -51,7 +52,7 @@ export function useSubscribe() {
       // They are asked again when they next answer the last question.
       console.error("Subscribing failed:", error);
     } finally {
-      isRunning.current = false;
+      isRunning = false;
     }
   };
 }

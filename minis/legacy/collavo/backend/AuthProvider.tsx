@@ -1,4 +1,5 @@
 import { useMinisApolloContext } from "@app/minis-legacy-sdk";
+import { withTimeout } from "es-toolkit/promise";
 import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
 
 export type AuthFetch = (url: string, init?: RequestInit) => Promise<Response>;
@@ -8,11 +9,19 @@ interface AuthContextValue {
   authFetch?: AuthFetch;
 }
 
+/** In milliseconds. Some phones would wait for an answer for ever. */
+const PATIENCE = 30_000;
+
 const AuthContext = createContext<AuthContextValue>({});
 
 export function AuthProvider({ children }: PropsWithChildren) {
-  const authFetch = useMinisApolloContext()?.fetchAsUser;
-  const value = useMemo(() => ({ authFetch }), [authFetch]);
+  const fetchAsUser = useMinisApolloContext()?.fetchAsUser;
+  const value = useMemo(
+    (): AuthContextValue => ({
+      authFetch: fetchAsUser && ((url, init) => withTimeout(() => fetchAsUser(url, init), PATIENCE)),
+    }),
+    [fetchAsUser],
+  );
   return <AuthContext value={value}>{children}</AuthContext>;
 }
 

@@ -1,8 +1,9 @@
 import { Image, iconsMap, PressableAnimated, Text } from "@app/minis-legacy-sdk";
 import { StyleSheet, View } from "react-native";
-import type { BoardProduct, CanvasItem, Transforms } from "../board";
+import type { BoardProduct, CanvasItem, Draft, Transforms } from "../board";
 import { BottomGradient } from "./BottomGradient";
 import { CardBackground } from "./CardBackground";
+import { Composition } from "./Composition";
 import { DraftThumbnail } from "./DraftThumbnail";
 import { LikeCounter } from "./LikeCounter";
 import { ProductPills } from "./ProductPills";
@@ -10,8 +11,9 @@ import { type CardVariant, isVariantOf, VariantLayout } from "./variants";
 
 interface Props {
   title: string;
-  /** Without one, as right after publishing, there is the board's colour. */
   imageUrl?: string | null;
+  /** What is drawn until the picture is there. Without it there is the board's colour. */
+  canvas?: Draft["canvas"];
   backgroundColor: string;
   likes: number;
   isLiked: boolean;
@@ -35,6 +37,7 @@ interface Props {
 export function Card({
   title,
   imageUrl,
+  canvas,
   backgroundColor,
   likes,
   isLiked,
@@ -75,6 +78,7 @@ export function Card({
         ) : (
           <>
             <CardBackground color={backgroundColor} />
+            {canvas && <Composition {...canvas} canvasWidth={canvas.width} width={dimensions.width} />}
             {imageUrl && (
               <Image source={{ uri: imageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
             )}

@@ -16,7 +16,13 @@ export function CardBackground({ color, gradientConfig }: Props) {
   // Browsers look for it in the whole page.
   const id = useId();
   return (
-    <Svg style={StyleSheet.absoluteFill} viewBox="0 0 100 100" preserveAspectRatio="none">
+    <Svg
+      width="100%"
+      height="100%"
+      style={StyleSheet.absoluteFill}
+      viewBox="0 0 100 100"
+      preserveAspectRatio="none"
+    >
       <Defs>
         <RadialGradient id={id} gradientUnits="userSpaceOnUse" cx={CENTER_X} cy={CENTER_Y} r={RADIUS}>
           <Stop offset={0} stopColor="#000000" stopOpacity={0} />

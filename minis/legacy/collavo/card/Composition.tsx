@@ -5,16 +5,18 @@ import { type CanvasItem, ITEM_WIDTH, type Transforms } from "../board";
 interface Props {
   items: readonly Pick<CanvasItem, "id" | "imageUrl">[];
   transforms: Transforms;
-  /** Of the canvas that the transforms were made on, in points. */
-  canvasWidth: number;
+  /** Of the canvas that the transforms were made on, in points. Some old drafts don't tell it. */
+  canvasWidth?: number;
   /** To draw it in. */
   width: number;
 }
 
+/** Of the phone that most boards were made on. */
+const USUAL_CANVAS_WIDTH = 390;
 const atOrigin = { translateX: 0, translateY: 0, scale: 1, rotation: 0 };
 
 /** What lies on a board, as it lay on its canvas, in any size. */
-export function Composition({ items, transforms, canvasWidth, width }: Props) {
+export function Composition({ items, transforms, canvasWidth = USUAL_CANVAS_WIDTH, width }: Props) {
   const ratio = width / canvasWidth;
   const size = ITEM_WIDTH * ratio;
   return (

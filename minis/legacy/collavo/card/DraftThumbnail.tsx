@@ -4,8 +4,6 @@ import { Composition } from "./Composition";
 
 /** Two beside each other, with a margin around them and a gap between. */
 const WIDTH = (Dimensions.get("window").width - 16 - 4) / 2;
-/** Of the phone that most drafts without a width were made on. */
-const USUAL_CANVAS_WIDTH = 390;
 
 interface Props {
   backgroundColor: string;
@@ -15,12 +13,7 @@ interface Props {
 }
 
 /** An unfinished board, dimmed: there is no picture of it yet. */
-export const DraftThumbnail = ({
-  backgroundColor,
-  items,
-  transforms,
-  canvasWidth = USUAL_CANVAS_WIDTH,
-}: Props) => (
+export const DraftThumbnail = ({ backgroundColor, items, transforms, canvasWidth }: Props) => (
   <View style={[styles.thumbnail, { backgroundColor }]}>
     <Composition items={items} transforms={transforms} canvasWidth={canvasWidth} width={WIDTH} />
     <View style={[StyleSheet.absoluteFill, styles.veil]} />

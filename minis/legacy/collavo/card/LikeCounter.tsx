@@ -30,7 +30,7 @@ export function LikeCounter({ variant, isLiked, likes, onLikePress }: Props) {
   const [given, setGiven] = useState({ isLiked, likes });
   if (given.isLiked !== isLiked || given.likes !== likes) {
     setGiven({ isLiked, likes });
-    setShown({ isLiked, likes, isRising: likes > shown.likes });
+    setShown({ isLiked, likes, isRising: likes === shown.likes ? shown.isRising : likes > shown.likes });
   }
 
   const bump = useSharedValue(0);

@@ -31,7 +31,7 @@ export function BoardDetailScreen({ route, navigation }: NativeStackScreenProps<
 
   const { shareBoard } = useShare();
   const openProducts = useProductsSheet();
-  const openMenu = useBoardMenu({ onDeleted: navigation.goBack });
+  const openMenu = useBoardMenu({ leave: navigation.goBack });
   const cardWidth = width - 2 * MARGIN;
   return (
     <SafeAreaView style={styles.page}>
@@ -39,20 +39,21 @@ export function BoardDetailScreen({ route, navigation }: NativeStackScreenProps<
       <View style={styles.header}>
         <IconButton name="back" variant="overlay" accessibilityLabel="Back" onPress={navigation.goBack} />
         <View style={styles.gap} />
-        {board && (
-          <IconButton
-            name="share"
-            variant="overlay"
-            accessibilityLabel="Share"
-            onPress={() => void shareBoard({ boardId, title: board.title, isPrivate: board.private })}
-          />
-        )}
+        {/* It can come late, and the other button stays where it is. */}
         {board && isOwn && (
           <IconButton
             name="more"
             variant="overlay"
             accessibilityLabel="More"
             onPress={() => openMenu(gridItemOfBoard(board))}
+          />
+        )}
+        {board && (
+          <IconButton
+            name="share"
+            variant="overlay"
+            accessibilityLabel="Share"
+            onPress={() => void shareBoard({ boardId, title: board.title, isPrivate: board.private })}
           />
         )}
       </View>
@@ -64,6 +65,7 @@ export function BoardDetailScreen({ route, navigation }: NativeStackScreenProps<
             boardId={boardId}
             title={board.title}
             imageUrl={board.image_url}
+            canvas={board.canvas}
             backgroundColor={board.canvas_color}
             likes={board.likes_count}
             isLiked={board.liked_by_user}

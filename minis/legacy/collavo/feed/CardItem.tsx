@@ -1,17 +1,16 @@
 import { memo } from "react";
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
-import type { BoardSummary } from "../board";
 import { Card } from "../card/Card";
-import { useBoardActions } from "./BoardsProvider";
+import { type KnownBoard, useBoardActions } from "./BoardsProvider";
 import { CARD, SNAP_HEIGHT } from "./geometry";
 
 interface Props {
-  item: BoardSummary;
+  item: KnownBoard;
   index: number;
   /** How far the list is scrolled, in points. */
   scrollY?: SharedValue<number>;
   boardId: number;
-  onPress: (board: BoardSummary) => void;
+  onPress: (board: KnownBoard) => void;
 }
 
 /** One board of the feed. Those above and below the one in view are faint. */
@@ -33,6 +32,7 @@ export const CardItem = memo(function CardItem({ item, index, scrollY, boardId, 
         boardId={boardId}
         title={item.title}
         imageUrl={item.image_url}
+        canvas={item.canvas}
         backgroundColor={item.canvas_color}
         likes={item.likes_count}
         isLiked={item.liked_by_user}

@@ -40,7 +40,7 @@ export function HomeScreen() {
   );
   const onViewableItemsChanged = useReportSeenBoards();
 
-  const tryAgain = <Notice text="The boards didn’t load." buttonText="Try again" onPress={refresh} />;
+  const tryAgain = <Notice text="The boards didn’t load." buttonText="Try again" onPress={feed.retry} />;
   if (!feed.boards?.length) {
     return (
       <View style={[styles.page, styles.centred]}>

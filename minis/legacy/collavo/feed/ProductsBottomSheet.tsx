@@ -49,13 +49,13 @@ export function ProductsBottomSheet({ products, onClosePress }: Props) {
     onClosePress(productId);
   }
 
-  const lines = Math.ceil(productIds.length / 2);
-  // Below each picture stand a title and a price.
-  const containerHeight = Math.min(height * 0.6, lines * (itemWidth + 64));
+  const maxHeight = height * 0.6;
   if (!productIds.length) return <Caption text="No products available" />;
   if (loading && !data) {
+    // Below each picture stand a title and a price.
+    const expected = Math.ceil(productIds.length / 2) * (itemWidth + 64);
     return (
-      <View style={[styles.centred, { height: containerHeight }]}>
+      <View style={[styles.centred, { height: Math.min(maxHeight, expected) }]}>
         <Spinner size="large" />
       </View>
     );
@@ -68,7 +68,7 @@ export function ProductsBottomSheet({ products, onClosePress }: Props) {
   if (!found.length) return <Caption text="No products available" />;
   return (
     <ScrollView
-      style={{ maxHeight: containerHeight }}
+      style={{ maxHeight }}
       contentContainerStyle={styles.grid}
       alwaysBounceVertical={false}
       showsVerticalScrollIndicator={false}

@@ -49,6 +49,7 @@ export function ProfileGrid({
           dimensions={cell}
           title={item.title}
           imageUrl={item.image_url}
+          canvas={item.canvas}
           likes={item.likes_count}
           backgroundColor={item.canvas_color}
           boardId={item.board_id}

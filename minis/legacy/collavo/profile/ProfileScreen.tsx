@@ -19,7 +19,13 @@ export function ProfileScreen() {
   const { userProfile } = useUserProfile();
   const { own } = useBoards();
   const { refresh: refreshBoards } = own;
-  const { drafts, hasFailed: haveDraftsFailed, loadDrafts, deleteDraft } = useDrafts();
+  const {
+    drafts,
+    hasFailed: haveDraftsFailed,
+    isSettled: areDraftsSettled,
+    loadDrafts,
+    deleteDraft,
+  } = useDrafts();
   useEffect(() => void refreshBoards(), [refreshBoards]);
   // The canvas saves them.
   useFocusEffect(useCallback(() => void loadDrafts(), [loadDrafts]));
@@ -35,7 +41,9 @@ export function ProfileScreen() {
   const open = ({ draft, board_id: boardId }: GridItem) =>
     draft ? navigation.navigate("Canvas", { draft }) : navigation.navigate("BoardDetail", { boardId });
 
-  const items = [...(drafts ?? []).map(gridItemOfDraft), ...(own.boards ?? []).map(gridItemOfBoard)];
+  // Drafts that came after the boards would push them away from under a finger.
+  const boards = areDraftsSettled ? own.boards : null;
+  const items = [...(drafts ?? []).map(gridItemOfDraft), ...(boards ?? []).map(gridItemOfBoard)];
   const hasFailed = own.hasFailed || haveDraftsFailed;
   const isWhole = own.boards && drafts;
   return (
@@ -61,7 +69,10 @@ export function ProfileScreen() {
             <Notice
               text="Some of your boards didn’t load."
               buttonText="Try again"
-              onPress={() => void refresh()}
+              onPress={() => {
+                if (own.hasFailed) own.retry();
+                if (haveDraftsFailed) void loadDrafts();
+              }}
             />
           ) : !isWhole || own.task === "more" ? (
             <View style={styles.loading}>

@@ -1,4 +1,4 @@
-import { SafeAreaView } from "@app/minis-legacy-sdk";
+import { SafeAreaView, useMinisDimensions } from "@app/minis-legacy-sdk";
 import type { BottomTabScreenProps } from "@react-navigation/bottom-tabs";
 import { useEffect } from "react";
 import { StatusBar, StyleSheet } from "react-native";
@@ -13,9 +13,18 @@ export function PublishedBoardScreen({ route }: BottomTabScreenProps<Tabs, "Publ
   const { boardId, board, items, transforms } = route.params ?? {};
   const { shareBoard } = useShare();
   const { showPublished } = useBoardActions();
+  const { width } = useMinisDimensions();
   useEffect(() => {
-    if (boardId) showPublished(boardId);
-  }, [boardId, showPublished]);
+    if (!board) return;
+    showPublished({
+      ...board,
+      board_id: boardId,
+      image_url: null,
+      board_products: items.map(({ id, imageUrl }) => ({ product_gid: id, image_url: imageUrl })),
+      board_products_count: items.length,
+      canvas: { items, transforms, width },
+    });
+  }, [boardId, board, items, transforms, width, showPublished]);
   return (
     <SafeAreaView style={styles.page}>
       <StatusBar barStyle="light-content" />

@@ -1,4 +1,5 @@
 import type { BoardSummary, CanvasItem, Draft, Transforms } from "../board";
+import type { KnownBoard } from "../feed/BoardsProvider";
 
 /** A board or a draft in the user's own grid. */
 export interface GridItem
@@ -10,11 +11,13 @@ export interface GridItem
   /** What lies on a draft. */
   products: readonly Pick<CanvasItem, "id" | "imageUrl">[];
   transforms: Transforms;
+  /** What lies on a board whose picture may not be there yet. */
+  canvas?: Draft["canvas"];
   /** What the canvas continues. */
   draft?: Draft;
 }
 
-export const gridItemOfBoard = (board: BoardSummary): GridItem => ({
+export const gridItemOfBoard = (board: KnownBoard): GridItem => ({
   ...board,
   is_draft: false,
   products: [],

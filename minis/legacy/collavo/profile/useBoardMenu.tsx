@@ -10,12 +10,12 @@ import type { GridItem } from "./types";
 
 interface Options {
   deleteDraft?: (draft: Draft) => void;
-  /** Of a published one. */
-  onDeleted?: () => void;
+  /** Leaves the page of a published one that the user deletes. */
+  leave?: () => void;
 }
 
 /** Gives what opens the sheet with all that the user can do with one of their boards. */
-export function useBoardMenu({ deleteDraft, onDeleted }: Options) {
+export function useBoardMenu({ deleteDraft, leave }: Options) {
   const showSheet = useSheet();
   const navigation = useAppNavigation();
   const { shareBoard } = useShare();
@@ -23,9 +23,10 @@ export function useBoardMenu({ deleteDraft, onDeleted }: Options) {
 
   return useCallback(
     ({ board_id: boardId, title, private: isPrivate, draft }: GridItem) => {
-      const remove = async () => {
-        if (draft) deleteDraft?.(draft);
-        else if (await deleteBoard(boardId)) onDeleted?.();
+      const remove = () => {
+        if (draft) return deleteDraft?.(draft);
+        leave?.();
+        void deleteBoard(boardId);
       };
       const Title = () => <SheetTitle text={title} />;
       showSheet(
@@ -47,7 +48,7 @@ export function useBoardMenu({ deleteDraft, onDeleted }: Options) {
                   message: "It can’t be brought back.",
                   buttons: [
                     { text: "Cancel", style: "cancel" },
-                    { text: "Delete", style: "destructive", onPress: () => void remove() },
+                    { text: "Delete", style: "destructive", onPress: remove },
                   ],
                 }),
               )}
@@ -57,6 +58,6 @@ export function useBoardMenu({ deleteDraft, onDeleted }: Options) {
         { HeaderComponent: Title },
       );
     },
-    [showSheet, navigation, shareBoard, setPrivate, deleteBoard, deleteDraft, onDeleted],
+    [showSheet, navigation, shareBoard, setPrivate, deleteBoard, deleteDraft, leave],
   );
 }

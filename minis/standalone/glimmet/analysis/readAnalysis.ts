@@ -27,7 +27,8 @@ const required = [
 /** An analysis that every screen can show; undefined if a part of it is missing. */
 export function readAnalysis(value: unknown): SkinAnalysisResult | undefined {
   const fields = fieldsOf(value);
-  if (!required.every((name) => fields[name])) return undefined;
+  // Without the skin's type nothing can be said of it, shared or looked up.
+  if (!required.every((name) => fields[name]) || !textOf(fields.skinType)) return undefined;
   const routine = fieldsOf(fields.skinRoutine);
   const stepsOf = (steps: unknown) => entriesOf(steps, ["product", "instruction"]);
   return {

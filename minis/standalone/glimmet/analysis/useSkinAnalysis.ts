@@ -5,9 +5,10 @@ import {
   useErrorToast,
   useFalAi,
   useImagePicker,
+  useMountedRef,
   useReportInteraction,
 } from "@app/minis-sdk";
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { useAppNavigation } from "../useAppNavigation";
 import { cutOutKey } from "./cutOut";
 import { messageOf } from "./messages";
@@ -58,13 +59,7 @@ function useAnalyzer() {
   const { showErrorToast } = useErrorToast();
   const { setItem } = useAsyncStorage();
   const fal = useFalAi();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useMountedRef();
 
   const routeInFront = () => {
     const { routes, index } = navigation.getState();

@@ -64,7 +64,7 @@ export const flight = {
   home: placed(home),
   stops: [
     { card: placed(far) },
-    { card: placed(passed), z: near.z },
+    { card: placed(passed), z: placed(near).z },
     { card: placed(near), isCheckpoint: true },
   ],
   end: placed(end),

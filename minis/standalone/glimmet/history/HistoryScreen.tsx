@@ -116,7 +116,7 @@ function HistoryRow({ analysis: { date, imageUri, result }, onOpen, onRemove }: 
         <Image source={{ uri: imageUri }} style={styles.photo} />
         <View style={styles.texts}>
           <Text variant="bodyLargeBold" style={looks.ink}>
-            {result.skinType ? `${result.skinType} skin` : "Your skin"}
+            {`${result.skinType} skin`}
           </Text>
           <Text variant="bodySmall" style={looks.soft}>
             {day}

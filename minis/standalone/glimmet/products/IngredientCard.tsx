@@ -176,6 +176,7 @@ const styles = StyleSheet.create({
     marginBottom: 4,
     borderRadius: 16,
     backgroundColor: "#FFFFFF",
+    boxShadow: "0 2px 8px rgba(0, 0, 0, 0.06)",
     overflow: "hidden",
   },
   header: { flexDirection: "row", gap: 12, paddingHorizontal: 16 },

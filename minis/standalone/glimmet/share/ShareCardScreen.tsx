@@ -1,8 +1,8 @@
-import { Icon, Image, INCOMING_EASING, Spinner, Text, Touchable, useSafeAreaInsets } from "@app/minis-sdk";
+import { Icon, Image, INCOMING_EASING, Spinner, Text, useSafeAreaInsets } from "@app/minis-sdk";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useRef } from "react";
-import { type HostInstance, ScrollView, StyleSheet, View } from "react-native";
+import { type HostInstance, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { looks, MAX_WIDTH } from "../look";
 import { extractTopIngredients } from "../products/ingredients";
@@ -105,7 +105,14 @@ interface ColumnProps {
 
 const Column = ({ title, items, nothing }: ColumnProps) => (
   <View style={styles.column}>
-    <Text textAlign="center" fontSize={16} lineHeight={22} fontWeight="700" style={styles.columnTitle}>
+    <Text
+      maxFontSizeMultiplier={1.5}
+      textAlign="center"
+      fontSize={16}
+      lineHeight={22}
+      fontWeight="700"
+      style={styles.columnTitle}
+    >
       {title}
     </Text>
     {(items.length || !nothing ? items : [nothing]).map((item, index) => (
@@ -124,12 +131,12 @@ const Column = ({ title, items, nothing }: ColumnProps) => (
 );
 
 const ShareButton = ({ isSharing, onPress }: { isSharing: boolean; onPress: () => void }) => (
-  <Touchable
+  <Pressable
+    accessibilityRole="button"
     accessibilityLabel="Share"
     aria-busy={isSharing}
-    activeOpacity={0.9}
     onPress={onPress}
-    style={styles.button}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     <LinearGradient
       colors={["#FFFFFF", "#E4D6FB"]}
@@ -148,7 +155,7 @@ const ShareButton = ({ isSharing, onPress }: { isSharing: boolean; onPress: () =
         Share
       </Text>
     </LinearGradient>
-  </Touchable>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({
@@ -196,6 +203,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     boxShadow: "0 4px 12px rgba(138, 112, 214, 0.3)",
   },
+  pressed: { opacity: 0.9, transform: [{ scale: 0.98 }] },
   fill: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12, minHeight: 52 },
   label: { color: "#000000" },
 });

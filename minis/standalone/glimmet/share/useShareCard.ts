@@ -3,6 +3,7 @@ import {
   useCaptureRefScreenshot,
   useCreateContentDeprecated,
   useImageUpload,
+  useMountedRef,
   useReportInteraction,
   useShare,
 } from "@app/minis-sdk";
@@ -24,6 +25,7 @@ export function useShareCard(card: RefObject<HostInstance | null>, { skinType, g
   const { uploadImage } = useImageUpload();
   const { createContent } = useCreateContentDeprecated();
   const { share } = useShare();
+  const isOpen = useMountedRef();
   const isRunning = useRef(false);
   const [isSharing, setSharing] = useState(false);
 
@@ -56,6 +58,8 @@ export function useShareCard(card: RefObject<HostInstance | null>, { skinType, g
     setSharing(true);
     try {
       const link = await createLink();
+      // No sheet opens over the page that somebody has gone on to.
+      if (!isOpen.current) return;
       await share({
         message: `I discovered my skin type is ${skinType}! ${generalDescription} Check out the Glimmet Tovo Mini app: ${link}`,
       });

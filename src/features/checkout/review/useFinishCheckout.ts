@@ -1,16 +1,19 @@
 import { useApolloClient } from "@apollo/client/react";
 import { CheckoutStatus } from "@app/schema";
+import { StackActions } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { transformCartToCheckoutProducts } from "@/analytics/buyerEvents/purchases";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
+import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { emptyPaidCart } from "@/features/cart/data/cartList";
 import type { OrderConfirmationParams } from "@/features/orders/confirmation/OrderConfirmationScreen";
 import { usePaidOrder } from "@/features/orders/confirmation/usePaidOrder";
 import { useRezeOffers } from "@/features/store/offers/useRezeOffers";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useToast } from "@/shared/components/toast/useToast";
 import { useCarts } from "@/shop/cart/carts";
 import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
 import { useCheckoutReporting } from "@/shop/checkout/useCheckoutReporting";
@@ -27,6 +30,7 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
   const isFinished = useRef(false);
   const client = useApolloClient();
   const navigation = useTovoNavigation();
+  const { showInfo } = useToast();
   const { isRenderedInMini } = useMiniAppContext();
   const { cartForStore } = useCarts();
   const { reportCheckoutEvent } = useCheckoutReporting();
@@ -40,8 +44,9 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
   });
   const discountCode = postPurchaseOffer?.discount?.code ?? undefined;
   const { cartId } = checkout;
-  // A mini has no confirmation that would find the order.
-  const waitsForOrder = !staysOnPage && !(isImmediate && cartId && !isRenderedInMini);
+  // What was bought at once in a mini has no confirmation: the mini hears of the order, and goes on by itself.
+  const isLeftToMini = isRenderedInMini && !cartId;
+  const waitsForOrder = !staysOnPage && !(isImmediate && cartId);
   const { order, hasFailed } = usePaidOrder({
     cartId,
     corvaneOrderId: completion?.corvaneOrderId,
@@ -63,7 +68,7 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
         });
         return;
       }
-      if (order || isRenderedInMini) {
+      if (order || isLeftToMini) {
         produceEventBusEvent("order_confirmed", {
           orderId: order?.id ?? "",
           corvaneOrderId: order?.corvaneOrderId ?? completion?.corvaneOrderId,
@@ -83,8 +88,10 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
           products: transformCartToCheckoutProducts(cart?.id === cartId ? cart : undefined),
         });
       }
-      // A mini hears of its order, and goes on by itself.
-      if (isRenderedInMini) return navigation.pop();
+      if (isLeftToMini) {
+        showInfo(t("Checkout.OrderConfirmation.Header.Title"));
+        return navigation.pop();
+      }
       const params: OrderConfirmationParams = {
         checkout,
         brokerId,
@@ -94,7 +101,10 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
         discountCode,
         pageValue: checkout.id,
       };
-      navigation.navigate("App", { screen: "Orders", params: { screen: "OrderConfirmation", params } });
+      // Back from it is the mini.
+      if (isRenderedInMini)
+        navigation.getParent()?.dispatch(StackActions.replace("OrderConfirmation", params));
+      else navigation.navigate("App", { screen: "Orders", params: { screen: "OrderConfirmation", params } });
     },
   }));
 

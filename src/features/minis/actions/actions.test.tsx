@@ -4,6 +4,7 @@ import { MinisApolloClientProvider, useMinisApolloContext } from "@app/minis-sdk
 import { act, cleanup } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { observeEventBus } from "@/core/eventBus";
+import { sharedSlot } from "@/core/state/sharedState";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { keyValueStore } from "@/platform/keyValueStore";
@@ -197,6 +198,12 @@ test.each<[string, () => Promise<unknown>, object]>([
   await open();
   expect(await run(call)).toMatchObject({ ok: true });
   expect(navigation.getCurrentRoute()).toMatchObject(route);
+});
+
+test("who presses for a store that can't be found is told", async () => {
+  await open({ RezeByCorvaneRezeId: { rezeByCorvaneId: null } });
+  expect(await run(() => actions.navigateToReze({ rezeId }))).toMatchObject({ ok: false });
+  expect(sharedSlot("toastDescription", null).value).toMatchObject({ type: "error" });
 });
 
 test("a mini hears who the user is once that has loaded, and only if it is known", async () => {

@@ -5,6 +5,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { parseUrl } from "@/core/url";
 import { useIdLookups } from "@/navigation/links/router/useIdLookups";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useToast } from "@/shared/components/toast/useToast";
 import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
@@ -38,6 +39,7 @@ export function useNavigationFromMini() {
   const navigation = useTovoNavigation();
   const { handle, entryPoint } = useMiniAppContext();
   const source = useMiniAppPageType();
+  const { showErrorWithNetworkCheck } = useToast(true);
   const { navigateToProductPage } = useNavigateToProductPage();
   const { navigateToStore } = useNavigateToStore();
   const { brokerIdByRezeId } = useBrokerId();
@@ -64,7 +66,12 @@ export function useNavigationFromMini() {
     },
 
     async navigateToReze({ rezeId }: { rezeId: string }) {
-      const brokerId = await brokerIdByRezeId(parseAndValidateGID(rezeId, "rezeId").modelId);
+      const { modelId } = parseAndValidateGID(rezeId, "rezeId");
+      const brokerId = await brokerIdByRezeId(modelId).catch((error) => {
+        // Minis call this at a press, and wait for nothing.
+        showErrorWithNetworkCheck();
+        throw error;
+      });
       navigateToStore({ params: { rezeId: brokerId }, source });
     },
 

@@ -26,8 +26,8 @@ export function usePartnerAnswer<Answer>(url: string | undefined, options: Optio
   const [outcome, setOutcome] = useState<Outcome<Answer>>();
   const [attempt, setAttempt] = useState(0);
   const { send } = useActions(() => ({
-    async ask(address: string): Promise<Answer> {
-      const response = await minisFetch(address, options.request);
+    async ask(address: string, signal: AbortSignal): Promise<Answer> {
+      const response = await minisFetch(address, { ...options.request, signal });
       if (response.status === 404 || response.status === 410) throw new GoneError(`Nothing is at ${address}`);
       if (!response.ok) throw new Error(`${address} answered with ${response.status}`);
       const answer: unknown = await response.json();
@@ -44,13 +44,18 @@ export function usePartnerAnswer<Answer>(url: string | undefined, options: Optio
       if (!isOver) setOutcome({ url, answer, isGone });
       isOver = true;
     };
-    const timer = setTimeout(() => end(), LIMIT);
+    // Browsers keep the next request to the address waiting for one that nobody has ended.
+    const request = new AbortController();
+    const timer = setTimeout(() => {
+      end();
+      request.abort();
+    }, LIMIT);
     send
-      .ask(url)
+      .ask(url, request.signal)
       .then(
         (answer) => end(answer),
         (error) => {
-          console.error("A partner didn't answer:", error);
+          if (!isOver) console.error("A partner didn't answer:", error);
           end(undefined, error instanceof GoneError);
         },
       )
@@ -58,6 +63,7 @@ export function usePartnerAnswer<Answer>(url: string | undefined, options: Optio
     return () => {
       isOver = true;
       clearTimeout(timer);
+      request.abort();
     };
   }, [url, attempt, send]);
 

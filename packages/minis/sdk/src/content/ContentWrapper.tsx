@@ -7,14 +7,14 @@ interface Props {
   publicId?: string;
   /** The mini's own id for it. */
   externalId?: string;
-  /** Gets no content while it loads, and if there is none. */
-  children: (shown: { content?: Content; loading: boolean }) => ReactNode;
+  /** Gets no content while it loads, and if there is none. If it didn't load, `retry` asks anew. */
+  children: (shown: { content?: Content; loading: boolean; retry?: () => void }) => ReactNode;
 }
 
 /** Loads what somebody has made in a mini, and watches over it. */
 export function ContentWrapper({ publicId, externalId, children }: Props) {
-  const { content, loading } = useContent({ identifiers: [{ publicId, externalId }] });
+  const { content, loading, retry } = useContent({ identifiers: [{ publicId, externalId }] });
   const [item] = content;
-  if (loading || !item) return children({ loading });
+  if (loading || !item) return children({ loading, retry });
   return <ContentMonitor publicId={item.publicId}>{children({ content: item, loading })}</ContentMonitor>;
 }

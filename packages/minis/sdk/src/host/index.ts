@@ -1,3 +1,4 @@
+export { useMountedRef } from "@/core/state/hooks";
 export { parseUrl } from "@/core/url";
 export { getNavigationCurrentRoute } from "./getNavigationCurrentRoute";
 export {

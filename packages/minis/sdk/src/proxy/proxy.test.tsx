@@ -86,8 +86,24 @@ test.each([
   ["HTTP 422: No person detected", [job, completed, refusal(422, [{ msg: "No person detected" }])]],
   ["Network request failed", [new TypeError("Network request failed")]],
   ["HTTP 503", [job, ...Array(5).fill(refusal(503))]],
+  ["has not taken the job", [{ hello: 1 }]],
+  ["HTTP 400", [job, { hello: 1 }, refusal(400)]],
 ])("a job fails with: %s", async (message, answers) => {
   const requests = await openMini(answers);
   await expect(hooks.fal.subscribe("fal-ai/any-llm", { input: {} })).rejects.toThrow(message);
   expect(requests).toHaveLength(answers.length);
+});
+
+test("who gets no answer isn't kept waiting", async () => {
+  const never = new Promise(() => undefined);
+  const requests = await openMini([never, job, never, never]);
+  jest.useFakeTimers();
+  const run = () => {
+    const running = hooks.fal.subscribe("fal-ai/any-llm", { input: {}, patience: 15_000 });
+    return Promise.all([expect(running).rejects.toThrow("timed out"), jest.advanceTimersByTimeAsync(60_000)]);
+  };
+  await run();
+  await run();
+  jest.useRealTimers();
+  expect(requests).toHaveLength(4);
 });

@@ -8,6 +8,9 @@ export interface MinisMetricsReporter {
   reportMinisFetchRecording: () => void;
 }
 
+/** Milliseconds until a partner has to answer. Browsers and Android phones would wait for ever. */
+const PATIENCE = 60_000;
+
 const withoutPort = (host: string) => host.replace(/:\d+$/, "");
 const hostsOf = (domains: readonly string[]) => domains.map((domain) => withoutPort(domain.toLowerCase()));
 
@@ -49,6 +52,8 @@ export function createTrustedHosts(builtIn: readonly string[] = []) {
   }
 
   function isTrusted(address: string) {
+    // Partners' answers come unread.
+    if (typeof address !== "string") return false;
     if (localProtocols.some((protocol) => address.startsWith(protocol))) return true;
     // Phones and browsers disagree on whose address it is with a backslash before its path.
     if (/^[^?#]*\\/.test(address)) return false;
@@ -78,9 +83,22 @@ export function createTrustedHosts(builtIn: readonly string[] = []) {
       );
     }
     reporter?.startMinisFetchRecording();
+    const ending = new AbortController();
+    const end = () => ending.abort();
+    if (init?.signal?.aborted) end();
+    init?.signal?.addEventListener("abort", end);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const givenUp = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => {
+        reject(new Error(`${input} doesn't answer`));
+        // Browsers keep the next request to the address waiting for this one.
+        end();
+      }, PATIENCE);
+    });
     try {
-      return await fetch(input, init);
+      return await Promise.race([fetch(input, { ...init, signal: ending.signal }), givenUp]);
     } finally {
+      clearTimeout(timer);
       reporter?.reportMinisFetchRecording();
     }
   }

@@ -17,6 +17,7 @@ test.each([
   ["https://media.example@evil.example/a.jpg", false],
   ["https://media.example\\@evil.example/a.jpg", false],
   ["/a.jpg", false],
+  [{ url: "https://media.example/a.jpg" } as unknown as string, false],
   ["http://localhost:4000/a.jpg", true],
   ["file:///photos/a.jpg", true],
   ["data:image/png;base64,AA==", true],
@@ -63,9 +64,19 @@ describe("minisFetch", () => {
 
   test("asks trusted hosts, and tells how long it took when that fails too", async () => {
     await expect(minisFetch("https://built-in.example/", { method: "POST" })).rejects.toThrow("offline");
-    expect(globalThis.fetch).toHaveBeenCalledWith("https://built-in.example/", { method: "POST" });
+    const request = expect.objectContaining({ method: "POST" });
+    expect(globalThis.fetch).toHaveBeenCalledWith("https://built-in.example/", request);
     expect(reporter.startMinisFetchRecording).toHaveBeenCalledTimes(1);
     expect(reporter.reportMinisFetchRecording).toHaveBeenCalledTimes(1);
+  });
+
+  test("gives up a partner who never answers", async () => {
+    jest.useFakeTimers();
+    globalThis.fetch = jest.fn(() => new Promise<never>(() => {}));
+    const answer = expect(minisFetch("https://built-in.example/")).rejects.toThrow("doesn't answer");
+    await jest.advanceTimersByTimeAsync(60_000);
+    await answer;
+    jest.useRealTimers();
   });
 
   test.each([

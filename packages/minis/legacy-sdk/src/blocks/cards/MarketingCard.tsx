@@ -58,7 +58,7 @@ export function MarketingCardView({
           marginHorizontal="s"
           marginBottom="s"
         >
-          <Text variant="heroNormal" color="opaque-white" flexShrink={1}>
+          <Text variant="heroNormal" color="opaque-white" flexShrink={1} maxFontSizeMultiplier={1.3}>
             {actionText}
           </Text>
           <Icon name={iconName} size="m" color="opaque-white" />
