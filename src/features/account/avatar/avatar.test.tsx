@@ -68,7 +68,9 @@ test("a new photo shows at once, and until the server has its own", async () => 
   const saved = new Promise((resolve) => {
     confirm = resolve;
   });
-  await renderApp(<Page />, { network: { ...uploads, AccountsAvatar: () => answer, UserAvatarSet: () => saved } });
+  await renderApp(<Page />, {
+    network: { ...uploads, AccountsAvatar: () => answer, UserAvatarSet: () => saved },
+  });
   await waitFor(() => expect(isShown(OLD)).toBe(true));
 
   await choose("Choose a photo");
