@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { createHash } from "node:crypto";
+import { readdirSync } from "node:fs";
 import { after, before, test } from "node:test";
 import { unzipSync } from "fflate";
 import { startServer } from "./app.mts";
@@ -31,6 +32,18 @@ async function signIn() {
 const granted = "grantedScopesV2 { name }";
 const grant = (handle: string) =>
   `mutation { miniScopesGrant(miniHandle: "${handle}", scopes: [ORDERS]) { mini { ${granted} } userErrors { message } } }`;
+
+test("every mini of the app is known by its name", async () => {
+  const handles = ["standalone", "legacy"].flatMap((kind) =>
+    readdirSync(`${import.meta.dirname}/../minis/${kind}`),
+  );
+  const fields = handles.map((handle, index) => `mini${index}: mini(handle: "${handle}") { name }`);
+  const minis = Object.values(await send(`{ ${fields.join(" ")} }`, await signIn()));
+  assert.deepEqual(
+    handles.filter((_, index) => !minis[index]),
+    [],
+  );
+});
 
 test("a yes to a mini's scopes counts for this user and this mini", async () => {
   const accessToken = await signIn();

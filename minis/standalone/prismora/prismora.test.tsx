@@ -111,19 +111,26 @@ test("a link that the server refuses opens no share sheet, and the result comes 
   expect(share).not.toHaveBeenCalled();
 });
 
-test("a photo whose season can't be found gets another try", async () => {
+test("a photo whose season can't be found gets another try, without being sent again", async () => {
   const answers = [{ recommended_season_palette: { variation: "soft", season: "winter" } }, winter];
-  await choosePhoto({ "/minis/color_analyst/generate_palette": () => answers.shift() });
+  const { requests } = await choosePhoto({
+    "/minis/color_analyst/generate_palette": () => answers.shift(),
+    // No picture that could be shown.
+    "/minis/proxy": { ...cutOut, image: { url: 7 } },
+  });
   await screen.findByText("Failed to analyze your photo. Please try again.");
   await press("Try again");
   await screen.findByRole("button", { name: "About Deep Winter" });
+  expect(requests.filter(({ url }) => url.endsWith("/upload"))).toHaveLength(1);
 });
 
-test("a link opens somebody's result, and from there one's own start, once", async () => {
+test("a link opens somebody's result, if need be at the second try, and from there one's own start, once", async () => {
+  const answers = [new Error("Down"), { content: [content] }];
   const { calls } = await renderMini(<App />, {
     initialUrl: "https://tovo.example/mini/prismora?public_id=abc",
-    network: { MinisContentItems: { content: [content] } },
+    network: { MinisContentItems: () => answers.shift() },
   });
+  await press("Try again");
   await press("Find your color now");
   await screen.findByRole("button", { name: "Get started" });
   await act(() => new Promise((done) => setTimeout(done, 50)));

@@ -21,13 +21,13 @@ interface Props {
 export function Analysis({ photo, onCancel }: Props) {
   const navigation = useAppNavigation();
   const { setBackgroundColor } = usePaletteContext();
-  const findSeason = useFindSeason();
+  const findSeason = useFindSeason(photo);
   const [result, setResult] = useState<Routes["Results"]>();
   const [fault, setFault] = useState<string>();
 
   const analyze = useLatestCallback(() => {
     setFault(undefined);
-    findSeason(photo).then(setResult, (error: Error) => setFault(error.message));
+    findSeason().then(setResult, (error: Error) => setFault(error.message));
   });
   useEffect(analyze, [analyze]);
 
@@ -43,8 +43,14 @@ export function Analysis({ photo, onCancel }: Props) {
   return (
     <Screen useSafeArea={false}>
       <Loading photo={photo.path} paletteId={result?.paletteId} onComplete={showResult} />
-      {/* Loaded ahead: the result comes with its picture. */}
-      {result && <Image source={{ uri: result.image }} style={styles.ahead} />}
+      {/* Loaded ahead: the result comes with its picture, or with the photo itself. */}
+      {result && (
+        <Image
+          source={{ uri: result.image }}
+          onError={() => setResult({ ...result, image: photo.path })}
+          style={styles.ahead}
+        />
+      )}
       <BackButton onPress={onCancel} />
     </Screen>
   );

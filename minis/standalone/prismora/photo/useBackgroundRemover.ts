@@ -1,8 +1,16 @@
-import { useErrorToast, useFalAi } from "@app/minis-sdk";
+import { checkTrustedDomain, useErrorToast, useFalAi } from "@app/minis-sdk";
+import { useEffect, useRef } from "react";
 
 export function useBackgroundRemover() {
   const fal = useFalAi();
   const { showErrorToast } = useErrorToast();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   /** The address of the person alone, or of the photo as it was. Never fails. */
   async function handleProcessRemoveBackground(image_url: string): Promise<string> {
@@ -12,10 +20,12 @@ export function useBackgroundRemover() {
         mode: "polling",
         pollInterval: 1000,
       });
-      return data.image?.url || image_url;
+      const url = data.image?.url;
+      return url && checkTrustedDomain(url) ? url : image_url;
     } catch (error) {
       console.log("The photo keeps its background:", error);
-      void showErrorToast({ message: "Failed to remove background Fal API" });
+      // Who has left the photo doesn't care.
+      if (isOpen.current) void showErrorToast({ message: "Failed to remove background Fal API" });
       return image_url;
     }
   }

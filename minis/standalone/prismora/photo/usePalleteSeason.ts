@@ -1,4 +1,5 @@
 import { minisFetch } from "@app/minis-sdk";
+import { withTimeout } from "es-toolkit/promise";
 import { ENDPOINTS } from "../endpoints";
 import { wait } from "../wait";
 import { buildSeasonId } from "./seasons";
@@ -10,15 +11,19 @@ interface PaletteAnswer {
 
 const ATTEMPTS = 30;
 const PAUSE = 1000;
+/** So long, in milliseconds, an answer may take. */
+const TIMEOUT = 30_000;
 
 /** Asks which season suits the uploaded photos, until the answer is there. It may never come. */
 export async function submitPhotoForColorAnalysis(resource_urls: string[]): Promise<PaletteAnswer> {
   for (let attempt = 1; ; attempt++) {
-    const response = await minisFetch(ENDPOINTS.GENERATE_PALETTE, {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify({ resource_urls }),
-    });
+    const ask = () =>
+      minisFetch(ENDPOINTS.GENERATE_PALETTE, {
+        method: "POST",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify({ resource_urls }),
+      });
+    const response = await withTimeout(ask, TIMEOUT);
     if (!response.ok) throw new Error("Failed to generate color palette");
     const answer: PaletteAnswer = await response.json();
     if (answer.message !== "Still generating the palette") return answer;

@@ -31,9 +31,11 @@ export function SharedContentScreen({
   return (
     <Screen useSafeArea={false}>
       <ContentWrapper publicId={publicId}>
-        {({ content, loading }) => {
+        {({ content, loading, retry }) => {
           if (loading) return null;
-          if (!content) return <NotFound onBack={() => navigation.popTo("Onboarding", {})} />;
+          if (!content) {
+            return <Missing onTryAgain={retry} onBack={() => navigation.popTo("Onboarding", {})} />;
+          }
           return (
             <View style={size}>
               {content.image && <Image source={{ uri: content.image.url }} style={StyleSheet.absoluteFill} />}
@@ -55,9 +57,17 @@ export function SharedContentScreen({
   );
 }
 
-const NotFound = ({ onBack }: { onBack: () => void }) => (
-  <View style={styles.notFound}>
-    <Text color="text-fixed-light">Prismora not found</Text>
+interface MissingProps {
+  onTryAgain?: () => void;
+  onBack: () => void;
+}
+
+const Missing = ({ onTryAgain, onBack }: MissingProps) => (
+  <View style={styles.missing}>
+    <Text color="text-fixed-light" textAlign="center">
+      {onTryAgain ? "This result didn’t load. Check your connection and try again." : "Prismora not found"}
+    </Text>
+    {onTryAgain && <PillButton label="Try again" onPress={onTryAgain} />}
     <BackButton onPress={onBack} />
   </View>
 );
@@ -66,5 +76,5 @@ const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: "space-between" },
   band: { paddingVertical: 16, paddingHorizontal: 24, backgroundColor: "rgba(0, 0, 0, 0.3)" },
   button: { paddingHorizontal: 24, paddingBottom: 20 },
-  notFound: { flex: 1, alignItems: "center", justifyContent: "center" },
+  missing: { flex: 1, justifyContent: "center", gap: 24, paddingHorizontal: 24 },
 });

@@ -7,9 +7,10 @@ type Product = ComponentProps<typeof ProductCard>["product"];
 async function load(paletteId: string): Promise<Product[]> {
   const response = await minisFetch(`${ENDPOINTS.GET_PRODUCTS}?palette=${encodeURIComponent(paletteId)}`);
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
-  const { products } = await response.json();
+  const { products }: { products?: (Partial<Product> | null)[] } = await response.json();
+  const known = products?.filter((product): product is Product => !!product?.id);
   // In a calm shelf, a picture that moves is all that one sees.
-  return filterOutGifProducts(products as Product[]);
+  return filterOutGifProducts(known);
 }
 
 /** Products in a palette's colours. Undefined while they load; none if they don't come. */

@@ -1,4 +1,4 @@
-import { useFalAi } from "@app/minis-sdk";
+import { checkTrustedDomain, useFalAi } from "@app/minis-sdk";
 import { useEffect, useRef } from "react";
 import type { AudioSegment, FavoriteProduct, ReviewedProduct } from "../types";
 import { useStoredVoices } from "../voices/useVoiceSettings";
@@ -27,15 +27,13 @@ export function useReviewGenerator() {
     };
   }, []);
 
-  async function run<Data>({ model, pollInterval, patience }: typeof SCRIPT, input: object) {
-    const end = Date.now() + patience;
+  async function run<Data>({ model, ...pace }: typeof SCRIPT, input: object) {
     const { data } = await fal.subscribe<Data | null>(model, {
       input,
-      pollInterval,
-      onQueueUpdate({ status }) {
+      ...pace,
+      onQueueUpdate() {
         // Nobody would ask any further.
         if (!isOpen.current) throw new Error("The mini was closed");
-        if (status !== "COMPLETED" && Date.now() > end) throw new Error(`${model} took too long`);
       },
     });
     return data;
@@ -44,7 +42,9 @@ export function useReviewGenerator() {
   async function speak(input: string, voice: string): Promise<AudioSegment> {
     const data = await run<{ audio?: { url?: unknown; duration?: unknown } }>(SPEECH, { input, voice });
     const { url, duration } = data?.audio ?? {};
-    if (typeof url !== "string" || !url) throw new Error("The speech service gave no sound");
+    if (typeof url !== "string" || !url || !checkTrustedDomain(url)) {
+      throw new Error("The speech service gave no sound");
+    }
     const isKnown = typeof duration === "number" && duration > 0;
     return { url, duration: isKnown ? duration : input.length / CHARACTERS_A_SECOND };
   }

@@ -87,6 +87,14 @@ test("a list that can't be had says why", async () => {
   await act(() => expect(list.refetch()).rejects.toThrow(MiniNetworkError));
 });
 
+test("a list that never comes is given up", async () => {
+  jest.useFakeTimers();
+  await renderMini(<Media />, { network: { Media: new Promise(() => undefined) } });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  jest.useRealTimers();
+  await screen.findByText(/^useProductMedia: .*timed out/);
+});
+
 const refused = () => Response.json({ errors: [{ message: "Expired" }] }, { status: 401 });
 const onSignOut = jest.fn();
 beforeEach(() => onSignOut.mockClear());

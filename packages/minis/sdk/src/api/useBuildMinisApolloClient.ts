@@ -1,9 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { HttpLink } from "@apollo/client/link/http";
 import { possibleTypes } from "@app/minis-schema/possibleTypes";
+import { withTimeout } from "es-toolkit/promise";
 import { NETWORK_CONSTANTS } from "@/core/endpoints";
 import { useActions, useConst } from "@/core/state/hooks";
 import { type ApiKeys, createSession, type SessionActions } from "./session";
+
+const { REQUEST_TIMEOUT_MILLIS, TOVO_SERVER } = NETWORK_CONSTANTS;
 
 export interface MinisClientOptions extends SessionActions {
   /** The user's tokens when the mini was opened. */
@@ -20,9 +23,10 @@ export function useBuildMinisApolloClient(options: MinisClientOptions) {
   return useConst(() => {
     const fetchAsUser = createSession(options.initialApiKeys, send);
     const httpLink = new HttpLink({
-      uri: NETWORK_CONSTANTS.TOVO_SERVER.MINIS_GRAPHQL,
+      uri: TOVO_SERVER.MINIS_GRAPHQL,
       headers: options.apiHeaders,
-      fetch: (url, init) => fetchAsUser(String(url), init),
+      // As the app's own: who gets no answer is told so.
+      fetch: (url, init) => withTimeout(() => fetchAsUser(String(url), init), REQUEST_TIMEOUT_MILLIS),
     });
     const minisApolloClient = new ApolloClient({
       link: ApolloLink.from([...(options.middlewares ?? []), httpLink]),

@@ -13,6 +13,8 @@ export function useContent({ identifiers }: { identifiers: ContentIdentifierInpu
   const { data, loading, error, refetch } = useMinisQuery(MinisContentItemsDocument, {
     variables: { identifiers },
     fetchPolicy: "cache-first",
+    // Another try shows that it is one.
+    notifyOnNetworkStatusChange: true,
   });
   const content = useMemo(() => filterDefined((data?.content ?? []).map(mapContent)), [data]);
   const retry = error && !loading ? () => void refetch().catch(() => undefined) : undefined;

@@ -15,8 +15,11 @@ export function useFollowing({ rezeId, rezeName, initialIsFollowing, onToggle }:
   const { followReze, unfollowReze } = useFollowedShopsActions();
   const { showErrorToast } = useErrorToast();
   const [isFollowing, setFollowing] = useState(initialIsFollowing);
-  useEffect(() => setFollowing(initialIsFollowing), [initialIsFollowing]);
   const isChanging = useRef(false);
+  useEffect(() => {
+    // What was asked before the user's last press is old.
+    if (!isChanging.current) setFollowing(initialIsFollowing);
+  }, [initialIsFollowing]);
 
   async function toggle() {
     if (isChanging.current) return;

@@ -1,4 +1,6 @@
 import { PARTNERS } from "@app/minis-platform/partners";
+import { withTimeout } from "es-toolkit/promise";
+import { NETWORK_CONSTANTS } from "@/core/endpoints";
 import { sleep } from "@/core/lib/sleep";
 import type { MinisProxyFetch } from "./useMinisProxyFetch";
 
@@ -17,6 +19,8 @@ export interface SubscribeOptions {
   mode?: "polling";
   /** Milliseconds between two questions how far the job is. Default 500. */
   pollInterval?: number;
+  /** After so many milliseconds the job is given up. Default three minutes. */
+  patience?: number;
   onQueueUpdate?: (status: QueueStatus) => void;
 }
 
@@ -45,25 +49,28 @@ const WAITING: readonly (string | undefined)[] = [
 ] satisfies QueueStatus["status"][];
 
 /** As many questions in a row may stay without an answer. */
-const PATIENCE = 5;
+const ATTEMPTS = 5;
+/** In milliseconds. A job can bring a photo along, which takes its time. */
+const SUBMISSION_TIMEOUT = 60_000;
 
 /** Has AI models work for a mini. */
 export function createFalClient(send: MinisProxyFetch) {
-  async function ask<Answer>(url: string, init?: RequestInit): Promise<Answer> {
-    const response = await send(url, { ...init, headers: { Accept: "application/json", ...init?.headers } });
+  async function ask<Answer>(url: string, timeout: number, init?: RequestInit): Promise<Answer> {
+    const headers = { Accept: "application/json", ...init?.headers };
+    const response = await withTimeout(() => send(url, { ...init, headers }), timeout);
     if (!response.ok) throw new FalError(response.status, reasonIn(await response.text()));
     return response.json();
   }
 
   /** Jobs are limited: a question about one that gets lost, or comes too early, is put again. */
-  async function askAgain<Answer>(url: string, interval: number, attempt = 1): Promise<Answer> {
+  async function askAgain<Answer>(url: string, interval: number, end: number, attempt = 1): Promise<Answer> {
     try {
-      return await ask<Answer>(url);
+      return await ask<Answer>(url, NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS);
     } catch (error) {
       const isFinal = error instanceof FalError && error.status < 500 && error.status !== 429;
-      if (isFinal || attempt === PATIENCE) throw error;
+      if (isFinal || attempt === ATTEMPTS || Date.now() > end) throw error;
       await sleep(attempt * interval);
-      return askAgain(url, interval, attempt + 1);
+      return askAgain(url, interval, end, attempt + 1);
     }
   }
 
@@ -71,21 +78,23 @@ export function createFalClient(send: MinisProxyFetch) {
     /** Gives a model a job and waits for its result. A refusal's text begins with its status, such as "HTTP 429". */
     async subscribe<Data = unknown>(
       model: string,
-      { input, pollInterval = 500, onQueueUpdate }: SubscribeOptions,
+      { input, pollInterval = 500, patience = 180_000, onQueueUpdate }: SubscribeOptions,
     ): Promise<{ data: Data; requestId: string }> {
-      const job = await ask<Partial<Submission> | null>(`${PARTNERS.fal}/${model}`, {
+      const end = Date.now() + patience;
+      const job = await ask<Partial<Submission> | null>(`${PARTNERS.fal}/${model}`, SUBMISSION_TIMEOUT, {
         method: "POST",
         headers: { "Content-Type": "application/json" },
         body: JSON.stringify(input),
       });
       if (!job?.status_url || !job.response_url) throw new Error("The AI service has not taken the job");
       for (;;) {
-        const status = await askAgain<QueueStatus | null>(job.status_url, pollInterval);
+        const status = await askAgain<QueueStatus | null>(job.status_url, pollInterval, end);
         if (status) onQueueUpdate?.(status);
         if (!WAITING.includes(status?.status)) break;
+        if (Date.now() > end) throw new Error(`${model} timed out`);
         await sleep(pollInterval);
       }
-      const data = await askAgain<Data>(job.response_url, pollInterval);
+      const data = await askAgain<Data>(job.response_url, pollInterval, end);
       return { data, requestId: job.request_id ?? "" };
     },
   };

@@ -93,3 +93,17 @@ test.each([
   await expect(hooks.fal.subscribe("fal-ai/any-llm", { input: {} })).rejects.toThrow(message);
   expect(requests).toHaveLength(answers.length);
 });
+
+test("who gets no answer isn't kept waiting", async () => {
+  const never = new Promise(() => undefined);
+  const requests = await openMini([never, job, never, never]);
+  jest.useFakeTimers();
+  const run = () => {
+    const running = hooks.fal.subscribe("fal-ai/any-llm", { input: {}, patience: 15_000 });
+    return Promise.all([expect(running).rejects.toThrow("timed out"), jest.advanceTimersByTimeAsync(60_000)]);
+  };
+  await run();
+  await run();
+  jest.useRealTimers();
+  expect(requests).toHaveLength(4);
+});

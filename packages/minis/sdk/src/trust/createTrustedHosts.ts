@@ -52,6 +52,8 @@ export function createTrustedHosts(builtIn: readonly string[] = []) {
   }
 
   function isTrusted(address: string) {
+    // Partners' answers come unread.
+    if (typeof address !== "string") return false;
     if (localProtocols.some((protocol) => address.startsWith(protocol))) return true;
     // Phones and browsers disagree on whose address it is with a backslash before its path.
     if (/^[^?#]*\\/.test(address)) return false;

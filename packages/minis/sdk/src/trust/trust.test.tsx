@@ -17,6 +17,7 @@ test.each([
   ["https://media.example@evil.example/a.jpg", false],
   ["https://media.example\\@evil.example/a.jpg", false],
   ["/a.jpg", false],
+  [{ url: "https://media.example/a.jpg" } as unknown as string, false],
   ["http://localhost:4000/a.jpg", true],
   ["file:///photos/a.jpg", true],
   ["data:image/png;base64,AA==", true],
