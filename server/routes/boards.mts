@@ -23,12 +23,13 @@ const routes: Routes = {
   ),
 
   "GET /minis/vistrel/board": asUser((user, { url }) => {
-    const board = find(url.searchParams.get("board_id"));
+    const key = url.searchParams.get("key");
+    const board = key ? findByKey(user, key) : find(url.searchParams.get("board_id"));
     return board ? succeed(detailsOf(board, user, url.origin)) : refuse(404, GONE);
   }),
   "POST /minis/vistrel/board": asUser(async (user, { request }) => {
     const { board: wish, key } = await request.json();
-    const known = boards().find((board) => isOwn(board, user) && key && board.key === key);
+    const known = findByKey(user, key);
     const content = readBoard(wish);
     if (!content) return refuse(422, "That is no board.");
     if (known) return change(known, content);
@@ -134,6 +135,9 @@ function asUser(answer: (user: User, call: Call) => Response | Promise<Response>
 }
 
 const find = (id: unknown) => boards().find((board) => String(board.id) === String(id));
+
+const findByKey = (user: User, key: unknown) =>
+  boards().find((board) => isOwn(board, user) && key && board.key === key);
 
 function ofOwner(user: User, id: unknown, answer: (board: Board) => Response) {
   const board = find(id);

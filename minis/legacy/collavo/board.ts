@@ -68,7 +68,10 @@ export interface Draft {
     transforms: Transforms;
     /** As in a `CanvasRecord`. */
     width?: number;
+    /** Of the board that it becomes. */
+    key?: string;
   };
+  private?: boolean;
   board_products_attributes: BoardProductAttributes[];
   /** It is deleted by this. */
   created_at: string;

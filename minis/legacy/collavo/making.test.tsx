@@ -63,6 +63,7 @@ const open = (network: Stage["network"] = {}) =>
       },
       CollavoProductMedia: ({ productId }: { productId?: string }) => ({
         reze: {
+          __typename: "Reze",
           id: "shop",
           name: "Lumen",
           product: { id: productId, title: productId, media: { nodes: mediaOf(`${productId}`, "other") } },
@@ -122,6 +123,52 @@ test("a board is published with what came last, and after a lost answer it is st
   await screen.findByText(/Your board is empty/);
 });
 
+test("a board that was published while the app was being closed isn't begun again", async () => {
+  const first = await open({ "/minis/vistrel/board": () => new Promise(() => {}) });
+  await press("New board");
+  await add("Mug");
+  await press("Done");
+  await press("Next");
+  await publish();
+  await act(async () => first.unmount());
+  const { requests } = await open({ "/minis/vistrel/board": { ...done, data: { board_id: 5 } } });
+  await waitFor(() => expect(requests.some(({ url }) => url.includes("board?key="))).toBe(true));
+  await press("New board");
+  await screen.findByText(/Your board is empty/);
+});
+
+test("whichever answers are lost, the draft and the board are still the same", async () => {
+  const keys: unknown[] = [];
+  const drafts: Draft[] = [];
+  let isLost = true;
+  await open({
+    "/minis/vistrel/board": ({ key }: { key?: string }) => {
+      // Without one it is only looked at.
+      if (key) keys.push(key);
+      return isLost ? refused() : { ...done, data: { board_id: 5 } };
+    },
+    "/minis/vistrel/drafts": ({ draft: saved }: { draft?: Draft }) => {
+      if (!saved) return { ...done, data: { drafts: drafts.slice(-1) } };
+      drafts.push(saved);
+      return isLost ? refused() : done;
+    },
+  });
+  await press("New board");
+  await add("Mug");
+  await press("Done");
+  await press("Next");
+  await publish();
+  await press("Save as draft");
+  isLost = false;
+  await press("Save as draft");
+  await press(/^Home/);
+  await press("Next");
+  await press("Publish");
+  await press("Share");
+  expect(drafts.map(({ id }) => id)).toEqual([drafts[0]?.id, drafts[0]?.id]);
+  expect(keys).toEqual([expect.any(String), keys[0]]);
+});
+
 test("a draft is published though it can't be deleted", async () => {
   const answers = [{ ...done, data: { drafts: [draft] } }];
   const { requests } = await open({
@@ -172,6 +219,23 @@ test("a new board waits on the phone, and an old one is never taken for it", asy
   await open();
   await press("New board");
   await screen.findByText(/Your board is empty/);
+});
+
+test("products that didn't load come with another try", async () => {
+  let isAsleep = true;
+  await open({
+    MinisProductSearch: () =>
+      isAsleep
+        ? new Error("Asleep")
+        : { productSearch: { nodes: [{ product: productOf("Robe") }], pageInfo: { hasNextPage: false } } },
+  });
+  await press("New board");
+  await press("Add a product");
+  await userEvent.type(await screen.findByLabelText("Search products"), "robe");
+  await screen.findByText("Some products didn’t load.");
+  isAsleep = false;
+  await press("Try again");
+  await screen.findByRole("button", { name: "Robe" });
 });
 
 test("whoever only changes the order is asked too, and saves the same draft", async () => {

@@ -13,6 +13,8 @@ export interface BoardService {
   getBoardDetails: (boardId: number) => Promise<{ data: BoardDetails }>;
   /** The same key means the same board: whoever got no answer can ask again. */
   createBoard: (request: { board: PublishBody; key: string }) => Promise<{ data: { board_id: number } }>;
+  /** Whether a board came with this key. Without an answer nobody knows, and it is taken for a no. */
+  isPublished: (key: string) => Promise<boolean>;
   editBoard: (request: { board_id: number; board: PublishBody }) => Promise<{ data: { board_id: number } }>;
   /** One with the id of another takes its place. */
   saveDraft: (draft: Draft) => Promise<void>;
@@ -45,6 +47,11 @@ function createBoardService(authFetch: AuthFetch): BoardService {
     fetchDrafts: async () => (await ask("GET", ENDPOINTS.DRAFTS)).data.drafts.filter(canBeContinued),
     getBoardDetails: (boardId) => ask("GET", ENDPOINTS.BOARD, { board_id: String(boardId) }),
     createBoard: (request) => ask("POST", ENDPOINTS.BOARD, {}, request),
+    isPublished: (key) =>
+      ask("GET", ENDPOINTS.BOARD, { key }).then(
+        () => true,
+        () => false,
+      ),
     editBoard: (request) => ask("PUT", ENDPOINTS.BOARD, {}, request),
     saveDraft: (draft) => ask("PUT", ENDPOINTS.DRAFTS, {}, { draft }),
     deleteDraft: (createdAt) => ask("DELETE", ENDPOINTS.DRAFTS, { created_at: createdAt }),

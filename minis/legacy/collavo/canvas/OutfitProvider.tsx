@@ -4,16 +4,18 @@ import {
   type PropsWithChildren,
   useCallback,
   useContext,
+  useEffect,
   useMemo,
   useRef,
   useState,
 } from "react";
+import { useBoardService } from "../backend/useBoardService";
 import type { CanvasItem, Transform, Transforms } from "../board";
 import { preProcessBackgroundRemoval, useInitiateBackgroundRemoval } from "./backgroundRemoval";
 import { moveItemBackwardIntelligently, moveItemForwardIntelligently } from "./layers";
 import { findByUrl, type Media, usableMedia } from "./media";
 import { CollavoProductMediaDocument } from "./productMedia.generated";
-import { canvasOf, recordOf, type SavedBoard } from "./records";
+import { canvasOf, type DraftIdentity, recordOf, type SavedBoard } from "./records";
 import { centredTransform, fitToCanvas } from "./transforms";
 import { useBackgrounds } from "./useBackgrounds";
 import { useCanvasStore } from "./useCanvasStore";
@@ -30,6 +32,10 @@ interface Composition {
   isPrivate: boolean;
   /** Tells the backend that a board comes for the second time. */
   key: string;
+  /** The draft that it is, or may have become: whoever got no answer saves the same one again. */
+  savedAs?: DraftIdentity;
+  /** It was sent to be published, and hasn't changed since. */
+  isSent?: boolean;
   /** Of the product whose bar is open. */
   focusedId?: string;
 }
@@ -62,6 +68,10 @@ function useOutfit() {
   const client = useMinisApolloContext()?.minisApolloClient;
   const initiateRemoval = useInitiateBackgroundRemoval();
   const store = useCanvasStore();
+  const service = useBoardService();
+  useEffect(() => {
+    if (service) void store.forgetPublished(service.isPublished);
+  }, [service, store]);
 
   const [composition, setComposition] = useState(emptyComposition);
   /** Late answers change what is there by then. */
@@ -72,8 +82,9 @@ function useOutfit() {
   }, []);
   const change = useCallback(
     (changes: Partial<Composition>) => {
-      show({ ...latest.current, ...changes });
-      store.write({ ...recordOf(latest.current, width), key: latest.current.key });
+      show({ ...latest.current, isSent: false, ...changes });
+      const { key, savedAs, isSent } = latest.current;
+      store.write({ ...recordOf(latest.current, width), key, savedAs, isSent });
     },
     [show, store, width],
   );
@@ -147,7 +158,8 @@ function useOutfit() {
             selectedColor: saved.canvas_color,
             boardTitle: saved.title,
             isPrivate: saved.private ?? false,
-            key: String(saved.id),
+            key: saved.canvas.key ?? String(saved.id),
+            savedAs: saved.created_at ? { id: saved.id, created_at: saved.created_at } : undefined,
           });
           return;
         }
@@ -163,10 +175,16 @@ function useOutfit() {
           transforms,
           selectedColor: copy.canvasColor,
           key: copy.key ?? "",
+          savedAs: copy.savedAs,
         });
       },
       discard,
       onBoardPublished: discard,
+      markAsSent() {
+        change({ isSent: true });
+        store.writeNow();
+      },
+      setSavedAs: (savedAs: DraftIdentity) => change({ savedAs }),
 
       /** In the middle, also when it lies there already. */
       async addProductToCanvas(product: CanvasItem) {
@@ -191,7 +209,7 @@ function useOutfit() {
         try {
           preProcessBackgroundRemoval(id, await loadMedia(rezeId, id), initiateRemoval);
         } catch {
-          void showErrorToast({ message: "Error fetching product media." });
+          if (findItem(id)) void showErrorToast({ message: "Error fetching product media." });
         }
       },
       removeProductFromCanvas,
@@ -208,12 +226,12 @@ function useOutfit() {
       async updateMediaList(rezeId: string, productId: string) {
         try {
           const media = await loadMedia(rezeId, productId);
-          if (media.length) return;
+          if (media.length || !findItem(productId)) return;
           void showErrorToast({ message: "Product no available" });
           removeProductFromCanvas(productId);
         } catch (error) {
           console.error("Error fetching product media:", error);
-          void showErrorToast({ message: "Error fetching product media" });
+          if (findItem(productId)) void showErrorToast({ message: "Error fetching product media" });
         }
       },
       updateSelectedMedia: (productId: string, index: number, imageUrl: string, mediaId: string) =>

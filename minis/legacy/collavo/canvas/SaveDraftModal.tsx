@@ -1,10 +1,11 @@
-import { Text, Touchable } from "@app/minis-legacy-sdk";
+import { Spinner, Text, Touchable } from "@app/minis-legacy-sdk";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
 
 interface Props {
   visible: boolean;
   /** A published board or a draft. */
   existingBoard?: boolean;
+  isSaving: boolean;
   onSavePress: () => void;
   onDiscardPress: () => void;
   /** The user goes on with the board. */
@@ -28,6 +29,7 @@ const changes: typeof newBoard = {
 export function SaveDraftModal({
   visible,
   existingBoard = false,
+  isSaving,
   onSavePress,
   onDiscardPress,
   onClose,
@@ -45,15 +47,28 @@ export function SaveDraftModal({
             {texts.description}
           </Text>
           <View style={styles.buttons}>
-            <Touchable style={[styles.button, styles.discard]} onPress={onDiscardPress}>
+            <Touchable
+              disabled={isSaving}
+              style={[styles.button, styles.discard, isSaving && styles.disabled]}
+              onPress={onDiscardPress}
+            >
               <Text variant="buttonMedium" textAlign="center" style={styles.black}>
                 {texts.discard}
               </Text>
             </Touchable>
-            <Touchable style={[styles.button, styles.save]} onPress={onSavePress}>
-              <Text variant="buttonMedium" textAlign="center" style={styles.white}>
-                {texts.save}
-              </Text>
+            <Touchable
+              accessibilityLabel={texts.save}
+              disabled={isSaving}
+              style={[styles.button, styles.save]}
+              onPress={onSavePress}
+            >
+              {isSaving ? (
+                <Spinner dark />
+              ) : (
+                <Text variant="buttonMedium" textAlign="center" style={styles.white}>
+                  {texts.save}
+                </Text>
+              )}
             </Touchable>
           </View>
         </View>
@@ -70,6 +85,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, minHeight: 40, justifyContent: "center", borderRadius: 10, padding: 4 },
   discard: { backgroundColor: "#ffffff", borderWidth: 1, borderColor: "#E1E1E1" },
   save: { backgroundColor: "#000000" },
+  disabled: { opacity: 0.5 },
   black: { color: "#000000" },
   white: { color: "#ffffff" },
 });

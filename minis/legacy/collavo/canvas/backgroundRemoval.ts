@@ -54,7 +54,8 @@ async function removeBackground(authFetch: AuthFetch, request: RemovalRequest): 
     await new Promise((done) => setTimeout(done, PAUSE));
     removal = await ask();
   }
-  if (!removal.no_bg_image_cdn_url) throw new Error("No background-removed image URL received");
+  if (!/^https?:/.test(removal.no_bg_image_cdn_url ?? ""))
+    throw new Error("No background-removed image URL received");
   return removal;
 }
 
@@ -63,6 +64,8 @@ async function post(authFetch: AuthFetch, request: RemovalRequest, failure: stri
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify(request),
+  }).catch((error) => {
+    throw new Error(failure, { cause: error });
   });
   if (response.ok) return response;
   if (response.status === TOO_MANY_REQUESTS) throw new Error("Too many requests");

@@ -9,9 +9,11 @@ import {
 } from "../board";
 
 /** What the canvas can continue: a draft, or a published board. */
-export interface SavedBoard extends Pick<Draft, "id" | "title" | "canvas_color" | "canvas"> {
-  private?: boolean;
-}
+export type SavedBoard = Pick<Draft, "id" | "title" | "canvas_color" | "canvas" | "private"> &
+  Partial<Pick<Draft, "created_at">>;
+
+/** What tells drafts apart. */
+export type DraftIdentity = Pick<Draft, "id" | "created_at">;
 
 interface Content {
   canvasItems: readonly CanvasItem[];

@@ -7,13 +7,14 @@ import { fitToCanvas } from "./transforms";
 
 /** Whether what lies on the canvas differs from the board that it was opened with. */
 export function useCanvasChangeTracker(savedBoard: SavedBoard | undefined) {
-  const { canvasItems, transforms, selectedColor, boardTitle } = useOutfitContext();
+  const { canvasItems, transforms, selectedColor, boardTitle, isPrivate } = useOutfitContext();
   const { width } = useMinisDimensions();
   const canvas = useMemo(() => savedBoard && fitToCanvas(savedBoard.canvas, width), [savedBoard, width]);
   if (!savedBoard || !canvas) return false;
   return (
     selectedColor !== savedBoard.canvas_color ||
     boardTitle !== savedBoard.title ||
+    isPrivate !== (savedBoard.private ?? false) ||
     canvasItems.length !== canvas.items.length ||
     canvasItems.some((item, index) => {
       const saved = canvas.items[index];

@@ -1,6 +1,7 @@
 import { useAsyncStorage, useOnAppStateChange } from "@app/minis-legacy-sdk";
 import { useEffect, useMemo, useRef } from "react";
 import type { CanvasRecord } from "../board";
+import type { DraftIdentity } from "./records";
 
 const STORE_KEY = "DRAFT_CANVAS_DATA";
 const QUIET_PERIOD = 1000;
@@ -9,6 +10,9 @@ const QUIET_PERIOD = 1000;
 interface WorkingCopy extends CanvasRecord {
   /** Of the board that it becomes. */
   key?: string;
+  savedAs?: DraftIdentity;
+  /** As it is here. Whether it was published may not be known. */
+  isSent?: boolean;
 }
 
 /** Keeps the new board on the phone, until it is published, saved as a draft or thrown away. */
@@ -39,6 +43,11 @@ export function useCanvasStore() {
       const copy = takeWaiting();
       if (copy) void then(() => storage.setItem(STORE_KEY, JSON.stringify(copy)));
     }
+    const read = () =>
+      then(async (): Promise<WorkingCopy | null> => {
+        const copy = JSON.parse((await storage.getItem(STORE_KEY)) ?? "null");
+        return Array.isArray(copy?.products) ? copy : null;
+      });
     return {
       writeNow,
       /** Many changes lead to one write. */
@@ -51,10 +60,14 @@ export function useCanvasStore() {
       async restoreCanvas() {
         writeNow();
         isNewBoard.current = true;
-        return then(async (): Promise<WorkingCopy | null> => {
-          const copy = JSON.parse((await storage.getItem(STORE_KEY)) ?? "null");
-          return Array.isArray(copy?.products) ? copy : null;
-        });
+        return read();
+      },
+      /** For boards that were published while the app was being closed: the next one begins with nothing. */
+      async forgetPublished(isPublished: (key: string) => Promise<boolean>) {
+        const copy = await read();
+        if (!copy?.isSent || !copy.key || !(await isPublished(copy.key))) return;
+        // Who has opened it meanwhile goes on with it.
+        if (!isNewBoard.current) void then(() => storage.removeItem(STORE_KEY));
       },
       /** From now on another board is on the canvas. */
       markAsRestored() {

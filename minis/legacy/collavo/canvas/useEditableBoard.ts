@@ -12,11 +12,9 @@ export function useEditableBoard(boardId: number | undefined) {
     setLoadingBoard(true);
     service
       .getBoardDetails(boardId)
-      .then(
-        ({ data }) => setEditableBoard(editableBoardOf(data)),
-        // Whoever shows the board offers another try.
-        () => {},
-      )
+      .then(({ data }) => setEditableBoard(editableBoardOf(data)))
+      // Whoever shows the board offers another try.
+      .catch(() => {})
       .finally(() => setLoadingBoard(false));
   }, [boardId, service]);
   useEffect(loadBoard, [loadBoard]);

@@ -12,13 +12,14 @@ interface Props {
 }
 
 /** A round button on or below the canvas. */
-export const CustomIconButton = ({ label, children, style, ...pressable }: Props) => (
+export const CustomIconButton = ({ label, disabled = false, children, style, onPress }: Props) => (
   <PressableAnimated
     hapticOnPress
     hitSlop={12}
     accessibilityRole="button"
     accessibilityLabel={label}
-    {...pressable}
+    disabled={disabled}
+    onPress={onPress}
   >
     <Box
       width={48}
@@ -27,7 +28,7 @@ export const CustomIconButton = ({ label, children, style, ...pressable }: Props
       justifyContent="center"
       backgroundColor="backgrounds-regular"
       borderRadius="radius-max"
-      style={[styles.button, style]}
+      style={[styles.button, style, disabled && styles.disabled]}
     >
       {children}
     </Box>
@@ -37,4 +38,5 @@ export const CustomIconButton = ({ label, children, style, ...pressable }: Props
 const styles = StyleSheet.create({
   // It is as white as many boards.
   button: { boxShadow: "0 1px 6px rgba(0, 0, 0, 0.25)" },
+  disabled: { opacity: 0.5 },
 });

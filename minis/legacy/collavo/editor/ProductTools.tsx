@@ -25,6 +25,8 @@ export function ProductTools({ item }: { item: CanvasItem }) {
     <View style={styles.tools}>
       <CustomIconButton
         label={isWithoutBackground ? "Put the background back" : "Remove the background"}
+        // Until it is known which picture that is.
+        disabled={!item.mediaId}
         onPress={toggleBackground}
       >
         <Background color="#000000" />

@@ -1,8 +1,9 @@
-import { useReportInteraction } from "@app/minis-legacy-sdk";
+import { useReportInteraction, useTovoActions } from "@app/minis-legacy-sdk";
 import { type NavigationAction, usePreventRemove } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { useOutfitContext } from "../canvas/OutfitProvider";
 import type { SavedBoard } from "../canvas/records";
+import { useBoardValidation } from "../canvas/useBoardValidation";
 import { useCanvasChangeTracker } from "../canvas/useCanvasChangeTracker";
 import { useDraftSaving } from "../canvas/useDraftSaving";
 import type { Saved } from "../types";
@@ -11,7 +12,9 @@ import { useAppNavigation } from "../useAppNavigation";
 /** Holds the user back who leaves a board with unsaved work. Gives what the prompt needs. */
 export function useLeaveCanvas({ draft, boardId }: Saved, savedBoard: SavedBoard | undefined) {
   const navigation = useAppNavigation();
-  const { canvasItems, transforms, selectedColor, boardTitle, discard } = useOutfitContext();
+  const { canvasItems, discard } = useOutfitContext();
+  const { error } = useBoardValidation(canvasItems);
+  const { showErrorToast } = useTovoActions();
   const hasChanged = useCanvasChangeTracker(savedBoard);
   const [showSaveDraftModal, setShowSaveDraftModal] = useState(false);
   const heldBack = useRef<NavigationAction>(undefined);
@@ -24,7 +27,7 @@ export function useLeaveCanvas({ draft, boardId }: Saved, savedBoard: SavedBoard
   const leave = () => heldBack.current && navigation.dispatch(heldBack.current);
 
   const reportInteraction = useReportInteraction();
-  const { saveDraft } = useDraftSaving();
+  const { saveDraft, isSaving } = useDraftSaving();
   const report = (choice: "save" | "discard") =>
     reportInteraction({
       interactionType: boardId
@@ -34,19 +37,16 @@ export function useLeaveCanvas({ draft, boardId }: Saved, savedBoard: SavedBoard
 
   async function savePressed() {
     report("save");
+    if (draft) {
+      const isSaved = await saveDraft();
+      setShowSaveDraftModal(false);
+      if (isSaved) leave();
+      return;
+    }
     setShowSaveDraftModal(false);
+    if (error) void showErrorToast({ message: error });
     // There it gets its title.
-    if (!draft) return navigation.navigate("Publish", { boardId });
-    const isSaved = await saveDraft({
-      draftId: draft.id,
-      createdAt: draft.created_at,
-      title: boardTitle,
-      canvasColor: selectedColor,
-      canvasItems,
-      transforms,
-      onSuccess: discard,
-    });
-    if (isSaved) leave();
+    else navigation.navigate("Publish", { boardId });
   }
   function discardPressed() {
     report("discard");
@@ -57,8 +57,9 @@ export function useLeaveCanvas({ draft, boardId }: Saved, savedBoard: SavedBoard
   return {
     visible: showSaveDraftModal,
     existingBoard: !!savedBoard,
+    isSaving,
     onSavePress: () => void savePressed(),
     onDiscardPress: discardPressed,
-    onClose: () => setShowSaveDraftModal(false),
+    onClose: () => !isSaving && setShowSaveDraftModal(false),
   };
 }

@@ -50,7 +50,9 @@ function usePicker() {
     loadMoreFavorites: saved.loadMore,
     loadMoreRecent: recent.loadMore,
     loadMoreSearch: search.loadMore,
-    refetchSaved: saved.refetch,
-    refetchRecent: recent.refetch,
+    hasFailed: !!(saved.error || recent.error),
+    hasSearchFailed: !!search.error,
+    refetch: () => Promise.all([saved.refetch(), recent.refetch()]),
+    refetchSearch: search.refetch,
   };
 }

@@ -28,6 +28,7 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
     draft,
     boardId,
   });
+  const isBusy = isPublishing || isSaving;
   const { width: canvasWidth, height } = useMinisDimensions();
   const width = Math.min(canvasWidth * 0.5, (height * 0.35) / CANVAS_ASPECT_RATIO);
   return (
@@ -57,9 +58,14 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
               value={boardTitle}
               onChangeText={setBoardTitle}
               error={titleError}
+              disabled={isBusy}
               returnKeyType="done"
             />
-            <View accessibilityRole="radiogroup" style={styles.choices}>
+            <View
+              accessibilityRole="radiogroup"
+              pointerEvents={isBusy ? "none" : "auto"}
+              style={styles.choices}
+            >
               <View style={styles.choice}>
                 <ToggleButton label="Public" selected={!isPrivate} onPress={() => setPrivate(false)} />
               </View>
@@ -77,13 +83,14 @@ export function PublishScreen({ route, navigation }: NativeStackScreenProps<Rout
             label={boardId ? "Save changes" : "Publish"}
             icon={isPublishing ? <Spinner dark /> : undefined}
             height={48}
+            style={isSaving && styles.waiting}
             onPress={() => void handlePostPress()}
           />
           {/* A draft wouldn't know its board. */}
           {!boardId && (
             <ActionButton
-              label="Save as draft"
-              disabled={isSaving || isPublishing}
+              label={isSaving ? "Saving …" : "Save as draft"}
+              disabled={isBusy}
               onPress={() => void handleSaveDraft()}
             />
           )}
@@ -100,4 +107,5 @@ const styles = StyleSheet.create({
   board: { alignSelf: "center", borderRadius: 16, overflow: "hidden" },
   choices: { flexDirection: "row", gap: 8 },
   choice: { flex: 1 },
+  waiting: { opacity: 0.5 },
 });

@@ -15,8 +15,8 @@ export function usePublishing({ draft, boardId }: Saved) {
   const service = useBoardService();
   const { showErrorToast } = useTovoActions();
   const { width } = useMinisDimensions();
-  const { onBoardPublished, key, ...composition } = useOutfitContext();
-  const { canvasItems, transforms, selectedColor, isPrivate } = composition;
+  const { onBoardPublished, markAsSent, key, ...composition } = useOutfitContext();
+  const { canvasItems, transforms, selectedColor, isPrivate, savedAs } = composition;
   const title = composition.boardTitle.trim();
   const reportInteraction = useReportInteraction();
 
@@ -34,11 +34,12 @@ export function usePublishing({ draft, boardId }: Saved) {
     reportInteraction({
       interactionType: draft ? "publish_screen_post_from_draft" : "publish_screen_post_directly",
     });
-    if (isBusy.current || !service) return;
+    if (isBusy.current || isSaving || !service) return;
     setTitleMissed(!title);
     if (!title) return;
     isBusy.current = true;
     setPublishing(true);
+    markAsSent();
     const board: PublishBody = {
       title,
       canvas_color: selectedColor,
@@ -50,12 +51,13 @@ export function usePublishing({ draft, boardId }: Saved) {
       const { data } = await (boardId
         ? service.editBoard({ board_id: boardId, board })
         : service.createBoard({ board, key }));
+      if (!data.board_id) throw new Error("The backend doesn’t say which board it is");
       const audience = isPrivate ? "private" : "public";
       reportInteraction({
         interactionType: `${audience}_board_${boardId ? "updated" : "posted"}`,
         interactionValue: String(data.board_id),
       });
-      if (draft) void deleteQuietly(service, draft.created_at);
+      if (savedAs) void deleteQuietly(service, savedAs.created_at);
       onBoardPublished();
       isDone.current = true;
       navigation.popTo("MainTabs", {
@@ -80,16 +82,7 @@ export function usePublishing({ draft, boardId }: Saved) {
     setTitleMissed(!title);
     if (!title) return;
     reportInteraction({ interactionType: "publish_screen_save_draft_tapped" });
-    const isSaved = await saveDraft({
-      draftId: draft?.id,
-      createdAt: draft?.created_at,
-      title,
-      canvasColor: selectedColor,
-      canvasItems,
-      transforms,
-      onSuccess: onBoardPublished,
-    });
-    if (!isSaved) return;
+    if (!(await saveDraft())) return;
     isDone.current = true;
     navigation.popTo("MainTabs", { screen: "Profile" });
   }

@@ -39,6 +39,7 @@ export function useProductPages<Data, Variables extends OperationVariables, Node
     },
   }));
 
-  const { loading, refetch } = query;
-  return { loading, products, hasNextPage: !!page?.pageInfo.hasNextPage, refetch, loadMore: send.loadMore };
+  const { loading, error, refetch } = query;
+  const hasNextPage = !!page?.pageInfo.hasNextPage;
+  return { loading, products, error, hasNextPage, refetch, loadMore: send.loadMore };
 }
