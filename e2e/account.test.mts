@@ -1,31 +1,69 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
-import { getStarted, signInAsKnownShopper, signOut } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper, signOut, withoutPasskeys } from "./shopper.mts";
 
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).tap();
 
-journey("whoever comes after a shopper who has signed out sees nothing of them", "/", async ({ page }) => {
-  await signInAsKnownShopper(page);
-  await openTab(page, "Orders");
-  await page.getByText("Out for delivery").first().waitFor();
-  await openTab(page, "Account");
-  await page.getByText("maya@mail.example").waitFor();
-  await signOut(page);
+journey(
+  "whoever comes after a shopper who has signed out sees nothing of them, and gets none of their pushes",
+  "/?notifications=authorized",
+  async ({ page, server }) => {
+    const openSettings = () => page.getByRole("button", { name: "Settings" }).tap();
+    const openNotifications = async () => {
+      await openSettings();
+      await page.getByText("Notifications", { exact: true }).filter({ visible: true }).tap();
+    };
+    const orderUpdates = page.getByRole("switch", { name: "Order updates" });
+    /** Whose pushes come to this phone. */
+    const findNotified = async () => {
+      const { devices, users } = await (await fetch(`${server}/control`)).json();
+      return users[devices?.browser?.userId]?.email;
+    };
 
-  await getStarted(page);
-  await openTab(page, "Account");
-  await page.getByTestId("guest-sign-in-card").waitFor();
-  await page.getByRole("button", { name: "Settings" }).tap();
-  await page.getByText("Privacy", { exact: true }).waitFor();
-  await openTab(page, "Orders");
-  await page.getByRole("tab", { name: "Orders", selected: true }).waitFor();
-  await page.waitForLoadState("networkidle");
-  // Screens that are covered count too.
-  for (const trace of [/maya/i, /4242/, "Out for delivery", "Log out"]) {
-    assert.equal(await page.getByText(trace).count(), 0, String(trace));
-  }
-});
+    await withoutPasskeys(page);
+    await getStarted(page);
+    await openTab(page, "Account");
+    const [wallet] = await Promise.all([
+      page.waitForEvent("popup"),
+      page.getByRole("button", { name: "Sign in", exact: true }).tap(),
+    ]);
+    await wallet.getByText("Continue as").click();
+    await page.getByText("maya@mail.example").waitFor();
+    await openTab(page, "Orders");
+    await page.getByText("Ready for pickup").filter({ visible: true }).first().waitFor();
+    await openTab(page, "Account");
+    await openNotifications();
+    await orderUpdates.and(page.getByRole("switch", { checked: true })).tap();
+    await orderUpdates.and(page.getByRole("switch", { checked: false })).waitFor();
+    await page.getByRole("button", { name: "Back" }).last().tap();
+    await page.getByText("Payment and addresses", { exact: true }).tap();
+    await page.getByText(/4242/).filter({ visible: true }).first().waitFor();
+    while ((await findNotified()) !== "maya@mail.example") await page.waitForTimeout(100);
+    await signOut(page);
+
+    await getStarted(page);
+    await page.getByTestId("feed").getByText("Picked for you").waitFor();
+    assert.notEqual(await findNotified(), "maya@mail.example");
+    // One that was on its way already.
+    const late = { isOpened: true, data: { push_type: "OrderShipped", push_id: "p", order_id: "10" } };
+    await page.evaluate((detail) => dispatchEvent(new CustomEvent("push", { detail })), late);
+    await page.getByText("We couldn’t find that order").waitFor();
+    await page.getByRole("button", { name: "OK", exact: true }).tap();
+
+    await openTab(page, "Account");
+    await page.getByTestId("guest-sign-in-card").waitFor();
+    await openNotifications();
+    await orderUpdates.and(page.getByRole("switch", { checked: true })).waitFor();
+    await openTab(page, "Orders");
+    await page.getByRole("tab", { name: "Orders", selected: true }).waitFor();
+    await page.waitForLoadState("networkidle");
+    // Screens that are covered count too.
+    for (const trace of [/maya/i, /4242/, "Ready for pickup", "Out for delivery", "Log out"]) {
+      assert.equal(await page.getByText(trace).count(), 0, String(trace));
+    }
+  },
+);
 
 journey("a partner is connected on its own page, and revoked for good", "/", async ({ page }) => {
   await signInAsKnownShopper(page);

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import type { FrameLocator, Page } from "playwright-core";
 import { journey } from "./journey.mts";
 import { smallPhone } from "./runningApp.mts";
-import { getStarted, signInAsKnownShopper } from "./shopper.mts";
+import { choosePhoto, getStarted, signInAsKnownShopper } from "./shopper.mts";
 import { swipe } from "./swipe.mts";
 
 journey("a mini opens from the feed, sells a product, and closes to the feed", "/", async ({ page }) => {
@@ -271,6 +271,23 @@ journey("a return by a partner's portal shows on its order", "/order/22", async 
   await page.getByRole("button", { name: "Manage returns" }).waitFor();
 });
 
+journey("something is sent back with a photo, and its order says so", "/order/10", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByRole("button", { name: "Start a return" }).tap();
+  await page.getByRole("checkbox", { name: "Harbor Chelsea Boot" }).tap();
+  const proceed = page.getByRole("button", { name: "Continue", exact: true }).last();
+  await proceed.tap();
+  await page.getByRole("radio", { name: "Something is broken" }).tap();
+  await choosePhoto(page, "Add photos");
+  await proceed.tap();
+  await page.getByRole("button", { name: "Send the request" }).tap();
+  await page.getByRole("button", { name: "Back to the order" }).tap();
+
+  await page.getByRole("button", { name: /^Return requested, 1 item/ }).waitFor();
+  await page.getByRole("button", { name: "Manage returns" }).tap();
+  await page.getByText("With a photo").waitFor();
+});
+
 journey("a find that was saved goes onto a board, which a friend opens and likes", "/", async ({ page }) => {
   await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
   await signInAsKnownShopper(page);
@@ -317,6 +334,36 @@ journey("a find that was saved goes onto a board, which a friend opens and likes
   await page.getByRole("button", { name: "Slow mornings" }).tap();
   await page.getByRole("button", { name: "Like, 1 like" }).waitFor();
 });
+
+/** Waits until exactly these films play, on screens that are covered too. */
+const filmsPlay = (page: Page, ...sounds: ("loud" | "silent")[]) =>
+  page.waitForFunction((wanted) => {
+    const playing = [...document.querySelectorAll("video")].filter(({ paused }) => !paused);
+    return playing.map(({ muted }) => (muted ? "silent" : "loud")).join() === wanted;
+  }, sounds.join());
+
+journey(
+  "one film plays, from a store's page to a film's product and back",
+  "/store/1011",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    const film = page.getByTestId("VIDEO_COLLECTION").getByRole("button").first();
+    await film.scrollIntoViewIfNeeded();
+    await filmsPlay(page, "silent");
+    await film.tap();
+    await filmsPlay(page, "loud");
+    await page
+      .getByRole("button", { name: /^Haven Satin Slipper/ })
+      .last()
+      .tap();
+    await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+    await filmsPlay(page);
+    await page.getByRole("button", { name: "Back" }).last().tap();
+    await filmsPlay(page, "loud");
+    await page.getByRole("button", { name: "Close Tavrid Shoppable Videos" }).tap();
+    await filmsPlay(page, "silent");
+  },
+);
 
 journey(
   "what is bought in a live show costs less, and the show says thanks",

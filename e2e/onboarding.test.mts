@@ -1,8 +1,11 @@
+import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
+import { announcementButton, scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
-import { getStarted } from "./shopper.mts";
+import { getStarted, withoutPasskeys } from "./shopper.mts";
 
 const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
+const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 const toast = (page: Page, text: string) => page.getByTestId("Toast").getByText(text);
 
 /** Also steps that the app doesn't have. */
@@ -25,7 +28,7 @@ journey(
     await page.reload();
     await startButton(page).click();
     await toast(page, "Your order from Saltgrass Row is here").waitFor();
-    await page.getByRole("tab", { name: "Orders" }).click();
+    await openTab(page, "Orders");
     await page.getByRole("button", { name: /^Saltgrass Row/ }).waitFor();
   },
 );
@@ -49,28 +52,71 @@ journey(
 );
 
 journey(
-  "a new user with a copied code connects a mailbox, having closed the app before, and has all orders",
+  "a new user with a copied code, who closes the app on the way, has the orders of their mailbox until they remove it",
   "/",
   async ({ page, server, expectErrors }) => {
     expectErrors(/favicon/);
     await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+    await withoutPasskeys(page);
     await startButton(page).waitFor();
-    await chooseSteps(page, "GET_STARTED,CLIPBOARD,CONNECT_SOURCE_BRAND_UPLIFT,CONNECT_GOOGLE");
+    await chooseSteps(page, "GET_STARTED,CLIPBOARD,CONNECT_SOURCE_BRAND_UPLIFT,WEB_SIGN_IN,CONNECT_GOOGLE");
     const app = page.url();
-    await page.goto(`${server}/shops/saltgrass-row/status`);
+    const goTo = (path: string) => page.goto(new URL(path, app).href);
+    await page.goto(`${server}/shops/pimm-harrowgate/status`);
     await page.getByRole("button", { name: "Copy the code" }).click();
     await page.getByText("Copied").waitFor();
     await page.goto(app);
     await startButton(page).click();
     await page.getByText("Your order is here").waitFor();
-    await page.getByRole("button", { name: "Not now" }).click();
-    const connect = page.getByRole("link", { name: "Connect Gmail" });
-    await connect.waitFor();
+    const skip = page.getByRole("button", { name: "Not now" });
+    await skip.waitFor();
     await page.reload();
-    await connect.click();
-    await page.getByRole("tab", { name: "Orders" }).click();
-    await page.getByRole("button", { name: /^Saltgrass Row/ }).waitFor();
-    await page.getByText("Ready for pickup").first().waitFor();
+    const [wallet] = await Promise.all([page.waitForEvent("popup"), skip.click()]);
+    await wallet.getByText("Continue as").click();
+    await page.getByRole("link", { name: "Connect Gmail" }).click();
+
+    await openTab(page, "Orders");
+    const orders = page.getByTestId("orders_list");
+    await orders.getByRole("button", { name: /^Pimm Harrowgate/ }).waitFor();
+    const fromMail = page
+      .getByRole("button", { name: /^Saltgrass Row/ })
+      .filter({ visible: true })
+      .first();
+    // The server takes a while to read the mail.
+    while (!(await fromMail.isVisible())) {
+      const answered = page.waitForResponse(
+        (it) => !!it.request().postData()?.includes("DeliveriesOrdersList"),
+      );
+      await goTo("/orders");
+      await answered;
+      await orders.getByText("Past orders").waitFor();
+    }
+    await goTo("/");
+    await fromMail.waitFor();
+
+    await openTab(page, "Account");
+    await page.getByRole("button", { name: "Settings" }).tap();
+    await page.getByText("Connected accounts", { exact: true }).tap();
+    const mailbox = page.getByText("maya.lindqvist@gmail.example");
+    await mailbox.tap();
+    await page.getByRole("button", { name: "Disconnect", exact: true }).tap();
+    await page.getByTestId("MODAL_ALERT_BOX").getByText("Disconnect", { exact: true }).tap();
+    await page.getByTestId("Toast").getByText("Gmail is no longer connected").waitFor();
+    await mailbox.first().waitFor({ state: "detached" });
+    await openTab(page, "Orders");
+    await orders.getByText("Needs your attention").waitFor();
+    assert.equal(await page.getByText(/Gmail lets us/).count(), 0);
+
+    await goTo("/add_delivery");
+    await page.getByText("Let packages come by themselves").waitFor();
+    assert.equal(await page.getByText("Find the number in your mail").count(), 0);
+    await goTo("/connect_account/gmail_or_outlook");
+    await page.getByText("maya@mail.example").waitFor();
+    assert.equal(await mailbox.count(), 0);
+    await goTo("/");
+    await page.getByTestId("feed").getByText("Picked for you").waitFor();
+    await scrollToAnnouncement(page);
+    await page.getByTestId(announcementButton).filter({ hasText: "Orders from elsewhere?" }).waitFor();
   },
 );
 

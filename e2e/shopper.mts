@@ -9,10 +9,13 @@ export async function getStarted(page: Page) {
   await startButton(page).waitFor({ state: "hidden" });
 }
 
+/** Home would ask to add one, at a moment of its own. */
+export const withoutPasskeys = (page: Page) =>
+  page.addInitScript(() => Reflect.deleteProperty(globalThis, "PublicKeyCredential"));
+
 /** Signs a new user in to the wallet's sample account, and goes back to the page's address. */
 export async function signInAsKnownShopper(page: Page) {
-  // Home would ask to add a passkey.
-  await page.addInitScript(() => Reflect.deleteProperty(globalThis, "PublicKeyCredential"));
+  await withoutPasskeys(page);
   const address = page.url();
   await page.goto(new URL("/sign-in/pay", address).href);
   const [wallet] = await Promise.all([page.waitForEvent("popup"), startButton(page).click()]);

@@ -42,6 +42,10 @@ export function removeAccount(user: User, accountId: string): string | undefined
 export const hasMailbox = ({ accounts }: User) =>
   accounts.some(({ __typename }) => __typename === "GmailAccount" || __typename === "OutlookAccount");
 
+/** Also from a mailbox that was removed since. */
+export const hasImported = (user: User, kind: Account["__typename"]) =>
+  imports(user).some((each) => each.kind === kind);
+
 /** To be called for each request of the orders list. */
 export function goOnImporting(user: User) {
   for (const running of imports(user).filter(({ isDone }) => !isDone)) {

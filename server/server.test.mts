@@ -73,14 +73,20 @@ test("an expired access token is refused until it is refreshed, and a refresh to
   assert.equal(refused.userErrors.length, 1);
 });
 
-test("signing out ends the session with its refreshed tokens, and no other", async () => {
+test("signing out ends the session with its refreshed tokens, and its pushes, and no other", async () => {
   const guest = await signInAsGuest();
   const other = await signInAsGuest();
   const { authPayload } = await refresh(guest.refreshToken);
+  const register = (token: string) =>
+    `mutation { deviceRegister(pushToken: "${token}", deviceType: IOS) { userErrors { message } } }`;
+  await send(register("guest's phone"), guest.accessToken);
+  await send(register("other's phone"), other.accessToken);
   await send("mutation { userLogout { userErrors { message } } }", guest.accessToken);
   assert.equal(await currentUser(authPayload.accessToken), 401);
   assert.equal((await refresh(authPayload.refreshToken)).authPayload, null);
   assert.notEqual(await currentUser(other.accessToken), 401);
+  const { devices } = await (await fetch(`${server.url}/control`)).json();
+  assert.deepEqual(Object.keys(devices), ["other's phone"]);
 });
 
 async function signInByMail(accessToken: string) {

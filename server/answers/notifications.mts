@@ -1,3 +1,4 @@
+import { hasImported } from "../mailboxes.mts";
 import { stores } from "../samples/catalogue.mts";
 import { picture } from "../samples/pictures.mts";
 import type { Answers } from "../schema.mts";
@@ -124,12 +125,20 @@ const notices = userHistory("notices", ({ email }: User) => [
     : []),
 ]);
 
-/** Until the mailbox is connected again. */
-const isDue = ({ type }: Notice, { accounts }: User) =>
-  type !== LOST_GMAIL || !accounts.some(({ __typename }) => __typename === "GmailAccount");
+/** Until the mailbox is connected again. One that the user then removes isn't lost. */
+const isDue = ({ type }: Notice, user: User) =>
+  type !== LOST_GMAIL ||
+  !(
+    user.accounts.some(({ __typename }) => __typename === "GmailAccount") || hasImported(user, "GmailAccount")
+  );
 
 /** Who is notified on a phone, by its token: the last one who said so. */
 const devices = runState("devices", () => new Map<string, { userId: string; [field: string]: unknown }>());
+
+/** Whoever signs out isn't notified any more. */
+export function forgetDevices({ id }: User) {
+  for (const [pushToken, { userId }] of devices()) if (userId === id) devices().delete(pushToken);
+}
 
 const kind = (type: string | null, label: string, description: string, push = true) => ({
   type,

@@ -13,6 +13,7 @@ import {
 } from "../sessions.mts";
 import { runState } from "../state.mts";
 import { createClient } from "../walletSignIn.mts";
+import { forgetDevices } from "./notifications.mts";
 
 /** Sign-in links by the completion token that belongs to each. */
 type Mail = { to: string; secret: string; link: string };
@@ -88,12 +89,14 @@ const answers: Answers = {
 
     userLogout: (_, __, { session, user }) => {
       endSessions(({ id }) => id === session?.id);
+      forgetDevices(user);
       if (user.isDeleted) users().delete(user.id);
       return {};
     },
 
     userLogoutAllSessions: (_, __, { user }) => {
       endSessions(({ userId }) => userId === user.id);
+      forgetDevices(user);
       return { success: true };
     },
   },

@@ -480,8 +480,8 @@ const Done = part("Done", ({ navigation }) => {
       "Box",
       { alignItems: "center", gap: "space-8" },
       icon("success-check", 56),
-      text("Your return is on its way to us", { variant: "sectionTitle", textAlign: "center" }),
-      text("You get a label by e-mail. Put everything back into its box.", {
+      text("We have your request", { variant: "sectionTitle", textAlign: "center" }),
+      text("You get a label by email. Put everything back into its box.", {
         textAlign: "center",
         color: "text-secondary",
       }),

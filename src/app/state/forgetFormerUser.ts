@@ -10,12 +10,14 @@ import { forgetOpenQuestions } from "@/network/changes/openQuestions";
 import { forgetPlaces } from "@/network/links/placeHeaders";
 import { authStorage } from "@/network/tokens/authStorage";
 import { forgetMiniPages } from "@/platform/miniServer";
+import { clearNotifications } from "@/platform/notifications";
 
 const { hasUnreadOrdersAndTrackersNotifications, optimisticAvatar } = ASYNC_STORAGE_KEYS;
 
 /** What the phone keeps of a user and the next one must not find, one line each. Any may run twice. */
 const things: ((formerUserId: string | undefined) => unknown)[] = [
   clearMinisKeychain,
+  clearNotifications,
   clearVerificationToken,
   forgetMiniPages,
   forgetOpenQuestions,

@@ -3,6 +3,7 @@ import {
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
+  dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
@@ -12,6 +13,7 @@ import {
   type NotificationResponse,
   type PushNotificationTrigger,
   requestPermissionsAsync,
+  setBadgeCountAsync,
   setNotificationHandler,
 } from "expo-notifications";
 import { Linking, Platform } from "react-native";
@@ -71,6 +73,11 @@ export async function getLaunchNotification(): Promise<PushMessage | undefined> 
 export async function canAskForPermission(): Promise<boolean> {
   const { granted, canAskAgain } = await getPermissionsAsync();
   return !granted && canAskAgain;
+}
+
+/** Takes away those that the phone still shows, and the number on the app's icon. */
+export async function clearNotifications() {
+  await Promise.all([dismissAllNotificationsAsync(), setBadgeCountAsync(0)]);
 }
 
 /** While the app is open, it says itself what has come in. */

@@ -31,6 +31,8 @@ export async function getLaunchNotification(): Promise<PushMessage | undefined> 
   return push ? messageOf(JSON.parse(push)) : undefined;
 }
 
+export const clearNotifications = async () => undefined;
+
 const listeners = new Set<(push: ReceivedPush) => void>();
 
 export function onNotification(hear: (push: ReceivedPush) => void) {
