@@ -15,7 +15,7 @@ import { useAccountFields } from "./useAccountFields";
 
 /** How the user signs in, and what keeps others from it. */
 export function AccountLoginScreen() {
-  const { fields, isLoading, hasFailed, refetch } = useAccountFields();
+  const { fields, isLoading, hasFailed, retry } = useAccountFields();
   const { bottom } = useSafeAreaInsets();
   const { tabBarHeight } = useBottomTabBarContext();
   const paddingBottom = Math.max(bottom, tabBarHeight) + Spacing["space-24"];
@@ -28,7 +28,7 @@ export function AccountLoginScreen() {
         {isLoading ? (
           <FieldPlaceholders />
         ) : hasFailed ? (
-          <QueryErrorView refetch={refetch} />
+          <QueryErrorView refetch={retry} />
         ) : (
           fields.map((field) => <AccountFieldRow key={field.name} {...field} />)
         )}

@@ -40,15 +40,15 @@ test("a phone number shows once it is confirmed, between address and name", asyn
   expect(rows()).toEqual(["ada@mail.example", "Lovelace"]);
 });
 
-test("a name that couldn't be loaded isn't called missing", async () => {
+test("who has a name isn't asked for it when the answer fails, and can ask again", async () => {
   let isDown = true;
   await renderApp(<Screen />, {
     network: { CurrentUserAccount: () => (isDown ? new Error("Down") : account({}).CurrentUserAccount) },
   });
-  await screen.findByText("Something went wrong");
-  expect(screen.queryByText("Add name")).not.toBeOnTheScreen();
+  const retry = await screen.findByText("Try again");
+  expect(screen.queryByText("Add name")).toBeNull();
   isDown = false;
-  await fireEvent.press(screen.getByText("Try again"));
+  await fireEvent.press(retry);
   await screen.findByText("Lovelace");
 });
 

@@ -15,10 +15,11 @@ export interface AccountField {
   form?: ReactElement;
 }
 
-/** After a failed query nobody knows whether there is a name: ask `hasFailed` first. */
+/** Without an answer there are none: who has a name would be asked to add one. */
 export function useAccountFields() {
   const { data, loading, error, refetch } = useQuery(CurrentUserAccountDocument, {
     fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
     useDefaultErrorHandling: false,
   });
   const user = data?.currentUser;
@@ -33,7 +34,7 @@ export function useAccountFields() {
     fields: fields.filter((shown) => !!shown),
     isLoading: loading && !data,
     hasFailed: !!error && !data,
-    refetch,
+    retry: () => void refetch().catch(() => undefined),
   };
 }
 
