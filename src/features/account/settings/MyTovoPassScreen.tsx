@@ -65,14 +65,20 @@ function Owner() {
   const avatarUrl = useAvatarUrl({ currentUser });
   const name = identity?.name ?? identity?.email;
   return (
-    <VStack alignItems="center" gap="space-12">
+    <VStack alignItems="center" gap="space-12" maxWidth="100%">
       <Avatar
         shape="circle"
         size="l"
         image={avatarUrl ? createReducedImageFromUrl(avatarUrl) : undefined}
         name={name}
       />
-      <Text variant="subtitle" color="text-fixed-light" textAlign="center" accessibilityRole="header">
+      <Text
+        variant="subtitle"
+        color="text-fixed-light"
+        textAlign="center"
+        accessibilityRole="header"
+        maxWidth="100%"
+      >
         {name}
       </Text>
     </VStack>

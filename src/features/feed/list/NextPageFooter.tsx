@@ -1,6 +1,5 @@
 import type { ReadonlySignal } from "@preact/signals-react";
 import type { ReactNode } from "react";
-import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 
 interface Props {
@@ -14,9 +13,5 @@ interface Props {
 /** Below the last section. Without it a page that failed would look like the end of the feed. */
 export function NextPageFooter({ hasFailed, loadingMore, onRetry, children }: Props) {
   if (!hasFailed.value || loadingMore?.value) return children;
-  return (
-    <Box paddingVertical="space-24">
-      <QueryErrorView refetch={onRetry} />
-    </Box>
-  );
+  return <QueryErrorView refetch={onRetry} />;
 }
