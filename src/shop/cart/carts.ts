@@ -31,7 +31,8 @@ export interface Carts {
   hasNextPage: ReadonlySignal<boolean>;
   /** Neither rejects. */
   refetch: () => Promise<void>;
-  fetchMore: () => Promise<void>;
+  /** Whether the next page has come, if it was asked for. */
+  fetchMore: () => Promise<boolean | undefined>;
   /** A view that asks for it while it draws follows the cart. */
   cartForStore: (brokerId: string) => Cart | undefined;
   /** Rejects with what stopped it. Answers the cart's id. */

@@ -3,6 +3,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useConst } from "@/core/state/hooks";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
@@ -36,12 +37,14 @@ function EntryPoints() {
   const { nodes, pageInfo } = data?.minisEntryPoints ?? {};
   const isLoading = networkStatus < NetworkStatus.ready;
   const loadAgain = () => void refetch().catch(showQueryError);
-  const loadMore = () => {
+  const loadMore = async () => {
     if (isLoading || !pageInfo?.hasNextPage) return;
-    fetchMore({
-      variables: { after: pageInfo.endCursor },
-      updateQuery: updatePaginatedQuery("minisEntryPoints"),
-    }).catch(showQueryError);
+    return hasArrived(
+      fetchMore({
+        variables: { after: pageInfo.endCursor },
+        updateQuery: updatePaginatedQuery("minisEntryPoints"),
+      }),
+    );
   };
   return (
     <PagedListScreen

@@ -55,10 +55,7 @@ test("pages follow each other once, and one that fails leaves those before it", 
   await waitFor(() => expect(list.error).toBe(true));
   expect(told).toHaveBeenCalledTimes(1);
   expect(senders()).toEqual(["A"]);
-  await act(async () => {
-    list.fetchMore();
-    list.fetchMore();
-  });
+  await act(() => Promise.all([list.fetchMore(), list.fetchMore()]));
   await waitFor(() => expect(senders()).toEqual(["A", "B"]));
   expect(list.canFetchMore).toBe(false);
   expect(requests.filter(({ name }) => name === MESSAGES)).toHaveLength(3);

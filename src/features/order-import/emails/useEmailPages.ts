@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
+import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 
 export interface EmailItem {
@@ -33,7 +34,7 @@ const NOTHING: Shown = { hasNextPage: false, error: false };
  */
 export function useEmailPages(readPage: ReadPage | undefined) {
   const [shown, setShown] = useState(NOTHING);
-  const readNext = useRef<() => Promise<void>>(undefined);
+  const readNext = useRef<FetchNextPage>(undefined);
 
   useEffect(() => {
     if (!readPage) return;
@@ -58,6 +59,7 @@ export function useEmailPages(readPage: ReadPage | undefined) {
           hasNextPage: !!page.next,
           error: false,
         }));
+        return true;
       } catch (error) {
         if (signal.aborted) return;
         bugsnag.warn(error);
@@ -65,6 +67,7 @@ export function useEmailPages(readPage: ReadPage | undefined) {
         if (hasFirst) showQueryError(error);
         // The pages that are there stay; those of another search would pass for this one's.
         setShown((last) => ({ ...(hasFirst ? last : NOTHING), readPage, error: true }));
+        return false;
       } finally {
         isReading = false;
       }
@@ -80,6 +83,6 @@ export function useEmailPages(readPage: ReadPage | undefined) {
     loading: !!readPage && !isCurrent,
     error: isCurrent && shown.error,
     canFetchMore: isCurrent && shown.hasNextPage,
-    fetchMore: useCallback(() => void readNext.current?.(), []),
+    fetchMore: useCallback(async () => readNext.current?.(), []),
   };
 }

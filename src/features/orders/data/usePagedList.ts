@@ -4,6 +4,7 @@ import { once } from "es-toolkit/function/once";
 import { useEffect } from "react";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { showQueryError } from "@/network/hooks/showQueryError";
 
@@ -75,25 +76,24 @@ export function usePagedList<
       // What is on its way can change where the next page begins.
       await settled(query.networkStatus);
       const pageInfo = state.pageInfo.peek();
-      if (pageInfo?.hasNextPage) await send.fetchPage(pageInfo.endCursor, end);
+      const hasCome = pageInfo?.hasNextPage ? await send.fetchPage(pageInfo.endCursor, end) : undefined;
       end();
+      return hasCome;
     },
     async fetchPage(after: string | null, onArrival: () => void) {
       const variables = nextPage(after);
       const merge = updatePaginatedQuery(name);
-      try {
-        await query.fetchMore({
-          variables,
-          updateQuery(shown, next) {
-            onArrival();
-            return merge(shown, next);
-          },
-        });
-        // Or the next answer, with the first page alone, would take the other rows from under the user.
-        query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
-      } catch (error) {
-        onNextPageError(error, variables);
-      }
+      const page = query.fetchMore({
+        variables,
+        updateQuery(shown, next) {
+          onArrival();
+          return merge(shown, next);
+        },
+      });
+      const hasCome = await hasArrived(page, (error) => onNextPageError(error, variables));
+      // Or the next answer, with the first page alone, would take the other rows from under the user.
+      if (hasCome) query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
+      return hasCome;
     },
     /** For a user who asks for it: says when that fails. */
     async refresh() {

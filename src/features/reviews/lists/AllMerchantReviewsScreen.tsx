@@ -11,7 +11,7 @@ import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFi
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { useQuery } from "@/network/hooks/useQuery";
 import { log } from "@/observability/metrics";
 import { useAlert } from "@/shared/components/alert/useAlert";
@@ -54,12 +54,14 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   const pinned = useReviewWithReply({ rezeId, reviewId });
   const openProduct = useOpenReviewedProduct(rezeId, reze?.nativeProductPagesEnabled);
   const filterQueryId = useTrackFiltersAndSorting({ ...filters, networkStatus, result: reviews });
-  const loadMore = () => {
+  const loadMore = async () => {
     if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
-    fetchMore({
-      variables: { after: reviews.pageInfo.endCursor },
-      updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),
-    }).catch(showQueryError);
+    return hasArrived(
+      fetchMore({
+        variables: { after: reviews.pageInfo.endCursor },
+        updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),
+      }),
+    );
   };
   const { averageRating, totalProductRatings, totalProductReviews } = reze?.productReviewAnalytics ?? {};
   const entity = {
