@@ -9,6 +9,7 @@ import { inTurn } from "@/core/lib/inTurn";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
 import { hasArrived } from "@/network/hooks/hasArrived";
+import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES } from "./listQueries";
@@ -43,6 +44,8 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
           variables: { after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productLists"),
         }),
+        // A shelf has no end to show it at.
+        showQueryError,
       );
     },
     async refetchProductLists() {

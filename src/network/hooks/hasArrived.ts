@@ -1,7 +1,10 @@
-import { showQueryError } from "./showQueryError";
+import { reportQueryError } from "./showQueryError";
 
-/** Whether the next page of a list has come, for the list to know. If not, `onError` is told why. */
-export async function hasArrived(page: Promise<unknown>, onError: (error: unknown) => void = showQueryError) {
+/** Whether the next page of a list has come. The list shows where it is missing; `onError` is for more than that. */
+export async function hasArrived(
+  page: Promise<unknown>,
+  onError: (error: unknown) => void = reportQueryError,
+) {
   try {
     await page;
     return true;

@@ -8,7 +8,7 @@ import { sessionExpired } from "@/features/feed/nodes/sessionExpired";
 import { type FeedSectionOptions, toFeedSections } from "@/features/feed/sections/toFeedSections";
 import type { ServerSection } from "@/features/feed/serverTypes";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import { reportQueryError, showQueryError } from "@/network/hooks/showQueryError";
 import { connection } from "@/platform/connection";
 import { canStartAnew } from "./canStartAnew";
 
@@ -138,8 +138,8 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
       await waitFor(NetworkStatus.fetchMore, fetchNextPage);
     } catch (failure) {
       missed = fetchMore;
-      // The end of the list offers to try again.
-      if (!hasMissedPage.peek()) showQueryError(failure);
+      // The end of the list says so.
+      reportQueryError(failure);
       hasMissedPage.value = true;
     }
   }

@@ -36,6 +36,8 @@ export function useProductListShops({ listId, publicListId, numShops }: ListIds 
           variables: { shopsFirst: numShops, shopsAfter: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productList.shops"),
         }),
+        // A shelf has no end to show it at.
+        showQueryError,
       );
     },
     refetch: () => void query.refetch().catch(showQueryError),

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
-import { showQueryError } from "@/network/hooks/showQueryError";
 
 export interface EmailItem {
   /** The mail provider's. */
@@ -63,8 +62,6 @@ export function useEmailPages(readPage: ReadPage | undefined) {
       } catch (error) {
         if (signal.aborted) return;
         bugsnag.warn(error);
-        // The first page has its place on the screen to say so.
-        if (hasFirst) showQueryError(error);
         // The pages that are there stay; those of another search would pass for this one's.
         setShown((last) => ({ ...(hasFirst ? last : NOTHING), readPage, error: true }));
         return false;

@@ -6,7 +6,7 @@ import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
 import { hasArrived } from "@/network/hooks/hasArrived";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import { reportQueryError, showQueryError } from "@/network/hooks/showQueryError";
 
 interface List {
   nodes: readonly unknown[];
@@ -18,7 +18,7 @@ interface Options<Variables> {
   sizeVariable: keyof Variables;
   /** What the page after this cursor is asked for with. */
   nextPage: (after: string | null) => Partial<Variables>;
-  /** Default: the user is told as of any other query. */
+  /** Beside what the end of the list shows. */
   onNextPageError?: (error: unknown, variables: Partial<Variables>) => void;
 }
 
@@ -30,7 +30,7 @@ export function usePagedList<
 >(
   query: QuerySignals<Data, Variables>,
   name: Name,
-  { sizeVariable, nextPage, onNextPageError = showQueryError }: Options<Variables>,
+  { sizeVariable, nextPage, onNextPageError = reportQueryError }: Options<Variables>,
 ) {
   type Nodes = NonNullable<Data[Name]>["nodes"];
   const state = useConst(() => {

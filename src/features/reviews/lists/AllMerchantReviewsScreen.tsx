@@ -12,6 +12,7 @@ import type { ReviewFragment } from "@/features/reviews/item/review.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { hasArrived } from "@/network/hooks/hasArrived";
+import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { log } from "@/observability/metrics";
 import { useAlert } from "@/shared/components/alert/useAlert";
@@ -61,6 +62,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
         variables: { after: reviews.pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),
       }),
+      showQueryError,
     );
   };
   const { averageRating, totalProductRatings, totalProductReviews } = reze?.productReviewAnalytics ?? {};

@@ -11,6 +11,7 @@ import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFi
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { hasArrived } from "@/network/hooks/hasArrived";
+import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { VStack } from "@/shared/components/layout/Stack";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
@@ -61,6 +62,7 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
         variables: { after: reviews.pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),
       }),
+      showQueryError,
     );
   };
   const entity =

@@ -109,8 +109,7 @@ export function ModularSearchProvider({
       if (!hasNextPage || query.networkStatus.peek() !== NetworkStatus.ready) return;
       const update = updatePaginatedQuery("productSearchModular", { shown: () => variables });
       const page = query.fetchMore({ variables: { ...variables, after: endCursor }, updateQuery: update });
-      // The list's end says so.
-      return hasArrived(page, () => undefined);
+      return hasArrived(page);
     },
     async refetch() {
       await query.refetch().catch(() => undefined);

@@ -39,8 +39,7 @@ export function useRezeProductSearch({
         variables: { after: endCursor, first: subsequentFetchLimit, includeProductFilters: false },
         updateQuery: updatePaginatedQuery("rezeProductSearch"),
       });
-      // The list's end says so.
-      return hasArrived(page, () => undefined);
+      return hasArrived(page);
     },
     async refetch() {
       await query.refetch().catch(() => undefined);
