@@ -23,6 +23,7 @@ function Orders({ first }: { first: readonly string[] }) {
       onEndReached={async () => {
         const hasCome = answers.shift();
         if (hasCome) setRows(["Socks", "Boots"]);
+        if (hasCome === undefined) setTimeout(() => setRows([...rows]));
         return hasCome;
       }}
     />
@@ -41,9 +42,9 @@ test("a next page that doesn't come is offered again below the rows, and isn't a
   await reachEnd();
   expect(answers).toHaveLength(2);
 
+  now.mockRestore();
   await fireEvent.press(screen.getByText("Try again"));
-  await fireEvent.press(screen.getByText("Try again"));
-  screen.getByText("Boots");
+  await screen.findByText("Boots");
   expect(screen.queryByText("Try again")).toBeNull();
 });
 

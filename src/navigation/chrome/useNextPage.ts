@@ -1,5 +1,5 @@
 import { type ReadonlySignal, useSignal } from "@preact/signals-react";
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { useActions } from "@/core/state/hooks";
 
 /**
@@ -24,11 +24,16 @@ const PAUSE = 3000;
 export function useNextPage(fetchNextPage: FetchNextPage | undefined): NextPage {
   const hasFailed = useSignal(false);
   const failedAt = useRef(0);
+  const underWay = useRef(0);
+  const isOwed = useRef(false);
   const { send } = useActions(() => ({
     async tryAgain() {
       const hadFailed = hasFailed.peek();
       hasFailed.value = false;
+      underWay.current += 1;
       const hasCome = await fetchNextPage?.();
+      underWay.current -= 1;
+      isOwed.current = hasCome === undefined && underWay.current === 0;
       if (hasCome ?? !hadFailed) return;
       failedAt.current = Date.now();
       hasFailed.value = true;
@@ -39,5 +44,9 @@ export function useNextPage(fetchNextPage: FetchNextPage | undefined): NextPage 
       if (!hasJustFailed) await send.tryAgain();
     },
   }));
+  // The list doesn't reach the same end twice. What was under way has drawn it anew when it was answered.
+  useEffect(() => {
+    if (isOwed.current) void send.tryAgain();
+  });
   return { hasFailed, ...send };
 }

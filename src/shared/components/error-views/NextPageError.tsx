@@ -14,7 +14,7 @@ export function NextPageError({ refetch }: { refetch?: () => void }) {
       flexWrap="wrap"
       alignItems="center"
       justifyContent="center"
-      paddingVertical="space-8"
+      paddingVertical="space-12"
       paddingHorizontal="screen-margin"
     >
       <Text variant="bodySmall" color="text-secondary" textAlign="center">
