@@ -2,14 +2,14 @@ import { type ComponentType, type ReactElement, type ReactNode, type Ref, useEff
 import type { StyleProp, ViewStyle } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
 import { ListFooter } from "./ListFooter";
-import { NextPageFooter } from "./NextPageFooter";
 import { ScreenHeader, type ScreenHeaderOptions } from "./ScreenHeader";
 import { useListContentContainerStyle } from "./useListContentContainerStyle";
-import { type FetchNextPage, useNextPage } from "./useNextPage";
+import { type FetchNextPage, type NextPage, useNextPage } from "./useNextPage";
 
 export interface PagedListScreenProps<Item>
   extends Omit<BaseLayoutProps, "children">,
@@ -114,9 +114,7 @@ export function PagedListScreen<Item>({
             ListEmptyComponent={
               <Box flexGrow={1}>
                 {isLookingFurther ? (
-                  <NextPageFooter hasFailed={nextPage.hasFailed} onRetry={nextPage.tryAgain}>
-                    {draw(LoadingComponent)}
-                  </NextPageFooter>
+                  <LookingFurther nextPage={nextPage}>{draw(LoadingComponent)}</LookingFurther>
                 ) : (
                   ListEmptyComponent
                 )}
@@ -138,6 +136,9 @@ export function PagedListScreen<Item>({
     </>
   );
 }
+
+const LookingFurther = ({ nextPage, children }: { nextPage: NextPage; children: ReactNode }) =>
+  nextPage.hasFailed.value ? <QueryErrorView refetch={nextPage.tryAgain} /> : children;
 
 function draw(view: ReactElement | ComponentType | undefined): ReactNode {
   if (typeof view !== "function") return view;

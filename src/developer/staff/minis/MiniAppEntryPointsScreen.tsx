@@ -1,4 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
+import { useRef } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useConst } from "@/core/state/hooks";
@@ -31,20 +32,25 @@ function EntryPoints() {
     fetchPolicy: "no-cache",
     notifyOnNetworkStatusChange: true,
   });
+  const isFetchingMore = useRef(false);
   const rightActions = useConst(() => [
     { icon: "filter" as const, accessibilityLabel: "filter", onPress: showFiltersSheet },
   ]);
   const { nodes, pageInfo } = data?.minisEntryPoints ?? {};
-  const isLoading = networkStatus < NetworkStatus.ready;
+  // Of a next page that failed the client goes on saying that it is on its way.
+  const isLoading = networkStatus < NetworkStatus.ready && networkStatus !== NetworkStatus.fetchMore;
   const loadAgain = () => void refetch().catch(showQueryError);
   const loadMore = async () => {
-    if (isLoading || !pageInfo?.hasNextPage) return;
-    return hasArrived(
+    if (isLoading || isFetchingMore.current || !pageInfo?.hasNextPage) return;
+    isFetchingMore.current = true;
+    const hasCome = await hasArrived(
       fetchMore({
         variables: { after: pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("minisEntryPoints"),
       }),
     );
+    isFetchingMore.current = false;
+    return hasCome;
   };
   return (
     <PagedListScreen
@@ -55,7 +61,7 @@ function EntryPoints() {
       keyExtractor={(entryPoint, index) => `${entryPoint.__typename}-${index}`}
       estimatedItemSize={96}
       renderItem={({ item }) => <MiniEntryPointListItem entryPoint={item} />}
-      // Each further page and each refresh is loading, too: the rows stay meanwhile.
+      // A refresh is loading, too: the rows stay meanwhile.
       loading={isLoading && !nodes}
       LoadingComponent={<Centered text="Loading!" />}
       ListEmptyComponent={
