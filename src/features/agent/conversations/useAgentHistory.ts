@@ -5,6 +5,7 @@ import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { FIRST_PAGE_SIZE } from "@/features/agent/constants";
 import { hasArrived } from "@/network/hooks/hasArrived";
+import { settled } from "@/network/hooks/settled";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
 import type { AgentHistory } from "@/shop/agent/agentContext";
@@ -29,6 +30,8 @@ export function useAgentHistory(): AgentHistory {
 
   const { send } = useActions(() => ({
     async fetchMoreConversations() {
+      if (query.networkStatus.peek() === NetworkStatus.fetchMore) return;
+      await settled(query.networkStatus);
       const pageInfo = query.data.peek()?.agentConversations?.pageInfo;
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
       return hasArrived(

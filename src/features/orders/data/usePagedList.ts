@@ -1,11 +1,12 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
-import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
+import { computed, signal } from "@preact/signals-react";
 import { once } from "es-toolkit/function/once";
 import { useEffect } from "react";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
 import { hasArrived } from "@/network/hooks/hasArrived";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
+import { settled } from "@/network/hooks/settled";
 import { reportQueryError, showQueryError } from "@/network/hooks/showQueryError";
 
 interface List {
@@ -103,14 +104,3 @@ export function usePagedList<
   const { fetchMore, refresh } = send;
   return { ...state.shown, fetchMore, refresh };
 }
-
-/** Resolves once no request is under way. */
-const settled = (networkStatus: ReadonlySignal<NetworkStatus>) =>
-  new Promise<void>((resolve) => {
-    const stop = networkStatus.subscribe((status) => {
-      if (status < NetworkStatus.ready) return;
-      resolve();
-      // Not yet known while the first value is told.
-      queueMicrotask(() => stop());
-    });
-  });

@@ -63,7 +63,7 @@ export function useCashActivity() {
     rows,
     hasNextPage: hasNextPage && !query.error.value,
     hasFailed: !rows && !!query.error.value,
-    isLoading: !rows && query.loading.value,
+    isLoading: query.loading.value && !rows,
     isRefreshing,
     query,
     ...send,
