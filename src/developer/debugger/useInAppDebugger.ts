@@ -1,3 +1,4 @@
+import { once } from "es-toolkit/function/once";
 import { useEffect } from "react";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { KeychainStorage } from "@/core/storage/KeychainStorage";
@@ -11,11 +12,14 @@ async function setDebuggerEnabled(isOn: boolean) {
   await KeychainStorage.set(KEY, isOn);
 }
 
-/** The secure store outlives a new installation, and brings the debugger back after one. */
-async function restore() {
+/**
+ * The secure store outlives a new installation, and brings the debugger back after one. Only at the start: a switch that
+ * is deleted from the storage must not come back with the next screen that shows it.
+ */
+const restore = once(async () => {
   if ((await KeychainStorage.get(KEY)) !== true) return;
   if ((await getPersistedState(KEY)) !== true) setPersistedState(KEY, true);
-}
+});
 
 /** For those who may use it: the secure store is slow, and shoppers' phones needn't read it. */
 export function useInAppDebugger() {

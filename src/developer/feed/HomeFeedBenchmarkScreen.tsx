@@ -4,6 +4,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 import { Feed } from "@/features/feed/list/Feed";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { formatBenchmark, runScrollBenchmark } from "./scrollBenchmark";
@@ -24,6 +25,7 @@ export function HomeFeedBenchmarkScreen() {
       performanceMeasurePropsSignal={measured}
       renderAfterInteraction={false}
     >
+      <ScreenHeader options={{ title: "Home feed benchmark" }} />
       <Feed
         testID="BENCHMARK_FEED_LIST"
         pageType={PageType.HomeFeedBenchmark}

@@ -11,6 +11,7 @@ import {
 import { Feed } from "@/features/feed/list/Feed";
 import type { FeedSection } from "@/features/feed/types";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 
 const sectionsByType: { readonly [type: string]: readonly FeedSection[] } = {
@@ -42,6 +43,7 @@ export function StaticFeedRenderer() {
       performanceMeasurePropsSignal={measured}
       renderAfterInteraction={false}
     >
+      <ScreenHeader options={{ title: "Static feed" }} />
       <Feed
         key={sectionType}
         pageType={PageType.StaticFeedRenderer}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
@@ -14,7 +14,7 @@ import { type HiddenNode, toHiddenItem } from "./hiddenItem";
 import { useFeedDevServerActions } from "./useFeedDevServerActions";
 import { useUserHiddenContentQuery } from "./useUserHiddenContentQuery";
 
-type Unhide = ReturnType<typeof useFeedDevServerActions>["handleUnhideUserHiddenContent"];
+type HiddenIds = NonNullable<ReturnType<typeof toHiddenItem>>["ids"];
 
 /** All that the user has hidden from recommendations, to be taken back. */
 export function UserHiddenContentScreen() {
@@ -23,7 +23,19 @@ export function UserHiddenContentScreen() {
   const measured = useReactivePerformanceMeasurePropsSignal({ interactive, error });
   const { handleUnhideUserHiddenContent } = useFeedDevServerActions();
   const refetch = () => void queryActions.refetch().catch(showQueryError);
-  useEventBusConsumer({ eventId: "feed_dev_server_action", observer: refetch });
+  // One after the other: an answer from before the last action would bring back what that has unhidden.
+  const renewed = useRef(Promise.resolve());
+  useEventBusConsumer({
+    eventId: "feed_dev_server_action",
+    observer: () => {
+      renewed.current = renewed.current.then(queryActions.renew).catch(showQueryError);
+    },
+  });
+  /** Ends when the list shows it. */
+  const unhide = async (ids: HiddenIds) => {
+    await handleUnhideUserHiddenContent(ids);
+    await renewed.current;
+  };
   return (
     <PagedListScreen
       screenName={PageType.FeedSection}
@@ -33,7 +45,7 @@ export function UserHiddenContentScreen() {
       keyExtractor={(_, index) => `FeedSectionItem:${index}`}
       getItemType={({ __typename }) => __typename}
       estimatedItemSize={170}
-      renderItem={({ item }) => <HiddenRow node={item} onUnhide={handleUnhideUserHiddenContent} />}
+      renderItem={({ item }) => <HiddenRow node={item} onUnhide={unhide} />}
       loading={loading.value}
       LoadingComponent={FullscreenSpinner}
       ListEmptyComponent={error.value ? <QueryErrorView refetch={refetch} /> : <EmptyState />}
@@ -45,7 +57,7 @@ export function UserHiddenContentScreen() {
   );
 }
 
-function HiddenRow({ node, onUnhide }: { node: HiddenNode; onUnhide: Unhide }) {
+function HiddenRow({ node, onUnhide }: { node: HiddenNode; onUnhide: (ids: HiddenIds) => Promise<void> }) {
   const item = toHiddenItem(node);
   if (!item) return null;
   const { kind, name, image, ids } = item;

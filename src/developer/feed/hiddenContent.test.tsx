@@ -42,12 +42,13 @@ test("what is hidden comes page by page, and is taken back only when the server 
   await screen.findByText("Anvil");
   expect(asked).toEqual([{}, { itemsAfter: "next" }]);
 
-  answers = [page(null, "Loom", "Anvil")];
+  answers = [page("next", "Loom"), page(null, "Anvil")];
   await fireEvent.press(screen.getByLabelText("Unhide Anvil"));
   await waitFor(() => expect(toast()).toMatchObject({ type: "error", text: "Error unhiding" }));
   expect(told).toHaveBeenCalledTimes(1);
 
-  await waitFor(() => expect(answers).toEqual([]));
+  // All that was shown is asked for anew, or the reader would be back at the first page.
+  await waitFor(() => expect(asked.slice(2)).toEqual([{}, { itemsAfter: "next" }]));
   await fireEvent.press(await screen.findByLabelText("Unhide Anvil"));
   await waitFor(() => expect(toast()).toMatchObject({ type: "info", text: "Unhidden successfully" }));
   expect(unhidden[1]).toEqual({ productIds: [], rezeIds: ["Anvil"], miniIds: [] });

@@ -9,7 +9,14 @@ import { isRenderableSectionHeader } from "@/features/feed/vocabulary/headers";
 import { isRenderableSection } from "@/features/feed/vocabulary/sections";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import { UserHiddenContentDocument } from "./hiddenContent.generated";
+import { UserHiddenContentDocument, type UserHiddenContentQuery } from "./hiddenContent.generated";
+
+const withNextPage = updatePaginatedQuery("userHiddenContent.items");
+
+function itemsOf(answer: UserHiddenContentQuery | undefined) {
+  const content = answer?.userHiddenContent;
+  return content && "items" in content ? (content.items ?? undefined) : undefined;
+}
 
 /** What the user wants to see no more of, always as the server has it now. */
 export function useUserHiddenContentQuery() {
@@ -29,9 +36,7 @@ export function useUserHiddenContentQuery() {
         ? toFeedSections([found], { isAccessibleFontScale })[0]
         : undefined;
     });
-    const items = computed(() =>
-      content.value && "items" in content.value ? (content.value.items ?? undefined) : undefined,
-    );
+    const items = computed(() => itemsOf(query.data.value));
     const loadingMore = computed(() => networkStatus.value === NetworkStatus.fetchMore);
     const refetching = computed(() => networkStatus.value === NetworkStatus.refetch);
     return {
@@ -58,13 +63,27 @@ export function useUserHiddenContentQuery() {
       const endCursor = state.items.peek()?.pageInfo?.endCursor;
       const isIdle = !state.loading.peek() && !state.loadingMore.peek();
       if (!state.hasNextPage.peek() || !endCursor || !isIdle) return;
-      await query.fetchMore({
-        variables: { itemsAfter: endCursor },
-        updateQuery: updatePaginatedQuery("userHiddenContent.items"),
-      });
+      await query.fetchMore({ variables: { itemsAfter: endCursor }, updateQuery: withNextPage });
     },
     async refetch() {
       await query.refetch();
+    },
+    /** Asks anew for all pages that are shown, and shows them at once: the list stays where it was scrolled to. */
+    async renew() {
+      const shown = state.items.peek()?.nodes?.length ?? 0;
+      if (shown === 0) return send.refetch();
+      let fresh: UserHiddenContentQuery | undefined;
+      let itemsAfter: string | null | undefined;
+      do {
+        const { data } = await query.fetchMore({
+          variables: { itemsAfter },
+          updateQuery: (before) => before,
+        });
+        fresh = fresh ? withNextPage(fresh, { fetchMoreResult: data }) : data;
+        const { hasNextPage, endCursor } = itemsOf(data)?.pageInfo ?? {};
+        itemsAfter = hasNextPage ? endCursor : undefined;
+      } while (itemsAfter && (itemsOf(fresh)?.nodes?.length ?? 0) < shown);
+      query.updateQuery(() => fresh);
     },
   }));
   return { ...state, queryActions: send };

@@ -6,7 +6,9 @@ import { getPersistedState, setPersistedState } from "@/core/storage/persistedSt
 import { openUrl, urlNavigationFunction } from "@/navigation/links/openUrl";
 import { useUrlNavigation } from "@/navigation/links/router/useUrlNavigation";
 import { getPreviewHeader } from "@/network/links/previewHeader";
+import { keyValueStore } from "@/platform/keyValueStore";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { clearStoredEntries, removeStoredEntry } from "../staff/storedEntries";
 
 function Router() {
   urlNavigationFunction.navigate = useUrlNavigation();
@@ -16,7 +18,7 @@ function Router() {
 const LINK = "tovoapp://preview?feeds[home]=showcase&shopping_events[]=summer&color=red";
 
 test.each([
-  ["staff", [FeatureFlag.InternalTools], { feeds: { home: "showcase" }, shopping_events: "summer" }],
+  ["staff", [FeatureFlag.InternalTools], { feeds: { home: "showcase" }, shopping_events: ["summer"] }],
   ["shoppers", [], null],
 ])("a preview link leads %s home, and only staff to a preview", async (_who, features, preview) => {
   setPersistedState("previewHeader", null);
@@ -42,4 +44,18 @@ test("a preview link goes on to the page that it names, with home beneath", asyn
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe("Home.Notifications"));
   await act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe("Home.Index");
+});
+
+test.each([
+  ["its entry", () => removeStoredEntry("previewHeader")],
+  ["all that is stored", clearStoredEntries],
+])("home asks again, without the preview, once %s is deleted", async (_what, remove) => {
+  setPersistedState("previewHeader", { feeds: { home: "showcase" } });
+  await waitFor(async () => expect(await keyValueStore.getAllKeys()).toContain("previewHeader"));
+  await getPreviewHeader();
+  const sent = jest.fn();
+  const stop = observeEventBus(["feed_dev_server_action"], () => void getPreviewHeader().then(sent));
+  await remove();
+  await waitFor(() => expect(sent.mock.calls).toEqual([[undefined]]));
+  stop();
 });

@@ -27,25 +27,25 @@ export function createProductCategory(options: Options = {}) {
   } satisfies Options;
 }
 
-const topLevel: [id: number, name: string, hasChildren: boolean][] = [
-  [1604, "Clothing", true],
-  [167, "Accessories", false],
-  [188, "Jewelry", true],
-  [187, "Shoes", true],
-  [988, "Sporting Goods", true],
-  [16, "Arts & Crafts", false],
-  [5181, "Luggage & Bags", true],
-  [783, "Media", true],
-  [1239, "Toys & Games", true],
-  [536, "Home & Garden", true],
-  [469, "Health & Beauty", true],
+const topLevel: [id: number, name: string, hasChildren: boolean, photo: number][] = [
+  [1604, "Clothing", true, 1],
+  [167, "Accessories", false, 4],
+  [188, "Jewelry", true, 5],
+  [187, "Shoes", true, 3],
+  [988, "Sporting Goods", true, 11],
+  [16, "Arts & Crafts", false, 14],
+  [5181, "Luggage & Bags", true, 4],
+  [783, "Media", true, 15],
+  [1239, "Toys & Games", true, 12],
+  [536, "Home & Garden", true, 8],
+  [469, "Health & Beauty", true, 6],
 ];
 
-export const productCategories = topLevel.map(([id, name, hasChildren], index) =>
+export const productCategories = topLevel.map(([id, name, hasChildren, photo]) =>
   createProductCategory({
     categoryIds: [id],
     name,
     hasChildren,
-    icon: mockIcon(`category-${(index % 9) + 1}`),
+    icon: mockIcon(`category-${photo}`),
   }),
 );

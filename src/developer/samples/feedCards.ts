@@ -17,12 +17,11 @@ import { createOfferOverlay, firstPlace, mediumSize } from "./productCards";
 import type { Sample } from "./Sample";
 
 const picture = (name: string) => createReducedImageFromUrl(`${CDN_ORIGIN}/cdn/${name}`);
-const link = (label: string, url: string) => ({ __typename: "ResourceAction" as const, label, url });
-const text = (words: string, look: { fontColor?: string; style?: string } = {}) => ({
-  __typename: "FeedCardStyledText" as const,
-  text: words,
-  ...look,
-});
+/** Names the type of what stands within a card: the feed doesn't read it, but the server sends it. */
+const typed = <Name extends string, Fields>(__typename: Name, fields: Fields) => ({ __typename, ...fields });
+const link = (label: string, url: string) => typed("ResourceAction", { label, url });
+const text = (words: string, look: { fontColor?: string; style?: string } = {}) =>
+  typed("FeedCardStyledText", { text: words, ...look });
 
 const place = { ...firstPlace, ...mediumSize };
 
@@ -64,7 +63,7 @@ export const createEmptyView = (overrides: Overrides<"EmptyView"> = {}): Card<"E
   __typename: "EmptyView",
   title: text("Test Title"),
   subtitle: text("Test Subtitle"),
-  media: { type: MediaTypeEnum.VIDEO, source: picture("sunrise.gif") },
+  media: typed("Media", { type: MediaTypeEnum.VIDEO, source: picture("sunrise.gif") }),
   actions: [{ ...link("Test Action", "tovoapp://store/123"), variant: ActionVariant.PRIMARY }],
   ...place,
   ...overrides,
@@ -74,15 +73,18 @@ export const createMerchantAnnouncementCard = (
   overrides: Overrides<"MerchantAnnouncementCard"> = {},
 ): Card<"MerchantAnnouncementCard"> => ({
   __typename: "MerchantAnnouncementCard",
-  merchantAnnouncement: {
+  merchantAnnouncement: typed("MerchantAnnouncement", {
     id: "announcement-1",
     body: "Our spring collection has landed, and it won't be here for long",
     image: picture("category-5"),
     reze: {
       ...mockReze,
-      visualTheme: { id: `visual-theme-${mockReze.id}`, logoImage: mockReze.visualTheme.logoImage },
+      visualTheme: typed("VisualTheme", {
+        id: `visual-theme-${mockReze.id}`,
+        logoImage: mockReze.visualTheme.logoImage,
+      }),
     },
-  },
+  }),
   timeLabel: "4d ago",
   action: link("View collection", `tovoapp://store/${mockReze.id}/collection/1`),
   ...place,
@@ -91,8 +93,14 @@ export const createMerchantAnnouncementCard = (
 
 export const createMiniCard = (): Card<"MiniCard"> => ({
   __typename: "MiniCard",
-  mini: { id: "1", handle: "test-mini", miniIcon: createReducedImageFromUrl(""), name: "" },
-  displayHints: { options: [MiniCardDisplayOption.DETAILS] },
+  mini: typed("Mini", {
+    id: "1",
+    preview: false,
+    handle: "test-mini",
+    miniIcon: createReducedImageFromUrl(""),
+    name: "",
+  }),
+  displayHints: typed("MiniCardDisplayHints", { options: [MiniCardDisplayOption.DETAILS] }),
   overlayItems: [],
   ...place,
 });
@@ -101,13 +109,17 @@ export const createProductFocusedMerchantCard = (
   overrides: Overrides<"ProductFocusedMerchantCard"> = {},
 ): Card<"ProductFocusedMerchantCard"> => ({
   __typename: "ProductFocusedMerchantCard",
-  productCards: [{ product: mockProductWithTovoCashIncentive }],
+  productCards: [typed("ProductCard", { product: mockProductWithTovoCashIncentive })],
   overlayItems: [],
   reze: {
     ...mockReze,
     id: "45678",
     tovoCashIncentive: mockTovoCashIncentiveOffer,
-    productReviewAnalytics: { averageRating: 4.6, totalProductRatings: 128, totalProductReviews: 64 },
+    productReviewAnalytics: typed("RezeProductReviewAnalytics", {
+      averageRating: 4.6,
+      totalProductRatings: 128,
+      totalProductReviews: 64,
+    }),
   },
   ...place,
   ...overrides,
@@ -121,7 +133,7 @@ type Conversation = NonNullable<ServerContentNode<"ThreadCard">["conversation"]>
 export const createThreadCard = (overrides: { conversation?: Partial<Conversation> } = {}) =>
   ({
     __typename: "ThreadCard",
-    conversation: {
+    conversation: typed("Conversation", {
       id: createGIDString({
         domain: "corvane",
         model: "AgentConversation",
@@ -132,7 +144,7 @@ export const createThreadCard = (overrides: { conversation?: Partial<Conversatio
       lastUpdatedAt: "2025-08-12T12:00:00Z",
       recentProductImages: [picture("category-1"), picture("category-4")],
       ...overrides.conversation,
-    },
+    }),
     ...firstPlace,
   }) satisfies ServerContentNode<"ThreadCard"> & typeof firstPlace;
 

@@ -1,14 +1,14 @@
 import { ContentItemSize, OverlayItemKind, OverlayItemPosition, SectionDisplayOption } from "@app/schema";
 import { CDN_ORIGIN } from "@/core/endpoints";
 import { toFeedSections } from "@/features/feed/sections/toFeedSections";
-import type { Reze, ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
+import type { Reze, RezeVideo, ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
 import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { mockDiscoveryProduct, mockReze, usd } from "./discoveryProducts";
 import { createMerchantAnnouncementCard } from "./feedCards";
 import { faker, randomPicture } from "./generator";
 import { createOverlayItem, createServerProductCard } from "./productCards";
 
-const stores: Reze[] = [
+const stores = [
   ["Petalwork", "petalwork"],
   ["Saltgrass Row", "saltgrass-row"],
   ["Tidepool Sunday", "tidepool-sunday"],
@@ -20,17 +20,19 @@ const stores: Reze[] = [
   name,
   websiteUrl: `https://${handle}.example`,
   visualTheme: {
+    __typename: "VisualTheme" as const,
     id: `visual-theme-${index + 1}`,
     featuredImages: [picture(`${handle}-cover`)],
     logoImage: picture(`${handle}-logo?format=png`),
   },
-}));
+})) satisfies Reze[];
+type Store = (typeof stores)[number];
 
 function picture(name: string) {
   return createReducedImageFromUrl(`${CDN_ORIGIN}/cdn/${name}`);
 }
 
-const productOf = (reze: Reze, image = createReducedImageFromUrl(randomPicture())) => {
+const productOf = (reze: Store, image = createReducedImageFromUrl(randomPicture())) => {
   const id = faker.string.uuid();
   return {
     ...mockDiscoveryProduct,
@@ -45,7 +47,7 @@ const productOf = (reze: Reze, image = createReducedImageFromUrl(randomPicture()
 
 const overlayItems = [createOverlayItem(OverlayItemKind.FAVOURITE, OverlayItemPosition.BOTTOM_RIGHT)];
 
-const productCards = (reze: Reze, count: number, image?: ReturnType<typeof picture>) =>
+const productCards = (reze: Store, count: number, image?: ReturnType<typeof picture>) =>
   Array.from({ length: count }, () =>
     createServerProductCard({ product: productOf(reze, image), overlayItems }),
   );
@@ -65,7 +67,7 @@ function section(id: string, cards: readonly ServerContentNode[], size: ContentI
   };
 }
 
-const onFilm = (reze: Reze) => ({
+const onFilm = (reze: Store) => ({
   options: [SectionDisplayOption.ELEVATED, SectionDisplayOption.VIDEO],
   backgroundMedia: {
     source: {
@@ -76,7 +78,7 @@ const onFilm = (reze: Reze) => ({
   },
 });
 
-const onPicture = (reze: Reze) => ({
+const onPicture = (reze: Store) => ({
   options: [SectionDisplayOption.ELEVATED, SectionDisplayOption.IMAGE],
   backgroundMedia: {
     source: { __typename: "Image" as const, url: "", ...reze.visualTheme?.featuredImages?.[0] },
@@ -86,37 +88,37 @@ const onPicture = (reze: Reze) => ({
 const ROUNDS = 6;
 
 const roundOfSections = (round: number): ServerSection[] => {
-  const [shelf, grid, cover, news, small] = stores as [Reze, Reze, Reze, Reze, Reze];
+  const [shelf, grid, cover, small] = stores as [Store, Store, Store, Store];
   const id = (name: string) => `static_${name}_${round}`;
   return [
     {
       __typename: "ShelfSection",
-      header: title(shelf.name ?? ""),
+      header: title(shelf.name),
       itemsInView: 2.5,
       ...section(id("shelf"), productCards(shelf, 8), ContentItemSize.S),
     },
     {
       __typename: "ListSection",
-      header: title(grid.name ?? ""),
+      header: title(grid.name),
       itemsPerRow: 2,
       ...section(id("grid"), productCards(grid, 4)),
     },
     {
       __typename: "ShelfSection",
-      header: title(cover.name ?? ""),
+      header: title(cover.name),
       itemsInView: 2,
       displayHints: onPicture(cover),
       ...section(id("cover"), productCards(cover, 6)),
     },
     {
       __typename: "ListSection",
-      header: title(news.name ?? ""),
+      header: title("News"),
       itemsPerRow: 1,
       ...section(id("news"), [createMerchantAnnouncementCard()]),
     },
     {
       __typename: "ListSection",
-      header: title(small.name ?? ""),
+      header: title(small.name),
       itemsPerRow: 3,
       ...section(id("small"), productCards(small, 6), ContentItemSize.S),
     },
@@ -143,22 +145,41 @@ export const feedMockResponse = {
 
 // Sections of one kind, ready to be drawn
 
-const [first, second, third] = stores as [Reze, Reze, Reze];
+const [first, second, third] = stores as [Store, Store, Store];
+
+/** What the shoppable videos play when they are pressed. "Video events" then lists what happens to them. */
+export const mockVideos = (
+  [
+    ["lookbook-2", first],
+    ["lookbook-1", second],
+    ["film-evening", third],
+  ] as const
+).map(([film, reze]) => ({
+  __typename: "RezeVideo",
+  id: film,
+  videoUrl: `${CDN_ORIGIN}/cdn/${film}.mp4`,
+  previewImage: reze.visualTheme.featuredImages[0] ?? null,
+  source: null,
+  quality: null,
+  reze,
+  products: [productOf(reze), productOf(reze)],
+})) satisfies RezeVideo[];
 
 const ready = (server: ServerSection) => toFeedSections([server]);
 
 export const mockShoppableVideos = ready({
   __typename: "RezeVideoSection",
-  header: title(first.name ?? ""),
+  header: title(first.name),
   subject: { __typename: "RezeSubject", subjectId: first.id, reze: first },
   displayHints: onFilm(first),
+  action: { __typename: "RezeVideoCollection", videos: mockVideos },
   ...section("shoppable_video", productCards(first, 4)),
 });
 
 export const mockVideoShelves = [
   ...ready({
     __typename: "ShelfSection",
-    header: title(second.name ?? ""),
+    header: title(second.name),
     itemsInView: 2,
     displayHints: onFilm(second),
     ...section("video_shelf", productCards(second, 6)),
@@ -173,14 +194,14 @@ export const mockVideoShelves = [
 
 export const mockImageShelves = ready({
   __typename: "ShelfSection",
-  header: title(third.name ?? ""),
+  header: title(third.name),
   itemsInView: 2.5,
   ...section("image_shelf", productCards(third, 8)),
 });
 
 export const mockImageGrids = ready({
   __typename: "ListSection",
-  header: title(second.name ?? ""),
+  header: title(second.name),
   itemsPerRow: 2,
   ...section("image_grid", productCards(second, 6)),
 });

@@ -11,7 +11,12 @@ import { StaffScreen } from "./StaffScreen";
 export function DeepLinkPlaygroundScreen() {
   const openUrl = useUrlNavigationHandler();
   return (
-    <StaffScreen scrolls title="Links" screenName={PageType.DeepLinkPlayground}>
+    <StaffScreen
+      scrolls
+      title="Links"
+      screenName={PageType.DeepLinkPlayground}
+      keyboardShouldPersistTaps="handled"
+    >
       <DeepLinkPlayground onDeepLink={(url) => safeFireAndForget(() => openUrl({ url }))} />
     </StaffScreen>
   );

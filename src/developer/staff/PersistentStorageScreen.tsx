@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
+import { inTurn } from "@/core/lib/inTurn";
 import { useActions, useConst } from "@/core/state/hooks";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { Box } from "@/shared/components/box/Box";
@@ -21,17 +22,16 @@ export function PersistentStorageScreen() {
   const [entries, setEntries] = useState<readonly StoredEntry[]>([]);
   const [searchQuery, setSearchQuery] = useState("");
   const showListSheet = useListSheet();
+  // What was read before another removal must not come after it.
+  const runInTurn = useConst(inTurn);
 
   const { send } = useActions(() => ({
     /** After the change, if there is one. A failure leaves the list as it is. */
-    async load(change?: () => Promise<void>) {
-      try {
+    load: (change?: () => Promise<void>) =>
+      runInTurn(async () => {
         await change?.();
         setEntries(await readStoredEntries());
-      } catch (error) {
-        bugsnag.warn(error);
-      }
-    },
+      }).catch(bugsnag.warn),
     showActions: () =>
       showListSheet([{ text: "Clear storage", onPress: () => void send.load(clearStoredEntries) }], {
         header: { title: "Persistent storage" },
@@ -82,6 +82,7 @@ function SettingsView({ items, searchQuery, onSearch, onRemove }: SettingsViewPr
         keyExtractor={({ key }) => key}
         estimatedItemSize={90}
         keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: tabBarHeight }}
         renderItem={({ item }) => <Key storageItem={item} onRemove={onRemove} />}
       />

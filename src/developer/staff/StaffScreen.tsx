@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { ScrollViewProps } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import type { HeaderAction } from "@/navigation/chrome/HeaderActions";
@@ -13,6 +14,8 @@ interface Props {
   rightActions?: readonly HeaderAction[];
   /** The content scrolls as a whole, and reaches the sides. */
   scrolls?: boolean;
+  /** Of the content that scrolls. */
+  keyboardShouldPersistTaps?: ScrollViewProps["keyboardShouldPersistTaps"];
   children: ReactNode;
 }
 
@@ -22,13 +25,19 @@ export function StaffScreen({
   screenName = PageType.Others,
   rightActions,
   scrolls = false,
+  keyboardShouldPersistTaps,
   children,
 }: Props) {
   const headerOptions = { title, rightActions };
   const content = <StaffOnly>{children}</StaffOnly>;
   if (scrolls) {
     return (
-      <ScrollableLayout hideGutters screenName={screenName} headerOptions={headerOptions}>
+      <ScrollableLayout
+        hideGutters
+        screenName={screenName}
+        headerOptions={headerOptions}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      >
         {content}
       </ScrollableLayout>
     );

@@ -31,12 +31,12 @@ function Tools() {
   const navigation = useTovoNavigation();
   return tools
     .filter(({ screen }) => isStackScreen(screen))
-    .map(({ screen, text, params }) => (
+    .map(({ screen, text }) => (
       <ListRow
         key={screen}
         text={text}
         rightElement={<Icon name="right-chevron" size="xl" color="text" />}
-        onPress={() => navigation.navigate(screen, params)}
+        onPress={() => navigation.navigate(screen)}
       />
     ));
 }

@@ -1,4 +1,6 @@
+import { produceEventBusEvent } from "@/core/eventBus";
 import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
+import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { forgetPersistedStates } from "@/core/storage/persistedState";
 import { keyValueStore } from "@/platform/keyValueStore";
 
@@ -29,10 +31,18 @@ export async function removeStoredEntry(key: string) {
   forgetPersistedStates([key]);
   await keyValueStore.removeItem(key);
   CachedAsyncStorage.clearCache(key);
+  leavePreview([key]);
 }
 
 export async function clearStoredEntries() {
+  const keys = await keyValueStore.getAllKeys();
   forgetPersistedStates();
-  await keyValueStore.removeItems(await keyValueStore.getAllKeys());
+  await keyValueStore.removeItems(keys);
   CachedAsyncStorage.clearCache();
+  leavePreview(keys);
+}
+
+/** Home would still show what was previewed, with nothing left that says so. */
+function leavePreview(removedKeys: readonly string[]) {
+  if (removedKeys.includes(ASYNC_STORAGE_KEYS.previewHeader)) produceEventBusEvent("feed_dev_server_action");
 }

@@ -3,7 +3,6 @@ import type { StackScreenName } from "@/navigation/stacks/registry";
 interface Tool {
   screen: StackScreenName;
   text: string;
-  params?: object;
 }
 
 /** What "Staff.Settings" leads to, from the top down. It leaves out what the build doesn't have. */

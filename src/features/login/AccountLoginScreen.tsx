@@ -4,6 +4,7 @@ import { t } from "@/core/i18n/translator";
 import { PasskeySection } from "@/features/passkeys/list/PasskeySection";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { LargeTitle } from "@/shared/components/small-views/LargeTitle";
@@ -14,7 +15,7 @@ import { useAccountFields } from "./useAccountFields";
 
 /** How the user signs in, and what keeps others from it. */
 export function AccountLoginScreen() {
-  const { fields, isLoading } = useAccountFields();
+  const { fields, isLoading, hasFailed, retry } = useAccountFields();
   const { bottom } = useSafeAreaInsets();
   const { tabBarHeight } = useBottomTabBarContext();
   const paddingBottom = Math.max(bottom, tabBarHeight) + Spacing["space-24"];
@@ -26,6 +27,10 @@ export function AccountLoginScreen() {
         <LargeTitle title={t("Account.AccountLogin.Title")} />
         {isLoading ? (
           <FieldPlaceholders />
+        ) : hasFailed ? (
+          <Box paddingVertical="space-24">
+            <QueryErrorView refetch={retry} />
+          </Box>
         ) : (
           fields.map((field) => <AccountFieldRow key={field.name} {...field} />)
         )}

@@ -40,6 +40,18 @@ test("a phone number shows once it is confirmed, between address and name", asyn
   expect(rows()).toEqual(["ada@mail.example", "Lovelace"]);
 });
 
+test("who has a name isn't asked for it when the answer fails, and can ask again", async () => {
+  let isDown = true;
+  await renderApp(<Screen />, {
+    network: { CurrentUserAccount: () => (isDown ? new Error("Down") : account({}).CurrentUserAccount) },
+  });
+  const retry = await screen.findByText("Try again");
+  expect(screen.queryByText("Add name")).toBeNull();
+  isDown = false;
+  await fireEvent.press(retry);
+  await screen.findByText("Lovelace");
+});
+
 test("a name is saved when it has only letters, and shows at once", async () => {
   const { requests } = await renderApp(<Screen />, {
     network: {

@@ -15,10 +15,11 @@ export interface AccountField {
   form?: ReactElement;
 }
 
-/** After a failed query the fields are empty. */
+/** Without an answer there are none: who has a name would be asked to add one. */
 export function useAccountFields() {
-  const { data, loading } = useQuery(CurrentUserAccountDocument, {
+  const { data, loading, error, refetch } = useQuery(CurrentUserAccountDocument, {
     fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
     useDefaultErrorHandling: false,
   });
   const user = data?.currentUser;
@@ -29,7 +30,12 @@ export function useAccountFields() {
     user?.phoneOwnershipVerified && field(t("Account.AccountLogin.Phone"), data?.userPhoneNumber, "web"),
     nameField(user?.firstName ?? "", user?.lastName ?? ""),
   ];
-  return { fields: fields.filter((shown) => !!shown), isLoading: loading && !data };
+  return {
+    fields: fields.filter((shown) => !!shown),
+    isLoading: loading && !data,
+    hasFailed: !!error && !data,
+    retry: () => void refetch().catch(() => undefined),
+  };
 }
 
 const field = (

@@ -6,12 +6,14 @@ import { parseUrl } from "@/core/url";
 const MAX_STALE_TIME = 10_000;
 const PREVIEWED = ["feeds", "shopping_events"];
 
-/** What a preview link asks the server to show. Names such as `feeds[home]` give nested values. */
+/** What a preview link asks the server to show. Names such as `feeds[home]` give nested values, `feeds[]` a list. */
 export function createPreviewHeaderFromUrl(url: string | null | undefined): Record<string, unknown> | null {
   if (!url) return null;
   const header = {};
   for (const [name, value] of Object.entries(parseUrl(url).query)) {
-    if (PREVIEWED.includes(name.split("[", 1)[0] as string)) set(header, name.replace(/\[\]$/, ""), value);
+    if (!PREVIEWED.includes(name.split("[", 1)[0] as string)) continue;
+    if (name.endsWith("[]")) set(header, name.slice(0, -2), [value].flat());
+    else set(header, name, value);
   }
   return header;
 }

@@ -32,6 +32,8 @@ export interface Carts {
   /** Neither rejects. */
   refetch: () => Promise<void>;
   fetchMore: () => Promise<void>;
+  /** Also one that isn't loaded yet. */
+  findCart: (cartId: string) => Promise<Cart | undefined>;
   /** A view that asks for it while it draws follows the cart. */
   cartForStore: (brokerId: string) => Cart | undefined;
   /** Rejects with what stopped it. Answers the cart's id. */
@@ -56,6 +58,7 @@ export const CartsContext = createContext<Carts>({
   hasNextPage: signal(false),
   refetch: nothing,
   fetchMore: nothing,
+  findCart: nothing,
   cartForStore: () => undefined,
   addToCart: unavailable,
   addToCartWithCartResponse: unavailable,

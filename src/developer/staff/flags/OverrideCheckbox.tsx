@@ -15,9 +15,8 @@ interface Props {
 export const OverrideCheckbox = ({ value, isBusy, onChange }: Props) => (
   <Box flexDirection="row" alignItems="center" gap="space-8">
     <Touchable
-      accessibilityRole="checkbox"
-      accessibilityLabel={value ? "Disable Override" : "Override"}
-      accessibilityState={{ checked: value, busy: isBusy }}
+      accessibilityRole="button"
+      accessibilityState={{ busy: isBusy }}
       hitSlop={{ top: 8, bottom: 8 }}
       onPress={() => onChange(value)}
     >

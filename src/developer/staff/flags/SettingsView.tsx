@@ -39,6 +39,7 @@ export function SettingsView({ flags, onChangeFlag, searchQuery, onSearch }: Pro
         getItemType={({ type }) => type}
         estimatedItemSize={190}
         keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: tabBarHeight }}
         renderItem={({ item }) => (
           <ContentMarginContainer paddingBottom="space-12">

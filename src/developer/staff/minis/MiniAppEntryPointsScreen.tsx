@@ -1,4 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
+import { useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useConst } from "@/core/state/hooks";
@@ -30,18 +31,27 @@ function EntryPoints() {
     fetchPolicy: "no-cache",
     notifyOnNetworkStatusChange: true,
   });
+  // What is shown when its next page failed: there the list ends until somebody asks again.
+  const [stuckData, setStuckData] = useState<typeof data>();
   const rightActions = useConst(() => [
     { icon: "filter" as const, accessibilityLabel: "filter", onPress: showFiltersSheet },
   ]);
   const { nodes, pageInfo } = data?.minisEntryPoints ?? {};
-  const isLoading = networkStatus < NetworkStatus.ready;
+  const isStuck = !!data && data === stuckData;
+  // Of a next page that failed the client goes on saying that it is on its way.
+  const isLoading =
+    networkStatus < NetworkStatus.ready && !(isStuck && networkStatus === NetworkStatus.fetchMore);
   const loadAgain = () => void refetch().catch(showQueryError);
   const loadMore = () => {
     if (isLoading || !pageInfo?.hasNextPage) return;
+    setStuckData(undefined);
     fetchMore({
       variables: { after: pageInfo.endCursor },
       updateQuery: updatePaginatedQuery("minisEntryPoints"),
-    }).catch(showQueryError);
+    }).catch((failure) => {
+      setStuckData(data);
+      showQueryError(failure);
+    });
   };
   return (
     <PagedListScreen
@@ -56,15 +66,15 @@ function EntryPoints() {
       loading={isLoading && !nodes}
       LoadingComponent={<Centered text="Loading!" />}
       ListEmptyComponent={
-        error ? (
-          <QueryErrorView refetch={loadAgain} />
+        error || isStuck ? (
+          <QueryErrorView refetch={error ? loadAgain : loadMore} />
         ) : (
           <Text textAlign="center" marginTop="space-40">
             No entrypoints found :(
           </Text>
         )
       }
-      hasNextPage={!!pageInfo?.hasNextPage && !error}
+      hasNextPage={!!pageInfo?.hasNextPage && !error && !isStuck}
       onEndReached={loadMore}
       onRefresh={loadAgain}
       refreshing={networkStatus === NetworkStatus.refetch}

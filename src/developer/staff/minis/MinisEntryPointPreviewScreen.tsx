@@ -36,6 +36,7 @@ function Preview() {
   const [text, setText] = useState("");
   const [entryPoints, setEntryPoints] = useState<readonly EntryPoint[]>([]);
   const [message, setMessage] = useState("");
+  const [isSearching, setSearching] = useState(false);
   const searches = useRef(0);
 
   const search = async () => {
@@ -43,6 +44,7 @@ function Preview() {
     const thisSearch = searches.current;
     const isLatest = () => searches.current === thisSearch;
     setMessage("");
+    setSearching(true);
     try {
       const { data } = await client.query({
         query: StaffEntryPointPreviewDocument,
@@ -57,6 +59,8 @@ function Preview() {
       console.error("Error fetching data:", error);
       showQueryError(error);
       if (isLatest()) setMessage("An error occurred while searching. Please try again.");
+    } finally {
+      if (isLatest()) setSearching(false);
     }
   };
 
@@ -93,6 +97,7 @@ function Preview() {
                   size="l"
                   color="text-fixed-light"
                   accessibilityLabel="Search"
+                  loading={isSearching}
                   onPress={() => void search()}
                 />
               </Box>

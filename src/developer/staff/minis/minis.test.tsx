@@ -11,19 +11,20 @@ const entryPoint = (name: string, owner: object | null) => ({
 });
 const store = { __typename: "Reze", id: "1", name: "Boots & Co" };
 
+/** The first page has nothing that belongs in the list. */
+const page = ({ after }: { after?: string }) => ({
+  minisEntryPoints: {
+    __typename: "MinisEntryPointConnection",
+    nodes: after
+      ? [entryPoint("store", store)]
+      : [entryPoint("nobody", null), entryPoint("category", { __typename: "ProductTaxonomyNode" })],
+    pageInfo: { __typename: "PageInfo", endCursor: "1", hasNextPage: !after },
+  },
+});
+
 test("the list looks on for what products and stores own, and each filter is set and taken back by itself", async () => {
   const { requests } = await renderScreen(<MiniAppEntryPointsScreen />, {
-    network: {
-      StaffEntryPoints: ({ after }: { after?: string }) => ({
-        minisEntryPoints: {
-          __typename: "MinisEntryPointConnection",
-          nodes: after
-            ? [entryPoint("store", store)]
-            : [entryPoint("nobody", null), entryPoint("category", { __typename: "ProductTaxonomyNode" })],
-          pageInfo: { __typename: "PageInfo", endCursor: "1", hasNextPage: !after },
-        },
-      }),
-    },
+    network: { StaffEntryPoints: page },
   });
   const asked = () => requests.filter(({ name }) => name === "StaffEntryPoints").map(({ sent }) => sent);
   expect(await screen.findByText("Ada - store")).toBeOnTheScreen();
@@ -37,6 +38,19 @@ test("the list looks on for what products and stores own, and each filter is set
   await fireEvent.press(screen.getByText("Location"));
   await fireEvent.press(await screen.findByText("HOME_FEED"));
   await waitFor(() => expect(asked().at(-1)).toMatchObject({ locations: [], types: ["LINK"] }));
+});
+
+test("a next page that fails is asked for again when the user wants it", async () => {
+  let isDown = true;
+  await renderScreen(<MiniAppEntryPointsScreen />, {
+    network: {
+      StaffEntryPoints: (sent: { after?: string }) => (isDown && sent.after ? new Error("down") : page(sent)),
+    },
+  });
+  const retry = await screen.findByTestId("error-view-cta");
+  isDown = false;
+  await fireEvent.press(retry);
+  expect(await screen.findByText("Ada - store")).toBeOnTheScreen();
 });
 
 test("a preview asks for the numbers alone, and says when there is nothing", async () => {

@@ -27,6 +27,7 @@ import { OrderHistorySection } from "./OrderHistorySection";
 import { PaymentCardsSection } from "./PaymentCardsSection";
 import { PhoneVerificationSection } from "./PhoneVerificationSection";
 import { ProfileHeader } from "./ProfileHeader";
+import { SectionNotLoaded } from "./SectionNotLoaded";
 import { UserHeaderSection } from "./UserHeaderSection";
 
 /** Who the user is. The page waits for these alone. */
@@ -108,6 +109,12 @@ export function AccountScreen() {
 
 const none: never[] = [];
 
+function FeedPart({ loading, error, sections, feed, feedId, queryActions }: FeedState) {
+  if (loading.value) return <AccountFeedPlaceholder />;
+  if (error.value && !feed.value) return <SectionNotLoaded refetch={queryActions.refetch} />;
+  return <AccountFeed sections={sections} feedId={feedId} />;
+}
+
 /** Each part loads, fails and hides by itself. */
 function AccountPage({ isGuest, feed }: { isGuest: boolean; feed: FeedState }) {
   const isInUse = useRef(false);
@@ -131,7 +138,7 @@ function AccountPage({ isGuest, feed }: { isGuest: boolean; feed: FeedState }) {
         {isGuest ? <GuestUserAccountView /> : <PhoneVerificationSection />}
         <UserHeaderSection />
         <OrderHistorySection />
-        {feed.loading.value ? <AccountFeedPlaceholder /> : <AccountFeed {...feed} />}
+        <FeedPart {...feed} />
         {!isGuest && <PaymentCardsSection />}
       </VStack>
     </Box>

@@ -79,13 +79,15 @@ describe("the page", () => {
     let isDown = true;
     await open({
       OrderHistory: () => (isDown ? new Error("Down") : everything.OrderHistory),
-      FeedQuery: new Error("Down"),
+      FeedQuery: () => (isDown ? new Error("Down") : everything.FeedQuery),
     });
     await screen.findByText("Ada");
     await screen.findByLabelText("Visa, ends in 4242");
     isDown = false;
-    await fireEvent.press(await screen.findByText("Try again"));
+    await waitFor(() => expect(screen.getAllByText("Try again")).toHaveLength(2));
+    for (const retry of screen.getAllByText("Try again")) await fireEvent.press(retry);
     await screen.findByText("Store 3");
+    await waitFor(() => expect(screen.queryByText("Try again")).toBeNull());
     // The history has the rest.
     expect(screen.queryByText("Store 4")).toBeNull();
   });

@@ -81,6 +81,17 @@ export function CartsProvider({ children }: { children: ReactNode }) {
         .fetchMore({ variables: { after: pageInfo.endCursor }, updateQuery: updatePaginatedQuery("carts") })
         .catch(showQueryError);
     },
+    async findCart(cartId: string) {
+      const find = () => carts.peek().find(({ id }) => id === cartId);
+      // It may have been filled a moment ago, and comes first then.
+      if (!find()) await send.refetch();
+      const lastPage = () => query.data.peek()?.carts?.pageInfo;
+      for (let asked: unknown; !find() && lastPage()?.hasNextPage && lastPage() !== asked; ) {
+        asked = lastPage();
+        await send.fetchMore();
+      }
+      return find();
+    },
 
     async add({ brokerId, variantId, variantImageUrl, disableAnimation = false, ...line }: AddToCartRequest) {
       // Who pays now would pay without it.
@@ -173,6 +184,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       error: query.error,
       refetch: send.refetch,
       fetchMore: send.fetchMore,
+      findCart: send.findCart,
       cartForStore: (brokerId) => carts.value.find(({ reze }) => reze.id === brokerId),
       addToCart: send.addToCart,
       addToCartWithCartResponse: send.addToCartWithCartResponse,

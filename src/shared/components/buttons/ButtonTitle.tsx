@@ -51,6 +51,8 @@ export function ButtonTitle({
           variant={buttonSizeVariants[size].textVariant}
           textAlign={justificationStyle === "centered" ? "center" : undefined}
           flexShrink={1}
+          // A browser would let a long word stand out on both sides, where phones break it.
+          minWidth={0}
           numberOfLines={singleLine ? 1 : undefined}
           style={color ? { color } : undefined}
         >
