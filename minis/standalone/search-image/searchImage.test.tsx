@@ -20,6 +20,7 @@ async function openMini({
   output = textOf("red shoe", "shoe", "boot", "sneaker", "slipper", "") as string | Response,
   found = {} as Record<string, string[] | Error>,
   stored = {} as Record<string, string>,
+  uploaded = Promise.resolve(),
 } = {}) {
   const items = new Map(Object.entries(stored));
   const succeed = <Data,>(data: Data) => ({ ok: true, data }) as const;
@@ -33,10 +34,11 @@ async function openMini({
       getAllPersistedKeys: async () => succeed([...items.keys()]),
       createImageUploadLink: async () =>
         succeed({ targets: [{ url: "https://up.example/put", resourceUrl: "r", parameters: [] }] }) as never,
-      completeImageUpload: async () =>
-        succeed({
-          files: [{ id: "1", fileStatus: "READY", image: { url: "https://up.example/1" } }],
-        }) as never,
+      async completeImageUpload() {
+        await uploaded;
+        const file = { id: "1", fileStatus: "READY", image: { url: "https://up.example/1" } };
+        return succeed({ files: [file] }) as never;
+      },
     },
     network: {
       "/put": {},
@@ -100,6 +102,18 @@ test("a photo's products come once each, in the order of the searches, and the s
   await press(/3 Results/);
   await titles();
   expect(items.size).toBe(1);
+});
+
+test("a search that is still being saved joins the previous ones when it is", async () => {
+  const { promise: uploaded, resolve: finishUpload } = Promise.withResolvers<void>();
+  await openMini({ found: { boot: ["1", "2"] }, uploaded });
+  await choosePhoto();
+  await titles();
+  await press("Go back");
+  await press("Previous searches");
+  expect(screen.queryByRole("button", { name: "Search with a photo" })).toBeNull();
+  finishUpload();
+  await screen.findByText("2 Results");
 });
 
 test("equal first searches are one long one", async () => {

@@ -8,13 +8,27 @@ export type SearchRecord = Pick<SavedSearch, "maskUrl" | "resultsCount" | "color
   textOutput: string;
 };
 
+/** Those under way: a photo takes its time, and the user may have left its results by then. */
+const saves = new Set<Promise<unknown>>();
+
+/** Resolves when the searches that are still being saved are among the results, or have failed. */
+export const ongoingSaves = () => (saves.size ? Promise.allSettled(saves) : undefined);
+
 /** The searches that the phone keeps. The mini stores nothing else. */
 export function useSaveResults() {
   const { getItem, setItem, removeItem, getAllKeys } = useAsyncStorage();
   const { uploadImage } = useImageUpload();
 
   /** Gives the photo's address. Fails when the search can't be kept. */
-  async function saveResult({ mime, size, path }: Photo, record: SearchRecord): Promise<string> {
+  function saveResult(photo: Photo, record: SearchRecord): Promise<string> {
+    const save = upload(photo, record);
+    saves.add(save);
+    const forget = () => void saves.delete(save);
+    save.then(forget, forget);
+    return save;
+  }
+
+  async function upload({ mime, size, path }: Photo, record: SearchRecord) {
     try {
       const [image] = await uploadImage([{ mimeType: mime, fileSize: size, uri: path }]);
       if (!image?.imageUrl) throw new Error("Failed to upload image");

@@ -28,7 +28,12 @@ const stores = ["Moss & Bark", "Tidewater", "Olive", "Fernway"].map((name, index
 
 const usd = (amount: string) => ({ amount, currencyCode: "USD" });
 const amounts = ["9.99", "10.99", "1234.50", "0.00"].map(usd);
-const reminder = { key: "one", formattedExpiringSoonCash: "$4.20", formattedShortExpirationDate: "today" };
+const reminder = {
+  key: "one",
+  expiringSoonCash: usd("4.20"),
+  formattedExpiringSoonCash: "$4.20",
+  formattedShortExpirationDate: "today",
+};
 
 /** Stores with boosted offers, which no sheet of the app has yet. */
 function OffersButton() {

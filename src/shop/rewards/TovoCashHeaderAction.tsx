@@ -12,12 +12,15 @@ import { HeaderAction } from "@/shared/components/header/HeaderAction";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { CashCoin } from "./CashCoin";
+import { condenseTovoCashAmount } from "./condenseTovoCashAmount";
 import type { ExpirationReminder } from "./expirations";
 import { MoneyTicker } from "./MoneyTicker";
 
 const READING_TIME = 4000;
 const TURN = { duration: 600 };
 const COIN_SIZE = 18;
+/** What a small phone has room for beside the logo and the other buttons, in characters. */
+const LONGEST_AMOUNT = 9;
 
 interface Props {
   variant: "pill";
@@ -37,7 +40,7 @@ export function TovoCashHeaderAction({
 }: Props) {
   const navigation = useTovoNavigation();
   const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
-  const reminder = upcomingExpirations && t("TovoCash.HeaderButton.EndsSoon", { ...upcomingExpirations });
+  const reminder = upcomingExpirations && endsSoon(upcomingExpirations.formattedExpiringSoonCash);
   const { isReminding, turn, slide, measure } = useReminder(upcomingExpirations?.key);
   // There the page of the offers has no balance.
   const open = () =>
@@ -61,11 +64,11 @@ export function TovoCashHeaderAction({
         <ReanimatedBox style={turn}>
           <CashCoin size={COIN_SIZE} />
         </ReanimatedBox>
-        {isReminding ? (
+        {isReminding && upcomingExpirations ? (
           <ReanimatedBox overflow="hidden" style={slide}>
             <Box alignSelf="flex-start" onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}>
               <Text variant="captionBold" numberOfLines={1} maxFontSizeMultiplier={1}>
-                {reminder}
+                {endsSoon(shortAmount(upcomingExpirations))}
               </Text>
             </Box>
           </ReanimatedBox>
@@ -76,6 +79,14 @@ export function TovoCashHeaderAction({
     </HeaderAction>
   );
 }
+
+const endsSoon = (formattedExpiringSoonCash: string) =>
+  t("TovoCash.HeaderButton.EndsSoon", { formattedExpiringSoonCash });
+
+const shortAmount = ({ formattedExpiringSoonCash, expiringSoonCash }: ExpirationReminder) =>
+  formattedExpiringSoonCash.length > LONGEST_AMOUNT
+    ? condenseTovoCashAmount(expiringSoonCash)
+    : formattedExpiringSoonCash;
 
 /** What a header has told already: the next one goes on with the balance. */
 const told = new Set<string>();

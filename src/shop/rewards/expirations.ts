@@ -5,7 +5,7 @@ import { parseISO } from "date-fns/parseISO";
 import { startOfDay } from "date-fns/startOfDay";
 import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
-import { formatMoneyV2, parseValue, sumMoneyV2 } from "@/core/money";
+import { formatMoneyV2, type MoneyV2, parseValue, sumMoneyV2 } from "@/core/money";
 import { MMM_d, MMM_d_comma_yyyy } from "@/shop/orders/status/datePatterns";
 import type { CashExpirationFragment } from "./cash.generated";
 
@@ -16,6 +16,7 @@ const INVALID_DATE = "-";
 
 export interface ExpirationReminder {
   key: string;
+  expiringSoonCash: MoneyV2;
   formattedExpiringSoonCash: string;
   formattedShortExpirationDate: string;
 }
@@ -49,6 +50,7 @@ export function expirationReminderSummary({
   const formattedExpiringSoonCash = formatMoneyV2(sum);
   return {
     key: `${first.date}: ${formattedExpiringSoonCash}`,
+    expiringSoonCash: sum,
     formattedExpiringSoonCash,
     formattedShortExpirationDate: formatUpcomingExpiration(first.expiresAt),
   };

@@ -74,13 +74,8 @@ export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props
         alignItems="center"
         justifyContent="space-between"
       >
-        <Touchable activeOpacity={0.8} accessibilityRole="none" onPress={onLogoPress}>
-          <TovoWordmark
-            width={LOGO_WIDTH}
-            height={LOGO_HEIGHT}
-            color={colors["text-brand"]}
-            accessibilityLabel={t("Home.TovoLogoTitle")}
-          />
+        <Touchable activeOpacity={0.8} accessibilityLabel={t("Home.TovoLogoTitle")} onPress={onLogoPress}>
+          <TovoWordmark width={LOGO_WIDTH} height={LOGO_HEIGHT} color={colors["text-brand"]} />
         </Touchable>
         <HStack gap="space-8" alignItems="center">
           <TovoCashHeaderButton variant="pill" style={raised} />
