@@ -13,13 +13,13 @@ function BesideName() {
   const store = useStoreScreenContext().presentedReze.value;
   if (!store) return null;
   return (
-    <HStack alignItems="center" gap="space-8" flexWrap="wrap" flexShrink={1}>
+    <HStack alignItems="center" gap="space-16" flexWrap="wrap" flexShrink={1}>
       <StoreScreenNavigationBarFollowButton
         rezeId={store.id}
         rezeImage={store.visualTheme?.logoImage}
         followedByMe={store.followedByMe ?? false}
       />
-      {store.referral && <ViewReferralStoreButton storeBranded />}
+      {store.referral && <ViewReferralStoreButton storeBranded onPage />}
     </HStack>
   );
 }

@@ -10,10 +10,12 @@ import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToS
 interface Props {
   /** As high as the page's pills, and in the store's colours. */
   storeBranded?: boolean;
+  /** Stands on the store's colour itself. Without a border nothing of the pill is seen, so its text begins the line. */
+  onPage?: boolean;
 }
 
 /** Opens the merchant's own website. */
-export function ViewReferralStoreButton({ storeBranded = false }: Props) {
+export function ViewReferralStoreButton({ storeBranded = false, onPage = false }: Props) {
   const { id, name, websiteUrl, referral } = useStoreScreenContext().presentedReze.value ?? {};
   const { adjustedBackgroundColor, borderStyle } = useStoreScreenColors();
   const openStorefront = useNavigateToStorefrontWebview();
@@ -41,6 +43,7 @@ export function ViewReferralStoreButton({ storeBranded = false }: Props) {
         storeBranded && [
           { minHeight: DYNAMIC_STORE_PILL_HEIGHT, backgroundColor: adjustedBackgroundColor.value },
           borderStyle.value,
+          onPage && !borderStyle.value && { paddingHorizontal: 0 },
         ]
       }
     />
