@@ -38,12 +38,12 @@ export function ViewReferralStoreButton({ storeBranded = false, onPage = false }
       iconMargin="space-4"
       onPress={open}
       variant={storeBranded ? "borderlessUnbranded" : "blurred"}
+      paddingHorizontal={onPage && !borderStyle.value ? "space-0" : undefined}
       borderRadii={storeBranded ? "radius-max" : undefined}
       style={
         storeBranded && [
           { minHeight: DYNAMIC_STORE_PILL_HEIGHT, backgroundColor: adjustedBackgroundColor.value },
           borderStyle.value,
-          onPage && !borderStyle.value && { paddingHorizontal: 0 },
         ]
       }
     />
