@@ -38,7 +38,7 @@ export function ViewReferralStoreButton({ storeBranded = false, onPage = false }
       iconMargin="space-4"
       onPress={open}
       variant={storeBranded ? "borderlessUnbranded" : "blurred"}
-      paddingHorizontal={onPage && !borderStyle.value ? "space-0" : undefined}
+      paddingHorizontal={onPage && !borderStyle.value?.borderWidth ? "space-0" : undefined}
       borderRadii={storeBranded ? "radius-max" : undefined}
       style={
         storeBranded && [
