@@ -2,6 +2,7 @@ import { TouchableOpacity } from "react-native";
 import { usePressableRole } from "@/platform/pressableRole";
 import { ariaState } from "@/shared/components/accessibility/ariaState";
 import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
+import "./keepFocusInSight";
 import "./pressKeys";
 
 /** @noUseSignals */
@@ -25,7 +26,7 @@ export function Touchable({
       {...role}
       activeOpacity={feedback === "none" ? 1 : activeOpacity}
       delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
-      {...ariaState(accessibilityState)}
+      {...ariaState(accessibilityState, accessibilityRole)}
       {...props}
       onLongPress={
         onLongPress &&
