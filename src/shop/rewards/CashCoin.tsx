@@ -1,6 +1,6 @@
 import { useId } from "react";
-import { Platform } from "react-native";
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from "react-native-svg";
+import { silentDrawing } from "@/core/lib/hideFromAccessibility";
 import { Palette } from "@/core/theme/palette";
 import { handDrawn } from "@/shared/components/icons/handDrawn";
 import { useTheme } from "@/shared/components/theme/theme";
@@ -20,16 +20,13 @@ interface Props {
   isExpired?: boolean;
 }
 
-/** Browsers would call it an image, and nothing more. */
-const silent = Platform.OS === "web" && { "aria-hidden": true };
-
 /** The coin that stands for cash rewards. What it says is written beside it. */
 export function CashCoin({ size, isExpired = false }: Props) {
   const { type } = useTheme();
   const id = useId().replace(/\W/g, "");
   const { face, rim, mark } = looks[isExpired ? "expired" : type];
   return (
-    <Svg width={size} height={size} viewBox="0 0 256 256" {...silent}>
+    <Svg width={size} height={size} viewBox="0 0 256 256" {...silentDrawing}>
       <Defs>
         <LinearGradient id={id} x1={0.2} y1={0} x2={0.8} y2={1}>
           <Stop offset={0} stopColor={face[0]} />

@@ -1,4 +1,4 @@
-import { Platform } from "react-native";
+import { silentDrawing } from "@/core/lib/hideFromAccessibility";
 import { useTheme } from "@/shared/components/theme/theme";
 import { iconsMap } from "./iconsMap";
 import { ICON_SIZES } from "./sizes";
@@ -6,8 +6,6 @@ import type { IconProps } from "./types";
 
 /** In a browser, long texts beside an icon would make it smaller, and a backdrop would cover it. */
 const likeOnPhones = { flexShrink: 0, position: "relative" } as const;
-/** Browsers would call it an image, and nothing more. */
-const silent = Platform.OS === "web" && { "aria-hidden": true };
 
 /**
  * A square icon in one colour. A name that is not in the table draws nothing.
@@ -35,7 +33,7 @@ export function Icon({
       color={colorOverride ?? colors[color]}
       style={[likeOnPhones, style]}
       testID={testID}
-      {...silent}
+      {...silentDrawing}
     />
   );
 }
