@@ -3,6 +3,7 @@ import { randomUUID } from "node:crypto";
 import { challenges } from "./cardVault.mts";
 import { answerOrder, type Order, orderById, ordersOf } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
+import { sum } from "./prices.mts";
 import { disclosuresOf } from "./samples/disclosures.mts";
 import type { User } from "./sessions.mts";
 import { userState } from "./state.mts";
@@ -125,7 +126,6 @@ function planFor(user: User, order: Order, terms: Terms): Plan {
 }
 
 const isPast = (date: string) => Date.parse(date) < Date.now();
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** What is owed, and what of each instalment is left. */
 function balanceOf({ instalments, payments, rebate }: Plan) {

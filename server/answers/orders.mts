@@ -9,7 +9,7 @@ import {
   packagesOfOrder,
   stateOf,
 } from "../packages.mts";
-import { page } from "../page.mts";
+import { type Paging, page } from "../page.mts";
 import { variantById } from "../samples/catalogue.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
@@ -62,8 +62,7 @@ const answers: Answers = {
         pageSize,
         after,
       ),
-    buyAgainProducts: (_, { first, after }: { first?: number; after?: string | null }, { user }) =>
-      page(boughtBefore(user), first, after),
+    buyAgainProducts: (_, { first, after }: Paging, { user }) => page(boughtBefore(user), first, after),
     delivery: (_, { id }: { id: string }, { user }) => {
       const found = packageById(user, id);
       return found ? answerPackage(user, found) : null;
@@ -72,7 +71,7 @@ const answers: Answers = {
     customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
   },
   Reze: {
-    orders: ({ id }: { id: string }, { first, after }: { first?: number; after?: string | null }, { user }) =>
+    orders: ({ id }: { id: string }, { first, after }: Paging, { user }) =>
       page(
         ordersOf(user)
           .filter(({ storeId, isUnlisted }) => storeId === id && !isUnlisted)

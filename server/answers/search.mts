@@ -62,7 +62,8 @@ export const filters: Record<string, (product: SampleProduct, value: never) => b
   sizes: (product, value: string[]) => sizesOf(product).some((size) => value.includes(size)),
 };
 
-const orders: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
+/** By the names that the app has for them. */
+export const sortings: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
   PRICE_LOW: (a, b) => Number(a.price.amount) - Number(b.price.amount),
   PRICE_HIGH: (a, b) => Number(b.price.amount) - Number(a.price.amount),
   RATING: (a, b) => b.rating - a.rating,
@@ -88,7 +89,7 @@ function find({ query, filter, similarTo, categoryBrowseId }: Search) {
         : left,
     found,
   );
-  const order = orders[String(filter?.find(({ key }) => key === "sortBy")?.value)];
+  const order = sortings[String(filter?.find(({ key }) => key === "sortBy")?.value)];
   return order ? narrowed.toSorted(order) : narrowed;
 }
 
