@@ -4,9 +4,11 @@ export default {
     RecommendationFeedback: {
       HideItem: "Not interested",
       HideProductList: "Not interested in this list",
+      HideReze: "Not interested in this store",
       ReportItem: "Report product",
       ReportMinisContent: "Report post",
       ReportProductList: "Report list",
+      ReportReze: "Report store",
       UnhideItem: "Show again",
       UnhideMinisContent: "Show post again",
       UnhideProductList: "Show list again",
