@@ -1,12 +1,12 @@
 // Searches inside one store, by words and by the store's own categories and collections.
 import { wishInDollars } from "../currencies.mts";
 import { page } from "../page.mts";
+import { filters, sortings } from "../productSearch.mts";
 import { assortmentOf, type SampleProduct, type SampleStore, storeById } from "../samples/catalogue.mts";
 import { categoriesOf, collectionsOf, type Group, specialOf } from "../samples/storePages.mts";
 import type { Answers } from "../schema.mts";
 import { productFiltersOf as commonFiltersOf, type Filter } from "../searchFilters.mts";
 import { completes } from "../words.mts";
-import { filters, sortings } from "./search.mts";
 
 type Search = {
   brokerId: string;

@@ -2,10 +2,10 @@
 import common from "../../answers/common.mts";
 import currencies from "../../answers/currencies.mts";
 import { followedStores } from "../../answers/follow.mts";
-import { favoriteVariantIds } from "../../answers/lists.mts";
 import { optionNames, valuesOf } from "../../answers/productPage.mts";
 import { stockOf } from "../../carts.mts";
 import { type Paging, page } from "../../page.mts";
+import { favoriteVariantIds } from "../../productLists.mts";
 import {
   productById,
   type SampleProduct,

@@ -1,5 +1,5 @@
-import { filters as appFilters, findMatching } from "../../answers/search.mts";
 import { type Paging, page } from "../../page.mts";
+import { filters as appFilters, findMatching } from "../../productSearch.mts";
 import { products, type SampleProduct } from "../../samples/catalogue.mts";
 import { numberFrom } from "../../samples/seeded.mts";
 import type { Answers } from "../../schema.mts";

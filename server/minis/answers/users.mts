@@ -1,8 +1,8 @@
 // Who asks: what they like is the same that the app shows.
 import { followedStores } from "../../answers/follow.mts";
-import { favoriteVariantIds } from "../../answers/lists.mts";
 import { ownProfile, valuesOf } from "../../buyerProfiles.mts";
 import { type Paging, page } from "../../page.mts";
+import { favoriteVariantIds } from "../../productLists.mts";
 import { products, storeById, variantById } from "../../samples/catalogue.mts";
 import { categories } from "../../samples/categories.mts";
 import type { Answers } from "../../schema.mts";
