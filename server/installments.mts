@@ -1,7 +1,8 @@
 // The plans by which orders are paid in instalments: what is due, what was paid and what pays by itself.
 import { randomUUID } from "node:crypto";
+import { answerOrder } from "./answerOrder.mts";
 import { challenges } from "./cardVault.mts";
-import { answerOrder, type Order, orderById, ordersOf } from "./orders.mts";
+import { type Order, orderById, ordersOf } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
 import { sum } from "./prices.mts";
 import { disclosuresOf } from "./samples/disclosures.mts";

@@ -8,7 +8,8 @@ import {
   isListType,
   isObjectType,
 } from "graphql";
-import { answerOrder, ordersOf } from "./orders.mts";
+import { answerOrder } from "./answerOrder.mts";
+import { ordersOf } from "./orders.mts";
 import { listsOf } from "./productLists.mts";
 import { products, stores } from "./samples/catalogue.mts";
 import { categories } from "./samples/categories.mts";

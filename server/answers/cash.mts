@@ -1,3 +1,4 @@
+import { answerOrder } from "../answerOrder.mts";
 import { usd } from "../carts.mts";
 import {
   activityOf,
@@ -10,7 +11,7 @@ import {
   type Movement,
   moneyOfMovement,
 } from "../cash.mts";
-import { answerOrder, orderById } from "../orders.mts";
+import { orderById } from "../orders.mts";
 import { type Paging, page } from "../page.mts";
 import type { Answers } from "../schema.mts";
 

@@ -1,5 +1,6 @@
+import { answerOrder } from "../answerOrder.mts";
 import { goOnImporting } from "../mailboxes.mts";
-import { answerOrder, type Order, orderById, ordersOf, storeOf } from "../orders.mts";
+import { type Order, orderById, ordersOf, storeOf } from "../orders.mts";
 import {
   answerPackage,
   markPackage,

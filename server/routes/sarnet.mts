@@ -2,7 +2,8 @@
 import { randomUUID } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { parse } from "graphql";
-import { answerLine, orderOfBuyer, storeOf } from "../orders.mts";
+import { answerLine } from "../answerOrder.mts";
+import { orderOfBuyer, storeOf } from "../orders.mts";
 import { iconFile } from "../partners/sarnet/icons.mts";
 import { requestReturn, returnInformation, validReturnsOfOrder } from "../returns.mts";
 import { type Routes, refuse } from "../routes.mts";
