@@ -213,7 +213,7 @@ journey(
   },
 );
 
-journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, server }) => {
+journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, control }) => {
   await signInAsKnownShopper(page);
   const pay = () => page.frameLocator("iframe").last().getByRole("button", { name: "Pay now" }).tap();
   await page.getByTestId("BUY_NOW_BUTTON").tap();
@@ -251,7 +251,7 @@ journey("the offer after a purchase is taken, and then gone", "/p/101601", async
   await card.tap();
   await accept.waitFor();
   const paths = { "/velmora/tovo-mini/ty/v1/accept": { answer: { errors: "Sold out" }, times: 1 } };
-  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ paths }) });
+  await control({ paths });
   await accept.tap();
   await page.getByText("The product 'Orla Gentle Cleanser' is already sold out.").waitFor();
   await page.getByRole("button", { name: "Close", exact: true }).tap();
