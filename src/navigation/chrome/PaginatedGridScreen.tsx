@@ -97,7 +97,12 @@ export function PaginatedGridScreen<Item>({
       <NavigationHeader
         titleComponent={
           <Box>
-            <Text variant="navigationTitle" numberOfLines={1} accessibilityRole="header">
+            <Text
+              variant="navigationTitle"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.5}
+              accessibilityRole="header"
+            >
               {title}
             </Text>
             {!!subtitle && (
