@@ -59,7 +59,7 @@ export function LoadingScreen({ navigation, route }: NativeStackScreenProps<Rout
             <Text variant="bodyLarge" textAlign="center" style={looks.white}>
               {fault}
             </Text>
-            <Button variant="secondary" text="Try again" onPress={() => void search()} />
+            <Button variant="primary-subdued" text="Try again" onPress={() => void search()} />
           </View>
         ) : (
           <View style={styles.texts} accessibilityLiveRegion="polite">
@@ -76,7 +76,7 @@ export function LoadingScreen({ navigation, route }: NativeStackScreenProps<Rout
 
 function messageOf(error: unknown) {
   const text = String(error);
-  if (/HTTP 429/.test(text)) return "That were many photos at once. Wait a moment, then try again.";
+  if (/HTTP 429/.test(text)) return "That was a lot of photos at once. Wait a moment, then try again.";
   if (/No match found/.test(text)) return "We couldn’t make out a product. Try again, or take another photo.";
   return "Your photo couldn’t be searched with. Check your connection and try again.";
 }
@@ -120,8 +120,8 @@ function Headline({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // White texts stand on the photo's colour, whatever that is.
-  shade: { backgroundColor: "rgba(0, 0, 0, 0.55)" },
+  // Half-transparent white is read on the colour of any photo, a white one included.
+  shade: { backgroundColor: "rgba(0, 0, 0, 0.82)" },
   middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: 40, padding: 24 },
   tile: {
     width: TILE_SIZE,
