@@ -69,7 +69,12 @@ export function HtmlContent({
   const source = useMemo(() => ({ html, baseUrl }), [html, baseUrl]);
   const styles = useMemo(() => ({ ...boldTags, ...tagsStyles }), [tagsStyles]);
   const rendererProps = useMemo(() => {
-    const css = TABLE_TAGS.map((tag) => `${tag} { ${cssOf(tagsStyles[tag])} }`).join("\n");
+    const css = TABLE_TAGS.map((tag) => {
+      const { fontSize, ...look } = tagsStyles[tag] ?? {};
+      // As a share of the table's own, which grows with the user's text size.
+      const size = typeof fontSize === "number" ? `font-size: ${fontSize / table.fontSize}rem;` : "";
+      return `${tag} { ${cssOf(look)} ${size} }`;
+    }).join("\n");
     return {
       // The renderer's own way would open any kind of address.
       a: { onPress: (_: unknown, url: string) => onLinkPressed?.(url) },
