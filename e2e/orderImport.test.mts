@@ -1,10 +1,11 @@
+import type { Locator } from "playwright-core";
 import { journey } from "./journey.mts";
 import { signInAsKnownShopper } from "./shopper.mts";
 
 journey(
   "what was bought elsewhere comes in by its number, or by its mail",
   "/add_delivery",
-  async ({ page }) => {
+  async ({ page, expectErrors }) => {
     await signInAsKnownShopper(page);
     const number = page.getByTestId("tracking-number");
     const add = page.getByRole("button", { name: "Add package" });
@@ -31,10 +32,11 @@ journey(
       .getByRole("button", { name: /^Nordlin Thread/ })
       .first()
       .tap();
-    const [shop] = await Promise.all([
-      page.waitForEvent("popup"),
-      page.frameLocator("iframe").getByText("Visit the store").click(),
-    ]);
+    const link = page.frameLocator("iframe").getByText("Visit the store");
+    // The mail may run nothing, and each look into it counts as an attempt.
+    expectErrors(/^Blocked script execution in 'about:srcdoc'/);
+    await drawn(link);
+    const [shop] = await Promise.all([page.waitForEvent("popup"), link.click()]);
     await shop.close();
     await page.getByRole("button", { name: "Add the order from this mail" }).tap();
     await page.getByTestId("Toast").getByText("will show up in your list").waitFor();
@@ -42,3 +44,13 @@ journey(
     await page.getByRole("button", { name: /^Nordlin Thread/ }).waitFor();
   },
 );
+
+/**
+ * Resolves when a frame with a process of its own can be seen. Until then the browser drops what is pressed in it, which
+ * nobody can do who has to see it first.
+ */
+async function drawn(part: Locator) {
+  const isDrawn = () => performance.getEntriesByName("first-contentful-paint").length > 0;
+  // The frame runs no scripts, so it can't wait itself.
+  while (!(await part.evaluate(isDrawn))) await part.page().waitForTimeout(50);
+}

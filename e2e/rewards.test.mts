@@ -103,3 +103,32 @@ journey("a voucher's cash comes once, and the balance follows at once", "/", asy
   await page.getByRole("button", { name: "Close" }).tap();
   assert.equal(await balance(page), before + 500);
 });
+
+journey("a refund gives back the cash that paid for the order", "/", async ({ page, server }) => {
+  await signInAsKnownShopper(page);
+  const before = await balance(page);
+  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ refundOrder: "1" }) });
+  await page
+    .getByRole("button", { name: /^Tovo Cash, \$/ })
+    .first()
+    .tap();
+  await page
+    .getByRole("button", { name: /^Tovo Cash/ })
+    .last()
+    .tap();
+  await page
+    .getByRole("button", { name: /^Refunded\s+\+?\$5\.00\s+Ottilie/ })
+    .first()
+    .waitFor();
+  await page.goto(new URL("/", page.url()).href);
+  assert.equal(await balance(page, before), before + 500);
+});
+
+journey("a promotion leads a guest to the sign-in", "/promotion/claim/spring-perk", async ({ page }) => {
+  await getStarted(page);
+  const signIn = page.getByRole("button", { name: "Sign in", exact: true });
+  const [wallet] = await Promise.all([page.waitForEvent("popup"), signIn.tap()]);
+  await wallet.getByText("Continue as").click();
+  await signIn.waitFor({ state: "hidden" });
+  await page.getByText("M", { exact: true }).first().waitFor();
+});

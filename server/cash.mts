@@ -113,6 +113,18 @@ export function cashOfOrder(user: User, orderId: string) {
   return { spent: -sum("REDEEMED"), returned: sum("REFUNDED"), earned };
 }
 
+/** After a refund: what the order took from the balance comes back, and what it was to earn never comes. */
+export function returnCash(user: User, orderId: string) {
+  const { spent, returned } = cashOfOrder(user, orderId);
+  const movements = movementsOf(user);
+  const pending = movements.findIndex(
+    ({ event, ...movement }) => event === "PENDING" && movement.orderId === orderId,
+  );
+  if (pending >= 0) movements.splice(pending, 1);
+  if (spent > returned)
+    moveCash(user, { event: "REFUNDED", cents: spent - returned, resource: "REDEMPTION", orderId });
+}
+
 /** What the store's offer takes off a purchase, in its own currency, and what it earns in cents of a dollar. */
 export function rewardsFor(user: User, store: SampleStore, cents: number) {
   if (!cashBackRateOf(user)) return { offer: 0, earned: 0 };

@@ -4,7 +4,7 @@ import { addToCart, type Cart, cartOfStore, isRefusal } from "./carts.mts";
 import { activityOf, balanceOf, claimCampaign, claimVoucher, expirationsOf, moveCash } from "./cash.mts";
 import { checkoutFromCart, payCheckout } from "./checkouts.mts";
 import { preferCurrency } from "./currencies.mts";
-import { answerOrder } from "./orders.mts";
+import { answerOrder, refundOrder } from "./orders.mts";
 import { type User, users } from "./sessions.mts";
 import { resetState } from "./state.mts";
 
@@ -58,6 +58,12 @@ test("an order takes the offer, the code and the cash off once, and all pages te
       ["REDEEMED", -before],
     ],
   );
+
+  assert(refundOrder(user, order.id) && refundOrder(user, order.id));
+  assert.equal(balanceOf(user), before);
+  const refunded = answerOrder(user, order);
+  assert.equal(refunded.tovoCashRedemptions[0]?.reversedAmount?.amount, (before / 100).toFixed(2));
+  assert.equal(refunded.tovoCashEarned, null);
 });
 
 test("a checkout charges in the currency of the cart, and keeps what was chosen for each line", () => {

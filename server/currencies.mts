@@ -62,6 +62,19 @@ export function priceFor(user: User | undefined, price: Money): Money {
   return moneyIn(isoCode, Number(price.amount) * rate * 100);
 }
 
+/** The wish for a price, which is in the shopper's currency, as the catalogue has its prices. */
+export const wishInDollars = <Wish extends { key: string; value?: unknown }>(
+  user: User,
+  wish: Wish,
+): Wish => {
+  if (wish.key !== "price" || !wish.value) return wish;
+  const ends = Object.entries(wish.value).filter(([, amount]) => amount != null);
+  const value = Object.fromEntries(
+    ends.map(([end, amount]) => [end, Number(amount) / currencyOf(user).rate]),
+  );
+  return { ...wish, value };
+};
+
 /** Hundredths of a currency, with as many decimals as it has. */
 export function moneyIn(currencyCode: string, cents: number): Money {
   const { maximumFractionDigits: places } = new Intl.NumberFormat("en", {

@@ -1,5 +1,5 @@
 // What the users have bought: one state for the orders list, the order's page, receipts, returns and the feed.
-import { cashOfOrder, moneyOfMovement } from "./cash.mts";
+import { cashOfOrder, moneyOfMovement, returnCash } from "./cash.mts";
 import { currencyOf, moneyIn } from "./currencies.mts";
 import { answerPackage, hasArrived, hasJustCome, packagesOf, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
@@ -273,6 +273,16 @@ export function answerLine(line: OrderLine) {
     unitPrice: price(cents, { currency }),
     totalPrice: price(cents * quantity, { currency }),
   };
+}
+
+/** The store gives back all that was paid. Answers whether there is such an order. */
+export function refundOrder(user: User, id: string) {
+  const order = orderById(user, id);
+  if (order && order.status !== "refunded") {
+    order.status = "refunded";
+    returnCash(user, order.id);
+  }
+  return !!order;
 }
 
 type Purchase = Pick<Order, "storeId" | "checkoutId" | "cartId" | "discount" | "offer"> & {

@@ -31,6 +31,8 @@ export type Switches = {
   expireAccessTokens?: boolean;
   /** All refresh tokens given out so far; by header this request's. */
   revokeRefreshTokens?: boolean;
+  /** The order that a store refunds now, for every user who has one of that id. */
+  refundOrder?: string;
   /** Enumeration values that the app does not know: everywhere, or only of the enumerations named. */
   unknownEnums?: boolean | string[];
   /** Null wherever the schema allows it: everywhere below the root, or only in the types named. */
@@ -48,6 +50,7 @@ const NAMES: Record<keyof Switches, true> = {
   paths: true,
   expireAccessTokens: true,
   revokeRefreshTokens: true,
+  refundOrder: true,
   unknownEnums: true,
   nullFields: true,
   dropSeconds: true,

@@ -1,4 +1,5 @@
 // Searches in the catalogue, by words, by category and by likeness.
+import { wishInDollars } from "../currencies.mts";
 import { page } from "../page.mts";
 import { rememberSearch } from "../recentSearches.mts";
 import { productById, products, type SampleProduct, stores } from "../samples/catalogue.mts";
@@ -106,7 +107,11 @@ const answers: Answers = {
       );
       const { hard, soft } = corrections[typed.toLowerCase()] ?? {};
       const query = hard && !keepsTyped ? hard : typed;
-      const found = find({ ...search, query });
+      const found = find({
+        ...search,
+        query,
+        filter: search.filter?.map((wish) => wishInDollars(user, wish)),
+      });
       const { nodes, pageInfo } = page(found, first, after);
       const id = JSON.stringify([search, after ?? null]);
       const list = { __typename: "ProductSearchModuleProductList", id: `products ${id}` };

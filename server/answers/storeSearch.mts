@@ -1,4 +1,5 @@
 // Searches inside one store, by words and by the store's own categories and collections.
+import { wishInDollars } from "../currencies.mts";
 import { page } from "../page.mts";
 import { assortmentOf, type SampleProduct, type SampleStore, storeById } from "../samples/catalogue.mts";
 import { categoriesOf, collectionsOf, type Group, specialOf } from "../samples/storePages.mts";
@@ -107,10 +108,13 @@ const termsOf = (storeId: string, terms: string[], most: number) =>
 
 const answers: Answers = {
   Query: {
-    rezeProductSearch(_, search: Search) {
+    rezeProductSearch(_, search: Search, { user }) {
       const store = storeById(search.brokerId);
       if (!store) return null;
-      const found = find(store, search);
+      const found = find(store, {
+        ...search,
+        filter: search.filter?.map((wish) => wishInDollars(user, wish)),
+      });
       return {
         ...page(found, search.first ?? 12, search.after),
         totalCount: found.length,

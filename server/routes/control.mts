@@ -1,8 +1,9 @@
 // What tests turn and read; the switches are explained in `switches.mts`.
+import { refundOrder } from "../orders.mts";
 import { received } from "../received.mts";
 import type { Routes } from "../routes.mts";
 import { storeById } from "../samples/catalogue.mts";
-import { expireAccessTokens, revokeRefreshTokens } from "../sessions.mts";
+import { expireAccessTokens, revokeRefreshTokens, users } from "../sessions.mts";
 import { resetState, wholeState } from "../state.mts";
 import { readSwitches, switches } from "../switches.mts";
 
@@ -23,9 +24,16 @@ const routes: Routes = {
     const { reset, ...wanted } = (await request.json()) as Record<string, unknown>;
     const changes = readSwitches(wanted);
     if (reset) resetState();
-    const { expireAccessTokens: isExpiring, revokeRefreshTokens: isRevoking, ...lasting } = changes;
+    const {
+      expireAccessTokens: isExpiring,
+      revokeRefreshTokens: isRevoking,
+      refundOrder: orderId,
+      ...lasting
+    } = changes;
     if (isExpiring) expireAccessTokens();
     if (isRevoking) revokeRefreshTokens();
+    if (orderId && ![...users().values()].filter((user) => refundOrder(user, orderId)).length)
+      throw new Error(`Nobody has an order ${orderId}.`);
     Object.assign(switches(), lasting);
     return json(switches());
   },

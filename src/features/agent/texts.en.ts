@@ -4,6 +4,7 @@ export default {
     OpenThreadsA11yLabel: "Threads",
     NewThreadA11yLabel: "New chat",
     RateConversationA11yLabel: "Rate conversation",
+    BackToConversationA11yLabel: "Back to the chat",
     CloseRatingA11yLabel: "Close the rating",
     Sources: "Sources",
     Error: {

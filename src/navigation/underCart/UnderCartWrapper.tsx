@@ -10,6 +10,7 @@ import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
+import { clipped } from "@/shared/components/layout/clipped";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { Appearing } from "../tabs/Appearing";
@@ -73,7 +74,7 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
           </IntersectionOverridesProvider>
         </Appearing>
       )}
-      <ReanimatedElevatedBox flex={1} shadow="l" overflow="hidden" style={pageStyle}>
+      <ReanimatedElevatedBox flex={1} shadow="l" overflow={clipped} style={pageStyle}>
         <Appearing isShown={!isOpen} flex={1}>
           {children}
         </Appearing>

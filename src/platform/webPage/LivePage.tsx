@@ -111,6 +111,9 @@ export function LivePage({
     post: (text) => view.current?.injectJavaScript(`${messageScript(text, checkedSource)}\ntrue;`),
   }));
   const deviceKey = useConst(randomUUID);
+  // Android's own event also comes when a page that is there only changes its address. A new page says so itself.
+  const startKey = useConst(() => (Platform.OS === "android" ? `start ${randomUUID()}` : undefined));
+  const tellStart = startKey ? `window.ReactNativeWebView?.postMessage(${JSON.stringify(startKey)});` : "";
   const deviceNames = devices?.join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list can be another one with the same devices.
   useEffect(() => {
@@ -128,7 +131,7 @@ export function LivePage({
         shouldOpen && (({ url, isTopFrame }) => isTopFrame === false || shouldOpen(url))
       }
       injectedJavaScriptBeforeContentLoaded={
-        (devices ? deviceScript(devices, deviceKey) : "") + startScript || undefined
+        tellStart + (devices ? deviceScript(devices, deviceKey) : "") + startScript || undefined
       }
       incognito={isIsolated && Platform.OS === "ios"}
       mediaCapturePermissionGrantType={devices && (devices.some(isCaptured) ? "grant" : "deny")}
@@ -140,11 +143,10 @@ export function LivePage({
       allowsFullscreenVideo
       // Android would open a link to a new window in another app.
       setSupportMultipleWindows={false}
-      onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
-      onLoadStart={({ nativeEvent }) => {
-        // Android also says so when a page that is there only changes its address.
-        if (Platform.OS !== "android" || nativeEvent.loading) onLoadStart?.();
-      }}
+      onMessage={({ nativeEvent: { data, url } }) =>
+        data === startKey ? onLoadStart?.() : onMessage?.({ data, url })
+      }
+      onLoadStart={() => !startKey && onLoadStart?.()}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
       onLoad={onLoad}
       onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}

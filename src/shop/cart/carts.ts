@@ -29,9 +29,12 @@ export interface Carts {
   refreshing: ReadonlySignal<boolean>;
   error: ReadonlySignal<unknown>;
   hasNextPage: ReadonlySignal<boolean>;
-  /** Neither rejects. */
+  /** Doesn't reject. */
   refetch: () => Promise<void>;
-  fetchMore: () => Promise<void>;
+  /** Whether the next page has come, if it was asked for. */
+  fetchMore: () => Promise<boolean | undefined>;
+  /** Also one that isn't loaded yet. */
+  findCart: (cartId: string) => Promise<Cart | undefined>;
   /** A view that asks for it while it draws follows the cart. */
   cartForStore: (brokerId: string) => Cart | undefined;
   /** Rejects with what stopped it. Answers the cart's id. */
@@ -56,6 +59,7 @@ export const CartsContext = createContext<Carts>({
   hasNextPage: signal(false),
   refetch: nothing,
   fetchMore: nothing,
+  findCart: nothing,
   cartForStore: () => undefined,
   addToCart: unavailable,
   addToCartWithCartResponse: unavailable,

@@ -1,4 +1,7 @@
+import { useState } from "react";
 import { ScrollView } from "react-native";
+import { useCurrentPageData } from "@/core/currentPage/context";
+import { useWebSignIn } from "@/navigation/links/router/useWebSignIn";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -6,7 +9,7 @@ import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { CashCoin } from "./CashCoin";
-import { getClaimErrorTranslations } from "./claimErrors";
+import { getClaimErrorTranslations, needsSignIn } from "./claimErrors";
 
 interface Props {
   /** The refusal's eligibility, or else its code. */
@@ -18,6 +21,19 @@ interface Props {
 /** A sheet's content: why cash couldn't be claimed. */
 export function ClaimRefusal({ errorCode, onPress, dismiss }: Props) {
   const { isAccessibleFontScale } = useTextScaleSettings();
+  const { getPageType } = useCurrentPageData();
+  const signIn = useWebSignIn();
+  const [isSigningIn, setSigningIn] = useState(false);
+  const press = async () => {
+    onPress();
+    if (needsSignIn(errorCode)) {
+      setSigningIn(true);
+      // It tells of its failures itself. Who closes its page is back here.
+      const user = await signIn({ pageType: getPageType() }).finally(() => setSigningIn(false));
+      if (user === null) return;
+    }
+    dismiss();
+  };
   const { title, body, cta } = getClaimErrorTranslations(errorCode);
   return (
     <>
@@ -40,15 +56,7 @@ export function ClaimRefusal({ errorCode, onPress, dismiss }: Props) {
           <Text variant="bodySmall" textAlign="center">
             {body}
           </Text>
-          <Button
-            size="m"
-            variant="secondary"
-            text={cta}
-            onPress={() => {
-              onPress();
-              dismiss();
-            }}
-          />
+          <Button size="m" variant="secondary" text={cta} loading={isSigningIn} onPress={press} />
         </VStack>
       </ScrollView>
       <Box position="absolute" top={16} right={16}>

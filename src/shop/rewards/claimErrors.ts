@@ -38,6 +38,9 @@ const texts: Partial<Record<Code | typeof UNANSWERED, string>> = {
   UNANSWERED: "NoAnswer",
 };
 
+/** The user has only to sign in. */
+export const needsSignIn = (errorCode: string) => texts[errorCode as Code] === "SignIn";
+
 /** Why a campaign's cash couldn't be claimed, by the refusal's eligibility or else its code. */
 export function getClaimErrorTranslations(errorCode: string | null | undefined) {
   const reason = `TovoCash.ClaimError.${texts[errorCode as Code] ?? "Generic"}`;

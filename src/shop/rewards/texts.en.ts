@@ -58,7 +58,7 @@ export default {
       SignIn: {
         Title: "Sign in first",
         Body: "Tovo Cash is kept in your account.",
-        CTA: "Got it",
+        CTA: "Sign in",
       },
       WrongCode: {
         Title: "This code doesn’t work",

@@ -64,8 +64,13 @@ test("a new photo shows at once, and until the server has its own", async () => 
   jest.mocked(pickPhoto).mockResolvedValue(photo);
   let answer = avatarOf("READY", OLD);
   let confirm: (answer: unknown) => void = () => undefined;
-  const save = () => new Promise((resolve) => (confirm = resolve));
-  await renderApp(<Page />, { network: { ...uploads, AccountsAvatar: () => answer, UserAvatarSet: save } });
+  // It may be confirmed before it is sent.
+  const saved = new Promise((resolve) => {
+    confirm = resolve;
+  });
+  await renderApp(<Page />, {
+    network: { ...uploads, AccountsAvatar: () => answer, UserAvatarSet: () => saved },
+  });
   await waitFor(() => expect(isShown(OLD)).toBe(true));
 
   await choose("Choose a photo");
@@ -92,7 +97,8 @@ test("a photo that the server refuses gives way to the one before", async () => 
   });
   await choose("Choose a photo");
   await waitFor(() => expect(toast.value).toMatchObject({ type: "error" }));
-  expect(isShown(OLD)).toBe(true);
+  // It is drawn a moment after the toast is asked for.
+  await waitFor(() => expect(isShown(OLD)).toBe(true));
   expect(await keyValueStore.getItem("optimisticAvatar")).toBeNull();
 });
 

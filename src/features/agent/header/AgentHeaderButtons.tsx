@@ -11,6 +11,8 @@ import { PlatformElevatedBox } from "./PlatformElevatedBox";
 interface Props {
   /** The page shows its own form. */
   isRatingModalOpen: boolean;
+  /** The page is at a site that knows nothing of the conversation. */
+  handleBackToConversation?: () => void;
   /** Only a conversation that the server knows can be rated. */
   conversationId: string | undefined;
   handleHeaderButtonLayout: (event: LayoutChangeEvent) => void;
@@ -22,6 +24,7 @@ interface Props {
 /** Lies over the top of the agent's page. */
 export function AgentHeaderButtons({
   isRatingModalOpen,
+  handleBackToConversation,
   conversationId,
   handleHeaderButtonLayout,
   handleOpenRatingForm,
@@ -44,7 +47,9 @@ export function AgentHeaderButtons({
       onLayout={handleHeaderButtonLayout}
       style={{ top }}
     >
-      {isRatingModalOpen ? (
+      {handleBackToConversation ? (
+        <BackToConversationButton onPress={handleBackToConversation} />
+      ) : isRatingModalOpen ? (
         <RatingModalCloseButton onPress={handleCloseRatingForm} />
       ) : (
         <>
@@ -77,6 +82,18 @@ export const RatingModalCloseButton = ({ onPress }: ButtonProps) => (
       size="m"
       variant="outlined"
       accessibilityLabel={t("Threads.CloseRatingA11yLabel")}
+      onPress={() => onPress()}
+    />
+  </ElevatedBox>
+);
+
+const BackToConversationButton = ({ onPress }: ButtonProps) => (
+  <ElevatedBox shadow="xsSurface" borderRadius="radius-max">
+    <IconButton
+      name="arrow-left"
+      size="m"
+      variant="outlined"
+      accessibilityLabel={t("Threads.BackToConversationA11yLabel")}
       onPress={() => onPress()}
     />
   </ElevatedBox>

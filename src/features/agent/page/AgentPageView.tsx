@@ -16,7 +16,8 @@ import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLi
 import { openingOf } from "./loadPolicy";
 import { useTovoSessionUrl } from "./useTovoSessionUrl";
 
-interface Props extends Pick<LivePageProps, "onMessage" | "onLoadStart" | "onHttpError" | "onError"> {
+interface Props
+  extends Pick<LivePageProps, "onMessage" | "onLoadStart" | "onHttpError" | "onError" | "onAddressChange"> {
   ref: Ref<LivePageHandle>;
 }
 

@@ -12,6 +12,7 @@ import { useAssistantIsKnown } from "@/features/agent/useAssistantIsKnown";
 import { useCloseOnBack } from "@/features/search/bars/useCloseOnBack";
 import { ModularSearchTabbedView } from "@/features/search/screen/ModularSearchTabbedView";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { isPayCorvaneDomain } from "@/navigation/links/hosts";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -72,6 +73,8 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   const { setStopAnswer } = useAgent().actions;
   const [status, setStatus] = useState<PageStatus>("loading");
   const [attempt, setAttempt] = useState(0);
+  /** The page has led to the payments site, which has no way back. */
+  const [isPaying, setPaying] = useState(false);
   const [isStreaming, setStreaming] = useState(false);
   const [isRatingFormOpen, setRatingFormOpen] = useState(false);
   const [isEmpty, setEmpty] = useState(false);
@@ -119,6 +122,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
 
   const { send } = useActions(() => ({
     async ask(message: string, items: readonly MessageContextItem[] = []) {
+      if (isPaying) send.retry();
       const conversationId = await conversation.whenKnown();
       const context = getAgentRequestContextFromMessageContextItems(items);
       channel.send({ type: "SEND_MESSAGE", message, context, conversationId });
@@ -149,7 +153,10 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
       send.loadStarted();
       setStatus("error");
     },
+    /** A new view, with the conversation that was open. */
     retry() {
+      send.loadStarted();
+      setPaying(false);
       setStatus("loading");
       setAttempt((last) => last + 1);
     },
@@ -181,6 +188,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
     const timer = setTimeout(() => send.fail("it doesn't answer"), LOAD_TIMEOUT);
     return () => clearTimeout(timer);
   }, [status, send]);
+  useCloseOnBack(isPaying, send.retry);
   useCloseOnBack(isSearching, () => setTab("conversation"));
 
   const contentTop = top + headerHeight + BELOW_HEADER;
@@ -211,6 +219,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
               onLoadStart={send.loadStarted}
               onHttpError={(code) => send.fail(`status ${code}`)}
               onError={send.fail}
+              onAddressChange={(url) => setPaying(isPayCorvaneDomain(url))}
             />
             {status === "loading" && (
               <Box position="absolute" top={0} right={0} bottom={0} left={0} backgroundColor="bg-fill">
@@ -229,6 +238,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
       )}
       <AgentHeaderButtons
         isRatingModalOpen={isRatingFormOpen && !isSearching}
+        handleBackToConversation={isPaying && !isSearching ? send.retry : undefined}
         conversationId={isEmpty ? undefined : conversation.id}
         handleHeaderButtonLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
         handleOpenRatingForm={() =>

@@ -16,6 +16,8 @@ interface Page {
   source?: { uri: string };
   onMessage: (event: object) => void;
   onLoadStart: (event: object) => void;
+  onNavigationStateChange: (event: object) => void;
+  injectedJavaScriptBeforeContentLoaded: string;
   onError: (event: object) => void;
 }
 const view = jest.mocked(WebView as unknown as (props: Page & { ref: React.Ref<object> }) => null);
@@ -86,14 +88,39 @@ test("questions wait for the page, follow their conversation, and outlive a page
   expect(told()).toEqual([opening, { ...question, message: "And blue?" }]);
 });
 
-test("a page that only changes its address goes on hearing questions, on Android too", async () => {
-  const { says, page } = await open();
-  await says("READY_TO_POST_MESSAGE");
+test("only a new page misses questions: Android also calls a changed address a start", async () => {
   const platform = jest.replaceProperty(Platform, "OS", "android");
-  await act(async () => page().onLoadStart({ nativeEvent: { loading: false } }));
+  const { says, page } = await open();
   platform.restore();
-  await act(async () => produceEventBusEvent("agent_chat_message", { message: "Why?" }));
+  await says("READY_TO_POST_MESSAGE");
+  const ask = (message: string) => act(async () => produceEventBusEvent("agent_chat_message", { message }));
+  await act(async () => page().onLoadStart({ nativeEvent: { loading: true } }));
+  await ask("Why?");
   expect(told().at(-1)).toMatchObject({ message: "Why?" });
+
+  const postMessage = (data: string) => page().onMessage({ nativeEvent: { data, url: AGENT_URL } });
+  await act(async () =>
+    new Function("window", page().injectedJavaScriptBeforeContentLoaded)({
+      ReactNativeWebView: { postMessage },
+    }),
+  );
+  await ask("And how?");
+  expect(told().at(-1)).toMatchObject({ message: "Why?" });
+  await says("READY_TO_POST_MESSAGE");
+  expect(told().at(-1)).toMatchObject({ message: "And how?" });
+});
+
+test("from the payments site a button leads back to the conversation", async () => {
+  const { says, page } = await open({ conversationId: "7" });
+  await says("READY_TO_POST_MESSAGE");
+  const leadTo = (url: string) => act(async () => page().onNavigationStateChange({ url }));
+  await leadTo("https://payments.example/pay");
+  inject.mockClear();
+  await fireEvent.press(screen.getByRole("button", { name: "Back to the chat" }));
+  await leadTo(AGENT_URL);
+  await says("READY_TO_POST_MESSAGE");
+  expect(told()).toEqual([{ type: "OPEN_CONVERSATION", conversationId: gid }]);
+  expect(screen.queryByRole("button", { name: "Back to the chat" })).toBeNull();
 });
 
 test("questions follow the page into another conversation, where the first one is gone", async () => {

@@ -37,7 +37,7 @@ const referralPage = { pageType: PageType.Agent };
 /** Does what the agent's page can't do itself. Gives the function that hears the page. */
 export function usePageMessages(conversationId: string | undefined, ofScreen: Pick<Handlers, ScreenMessage>) {
   const navigation = useTovoNavigation();
-  const { carts, refetch: refetchCarts } = useCarts();
+  const { findCart, refetch: refetchCarts } = useCarts();
   const { continueToCheckout } = useContinueToCheckout();
   const { onAddToCartPress } = useAddProductToCart();
   const { navigateToProductPage } = useNavigateToProductPage();
@@ -51,10 +51,7 @@ export function usePageMessages(conversationId: string | undefined, ofScreen: Pi
   const handlers: Handlers = {
     ...ofScreen,
     async NAVIGATE_TO_CHECKOUT({ cartId }) {
-      const find = () => carts.peek().find(({ id }) => id === cartId);
-      // The page may have filled it itself a moment ago.
-      if (!find()) await refetchCarts();
-      const cart = find();
+      const cart = await findCart(cartId);
       if (cart) await continueToCheckout({ cart, referrer: cartReferrers.cart });
       else showError(t("Threads.Error.CartNotFound"));
     },

@@ -171,3 +171,22 @@ test("what is wrong with a cart is told once, also when the server has no words 
     ]),
   );
 });
+
+test("a cart is found on whatever page it is, and looked for no longer than there are any", async () => {
+  const pages = { first: "tea", second: "boots", third: "lamps" };
+  const { requests } = await renderApp(<Shopper />, {
+    network: {
+      Carts: ({ after = "first" }: { after?: keyof typeof pages }) => {
+        const next = { first: "second", second: "third", third: null }[after];
+        const answer = listed(cart(pages[after], [1]));
+        answer.carts.pageInfo = { ...answer.carts.pageInfo, hasNextPage: !!next, endCursor: next } as never;
+        return answer;
+      },
+    },
+  });
+  await waitFor(() => expect(stores()).toEqual(["tea"]));
+  expect(await act(() => carts.findCart("cart-boots"))).toMatchObject({ id: "cart-boots" });
+  expect(stores()).toEqual(["tea", "boots"]);
+  expect(await act(() => carts.findCart("cart-none"))).toBeUndefined();
+  expect(requests.filter(({ name }) => name === "Carts")).toHaveLength(6);
+});

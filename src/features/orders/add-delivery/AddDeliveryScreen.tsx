@@ -8,7 +8,7 @@ import { useNavigateAutoImportOrders } from "@/features/order-import/connect/use
 import { useFindNumberInMail } from "@/features/order-import/emails/useFindNumberInMail";
 import { ForwardingBlock } from "@/features/order-import/forwarding/ForwardingBlock";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useLeaveScreen } from "@/navigation/useLeaveScreen";
 import { hasExternalOrderSource } from "@/network/session/accounts";
 import { useAuthentication } from "@/network/session/authentication";
 import { Button } from "@/shared/components/buttons/Button";
@@ -28,7 +28,7 @@ interface Props {
 
 /** Follows a package from elsewhere by its number, and shows how else packages get into the app. */
 export function AddDeliveryScreen({ route: { params } }: Props) {
-  const navigation = useTovoNavigation();
+  const leave = useLeaveScreen();
   const { showErrorWithNetworkCheck } = useToast();
   const addDelivery = useAddDelivery(PageType.AddDelivery, params?.referral?.pageType);
   const findNumberInMail = useFindNumberInMail();
@@ -43,8 +43,7 @@ export function AddDeliveryScreen({ route: { params } }: Props) {
     try {
       const { data } = await addDelivery({ input });
       const isAdded = !!data?.deliveryAdd?.delivery && !data.deliveryAdd.userErrors.length;
-      // The user may have gone on meanwhile: what they opened since stays.
-      if (isAdded && navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+      if (isAdded) leave();
     } catch {
       showErrorWithNetworkCheck();
     } finally {

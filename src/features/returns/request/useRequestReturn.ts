@@ -6,7 +6,7 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { useActions, useConst } from "@/core/state/hooks";
 import { SECTIONS_OF_AN_ORDER } from "@/features/orders/order-page/useOrderManagement";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useLeaveScreen } from "@/navigation/useLeaveScreen";
 import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
@@ -39,7 +39,7 @@ export function useRequestReturn(
   onFailed: () => void,
 ) {
   const client = useApolloClient();
-  const navigation = useTovoNavigation();
+  const leave = useLeaveScreen();
   const { reportEvent } = useQuillet();
   const { showInfo, showError, showErrorWithNetworkCheck } = useToast();
   const [isRequesting, setRequesting] = useState(false);
@@ -78,7 +78,7 @@ export function useRequestReturn(
       showInfo(t("RequestReturn.RequestSuccess"));
       report(InteractionType.ReturnScreenRequestSuccess);
       produceEventBusEvent("order_management_refetch", { orderId });
-      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+      leave();
     },
     async request(wishes: ReturnWishes) {
       if (isRunning.current) return;

@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals-react";
 import { memo, useState } from "react";
-import { Platform, StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { GestureDetector, type PanGesture } from "react-native-gesture-handler";
 import { useAnimatedStyle, withTiming } from "react-native-reanimated";
 import { useActions } from "@/core/state/hooks";
@@ -9,6 +9,7 @@ import { ProductCard } from "@/features/feed/product-card/ProductCard";
 import type { ProductModel } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { clipped } from "@/shared/components/layout/clipped";
 import { useProductAds } from "../results/useProductAds";
 import type { PoolEntry } from "./cardPool";
 import { CARD_HEIGHT, CARD_WIDTH, type Point, STEP_X, STEP_Y } from "./geometry";
@@ -64,8 +65,7 @@ export function ProductCanvas({ offsetX, offsetY, panGesture, isMoving, onProduc
 }
 
 const styles = StyleSheet.create({
-  // A browser scrolls what is merely hidden, to show what has the focus.
-  view: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
+  view: { overflow: clipped },
 });
 
 interface CardProps {

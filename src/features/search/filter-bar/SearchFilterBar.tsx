@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import type { ChipProps } from "@/shared/components/forms/Chip";
 import { HStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { usePricingCurrency } from "@/shop/account/usePricingCurrency";
 import { type DirectRouteParams, routeOfKind } from "../filter-sheet/routes";
 import type { FiltersState } from "../filters/filtersState";
 import {
@@ -49,9 +50,10 @@ export function SearchFilterBar({
   filterButtonPropsFactory,
   ...row
 }: Props) {
+  const currency = usePricingCurrency();
   const pills = getOrderedFilters(filters, getPillConfiguration).map((filter) => {
     const configuration = getPillConfiguration(filter) as PillConfiguration;
-    return { filter, configuration, entry: entryOf(filter, configuration, filtersState) };
+    return { filter, configuration, entry: { ...entryOf(filter, configuration, filtersState), currency } };
   });
   if (!pills.length) return loading ? <SearchFilterBarPlaceholder /> : null;
 

@@ -16,6 +16,8 @@ export interface FilterBarEntry {
   active: boolean;
   value: unknown;
   defaultValue: unknown;
+  /** Of prices. */
+  currency: string;
 }
 
 export interface FilterButtonProps {
@@ -42,7 +44,7 @@ export const isFilterActive = ({
 
 /** The button of a filter. `isActive` is for the one that leads to all filters. */
 export function DefaultButtonPropsFactory(
-  { key, active, value, defaultValue }: FilterBarEntry,
+  { key, active, value, defaultValue, currency }: FilterBarEntry,
   configuration: PillConfiguration,
   isActive: boolean,
 ): FilterButtonProps {
@@ -69,7 +71,7 @@ export function DefaultButtonPropsFactory(
     case "PRICE": {
       const range = (value ?? {}) as PriceRange;
       const isSet = range.max || (active && range.min);
-      return { ...button, selectedValueLabel: isSet ? getPriceSubtitle(range) : undefined };
+      return { ...button, selectedValueLabel: isSet ? getPriceSubtitle(range, currency) : undefined };
     }
     case "CATEGORIES":
       return {

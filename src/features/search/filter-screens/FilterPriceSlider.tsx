@@ -3,6 +3,7 @@ import type { GestureResponderEvent, ViewProps } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
+import { usePricingCurrency } from "@/shop/account/usePricingCurrency";
 import { formatPriceWithCurrency, getPriceSubtitle, MAX_PRICE, MIN_PRICE } from "./prices";
 
 const THUMB = 28;
@@ -30,6 +31,7 @@ interface Props {
 
 /** Two thumbs on a track of prices. */
 export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
+  const currency = usePricingCurrency();
   const [width, setWidth] = useState(0);
   const first = stopOf(priceRange.min ?? MIN_PRICE);
   const last = stopOf(priceRange.max ?? MAX_PRICE);
@@ -50,6 +52,8 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
   const takesMax = (stop: number) =>
     first === last ? last < LAST && stop >= last : Math.abs(stop - last) < Math.abs(stop - first);
 
+  const priceOf = (stop: number) => formatPriceWithCurrency(STOPS[stop] ?? MAX_PRICE, currency);
+
   const drag = useRef({ isMax: false, pageX: 0, stop: 0 });
   const start = ({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) => {
     if (!stepWidth) return;
@@ -68,9 +72,9 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
         variant="sectionTitle"
         textAlign="center"
         accessibilityLiveRegion="polite"
-        accessibilityLabel={getPriceSubtitle({ ...priceRange, accessible: true })}
+        accessibilityLabel={getPriceSubtitle(priceRange, currency, { accessible: true })}
       >
-        {getPriceSubtitle(priceRange)}
+        {getPriceSubtitle(priceRange, currency)}
       </Text>
       <Box
         height={THUMB}
@@ -94,6 +98,7 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
           testID="PRICE_MIN"
           label={t("Filters.Price.Slider.MinA11yLabel")}
           stop={first}
+          price={priceOf(first)}
           left={first * stepWidth}
           onMove={moveMin}
         />
@@ -101,6 +106,7 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
           testID="PRICE_MAX"
           label={t("Filters.Price.Slider.MaxA11yLabel")}
           stop={last}
+          price={priceOf(last)}
           left={last * stepWidth}
           onMove={moveMax}
         />
@@ -112,6 +118,8 @@ export function FilterPriceSlider({ priceRange, onPriceRangeChange }: Props) {
 interface ThumbProps {
   label: string;
   stop: number;
+  /** As it is read out. */
+  price: string;
   left: number;
   onMove: (stop: number) => void;
   testID: string;
@@ -131,7 +139,7 @@ const movedByKeys = (move: (step: number) => void): Pick<ViewProps, "tabIndex" |
 });
 
 /** The track follows the finger; screen readers and keys move each thumb. */
-const Thumb = ({ label, stop, left, onMove, testID }: ThumbProps) => (
+const Thumb = ({ label, stop, price, left, onMove, testID }: ThumbProps) => (
   <Box
     testID={testID}
     {...movedByKeys((step) => onMove(stop + step))}
@@ -150,7 +158,7 @@ const Thumb = ({ label, stop, left, onMove, testID }: ThumbProps) => (
     aria-valuemin={0}
     aria-valuemax={LAST}
     aria-valuenow={stop}
-    aria-valuetext={formatPriceWithCurrency(STOPS[stop] ?? MAX_PRICE)}
+    aria-valuetext={price}
     accessibilityActions={[
       { name: "increment", label: t("Filters.Price.Slider.IncreaseA11yLabel") },
       { name: "decrement", label: t("Filters.Price.Slider.DecreaseA11yLabel") },

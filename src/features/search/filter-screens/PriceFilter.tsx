@@ -3,6 +3,7 @@ import { Box } from "@/shared/components/box/Box";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { usePricingCurrency } from "@/shop/account/usePricingCurrency";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
 import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
 import { useFilters } from "../filter-sheet/useFilters";
@@ -11,12 +12,13 @@ import { getPriceSubtitle, type PriceRange } from "./prices";
 
 export function PriceRow({ config, keyPath, options }: FilterRowProps) {
   const { navigate } = useFilterNavigation();
+  const currency = usePricingCurrency();
   const range = useFilters().getValue<PriceRange | null>(keyPath);
   return (
     <SelectorRowButton
       testID={`filter-${keyPath}`}
       label={config?.title ?? t("Filters.Price.Title")}
-      selectedValue={range?.min || range?.max ? getPriceSubtitle(range) : undefined}
+      selectedValue={range?.min || range?.max ? getPriceSubtitle(range, currency) : undefined}
       onPress={() => navigate("PriceScreen", { config, keyPath, options })}
     />
   );

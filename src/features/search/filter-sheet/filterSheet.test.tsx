@@ -146,17 +146,20 @@ test("categories whose ids have a version are listed", async () => {
   await screen.findByLabelText("Category, Shoes");
 });
 
-test("a price range has no upper end where the slider has none", async () => {
-  const asked = await search({ query: "boots", price: { max: 1900 } });
+test("a price range is in the user's currency, and has no upper end where the slider has none", async () => {
+  const currency = { __typename: "Currency", isoCode: "EUR" };
+  const preferredPricingCurrency = { __typename: "PreferredPricingCurrency", currency };
+  const PricingCurrency = { currentUser: { __typename: "User", id: "1", preferredPricingCurrency } };
+  const asked = await search({ query: "boots", price: { max: 1900 } }, { PricingCurrency });
   await press("Price");
   const thumb = async (name: string) => screen.findByTestId(name);
   const step = async (name: string, actionName: string) =>
     fireEvent(await thumb(name), "accessibilityAction", { nativeEvent: { actionName } });
-  await screen.findByText("Under $1,900");
+  await screen.findByText("Under €1,900");
   await step("PRICE_MIN", "increment");
-  await screen.findByText("$5 – $1,900");
+  await screen.findByText("€5 – €1,900");
   await step("PRICE_MAX", "increment");
-  await screen.findByText("Over $5");
+  await screen.findByText("Over €5");
   await press("Show results");
   await waitFor(() => expect(asked()).toEqual({ inStock: true, price: { min: 5 } }));
 });

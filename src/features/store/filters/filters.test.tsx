@@ -70,7 +70,7 @@ test.each([
   ["a price", { inStock: true, price: { min: 10 } }, true],
   ["an empty price", { price: {} }, false],
 ])("%s: whether it lights the button of all filters", (_case, filters, isLit) => {
-  const all = { key: "all", active: false, value: undefined, defaultValue: null };
+  const all = { key: "all", active: false, value: undefined, defaultValue: null, currency: "USD" };
   const button = FiltersBarButtonPropsFactory(all, { filterKind: "ALL" } as PillConfiguration, filters);
   expect(button.isActive).toBe(isLit);
 });

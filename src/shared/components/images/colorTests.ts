@@ -20,6 +20,9 @@ const MIDDLE_LUMINANCE = 0.18;
 /** Whether light text can be read on the colour better than dark text. */
 export const isLightTextClearerOn = (color: string) => colord(color).luminance() < MIDDLE_LUMINANCE;
 
+/** Whether small text of the one colour can be read on the other. */
+export const isReadableOn = (text: string, ground: string) => colord(text).contrast(ground) >= 4.5;
+
 const lightness = (color: string) => colord(color).toHsl().l;
 
 /** No colour counts as white, the page's own. */

@@ -11,6 +11,11 @@ import { AppThemeProvider, type ColorToken, tovoAppDarkTheme, tovoAppLightTheme,
 
 extend([a11y]);
 
+let colors: ReturnType<typeof useTheme>["colors"];
+function Colors() {
+  colors = useTheme().colors;
+  return null;
+}
 const Shown = () => <View testID={useTheme().type} />;
 
 describe.each([tovoAppLightTheme, tovoAppDarkTheme])("$type theme", ({ colors }) => {
@@ -47,6 +52,21 @@ test("a subtree is light unless it is forced to be dark", async () => {
     </AppThemeProvider>,
   );
   getByTestId("light");
+});
+
+test.each([
+  ["#c0bae8", ["text", "text"]],
+  ["#c2ebe7", ["text-secondary", "text-secondary"]],
+  ["#ffffff", ["text-secondary", "text-tertiary"]],
+] as const)("texts on %s are strong enough to be read", async (ground, expected) => {
+  await render(
+    <AppThemeProvider ground={ground}>
+      <Colors />
+    </AppThemeProvider>,
+  );
+  expect([colors["text-secondary"], colors["text-tertiary"]]).toEqual(
+    expected.map((token) => tovoAppLightTheme.colors[token]),
+  );
 });
 
 describe("PageAwareAppThemeProvider", () => {

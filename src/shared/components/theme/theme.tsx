@@ -1,5 +1,5 @@
 import { createThemeKit, type KitTheme, ThemeProvider } from "@app/theme-kit";
-import type { ReactNode } from "react";
+import { type ReactNode, useMemo } from "react";
 import { breakpoints } from "@/core/breakpoints";
 import { ButtonVariants } from "@/core/theme/buttonVariants";
 import {
@@ -12,6 +12,7 @@ import {
 import { fontOfWeight } from "@/core/theme/fontOfWeight";
 import { Shadows } from "@/core/theme/shadows";
 import { TextVariants } from "@/core/theme/textVariants";
+import { isReadableOn } from "../images/colorTests";
 import { BorderRadii, Spacing } from "./sizes";
 
 export type { ButtonVariant } from "@/core/theme/buttonVariants";
@@ -71,6 +72,8 @@ interface AppThemeProviderProps {
   forceTheme?: ForcedTheme;
   lightTheme?: KitTheme;
   darkTheme?: KitTheme;
+  /** What the texts stand on where it isn't the theme's own colour. */
+  ground?: string;
 }
 
 /** Light unless forced to be dark, whatever the system's appearance and the themes further out. */
@@ -79,6 +82,22 @@ export function AppThemeProvider({
   forceTheme,
   lightTheme = tovoAppLightTheme,
   darkTheme = tovoAppDarkTheme,
+  ground,
 }: AppThemeProviderProps) {
-  return <ThemeProvider theme={forceTheme === "dark" ? darkTheme : lightTheme}>{children}</ThemeProvider>;
+  const theme = forceTheme === "dark" ? darkTheme : lightTheme;
+  const readable = useMemo(() => (ground ? withReadableTexts(theme, ground) : theme), [theme, ground]);
+  return <ThemeProvider theme={readable}>{children}</ThemeProvider>;
+}
+
+/** The faintest first. */
+const texts = ["text-tertiary", "text-secondary", "text"] as const;
+
+/** Texts that would be too faint on the colour are as strong as the next that isn't. */
+function withReadableTexts<Theme extends KitTheme>(theme: Theme, ground: string): Theme {
+  const colorOf = (token: string) => theme.colors[token] ?? "";
+  const readable = texts.map((token, index) => [
+    token,
+    colorOf(texts.slice(index).find((each) => isReadableOn(colorOf(each), ground)) ?? "text"),
+  ]);
+  return { ...theme, colors: { ...theme.colors, ...Object.fromEntries(readable) } };
 }
