@@ -32,6 +32,6 @@ journey("a product is saved for good, unless it is refused", "/", async ({ page,
   expectErrors(/503/);
   const refused = await nextTitle();
   await heart(refused, false).tap();
-  await page.getByTestId("Toast").getByText("We couldn't save this").waitFor();
+  await page.getByTestId("Toast").getByText("We couldn’t save this").waitFor();
   await heart(refused, false).waitFor();
 });

@@ -14,7 +14,7 @@ journey(
     const hide = async () => {
       await menu.click();
       await page.getByText("Not interested in this store").click();
-      await page.getByText("I don't like this store").click();
+      await page.getByText("I don’t like this store").click();
     };
 
     expectErrors(/503/);
@@ -25,7 +25,7 @@ journey(
     await hide();
     await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
     await hide();
-    await page.getByTestId("Toast").getByText("Thanks, you'll see less").waitFor();
+    await page.getByTestId("Toast").getByText("Thanks, you’ll see less").waitFor();
     await menu.waitFor({ state: "detached" });
   },
 );

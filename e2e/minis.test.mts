@@ -67,7 +67,7 @@ journey(
       localStorage.setItem(approval ?? "", "0");
     });
     await press(webMini(page), "What did I buy?");
-    await answer(page, "Don't allow");
+    await answer(page, "Don’t allow");
     await said(webMini(page), /^The app said no: Cannot call GET_ORDERS/);
 
     await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
@@ -106,7 +106,7 @@ journey("a developer's link asks first, and names the server", "/", async ({ pag
   for (const link of [web, remote]) {
     await page.goto(link);
     await question.waitFor();
-    await answer(page, "Don't run it");
+    await answer(page, "Don’t run it");
     await page.getByRole("button", { name: "Close Development" }).waitFor({ state: "detached" });
   }
   if ((await findTraces()).length) throw new Error(`What was refused is kept: ${await findTraces()}`);

@@ -46,7 +46,7 @@ journey("a shopper learns about a store, and reports it", "/store/1002", async (
   await page.getByRole("button", { name: "Close" }).tap();
   await page.getByRole("button", { name: "More about this store" }).tap();
   await menu.getByRole("button", { name: "Report store" }).tap();
-  await page.getByText("What's wrong?").waitFor();
+  await page.getByText("What’s wrong?").waitFor();
 });
 
 journey(

@@ -17,7 +17,7 @@ function Router() {
 }
 
 const toast = sharedSlot("toastDescription", null);
-const generic = "We couldn't open that link.";
+const generic = "We couldn’t open that link.";
 
 describe("a link that the app does not know", () => {
   test.each([
