@@ -25,7 +25,8 @@ export function useVelmoraData() {
         request.url,
         request.options,
       );
-      if (response?.representation) setSettings(response.representation);
+      // Without the offer's id there is nothing to accept.
+      if (response?.representation?.offer_id) setSettings(response.representation);
       else if (isAnswer) setState({ error: true });
       else setFailedAttempt(attempt);
     };
