@@ -18,6 +18,7 @@ import { ENDED, useChannelContext } from "./state/ChannelProvider";
 import { MENU_STATE, useUIContext } from "./state/UIProvider";
 import { useKeyboardAvoidingViewWorkaround } from "./state/useKeyboardAvoidingViewWorkaround";
 import { useVideoContext } from "./state/VideoProvider";
+import { useVideoTimeContext } from "./state/VideoTimeProvider";
 import { useVotingContext } from "./voting/VotingProvider";
 
 /** Title, comments, and the ways to take part. */
@@ -73,17 +74,22 @@ export function ShowControls() {
   );
 }
 
-const RecordingControls = () => (
-  <Box>
-    <Box flexDirection="row" alignItems="center" gap="xs">
-      <VideoPlayPauseButton />
-      <Box flex={1}>
-        <VideoScrubber />
+function RecordingControls() {
+  const { duration } = useVideoTimeContext().videoTimeState;
+  // There is nothing to play or wind yet.
+  if (!duration) return null;
+  return (
+    <Box>
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        <VideoPlayPauseButton />
+        <Box flex={1}>
+          <VideoScrubber />
+        </Box>
       </Box>
+      <VideoTimestamp />
     </Box>
-    <VideoTimestamp />
-  </Box>
-);
+  );
+}
 
 function WaysToTakePart() {
   const { setUIState } = useUIContext();

@@ -19,7 +19,8 @@ export function useVelmoraData() {
   );
 
   useEffect(() => {
-    if (!rezeGID) return;
+    // Opened by itself: there is no order to add to.
+    if (!rezeGID) return setState({ error: true });
     const load = async () => {
       const { response, isAnswer } = await http<{ representation?: Partial<Settings> }>(
         request.url,
