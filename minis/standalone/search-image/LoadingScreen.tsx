@@ -76,7 +76,7 @@ export function LoadingScreen({ navigation, route }: NativeStackScreenProps<Rout
 
 function messageOf(error: unknown) {
   const text = String(error);
-  if (/HTTP 429/.test(text)) return "That were many photos at once. Wait a moment, then try again.";
+  if (/HTTP 429/.test(text)) return "That was a lot of photos at once. Wait a moment, then try again.";
   if (/No match found/.test(text)) return "We couldn’t make out a product. Try again, or take another photo.";
   return "Your photo couldn’t be searched with. Check your connection and try again.";
 }

@@ -124,7 +124,7 @@ test("when no search answers, the user can try again", async () => {
 });
 
 test.each([
-  ["That were many photos at once", Response.json({}, { status: 429 })],
+  ["That was a lot of photos at once", Response.json({}, { status: 429 })],
   ["We couldn’t make out a product", "A shoe."],
   ["Your photo couldn’t be searched with", Response.json({}, { status: 403 })],
 ])("a photo that can't be read: %s", async (message, output) => {
@@ -147,10 +147,10 @@ test("kept searches come newest first, without what can't be read, and can be de
     },
   });
   await press("Previous searches");
-  const rows = () => screen.getAllByText(/ Results$/).map(({ props }) => props.children);
+  const rows = () => screen.getAllByText(/ Results?$/).map(({ props }) => props.children);
   await screen.findByText("2 hours ago");
-  expect(rows()).toEqual(["2 Results", "1 Results"]);
+  expect(rows()).toEqual(["2 Results", "1 Result"]);
   await press("Delete the search from 2 hours ago");
-  expect(rows()).toEqual(["1 Results"]);
+  expect(rows()).toEqual(["1 Result"]);
   expect([...items.keys()]).toEqual(["a", "c", "d"]);
 });

@@ -36,6 +36,7 @@ export function ArtistsScreen() {
 function TopArtists({ onTryAgain }: { onTryAgain: () => void }) {
   const navigation = useAppNavigation();
   const { clearAuth } = useSpotifyAuth();
+  const { clearArtists } = useArtists();
   const { artists, isLoading, error, isSignedOut } = useTopArtists();
   const openStore = useArtistStore();
 
@@ -44,6 +45,8 @@ function TopArtists({ onTryAgain }: { onTryAgain: () => void }) {
       // The sign-in screen would find the ended token.
       await clearAuth().catch((failure) => console.log("Failed to remove an ended token:", failure));
       navigation.reset({ index: 1, routes: [{ name: "Home" }, { name: "Auth" }] });
+      // The next account has others.
+      clearArtists();
     };
     return (
       <Notice

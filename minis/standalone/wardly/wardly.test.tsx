@@ -1,8 +1,9 @@
-import { act, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { filePart, pickPhoto } from "@/platform/imagePicker";
 import { renderMini } from "@/testing/renderMini";
 import { App } from "./App";
 import { OutfitCarousel } from "./calendar/OutfitCarousel";
+import { OutfitSharePreview } from "./calendar/OutfitSharePreview";
 import { manifest } from "./manifest";
 import { formatDate, getTodayString } from "./outfits/dates";
 import { OutfitProvider, useOutfits } from "./outfits/OutfitProvider";
@@ -170,4 +171,23 @@ test("a carousel that is asked for a place beyond its end tells of the last outf
   expect(calls.map(({ parameters }) => parameters)).toEqual([
     expect.objectContaining({ interactionValue: "carousel_opened_on_2024-03-08" }),
   ]);
+});
+
+test("an outfit that doesn't load can be asked for again, and isn't waited for on its way to others", async () => {
+  const outfit = { id: "a", date: today, imageUrl: "https://localhost/a.png" };
+  const fail = () =>
+    fireEvent(screen.getByTestId("OutfitPicture"), "error", { nativeEvent: { error: "503" } });
+  const { rerender, calls } = await renderMini(
+    <OutfitCarousel outfits={[outfit]} currentIndex={0} setCurrentIndex={jest.fn()} />,
+  );
+  await fail();
+  expect(screen.queryByTestId("OutfitPicture")).toBeNull();
+  await press("Try again");
+  screen.getByTestId("OutfitPicture");
+
+  const onClose = jest.fn();
+  await rerender(<OutfitSharePreview outfit={outfit} onClose={onClose} />);
+  await fail();
+  expect(onClose).toHaveBeenCalled();
+  expect(calls.at(-1)?.action).toBe("showErrorToast");
 });

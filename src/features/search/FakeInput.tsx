@@ -17,6 +17,7 @@ export const FakeInput = ({ onPress, placeholder = placeholderForMode() }: Props
       pointerEvents="none"
       overflow="hidden"
       backgroundColor="bg-fill"
+      paddingTop="space-8"
       borderTopLeftRadius="radius-28"
       borderTopRightRadius="radius-28"
       {...accessibilityParams("split text inside box with single accessibilityLabel")}

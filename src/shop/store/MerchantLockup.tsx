@@ -49,7 +49,8 @@ export function MerchantLockup({
   const { averageRating, totalProductRatings } = productReviewAnalytics ?? {};
   const hasRating = !!averageRating && !!totalProductRatings;
   return (
-    <ConditionalTouchable onPress={onPress} accessibilityLabel={rezeName}>
+    // A label of the whole would hide the rating, which can be pressed, from screen readers.
+    <ConditionalTouchable onPress={onPress} accessibilityLabel={onPress && rezeName}>
       <HStack alignItems="center" gap="space-12" style={style}>
         {!hideAvatar && (
           <MerchantAvatar

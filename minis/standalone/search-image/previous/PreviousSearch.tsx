@@ -25,7 +25,7 @@ export const PreviousSearch = (props: Props) => (
           {props.timestamp}
         </Text>
         <Text fontSize={16} lineHeight={22} fontWeight="600" style={styles.count}>
-          {`${props.resultsCount} Results`}
+          {`${props.resultsCount} ${props.resultsCount === 1 ? "Result" : "Results"}`}
         </Text>
       </View>
     </Touchable>

@@ -10,7 +10,7 @@ import type { Artist } from "../types";
 import { ArtistHeader } from "./ArtistHeader";
 import { CategoryTabs } from "./CategoryTabs";
 import { PRODUCT_CATEGORIES, type ProductCategory } from "./categories";
-import { MerchStoreCard, MerchStorePlaceholder } from "./MerchStoreCard";
+import { MerchStoreCard, MerchStorePlaceholder, MissingMerchStore } from "./MerchStoreCard";
 import { ProductGrid } from "./ProductGrid";
 import { useCategoryProducts } from "./useCategoryProducts";
 import { useMerchStore } from "./useMerchStore";
@@ -107,10 +107,10 @@ export function ArtistStore({ artist, onClose }: Props) {
 }
 
 function MerchStore({ artist: { id, name, images } }: Pick<Props, "artist">) {
-  const { store, featuredProducts, isLoading } = useMerchStore(name);
+  const { store, featuredProducts, isLoading, hasFailed, refetch } = useMerchStore(name);
   const { navigateToReze } = useTovoNavigation();
   if (isLoading) return <MerchStorePlaceholder />;
-  if (!store) return null;
+  if (!store) return hasFailed ? <MissingMerchStore onTryAgain={refetch} /> : null;
   const storeName = store.name ?? name;
   return (
     <MerchStoreCard
@@ -138,21 +138,25 @@ interface CategoryProductsProps {
 }
 
 function CategoryProducts({ ref, artistName, category }: CategoryProductsProps) {
+  const { height } = useMinisDimensions();
   const { error, refetch, loadMore, ...shown } = useCategoryProducts(artistName, category);
   useImperativeHandle(ref, () => ({ loadMore }));
-  if (error && !shown.products.length && !shown.isLoading) {
-    return (
-      <Notice
-        isOnDark
-        message="These products didn't load."
-        action="Try again"
-        onPress={() => void refetch().catch(() => undefined)}
-      />
-    );
-  }
+  const hasFailed = error && !shown.products.length && !shown.isLoading;
   return (
-    <View style={styles.products}>
-      <ProductGrid {...shown} categoryLabel={category.label} artistName={artistName} />
+    // Were it lower, the tabs would jump away from the finger while another category loads.
+    <View style={{ minHeight: height }}>
+      <View style={styles.products}>
+        {hasFailed ? (
+          <Notice
+            isOnDark
+            message="These products didn't load."
+            action="Try again"
+            onPress={() => void refetch().catch(() => undefined)}
+          />
+        ) : (
+          <ProductGrid {...shown} categoryLabel={category.label} artistName={artistName} />
+        )}
+      </View>
     </View>
   );
 }

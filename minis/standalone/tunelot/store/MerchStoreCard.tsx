@@ -11,6 +11,7 @@ import {
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { darkenColor } from "../artistColors";
+import { Notice } from "../Notice";
 
 interface FeaturedProduct {
   id: string;
@@ -132,7 +133,17 @@ export function MerchStoreCard({
 export const MerchStorePlaceholder = () => (
   <View>
     <MerchStoreHeading />
-    <View style={[styles.card, styles.placeholder]} />
+    <View style={[styles.card, styles.dark, styles.placeholder]} />
+  </View>
+);
+
+/** In its place if it can't be found. */
+export const MissingMerchStore = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <View>
+    <MerchStoreHeading />
+    <View style={[styles.card, styles.dark]}>
+      <Notice isOnDark message="This store didn't load." action="Try again" onPress={onTryAgain} />
+    </View>
   </View>
 );
 
@@ -170,7 +181,8 @@ const Tile = ({ product: { title, featuredImage } }: { product: FeaturedProduct 
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 22, marginTop: 20, marginBottom: 10 },
   card: { marginHorizontal: 22, marginBottom: 16, borderRadius: 12, overflow: "hidden" },
-  placeholder: { aspectRatio: 2.35, backgroundColor: "rgba(0, 0, 0, 0.12)" },
+  dark: { backgroundColor: "rgba(0, 0, 0, 0.12)" },
+  placeholder: { aspectRatio: 2.35 },
   products: {
     flexDirection: "row",
     flexWrap: "wrap",

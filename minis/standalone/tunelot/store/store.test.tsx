@@ -1,6 +1,7 @@
 import { act, renderHook, screen, userEvent } from "@testing-library/react-native";
 import { State } from "react-native-gesture-handler";
 import { renderMini } from "@/testing/renderMini";
+import { ArtistStore } from "./ArtistStore";
 import { MerchStoreCard } from "./MerchStoreCard";
 import { useModalGesture } from "./useModalGesture";
 
@@ -26,6 +27,29 @@ test("a refused follow is taken back and said, and a second press waits for the 
   screen.getByRole("button", { name: "Follow" });
   const names = calls.map(({ action }) => action);
   expect(names.filter((name) => /follow|Toast/.test(name))).toEqual(["followReze", "showErrorToast"]);
+});
+
+test("an artist's store and products that didn't load can be asked for again", async () => {
+  let isDown = true;
+  const unlessDown = (answer: unknown) => () => (isDown ? new Error("Down") : answer);
+  const reze = { id: "7", name: "Moss" };
+  const product = { __typename: "MarketplaceProduct", id: "1", title: "Tour shirt", reze };
+  const artist = { id: "1", name: "Velvet Lantern", images: [], genres: [], popularity: 0, color: "#8D6BC9" };
+  await renderMini(<ArtistStore artist={artist} onClose={jest.fn()} />, {
+    network: {
+      MinisProductSearch: unlessDown({
+        productSearch: { nodes: [{ product }], pageInfo: { hasNextPage: false } },
+      }),
+      TunelotMerchStore: unlessDown({ reze }),
+    },
+  });
+  await screen.findByText("This store didn't load.");
+  await screen.findByText("These products didn't load.");
+  isDown = false;
+  await userEvent.press(screen.getAllByRole("button", { name: "Try again" })[0] as never);
+  await screen.findByRole("button", { name: "Follow" });
+  await userEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await screen.findByText("Tour shirt");
 });
 
 const scrolledTo = (y: number) =>

@@ -21,9 +21,13 @@ export function useMerchStore(artistName: string) {
     { rezeId: id, first: FEATURED },
     { skip: !id, hook: "useMerchStore" },
   );
+  const failed = [found, store].find(({ error }) => error);
   return {
     store: store.data?.reze,
     featuredProducts: featured.data ?? undefined,
     isLoading: found.loading || store.loading || featured.loading,
+    hasFailed: failed !== undefined,
+    /** For what has failed. */
+    refetch: () => void failed?.refetch().catch(() => undefined),
   };
 }

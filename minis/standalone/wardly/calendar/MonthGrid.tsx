@@ -1,6 +1,6 @@
 import { optimizeImageUrl, Text, Touchable, useMinisDimensions } from "@app/minis-sdk";
 import { groupBy } from "es-toolkit/array/groupBy";
-import { useMemo } from "react";
+import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TrimmedOutfitImage } from "../cutout/TrimmedOutfitImage";
 import {
@@ -88,6 +88,8 @@ function Day({ date, outfits, width, height, isChosen, onPress }: DayProps) {
   const isFuture = isFutureDate(date);
   const imageUrl = outfits.at(-1)?.imageUrl;
   const count = outfits.length;
+  /** The day would look as if nothing had been worn. */
+  const [hasFailed, setFailed] = useState(false);
   const worn = count > 0 && `, ${count} ${count === 1 ? "outfit" : "outfits"}`;
   return (
     <Touchable
@@ -118,9 +120,11 @@ function Day({ date, outfits, width, height, isChosen, onPress }: DayProps) {
           uri={optimizeImageUrl(imageUrl)}
           width={width - 2 * GAP}
           height={height - NUMBER_HEIGHT - GAP}
+          onLoad={() => setFailed(false)}
+          onError={() => setFailed(true)}
         />
       )}
-      {count > 1 && (
+      {(count > 1 || (imageUrl && hasFailed)) && (
         <View style={styles.count}>
           <Text variant="badgeBold" color="text-fixed-light" maxFontSizeMultiplier={1.2}>
             {count}

@@ -129,7 +129,10 @@ export function OutfitCarousel({
         {...snapping({ interval: slot, margin: inset })}
       >
         {outfits.map((outfit, index) => (
-          <View key={outfit.id} style={[styles.slot, { width: slot }, snapTarget]}>
+          <View
+            key={outfit.id}
+            style={[styles.slot, { width: slot }, index === nearest && styles.front, snapTarget]}
+          >
             {Math.abs(index - nearest) <= 1 && (
               <CarouselItem {...{ outfit, index, offset, slot, onImageLoad }} height={itemHeight} />
             )}
@@ -177,4 +180,6 @@ function CarouselItem({ outfit, index, offset, slot, height, onImageLoad }: Item
 
 const styles = StyleSheet.create({
   slot: { alignItems: "center", justifyContent: "center" },
+  // Neighbours stand so near that they reach behind it.
+  front: { zIndex: 1 },
 });

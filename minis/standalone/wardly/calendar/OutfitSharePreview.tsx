@@ -39,6 +39,13 @@ export function OutfitSharePreview({ outfit: { date, imageUrl }, onClose }: Prop
   // A card without its outfit is nothing to share.
   const [show] = useState(() => () => opacity.set(withTiming(1, { duration: 300 })));
 
+  const explain = () =>
+    void showErrorToast({ message: "This outfit can’t be shared at the moment. Please try again." });
+  function giveUp() {
+    explain();
+    onClose();
+  }
+
   async function sharePicture() {
     if (isRunning.current) return;
     isRunning.current = true;
@@ -48,7 +55,7 @@ export function OutfitSharePreview({ outfit: { date, imageUrl }, onClose }: Prop
       await share({ url, title: `My outfit of ${formatFullDate(date)}` });
     } catch (error) {
       console.log("The outfit isn't shared:", error);
-      void showErrorToast({ message: "This outfit can’t be shared at the moment. Please try again." });
+      explain();
     } finally {
       isRunning.current = false;
       setSharing(false);
@@ -75,6 +82,7 @@ export function OutfitSharePreview({ outfit: { date, imageUrl }, onClose }: Prop
             <TrimmedOutfitImage
               uri={imageUrl}
               onLoad={show}
+              onError={giveUp}
               width={CARD_WIDTH - 2 * MARGIN}
               height={CARD_HEIGHT - 2 * MARGIN - DAY_HEIGHT}
             />

@@ -7,7 +7,7 @@ import {
   useSafeAreaInsets,
   useSheet,
 } from "@app/minis-sdk";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatDate } from "../outfits/dates";
 import { useOutfits } from "../outfits/OutfitProvider";
@@ -26,6 +26,9 @@ export function useOutfitViewer() {
     ));
 }
 
+/** Such as "Wed, September 23, 2026", which fits beside the buttons. */
+const shortDate = { weekday: "short", year: "numeric", month: "long", day: "numeric" } as const;
+
 interface Props {
   outfits: readonly Outfit[];
   first: Outfit;
@@ -38,6 +41,8 @@ function OutfitViewer({ outfits: initialOutfits, first, deleteOutfit, onClose }:
   const { top, bottom } = useSafeAreaInsets();
   const showSheet = useSheet();
   const [outfits, setOutfits] = useState(initialOutfits);
+  /** A second one may be deleted before the first has gone. */
+  const latest = useRef(outfits);
   const [currentIndex, setCurrentIndex] = useState(() => initialOutfits.indexOf(first));
   /** What date and buttons leave of the height. */
   const [room, setRoom] = useState<number>();
@@ -45,8 +50,9 @@ function OutfitViewer({ outfits: initialOutfits, first, deleteOutfit, onClose }:
 
   async function remove(id: string) {
     if (!(await deleteOutfit(id))) return;
-    const rest = outfits.filter((each) => each.id !== id);
-    if (rest.length) setOutfits(rest);
+    latest.current = latest.current.filter((each) => each.id !== id);
+    // The last one is seen until the viewer has left.
+    if (latest.current.length) setOutfits(latest.current);
     else onClose();
   }
 
@@ -78,7 +84,7 @@ function OutfitViewer({ outfits: initialOutfits, first, deleteOutfit, onClose }:
           textAlign="center"
           flex={1}
         >
-          {formatDate(outfit.date)}
+          {formatDate(outfit.date, shortDate)}
         </Text>
         <View style={styles.balance} />
       </View>

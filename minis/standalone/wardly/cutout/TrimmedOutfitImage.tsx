@@ -10,6 +10,8 @@ interface Props {
   uri: string;
   /** Once the outfit is to be seen. */
   onLoad?: () => void;
+  /** It tries again by itself only once a lost connection is back. */
+  onError?: () => void;
   /** Of the size that just fits. */
   safetyScale?: number;
   /** In points. By default most of the mini. */
@@ -18,7 +20,7 @@ interface Props {
 }
 
 /** A cut-out, as large as its box lets it be. All outfits have one size, whatever their pictures leave empty. */
-export const TrimmedOutfitImage = memo(({ uri, onLoad, safetyScale, ...size }: Props) => {
+export const TrimmedOutfitImage = memo(({ uri, onLoad, onError, safetyScale, ...size }: Props) => {
   const mini = useMinisDimensions();
   const { width = mini.width * SHARE, height = mini.height * SHARE } = size;
   const [loaded, setLoaded] = useState<string>();
@@ -31,8 +33,10 @@ export const TrimmedOutfitImage = memo(({ uri, onLoad, safetyScale, ...size }: P
     <View style={[styles.box, { width, height }]}>
       <Image
         source={{ uri }}
+        testID="OutfitPicture"
         resizeMode="contain"
         onLoad={() => setLoaded(uri)}
+        onError={onError}
         // Until its visible part is known, it would flash up too small or too large.
         style={[
           styles.picture,

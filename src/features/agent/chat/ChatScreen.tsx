@@ -43,17 +43,20 @@ export function ChatScreen({ route: { params } }: { route: { params?: { initialC
   const showSheet = useSheet();
   const scrollView = useRef<ScrollViewInstance>(null);
   const questionTop = useRef(0);
-  const followed = useRef(messages.length);
+  const lastMessage = messages.at(-1);
+  const hasFailed = lastMessage?.status === ChatMessageStatus.FAILED;
+  const newest = `${messages.length} ${hasFailed}`;
+  const followed = useRef(newest);
   const isNew = messages.length === 1;
   const lastQuestion = messages.findLast(({ type }) => type === ChatMessageType.USER);
   useAssistantIsKnown();
   useWithoutTabBar();
 
-  /** Once for each message; a long answer is read from its question on. */
+  /** Once for each message and each failure; a long answer is read from its question on. */
   const follow = () => {
-    if (followed.current === messages.length) return;
-    followed.current = messages.length;
-    if (messages.at(-1)?.type === ChatMessageType.SIMILAR_TO) scrollView.current?.scrollToEnd();
+    if (followed.current === newest) return;
+    followed.current = newest;
+    if (hasFailed || lastMessage?.type === ChatMessageType.SIMILAR_TO) scrollView.current?.scrollToEnd();
     else scrollView.current?.scrollTo({ y: questionTop.current });
   };
   const showHistory = () =>

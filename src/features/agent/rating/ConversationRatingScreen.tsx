@@ -9,6 +9,7 @@ import { Chip } from "@/shared/components/forms/Chip";
 import { TextField } from "@/shared/components/forms/TextField";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useConversationRating } from "./useConversationRating";
 
@@ -132,6 +133,7 @@ const ScoreChoice = ({ label, description, scores, selected, onSelect }: ScoreCh
           accessibilityRole="radio"
           accessibilityLabel={name}
           onPress={() => onSelect(score)}
+          style={{ paddingHorizontal: Spacing["space-16"] }}
         >
           {name}
         </Chip>

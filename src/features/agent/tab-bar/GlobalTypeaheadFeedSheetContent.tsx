@@ -22,7 +22,7 @@ export function GlobalTypeaheadFeedSheetContent({ searchQuery }: { searchQuery: 
     <Feed
       {...feed}
       pageType={pageType}
-      onEndReached={() => void feed.queryActions.fetchMore()}
+      onEndReached={feed.queryActions.fetchMore}
       // The typed text can be sent without them.
       hideEmptyState
       keyboardShouldPersistTaps="handled"

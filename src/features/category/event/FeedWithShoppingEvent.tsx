@@ -5,6 +5,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { Feed, type FeedProps } from "@/features/feed/list/Feed";
+import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import { FakeInput } from "@/features/search/FakeInput";
 import { FullScreenTypeahead } from "@/features/search/FullScreenTypeahead";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
@@ -50,6 +51,10 @@ export function FeedWithShoppingEvent({ shoppingEvent, ...feed }: Props) {
         {...feed}
         scrollY={scrollY}
         removeHeaderPadding
+        // Close below the event, or a small phone shows nothing of it.
+        errorComponent={
+          <ErrorPage autoHeight paddingTop="space-32" feedId={feed.feedId} onCTAPress={feed.onRefresh} />
+        }
         headerComponent={
           <>
             <Box onLayout={({ nativeEvent }) => eventEnd.set(nativeEvent.layout.height)}>

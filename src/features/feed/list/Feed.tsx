@@ -49,8 +49,8 @@ export interface FeedProps extends QueryFields, ListProps, FeedRowLook {
   /** A pull brings fresh sections, and so does the error's button. */
   onRefresh?: () => void;
   refreshing?: ReadonlySignal<boolean>;
-  /** Near the end: for the next page. */
-  onEndReached?: () => void;
+  /** Near the end: for the next page. The list asks for one more only after the promise, if it gets one. */
+  onEndReached?: () => unknown;
   /** How near that is, in heights of the list. */
   onEndReachedThreshold?: number;
   onListLoad?: () => void;

@@ -26,3 +26,9 @@ test("a page that failed is asked for again as the user scrolls near the end, bu
   await Promise.resolve();
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
+
+test("the list hears when the page is there, and can ask for another behind a short one", async () => {
+  const page = Promise.resolve();
+  const { result } = await renderHook(() => useNextPage({ onEndReached: () => page, threshold: 1 }));
+  expect(result.current.reachEnd()).toBe(page);
+});

@@ -9,7 +9,8 @@ import { useActions } from "@/core/state/hooks";
 const PAUSE = 3000;
 
 interface Options {
-  onEndReached?: () => void;
+  /** May give a promise: until it settles, the list waits with asking for more. */
+  onEndReached?: () => unknown;
   hasNextPage?: ReadonlySignal<boolean>;
   hasFailed?: ReadonlySignal<boolean>;
   /** How near the end is near, in heights of the list. */
@@ -22,7 +23,8 @@ export function useNextPage({ onEndReached, hasNextPage, hasFailed, threshold }:
   const { askForNextPage, reachEnd } = useActions(() => ({
     askForNextPage() {
       askedAt.set(Date.now());
-      if (hasNextPage?.peek() !== false) onEndReached?.();
+      // The list looks again once the page is there. It may have been a short one, with the end still near.
+      return hasNextPage?.peek() === false ? undefined : onEndReached?.();
     },
     // What the list shows of a failure moves its end, and it would ask for ever.
     reachEnd: () => hasFailed?.peek() || askForNextPage(),

@@ -7,7 +7,7 @@ import type { FeedSection } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
 import { isDarkColor } from "@/shared/components/images/colorTests";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { AppThemeProvider } from "@/shared/components/theme/theme";
+import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
 import { SectionCardContent } from "./SectionCardContent";
 import { TouchableSectionCard } from "./TouchableSectionCard";
 import { useFeedActionWithMinis } from "./useFeedActionWithMinis";
@@ -24,6 +24,7 @@ interface SectionCardProps {
 /** A section framed as a card. */
 export function SectionCard({ section, height, hasDynamicCardHeight, testID }: SectionCardProps) {
   const { displayHints, action } = section;
+  const { type } = useTheme();
   const { sectionPressed } = useFeedTracking();
   const offered = useFeedActionWithMinis({ action, reportPressEvent: sectionPressed });
   const contentHeight =
@@ -46,14 +47,15 @@ export function SectionCard({ section, height, hasDynamicCardHeight, testID }: S
       )}
     </Box>
   );
-  return hasDarkBackground(displayHints) ? (
-    <AppThemeProvider forceTheme="dark">{card}</AppThemeProvider>
-  ) : (
-    card
-  );
+  const suited = themeOn(displayHints);
+  // A light page may have a theme of its own.
+  if (!suited || (suited === "light" && type === "light")) return card;
+  return <AppThemeProvider forceTheme={suited}>{card}</AppThemeProvider>;
 }
 
-function hasDarkBackground(displayHints: SectionDisplayHints | null | undefined) {
+/** What can be read on the card's own background. Without one the card is as dark as the page. */
+function themeOn(displayHints: SectionDisplayHints | null | undefined) {
   const { backgroundMedia, backgroundColorHsl } = displayHints ?? {};
-  return !!backgroundMedia || (!!backgroundColorHsl && isDarkColor(backgroundColorHsl));
+  if (backgroundMedia) return "dark";
+  return backgroundColorHsl && (isDarkColor(backgroundColorHsl) ? "dark" : "light");
 }

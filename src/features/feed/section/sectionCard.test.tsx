@@ -9,11 +9,17 @@ import type { FeedSection } from "@/features/feed/types";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { AppThemeProvider, type ForcedTheme, useTheme } from "@/shared/components/theme/theme";
 import { renderApp } from "@/testing/renderApp";
 import { Section } from "./Section";
 
 const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
-registerFeedCard("OrderTrackerCard", ({ item }) => <Text>{item.id}</Text>);
+registerFeedCard("OrderTrackerCard", ({ item }) => (
+  <>
+    <Text>{item.id}</Text>
+    <Text>{`in ${useTheme().type}`}</Text>
+  </>
+));
 
 const Stack = createExtendedNativeStackNavigator();
 let navigation: TovoNavigation;
@@ -74,3 +80,30 @@ test.each<[SectionAction, { opens?: object; isReported?: boolean }]>([
   const clicks = reported.mock.calls.filter(([event]) => event.type === "entity_recommendation_clicks");
   expect(clicks.length > 0).toBe(isReported);
 });
+
+test.each<[ForcedTheme, string | null, ForcedTheme]>([
+  ["dark", "hsl(28, 60%, 92%)", "light"],
+  ["light", "hsl(28, 60%, 20%)", "dark"],
+  ["dark", null, "dark"],
+  ["light", null, "light"],
+])(
+  "on a %s page the contents of a card in the colour %s are %s",
+  async (page, backgroundColorHsl, contents) => {
+    const [section] = toFeedSections([
+      {
+        __typename: "SingleSection",
+        id: "s",
+        displayHints: { options: ["ELEVATED"], backgroundColorHsl },
+        item: { __typename: "OrderTrackerCard", id: "card" },
+      },
+    ]) as [FeedSection];
+    await renderApp(
+      <AppThemeProvider forceTheme={page}>
+        <FeedSectionProvider section={section}>
+          <Section section={section} />
+        </FeedSectionProvider>
+      </AppThemeProvider>,
+    );
+    expect(screen.getByText(`in ${contents}`)).toBeTruthy();
+  },
+);

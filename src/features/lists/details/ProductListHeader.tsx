@@ -10,6 +10,7 @@ import { useEphemeralMessages } from "@/network/session/EphemeralMessagesProvide
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { useCloseList } from "./useCloseList";
 
@@ -17,6 +18,7 @@ const BANNER = EphemeralMessageHandleEnum.COLLECTION_COLLABORATION_BANNER;
 
 /** Who shares a list, and once, to its owner, that others can. */
 export function ProductListHeader({ list }: { list: ProductList }) {
+  const { maxLines } = useTextScaleSettings();
   const actions = useListActions(list);
   const members = list.members?.nodes ?? [];
   const ownedByMe = !!list.ownedByMe;
@@ -46,7 +48,7 @@ export function ProductListHeader({ list }: { list: ProductList }) {
       >
         <HStack alignItems="center" gap="space-8" paddingHorizontal="screen-margin" paddingBottom="space-16">
           <CollaboratorAvatars collaborators={members} editable={ownedByMe} showRemaining={false} />
-          <Text variant="bodySmall" numberOfLines={1} flexShrink={1}>
+          <Text variant="bodySmall" numberOfLines={maxLines(1)} flexShrink={1}>
             {text}
           </Text>
         </HStack>

@@ -196,7 +196,7 @@ export function OrdersScreen() {
           )
         }
         hasNextPage={list.hasNextPage.value}
-        onEndReached={() => void list.fetchMore()}
+        onEndReached={list.fetchMore}
         onRefresh={() => void refetch().catch(showQueryError)}
         refreshing={list.refreshing.value}
       />

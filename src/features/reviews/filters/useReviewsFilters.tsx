@@ -9,6 +9,7 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { SheetFooter } from "@/shared/components/sheets/SheetFooter";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import { Text } from "@/shared/components/text/Text";
 import {
   chosenOf,
@@ -72,39 +73,41 @@ export function ReviewsFilterBar({
   const keys = keysOf(variant);
   const options = getDefaultReviewFilterOptions(variant);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      <Box flexDirection="row" gap="space-8" paddingVertical="space-8">
-        <Chip
-          testID="reviews_filters_all"
-          circular
-          accessibilityRole="button"
-          selected={isFiltered}
-          onPress={() => open(keys)}
-        >
-          {t("Reviews.DisplayPage.Filters.All.filterTitle")}
-        </Chip>
-        {keys.map((key) => {
-          const chosen = chosenOf(filters, key);
-          const value = (options[key] ?? [])
-            .flatMap((option) => (chosen.includes(String(option.value)) ? option.label : []))
-            .join(", ");
-          return (
-            <Chip
-              key={key}
-              testID={`reviews_filters_${key}`}
-              circular
-              selector
-              accessibilityRole="button"
-              selected={chosen.join() !== chosenOf(defaults, key).join()}
-              selectedValue={value}
-              onPress={() => open([key])}
-            >
-              {value ? `${value}${key === "rating" ? " ★" : ""}` : titleOf(key, variant)}
-            </Chip>
-          );
-        })}
-      </Box>
-    </ScrollView>
+    <ScreenWidthContainer>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <Box flexDirection="row" gap="space-8" paddingVertical="space-8" paddingHorizontal="screen-margin">
+          <Chip
+            testID="reviews_filters_all"
+            circular
+            accessibilityRole="button"
+            selected={isFiltered}
+            onPress={() => open(keys)}
+          >
+            {t("Reviews.DisplayPage.Filters.All.filterTitle")}
+          </Chip>
+          {keys.map((key) => {
+            const chosen = chosenOf(filters, key);
+            const value = (options[key] ?? [])
+              .flatMap((option) => (chosen.includes(String(option.value)) ? option.label : []))
+              .join(", ");
+            return (
+              <Chip
+                key={key}
+                testID={`reviews_filters_${key}`}
+                circular
+                selector
+                accessibilityRole="button"
+                selected={chosen.join() !== chosenOf(defaults, key).join()}
+                selectedValue={value}
+                onPress={() => open([key])}
+              >
+                {value ? `${value}${key === "rating" ? " ★" : ""}` : titleOf(key, variant)}
+              </Chip>
+            );
+          })}
+        </Box>
+      </ScrollView>
+    </ScreenWidthContainer>
   );
 }
 

@@ -107,5 +107,6 @@ const styles = StyleSheet.create({
   // Above the way back, which it covers when it has grown.
   layer: { ...StyleSheet.absoluteFill, zIndex: 300, justifyContent: "flex-end" },
   dismiss: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.2)" },
-  place: { marginRight: SIDE, marginBottom: 40 },
+  // Level with the way back, which would show at its corner otherwise.
+  place: { marginRight: SIDE, marginBottom: 32 },
 });

@@ -50,23 +50,31 @@ export function SelectorRowButton({ label, selectedValue, CustomLabelComponent, 
           gap="space-12"
         >
           <Text>{label}</Text>
-          <Box flexGrow={1} flexShrink={1} flexDirection="row" justifyContent="flex-end" alignItems="center">
-            {CustomLabelComponent ??
-              (colors.length ? (
-                <HStack gap="space-4" alignItems="center">
-                  {colors.slice(0, MAX_DOTS).map((color) => (
-                    <ColorDot key={color.label} color={color} />
-                  ))}
-                  {colors.length > MAX_DOTS && (
-                    <Text color="text-tertiary">{`+${colors.length - MAX_DOTS}`}</Text>
-                  )}
-                </HStack>
-              ) : (
-                <Text color="text-tertiary" numberOfLines={isAccessibleFontScale ? 2 : 1}>
-                  {text}
-                </Text>
-              ))}
-          </Box>
+          {(!!CustomLabelComponent || !!text) && (
+            <Box
+              flexGrow={1}
+              flexShrink={1}
+              flexDirection="row"
+              justifyContent="flex-end"
+              alignItems="center"
+            >
+              {CustomLabelComponent ??
+                (colors.length ? (
+                  <HStack gap="space-4" alignItems="center">
+                    {colors.slice(0, MAX_DOTS).map((color) => (
+                      <ColorDot key={color.label} color={color} />
+                    ))}
+                    {colors.length > MAX_DOTS && (
+                      <Text color="text-tertiary">{`+${colors.length - MAX_DOTS}`}</Text>
+                    )}
+                  </HStack>
+                ) : (
+                  <Text color="text-tertiary" numberOfLines={isAccessibleFontScale ? 2 : 1}>
+                    {text}
+                  </Text>
+                ))}
+            </Box>
+          )}
         </Box>
         <Icon name="right-chevron" size="s" color="text-tertiary" />
       </HStack>

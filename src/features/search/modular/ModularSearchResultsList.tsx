@@ -75,7 +75,7 @@ export function ModularSearchResultsList({
               </Box>
             )}
             keyboardShouldPersistTaps="handled"
-            onEndReached={() => void fetchMore()}
+            onEndReached={fetchMore}
             onEndReachedThreshold={onEndReachedThreshold}
             {...scrolling}
             ListHeaderComponent={ListHeaderComponent}

@@ -1,6 +1,7 @@
 import { type ComponentProps, useCallback, useRef } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { getFormattedDayAndTime } from "@/features/shopping-event/countdown";
 import type { ShoppingEvent } from "@/features/shopping-event/shoppingEvent";
 import { useOpenShoppingEvent } from "@/features/shopping-event/useOpenShoppingEvent";
@@ -14,7 +15,7 @@ import { BannerBackground, useBannerColor } from "./BannerBackground";
 import { getGiveawayToastDataFromShoppingEvent, isGiveawayToastVisible } from "./giveawayToast";
 import { ShoppingEventBannerExpandedContent } from "./ShoppingEventBannerExpandedContent";
 import { ShoppingEventBannerMinifiedContent } from "./ShoppingEventBannerMinifiedContent";
-import { CLAIMING_TOAST_HEIGHT, ShoppingEventClaimingToast } from "./ShoppingEventClaimingToast";
+import { ShoppingEventClaimingToast } from "./ShoppingEventClaimingToast";
 
 interface ShoppingEventBannerProps {
   shoppingEvent: ShoppingEvent;
@@ -77,19 +78,23 @@ export function ShoppingEventBanner({
               />
             )}
           </Touchable>
-          {isGiveawayToastVisible(giveaway) &&
-            (expanded ? (
-              <Box height={CLAIMING_TOAST_HEIGHT} />
-            ) : (
-              <Box paddingTop="space-12" paddingHorizontal="space-16">
-                <ShoppingEventClaimingToast toast={giveaway} />
-              </Box>
-            ))}
+          {isGiveawayToastVisible(giveaway) && (
+            <Box
+              paddingTop={expanded ? "space-0" : "space-12"}
+              paddingHorizontal="space-16"
+              {...(expanded && onlyRoom)}
+            >
+              <ShoppingEventClaimingToast toast={giveaway} />
+            </Box>
+          )}
         </ReanimatedBox>
       </Box>
     </AppThemeProvider>
   );
 }
+
+/** As much as its texts need in the user's size. */
+const onlyRoom = { opacity: 0, pointerEvents: "none", ...hideFromAccessibility(true) } as const;
 
 /** What the event offers, and until when. */
 function getBannerTexts({ texts, endDate }: ShoppingEvent) {

@@ -10,7 +10,7 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 import { type GiveawayToastData, isGiveawayToastVisible } from "./giveawayToast";
 
 /** With texts on one line each; it grows with them. */
-export const CLAIMING_TOAST_HEIGHT = 58;
+const CLAIMING_TOAST_HEIGHT = 58;
 
 /** Offers the event's giveaway. A press begins the claim. */
 export function ShoppingEventClaimingToast({ toast }: { toast: GiveawayToastData }) {

@@ -47,7 +47,7 @@ export function useStoreContactSheet(rezeId: string | undefined, { prefetch, ski
         {
           header: reze.name ? { title: t("Store.ContactSheet.Header", { store: reze.name }) } : undefined,
           footer: address?.length
-            ? { supportingCaption: address.join(", "), containerProps: { paddingTop: "space-0" } }
+            ? { supportingCaption: address.join(", "), containerProps: { paddingTop: "space-12" } }
             : undefined,
         },
       );

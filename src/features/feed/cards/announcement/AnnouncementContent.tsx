@@ -46,7 +46,8 @@ export function AnnouncementContent({ item, onButtonPress, onDismiss }: Props) {
           />
         )}
         <Box flex={1} gap="space-4">
-          <StyledText text={title} variant="bodyTitleLarge" color="text" />
+          {/* Large as it is: twice the size, single words would break. */}
+          <StyledText text={title} variant="bodyTitleLarge" color="text" maxFontSizeMultiplier={1.5} />
           <StyledText text={body} variant="bodySmall" color="text-secondary" />
         </Box>
       </HStack>

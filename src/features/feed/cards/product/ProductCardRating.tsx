@@ -40,7 +40,7 @@ export function ProductCardRating({ averageRating, count, fillColor }: Props) {
         size={isAccessibleFontScale ? accessibleSize : undefined}
       />
       {hasRoomForCount && (
-        <Text variant="captionMedium" numberOfLines={1} flexShrink={1}>
+        <Text variant="captionMedium" numberOfLines={1} flexShrink={1} paddingStart="space-2">
           ({localizeTotalReviewsCount(count)})
         </Text>
       )}

@@ -64,7 +64,7 @@ export function ProductsSectionScreen() {
         error={section.error}
         onRetry={() => void section.refetch().catch(showQueryError)}
         hasNextPage={section.hasNextPage}
-        onEndReached={() => void section.fetchMore().catch(showQueryError)}
+        onEndReached={() => section.fetchMore().catch(showQueryError)}
         renderGridItem={({ item }) => (
           <FeedProductCard
             product={item}
