@@ -55,7 +55,7 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
       <LinearGradient
         pointerEvents="none"
         colors={[overlay, "transparent", "transparent", overlay, overlay]}
-        locations={[0, 0.2, 0.3, 0.5, 1]}
+        locations={[0, 0.2, 0.4, 0.65, 1]}
         style={StyleSheet.absoluteFill}
       />
       {status === ENDED ? (

@@ -4,6 +4,7 @@ import {
   KeyboardAvoidingView,
   useMinisDimensions,
   useSafeAreaInsets,
+  useTheme,
 } from "@app/minis-legacy-sdk";
 import { Pressable, StyleSheet } from "react-native";
 import { ChatMessageInput } from "./chat/ChatMessageInput";
@@ -30,6 +31,7 @@ export function ShowControls() {
   const { currentMenu } = uiState;
   const { height } = useMinisDimensions();
   const { bottom } = useSafeAreaInsets();
+  const overlay = useTheme().colors["backgrounds-overlay"];
   const canAvoidKeyboard = useKeyboardAvoidingViewWorkaround();
   const isWriting = currentMenu === MENU_STATE.chatTextInput || currentMenu === MENU_STATE.chatNameInput;
   return (
@@ -39,7 +41,8 @@ export function ShowControls() {
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Stop writing"
-            style={StyleSheet.absoluteFill}
+            // The comments move up with the keyboard, and are to be read there too.
+            style={[StyleSheet.absoluteFill, { backgroundColor: overlay }]}
             onPress={() => setUIState({ currentMenu: MENU_STATE.closed })}
           />
         )}
