@@ -50,7 +50,7 @@ export function UserHiddenContentScreen() {
       LoadingComponent={FullscreenSpinner}
       ListEmptyComponent={error.value ? <QueryErrorView refetch={refetch} /> : <EmptyState />}
       hasNextPage={hasNextPage.value && !error.value}
-      onEndReached={() => void queryActions.fetchMore().catch(showQueryError)}
+      onEndReached={queryActions.fetchMore}
       onRefresh={refetch}
       refreshing={refetching.value}
     />

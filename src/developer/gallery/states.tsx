@@ -6,6 +6,7 @@ import {
   type DisappearingViewHandle,
 } from "@/shared/components/disappearing/DisappearingView";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
+import { NextPageError } from "@/shared/components/error-views/NextPageError";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ListRow } from "@/shared/components/lists/ListRow";
@@ -21,6 +22,7 @@ export default function StatesGallery() {
     <VStack backgroundColor="bg" paddingVertical="section-gap" gap="section-gap">
       <QueryErrorView refetch={nothing} />
       <ErrorView title="No shops here yet" hideDescription callToAction={{ onPress: nothing }} />
+      <NextPageError refetch={nothing} />
       <Box>
         <DisappearingView ref={row}>
           <SwipeableActions

@@ -89,7 +89,7 @@ export function CartScreen() {
           )
         }
         hasNextPage={hasNextPage.value}
-        onEndReached={() => void fetchMore()}
+        onEndReached={fetchMore}
         onRefresh={() => void refetch()}
         refreshing={refreshing.value}
       />

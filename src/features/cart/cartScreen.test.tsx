@@ -157,13 +157,14 @@ test("a refused quantity says why and goes back", async () => {
   expect(sent).toEqual([5]);
 });
 
-test("the last line's removal leaves an empty cart", async () => {
+test("a sold-out line says so, and its removal leaves an empty cart", async () => {
   const removed = jest.fn();
   const stop = observeEventBus(["removed_from_cart"], removed);
   const { network } = store("out_of_stock");
   await renderScreen(<Shopper />, { network });
   await screen.findByText("$20.00");
   expect(screen.queryByLabelText("Quantity")).toBeNull();
+  screen.getByText("This has sold out.");
   await act(async () => press("Remove Boots from the cart"));
   await screen.findByText("Your cart is empty");
   expect(removed).toHaveBeenCalledTimes(1);

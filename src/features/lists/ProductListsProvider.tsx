@@ -8,6 +8,8 @@ import { t } from "@/core/i18n/translator";
 import { inTurn } from "@/core/lib/inTurn";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
+import { hasArrived } from "@/network/hooks/hasArrived";
+import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES } from "./listQueries";
@@ -37,10 +39,14 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
     async fetchMoreProductLists() {
       const pageInfo = query.data.peek()?.productLists?.pageInfo;
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() === NetworkStatus.fetchMore) return;
-      await query.fetchMore({
-        variables: { after: pageInfo.endCursor },
-        updateQuery: updatePaginatedQuery("productLists"),
-      });
+      return hasArrived(
+        query.fetchMore({
+          variables: { after: pageInfo.endCursor },
+          updateQuery: updatePaginatedQuery("productLists"),
+        }),
+        // A shelf has no end to show it at.
+        showQueryError,
+      );
     },
     async refetchProductLists() {
       if (isEnabled) await query.refetch();

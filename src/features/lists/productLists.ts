@@ -30,7 +30,8 @@ export interface ProductLists {
   error: ReadonlySignal<unknown>;
   sheetShowing: ReadonlySignal<AddToListRequest | null>;
   actions: {
-    fetchMoreProductLists: () => Promise<void>;
+    /** Whether the next page has come, if it was asked for. */
+    fetchMoreProductLists: () => Promise<boolean | undefined>;
     refetchProductLists: () => Promise<void>;
     showAddToProductListSheet: (request: AddToListRequest) => void;
     dismissAddToProductListSheet: () => void;

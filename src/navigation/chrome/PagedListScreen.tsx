@@ -2,12 +2,14 @@ import { type ComponentType, type ReactElement, type ReactNode, type Ref, useEff
 import type { StyleProp, ViewStyle } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { Box } from "@/shared/components/box/Box";
+import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
 import { ListFooter } from "./ListFooter";
 import { ScreenHeader, type ScreenHeaderOptions } from "./ScreenHeader";
 import { useListContentContainerStyle } from "./useListContentContainerStyle";
+import { type FetchNextPage, type NextPage, useNextPage } from "./useNextPage";
 
 export interface PagedListScreenProps<Item>
   extends Omit<BaseLayoutProps, "children">,
@@ -34,7 +36,7 @@ export interface PagedListScreenProps<Item>
   ListFooterComponent?: ReactNode;
   hasNextPage?: boolean;
   /** May be called again while the page is on its way. */
-  onEndReached?: () => void;
+  onEndReached?: FetchNextPage;
   /** Without it the list can't be pulled. */
   onRefresh?: () => void;
   refreshing?: boolean;
@@ -69,9 +71,10 @@ export function PagedListScreen<Item>({
   const isEmpty = data.length === 0;
   // All rows so far have left the list, or don't belong in it: the next ones are still to be seen.
   const isLookingFurther = isEmpty && hasNextPage;
+  const nextPage = useNextPage(onEndReached);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a further page can be without any, too.
   useEffect(() => {
-    if (isLookingFurther) onEndReached?.();
+    if (isLookingFurther) void nextPage.reachEnd();
   }, [isLookingFurther, data]);
   const header = headerOptions && <ScreenHeader options={headerOptions} />;
   const contentStyle = useListContentContainerStyle({
@@ -105,17 +108,24 @@ export function PagedListScreen<Item>({
             getItemType={getItemType}
             keyboardDismissMode={keyboardDismissMode}
             onScroll={onScroll}
-            onEndReached={onEndReached}
+            onEndReached={nextPage.reachEnd}
             onEndReachedThreshold={onEndReachedThreshold}
             ListHeaderComponent={ListHeaderComponent}
             ListEmptyComponent={
-              <Box flexGrow={1}>{isLookingFurther ? draw(LoadingComponent) : ListEmptyComponent}</Box>
+              <Box flexGrow={1}>
+                {isLookingFurther ? (
+                  <LookingFurther nextPage={nextPage}>{draw(LoadingComponent)}</LookingFurther>
+                ) : (
+                  ListEmptyComponent
+                )}
+              </Box>
             }
             ListFooterComponent={
               <ListFooter
                 ListFooterComponent={ListFooterComponent}
                 hasNextPage={hasNextPage}
                 isEmpty={isEmpty}
+                nextPage={nextPage}
               />
             }
             pullToRefresh={onRefresh && { onRefresh, refreshing }}
@@ -126,6 +136,9 @@ export function PagedListScreen<Item>({
     </>
   );
 }
+
+const LookingFurther = ({ nextPage, children }: { nextPage: NextPage; children: ReactNode }) =>
+  nextPage.hasFailed.value ? <QueryErrorView refetch={nextPage.tryAgain} /> : children;
 
 function draw(view: ReactElement | ComponentType | undefined): ReactNode {
   if (typeof view !== "function") return view;

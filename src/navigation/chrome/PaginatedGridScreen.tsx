@@ -11,6 +11,8 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing, type SpacingToken } from "@/shared/components/theme/sizes";
 import { BaseLayout } from "./BaseLayout";
+import { NextPageFooter } from "./NextPageFooter";
+import { type FetchNextPage, useNextPage } from "./useNextPage";
 
 interface Props<Item> {
   data: readonly Item[];
@@ -23,7 +25,7 @@ interface Props<Item> {
   error?: unknown;
   onRetry?: () => void;
   hasNextPage: boolean;
-  onEndReached: () => void;
+  onEndReached: FetchNextPage;
   /** From the end, in visible lengths. */
   onEndReachedThreshold?: number;
   spaceBetweenItems?: Exclude<SpacingToken, "auto">;
@@ -51,6 +53,7 @@ export function PaginatedGridScreen<Item>({
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { tabBarHeight } = useBottomTabBarContext();
   const itemsPerRow = isAccessibleFontScale ? 1 : 2;
+  const nextPage = useNextPage(onEndReached);
   const { title, subtitle } = headerOptions ?? {};
   const gutter = hasGutters ? Spacing["screen-margin"] : 0;
 
@@ -77,9 +80,15 @@ export function PaginatedGridScreen<Item>({
             {renderGridItem({ item, ...calculateGridItemPosition({ index, itemsPerRow }) })}
           </Box>
         )}
-        onEndReached={() => hasNextPage && onEndReached()}
+        onEndReached={() => hasNextPage && nextPage.reachEnd()}
         onEndReachedThreshold={onEndReachedThreshold}
-        ListFooterComponent={hasNextPage ? <TovoSpinner size="l" /> : undefined}
+        ListFooterComponent={
+          hasNextPage ? (
+            <NextPageFooter hasFailed={nextPage.hasFailed} onRetry={nextPage.tryAgain}>
+              <TovoSpinner size="l" />
+            </NextPageFooter>
+          ) : undefined
+        }
       />
     );
   };
@@ -88,7 +97,12 @@ export function PaginatedGridScreen<Item>({
       <NavigationHeader
         titleComponent={
           <Box>
-            <Text variant="navigationTitle" numberOfLines={1} accessibilityRole="header">
+            <Text
+              variant="navigationTitle"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.5}
+              accessibilityRole="header"
+            >
               {title}
             </Text>
             {!!subtitle && (

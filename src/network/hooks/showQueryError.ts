@@ -19,6 +19,11 @@ export function showQueryError(error: unknown) {
     return;
   }
   produceEventBusEvent("global_error", { text: t("ErrorHandling.Apollo.ServerError") });
+  reportQueryError(error);
+}
+
+/** For a failure that the screen itself shows. */
+export function reportQueryError(error: unknown) {
   for (const { message, path, locations, extensions } of graphQLErrorsOf(error)) {
     bugsnag.error(new GraphQLError(message), (report) =>
       report.addMetadata("graphql", { path, locations, extensions }),

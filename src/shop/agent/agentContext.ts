@@ -35,7 +35,8 @@ export interface AgentHistory {
   hasMoreConversations: ReadonlySignal<boolean>;
   actions: {
     /** Neither rejects. */
-    fetchMoreConversations: () => Promise<void>;
+    /** Whether the next page has come, if it was asked for. */
+    fetchMoreConversations: () => Promise<boolean | undefined>;
     refetchConversations: () => Promise<void>;
     /** The new one's id, or null when the server makes none. */
     createConversation: () => Promise<string | null>;

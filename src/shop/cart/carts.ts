@@ -29,9 +29,10 @@ export interface Carts {
   refreshing: ReadonlySignal<boolean>;
   error: ReadonlySignal<unknown>;
   hasNextPage: ReadonlySignal<boolean>;
-  /** Neither rejects. */
+  /** Doesn't reject. */
   refetch: () => Promise<void>;
-  fetchMore: () => Promise<void>;
+  /** Whether the next page has come, if it was asked for. */
+  fetchMore: () => Promise<boolean | undefined>;
   /** Also one that isn't loaded yet. */
   findCart: (cartId: string) => Promise<Cart | undefined>;
   /** A view that asks for it while it draws follows the cart. */

@@ -1,9 +1,10 @@
 import { NetworkStatus } from "@apollo/client";
-import { useState } from "react";
+import { useRef } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useConst } from "@/core/state/hooks";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
@@ -31,27 +32,25 @@ function EntryPoints() {
     fetchPolicy: "no-cache",
     notifyOnNetworkStatusChange: true,
   });
-  // What is shown when its next page failed: there the list ends until somebody asks again.
-  const [stuckData, setStuckData] = useState<typeof data>();
+  const isFetchingMore = useRef(false);
   const rightActions = useConst(() => [
     { icon: "filter" as const, accessibilityLabel: "filter", onPress: showFiltersSheet },
   ]);
   const { nodes, pageInfo } = data?.minisEntryPoints ?? {};
-  const isStuck = !!data && data === stuckData;
   // Of a next page that failed the client goes on saying that it is on its way.
-  const isLoading =
-    networkStatus < NetworkStatus.ready && !(isStuck && networkStatus === NetworkStatus.fetchMore);
+  const isLoading = networkStatus < NetworkStatus.ready && networkStatus !== NetworkStatus.fetchMore;
   const loadAgain = () => void refetch().catch(showQueryError);
-  const loadMore = () => {
-    if (isLoading || !pageInfo?.hasNextPage) return;
-    setStuckData(undefined);
-    fetchMore({
-      variables: { after: pageInfo.endCursor },
-      updateQuery: updatePaginatedQuery("minisEntryPoints"),
-    }).catch((failure) => {
-      setStuckData(data);
-      showQueryError(failure);
-    });
+  const loadMore = async () => {
+    if (isLoading || isFetchingMore.current || !pageInfo?.hasNextPage) return;
+    isFetchingMore.current = true;
+    const hasCome = await hasArrived(
+      fetchMore({
+        variables: { after: pageInfo.endCursor },
+        updateQuery: updatePaginatedQuery("minisEntryPoints"),
+      }),
+    );
+    isFetchingMore.current = false;
+    return hasCome;
   };
   return (
     <PagedListScreen
@@ -62,19 +61,19 @@ function EntryPoints() {
       keyExtractor={(entryPoint, index) => `${entryPoint.__typename}-${index}`}
       estimatedItemSize={96}
       renderItem={({ item }) => <MiniEntryPointListItem entryPoint={item} />}
-      // Each further page and each refresh is loading, too: the rows stay meanwhile.
+      // A refresh is loading, too: the rows stay meanwhile.
       loading={isLoading && !nodes}
       LoadingComponent={<Centered text="Loading!" />}
       ListEmptyComponent={
-        error || isStuck ? (
-          <QueryErrorView refetch={error ? loadAgain : loadMore} />
+        error ? (
+          <QueryErrorView refetch={loadAgain} />
         ) : (
           <Text textAlign="center" marginTop="space-40">
             No entrypoints found :(
           </Text>
         )
       }
-      hasNextPage={!!pageInfo?.hasNextPage && !error && !isStuck}
+      hasNextPage={!!pageInfo?.hasNextPage && !error}
       onEndReached={loadMore}
       onRefresh={loadAgain}
       refreshing={networkStatus === NetworkStatus.refetch}

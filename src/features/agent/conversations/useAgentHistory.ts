@@ -4,7 +4,8 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { FIRST_PAGE_SIZE } from "@/features/agent/constants";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import { hasArrived } from "@/network/hooks/hasArrived";
+import { settled } from "@/network/hooks/settled";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
 import type { AgentHistory } from "@/shop/agent/agentContext";
@@ -29,14 +30,16 @@ export function useAgentHistory(): AgentHistory {
 
   const { send } = useActions(() => ({
     async fetchMoreConversations() {
+      if (query.networkStatus.peek() === NetworkStatus.fetchMore) return;
+      await settled(query.networkStatus);
       const pageInfo = query.data.peek()?.agentConversations?.pageInfo;
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      await query
-        .fetchMore({
+      return hasArrived(
+        query.fetchMore({
           variables: { first: NEXT_PAGE_SIZE, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("agentConversations"),
-        })
-        .catch(showQueryError);
+        }),
+      );
     },
     /** Asks for as many as there are: no row goes from under the user. */
     async refetchConversations() {

@@ -12,7 +12,7 @@ import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { showInCartButton } from "@/navigation/tabs/cart/cartContents";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
 import type { CartNodeFragment } from "@/shop/cart/cart.generated";
@@ -77,9 +77,12 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     async fetchMore() {
       const pageInfo = query.data.peek()?.carts?.pageInfo;
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      await query
-        .fetchMore({ variables: { after: pageInfo.endCursor }, updateQuery: updatePaginatedQuery("carts") })
-        .catch(showQueryError);
+      return hasArrived(
+        query.fetchMore({
+          variables: { after: pageInfo.endCursor },
+          updateQuery: updatePaginatedQuery("carts"),
+        }),
+      );
     },
     async findCart(cartId: string) {
       const find = () => carts.peek().find(({ id }) => id === cartId);

@@ -49,6 +49,9 @@ export function CartLineItem({
   const availability = mapStatusToVariantAvailability(item.status);
   const isGone =
     availability === VariantAvailability.SoldOut || availability === VariantAvailability.Unavailable;
+  const warnings = warningTexts(item.warnings);
+  // Not every server says it in words.
+  if (isGone && !warnings.length) warnings.push(t("Cart.Warnings.OutOfStock"));
   const swipeActions: SwipeAction[] = [
     {
       icon: "favorites",
@@ -94,7 +97,7 @@ export function CartLineItem({
             )}
             {sellingPlanAllocation && <SubscriptionNote item={item} />}
           </Box>
-          <CartWarnings warnings={warningTexts(item.warnings)} />
+          <CartWarnings warnings={warnings} />
           {isGone ? (
             <CartOutOfStockButtons
               loading={metadata.loading}

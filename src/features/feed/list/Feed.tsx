@@ -15,13 +15,13 @@ import { FeedPlaceholder } from "@/features/feed/placeholders/FeedPlaceholder";
 import type { FeedState } from "@/features/feed/query/feedState";
 import { ESTIMATED_ITEM_SIZE, getItemType, rowKeyOf, withRowKeys } from "@/features/feed/sections/listKeys";
 import type { FeedSection } from "@/features/feed/types";
+import { NextPageFooter } from "@/navigation/chrome/NextPageFooter";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
 import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { FeedRow, type FeedRowLook } from "./FeedRow";
-import { NextPageFooter } from "./NextPageFooter";
 import { SpinnerFooter } from "./SpinnerFooter";
 import { useIsInFront } from "./useIsInFront";
 import { useNextPage } from "./useNextPage";
@@ -203,7 +203,7 @@ export function Feed({
           data={rows}
           ListHeaderComponent={headerComponent}
           ListFooterComponent={
-            <NextPageFooter hasFailed={nextPageFailed} loadingMore={loadingMore} onRetry={onEndReached}>
+            <NextPageFooter hasFailed={nextPageFailed} onRetry={onEndReached}>
               {ListFooterComponent}
             </NextPageFooter>
           }

@@ -8,7 +8,7 @@ import { sessionExpired } from "@/features/feed/nodes/sessionExpired";
 import { type FeedSectionOptions, toFeedSections } from "@/features/feed/sections/toFeedSections";
 import type { ServerSection } from "@/features/feed/serverTypes";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import { reportQueryError, showQueryError } from "@/network/hooks/showQueryError";
 import { connection } from "@/platform/connection";
 import { canStartAnew } from "./canStartAnew";
 
@@ -45,7 +45,7 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
   const sessionError = signal<Error | undefined>(undefined);
   const error = computed(() => query.error.value ?? sessionError.value);
   const interactive = computed(() => query.interactive.value && !isExpired.value);
-  const nextPageFailed = signal(false);
+  const hasMissedPage = signal(false);
   const isFresh = signal(false);
   /** To be asked for again once the network is back. */
   let missed: (() => Promise<void>) | undefined;
@@ -64,7 +64,7 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
   });
 
   function noteLoaded() {
-    nextPageFailed.value = false;
+    hasMissedPage.value = false;
     isFresh.value = true;
     onLoaded?.();
   }
@@ -138,9 +138,9 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
       await waitFor(NetworkStatus.fetchMore, fetchNextPage);
     } catch (failure) {
       missed = fetchMore;
-      // The end of the list offers to try again.
-      if (!nextPageFailed.peek()) showQueryError(failure);
-      nextPageFailed.value = true;
+      // The end of the list says so.
+      reportQueryError(failure);
+      hasMissedPage.value = true;
     }
   }
 
@@ -156,7 +156,7 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
           : updatePaginatedQuery("feed.sections")(shown, next),
     });
     if (sessionExpired(data?.feed?.errors)) await startAnew({ isSessionOver: true });
-    nextPageFailed.value = false;
+    hasMissedPage.value = false;
   }
 
   /** Brings what the cache knew up to date, with nobody waiting for it. */
@@ -217,7 +217,8 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
     loadingMore: computed(() => networkStatus.value === NetworkStatus.fetchMore),
     networkStatus,
     hasNextPage,
-    nextPageFailed: nextPageFailed as ReadonlySignal<boolean>,
+    /** False again while it is asked for once more. */
+    nextPageFailed: computed(() => hasMissedPage.value && networkStatus.value !== NetworkStatus.fetchMore),
     /** The server has sent these sections since the screen opened. */
     isFresh: isFresh as ReadonlySignal<boolean>,
     error,

@@ -11,6 +11,8 @@ import { isRecentlyViewed } from "@/features/feed/legacy/vocabulary";
 import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import type { ContentNode } from "@/features/feed/types";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { NextPageFooter } from "@/navigation/chrome/NextPageFooter";
+import { useNextPage } from "@/navigation/chrome/useNextPage";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
@@ -69,7 +71,7 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
   const { width } = useWindowDimensions();
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { tabBarHeight } = useBottomTabBarContext();
-  const fetchMore = () => void detail.queryActions.fetchMore().catch(showQueryError);
+  const nextPage = useNextPage(detail.queryActions.fetchMore);
   const refetch = () => void detail.queryActions.refetch().catch(showQueryError);
   const section = detail.section.value;
   const nodes: readonly ContentNode[] = detail.items.value?.nodes ?? [];
@@ -102,10 +104,14 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
             </Box>
           )}
           onScroll={detail.onScroll}
-          onEndReached={fetchMore}
+          onEndReached={nextPage.reachEnd}
           onRefresh={refetch}
           refreshing={detail.refetching.value}
-          ListFooterComponent={detail.loadingMore.value ? <TovoSpinner size="l" /> : undefined}
+          ListFooterComponent={
+            <NextPageFooter hasFailed={nextPage.hasFailed} onRetry={nextPage.tryAgain}>
+              {detail.loadingMore.value && <TovoSpinner size="l" />}
+            </NextPageFooter>
+          }
         />
       </SectionProductActions>
     </FeedSectionProvider>

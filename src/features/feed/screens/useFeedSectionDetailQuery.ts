@@ -12,6 +12,7 @@ import type { ServerSection } from "@/features/feed/serverTypes";
 import type { FeedSection } from "@/features/feed/types";
 import { isRenderableSectionHeader } from "@/features/feed/vocabulary/headers";
 import { isSingleSection } from "@/features/feed/vocabulary/sections";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { FeedSectionDetailDocument, type FeedSectionDetailQuery } from "./feedSectionDetail.generated";
@@ -62,14 +63,14 @@ export function useFeedSectionDetailQuery({ id, queryOptions }: Options) {
       const isIdle = !state.loading.peek() && !loadingMore.peek();
       if (!pageInfo?.hasNextPage || !pageInfo.endCursor || !isIdle) return;
       loadingMore.value = true;
-      try {
-        await query.fetchMore({
+      const hasCome = await hasArrived(
+        query.fetchMore({
           variables: { sectionGid: id, itemsAfter: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("feedSectionDetail.items"),
-        });
-      } finally {
-        loadingMore.value = false;
-      }
+        }),
+      );
+      loadingMore.value = false;
+      return hasCome;
     },
     async refetch() {
       if (queryOptions?.skip) return;

@@ -14,6 +14,8 @@ import {
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { StorefrontProductVariantQueryDocument } from "@/features/lists/saving/favorites.generated";
 import { refetchSavedState } from "@/features/lists/saving/refetches";
+import { NextPageFooter } from "@/navigation/chrome/NextPageFooter";
+import { useNextPage } from "@/navigation/chrome/useNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
@@ -43,6 +45,7 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
   const { height } = useWindowDimensions();
   const client = useApolloClient();
   const { productLists, hasNextPage, interactive, error, actions } = useProductLists();
+  const nextPage = useNextPage(actions.fetchMoreProductLists);
   const { addFavorite, removeFavorite } = useFavorites();
   const { showCreateProductListSheet } = useCreateProductListSheet();
   const reports = useFavoritesEventReporting();
@@ -110,10 +113,14 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
             onChange={(isWanted) => send.change(item, isWanted)}
           />
         )}
-        ListFooterComponent={hasNextPage.value ? <TovoSpinner /> : undefined}
-        onEndReached={() => {
-          if (hasNextPage.peek()) actions.fetchMoreProductLists().catch(showQueryError);
-        }}
+        ListFooterComponent={
+          hasNextPage.value ? (
+            <NextPageFooter hasFailed={nextPage.hasFailed} onRetry={nextPage.tryAgain}>
+              <TovoSpinner />
+            </NextPageFooter>
+          ) : undefined
+        }
+        onEndReached={nextPage.reachEnd}
       />
       {others.length ? (
         <CreateNewProductListButton onPress={send.create} />

@@ -76,7 +76,7 @@ interface ShelfProps {
 }
 
 function ProductListsShelf({ showsFailure }: ShelfProps) {
-  const { productLists, hasNextPage, interactive, networkStatus, error, actions } = useProductLists();
+  const { productLists, interactive, networkStatus, error, actions } = useProductLists();
   const navigation = useTovoNavigation();
   const { reportProductListShelfViewed } = useFavoritesEventReporting();
   const lists = productLists.value.filter((list) => !list.default);
@@ -106,9 +106,7 @@ function ProductListsShelf({ showsFailure }: ShelfProps) {
       <Shelf
         data={lists}
         keyExtractor={({ id }) => id}
-        onEndReached={() => {
-          if (hasNextPage.peek()) actions.fetchMoreProductLists().catch(showQueryError);
-        }}
+        onEndReached={actions.fetchMoreProductLists}
         renderItem={({ item, index }) => (
           <ProductListCard
             list={item}

@@ -7,6 +7,7 @@ import type { ProductModel } from "@/features/feed/types";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
+import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
 import { Box } from "@/shared/components/box/Box";
 import { GridListItem } from "@/shared/components/grid/GridListItem";
 import { generateGridRowData } from "@/shared/components/grid/gridRows";
@@ -21,7 +22,7 @@ interface Props {
   isLoading: boolean;
   isRefetching: boolean;
   hasNextPage: boolean;
-  fetchMore: () => void;
+  fetchMore: FetchNextPage;
   refetch: () => void;
   ListHeaderComponent?: ReactElement;
   ListEmptyComponent: ReactElement;

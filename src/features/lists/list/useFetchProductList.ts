@@ -18,6 +18,7 @@ import {
   ProductListQueryDocument,
   type ProductListQueryQuery,
 } from "@/features/lists/productLists.generated";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
@@ -56,26 +57,26 @@ export function useFetchProductList(
   const isFetchingMore = query.networkStatus === NetworkStatus.fetchMore;
 
   const { send } = useActions(() => ({
-    fetchMore() {
+    async fetchMore() {
       if (!pageInfo?.hasNextPage || isFetchingMore) return;
-      query
-        .fetchMore({
+      return hasArrived(
+        query.fetchMore({
           variables: { first: ONE_LIST.PAGE_SIZE, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productList.listItems"),
-        })
-        .catch(showQueryError);
+        }),
+      );
     },
-    fetchMoreRecommendations() {
+    async fetchMoreRecommendations() {
       if (!ideas?.pageInfo.hasNextPage || isFetchingMore) return;
-      query
-        .fetchMore({
+      return hasArrived(
+        query.fetchMore({
           variables: {
             recommendationsFirst: RECOMMENDATIONS_FETCH_SIZE,
             recommendationsAfter: ideas.pageInfo.endCursor,
           },
           updateQuery: updatePaginatedQuery("productList.recommendedItems"),
-        })
-        .catch(showQueryError);
+        }),
+      );
     },
     refetch: () => query.refetch().catch(showQueryError),
   }));

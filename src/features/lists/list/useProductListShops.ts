@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { ListIds } from "@/features/lists/listQueries";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
@@ -28,14 +29,16 @@ export function useProductListShops({ listId, publicListId, numShops }: ListIds 
   });
   const { nodes = none, pageInfo } = query.data?.productList?.shops ?? {};
   const { send } = useActions(() => ({
-    fetchMore() {
+    async fetchMore() {
       if (!pageInfo?.hasNextPage || query.networkStatus === NetworkStatus.fetchMore) return;
-      query
-        .fetchMore({
+      return hasArrived(
+        query.fetchMore({
           variables: { shopsFirst: numShops, shopsAfter: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productList.shops"),
-        })
-        .catch(showQueryError);
+        }),
+        // A shelf has no end to show it at.
+        showQueryError,
+      );
     },
     refetch: () => void query.refetch().catch(showQueryError),
   }));

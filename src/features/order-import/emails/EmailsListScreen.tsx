@@ -6,6 +6,7 @@ import { useGetGmailAuthToken } from "@/features/order-import/gmail/gmailAuthTok
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { ListFooter } from "@/navigation/chrome/ListFooter";
 import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
+import { useNextPage } from "@/navigation/chrome/useNextPage";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
@@ -78,6 +79,7 @@ interface ViewProps extends ReturnType<typeof useEmailPages> {
 
 function EmailsListView({ emails, loading, canFetchMore, fetchMore, mailbox, tokens, onRetry }: ViewProps) {
   const navigation = useTovoNavigation();
+  const nextPage = useNextPage(fetchMore);
   const { send } = useActions(() => ({
     open: (emailId: string) =>
       navigation.navigate("EmailPreview", { emailId, accountId: mailbox.id, ...tokens }),
@@ -102,7 +104,7 @@ function EmailsListView({ emails, loading, canFetchMore, fetchMore, mailbox, tok
       renderItem={({ item }) => <EmailListItem item={item} onPress={send.open} />}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      onEndReached={fetchMore}
+      onEndReached={nextPage.reachEnd}
       onEndReachedThreshold={1}
       ListEmptyComponent={
         <ErrorView
@@ -111,7 +113,9 @@ function EmailsListView({ emails, loading, canFetchMore, fetchMore, mailbox, tok
           description={t("EmailsList.Empty.Description")}
         />
       }
-      ListFooterComponent={<ListFooter hasNextPage={canFetchMore} isEmpty={!emails.length} />}
+      ListFooterComponent={
+        <ListFooter hasNextPage={canFetchMore} isEmpty={!emails.length} nextPage={nextPage} />
+      }
     />
   );
 }

@@ -2,7 +2,6 @@ import { act, waitFor } from "@testing-library/react-native";
 import { endOfDay } from "date-fns/endOfDay";
 import { format } from "date-fns/format";
 import { subDays } from "date-fns/subDays";
-import { observeEventBus } from "@/core/eventBus";
 import { fakeNetwork } from "@/testing/fakeNetwork";
 import { renderApp } from "@/testing/renderApp";
 import { getGmailMessage } from "./gmailMail";
@@ -47,22 +46,14 @@ test("pages follow each other once, and one that fails leaves those before it", 
   const { requests } = await renderApp(<List />, {
     network: { [MESSAGES]: () => pages.shift(), [`${MESSAGES}/1`]: mail("A"), [`${MESSAGES}/2`]: mail("B") },
   });
-  const told = jest.fn();
-  const end = observeEventBus(["global_error"], told);
   const senders = () => list.emails?.map(({ sender }) => sender);
   await waitFor(() => expect(senders()).toEqual(["A"]));
-  await act(async () => list.fetchMore());
-  await waitFor(() => expect(list.error).toBe(true));
-  expect(told).toHaveBeenCalledTimes(1);
+  await act(async () => expect(await list.fetchMore()).toBe(false));
   expect(senders()).toEqual(["A"]);
-  await act(async () => {
-    list.fetchMore();
-    list.fetchMore();
-  });
+  await act(() => Promise.all([list.fetchMore(), list.fetchMore()]));
   await waitFor(() => expect(senders()).toEqual(["A", "B"]));
   expect(list.canFetchMore).toBe(false);
   expect(requests.filter(({ name }) => name === MESSAGES)).toHaveLength(3);
-  end();
 });
 
 test("a mailbox that refuses the token doesn't look empty", async () => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
 
 export interface EmailItem {
   /** The mail provider's. */
@@ -33,7 +33,7 @@ const NOTHING: Shown = { hasNextPage: false, error: false };
  */
 export function useEmailPages(readPage: ReadPage | undefined) {
   const [shown, setShown] = useState(NOTHING);
-  const readNext = useRef<() => Promise<void>>(undefined);
+  const readNext = useRef<FetchNextPage>(undefined);
 
   useEffect(() => {
     if (!readPage) return;
@@ -58,13 +58,13 @@ export function useEmailPages(readPage: ReadPage | undefined) {
           hasNextPage: !!page.next,
           error: false,
         }));
+        return true;
       } catch (error) {
         if (signal.aborted) return;
         bugsnag.warn(error);
-        // The first page has its place on the screen to say so.
-        if (hasFirst) showQueryError(error);
         // The pages that are there stay; those of another search would pass for this one's.
         setShown((last) => ({ ...(hasFirst ? last : NOTHING), readPage, error: true }));
+        return false;
       } finally {
         isReading = false;
       }
@@ -80,6 +80,6 @@ export function useEmailPages(readPage: ReadPage | undefined) {
     loading: !!readPage && !isCurrent,
     error: isCurrent && shown.error,
     canFetchMore: isCurrent && shown.hasNextPage,
-    fetchMore: useCallback(() => void readNext.current?.(), []),
+    fetchMore: useCallback(async () => readNext.current?.(), []),
   };
 }

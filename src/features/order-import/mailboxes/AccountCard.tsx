@@ -23,7 +23,7 @@ export const AccountCard = ({ cardType, email, onRemove, onRemoveTestId, bordere
       </Box>
       <Box flex={1}>
         <Text variant="bodyTitleSmall">{cardType.title}</Text>
-        <Text variant="bodySmall" color="text-secondary" numberOfLines={1}>
+        <Text variant="bodySmall" color="text-secondary" numberOfLines={2}>
           {email}
         </Text>
       </Box>

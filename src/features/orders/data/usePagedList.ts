@@ -1,11 +1,13 @@
 import { NetworkStatus, type OperationVariables } from "@apollo/client";
-import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
+import { computed, signal } from "@preact/signals-react";
 import { once } from "es-toolkit/function/once";
 import { useEffect } from "react";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
-import { showQueryError } from "@/network/hooks/showQueryError";
+import { settled } from "@/network/hooks/settled";
+import { reportQueryError, showQueryError } from "@/network/hooks/showQueryError";
 
 interface List {
   nodes: readonly unknown[];
@@ -17,7 +19,7 @@ interface Options<Variables> {
   sizeVariable: keyof Variables;
   /** What the page after this cursor is asked for with. */
   nextPage: (after: string | null) => Partial<Variables>;
-  /** Default: the user is told as of any other query. */
+  /** Beside what the end of the list shows. */
   onNextPageError?: (error: unknown, variables: Partial<Variables>) => void;
 }
 
@@ -29,7 +31,7 @@ export function usePagedList<
 >(
   query: QuerySignals<Data, Variables>,
   name: Name,
-  { sizeVariable, nextPage, onNextPageError = showQueryError }: Options<Variables>,
+  { sizeVariable, nextPage, onNextPageError = reportQueryError }: Options<Variables>,
 ) {
   type Nodes = NonNullable<Data[Name]>["nodes"];
   const state = useConst(() => {
@@ -75,25 +77,24 @@ export function usePagedList<
       // What is on its way can change where the next page begins.
       await settled(query.networkStatus);
       const pageInfo = state.pageInfo.peek();
-      if (pageInfo?.hasNextPage) await send.fetchPage(pageInfo.endCursor, end);
+      const hasCome = pageInfo?.hasNextPage ? await send.fetchPage(pageInfo.endCursor, end) : undefined;
       end();
+      return hasCome;
     },
     async fetchPage(after: string | null, onArrival: () => void) {
       const variables = nextPage(after);
       const merge = updatePaginatedQuery(name);
-      try {
-        await query.fetchMore({
-          variables,
-          updateQuery(shown, next) {
-            onArrival();
-            return merge(shown, next);
-          },
-        });
-        // Or the next answer, with the first page alone, would take the other rows from under the user.
-        query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
-      } catch (error) {
-        onNextPageError(error, variables);
-      }
+      const page = query.fetchMore({
+        variables,
+        updateQuery(shown, next) {
+          onArrival();
+          return merge(shown, next);
+        },
+      });
+      const hasCome = await hasArrived(page, (error) => onNextPageError(error, variables));
+      // Or the next answer, with the first page alone, would take the other rows from under the user.
+      if (hasCome) query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
+      return hasCome;
     },
     /** For a user who asks for it: says when that fails. */
     async refresh() {
@@ -103,14 +104,3 @@ export function usePagedList<
   const { fetchMore, refresh } = send;
   return { ...state.shown, fetchMore, refresh };
 }
-
-/** Resolves once no request is under way. */
-const settled = (networkStatus: ReadonlySignal<NetworkStatus>) =>
-  new Promise<void>((resolve) => {
-    const stop = networkStatus.subscribe((status) => {
-      if (status < NetworkStatus.ready) return;
-      resolve();
-      // Not yet known while the first value is told.
-      queueMicrotask(() => stop());
-    });
-  });

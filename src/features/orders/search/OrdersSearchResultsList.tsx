@@ -4,6 +4,7 @@ import { keyOfNode, type ListedNode } from "@/features/orders/data/useOrdersPage
 import { ArchivedDeliveriesViewPlaceholder } from "@/features/orders/past/ArchivedDeliveriesViewPlaceholder";
 import { OrderSectionItem } from "@/features/orders/rows/OrderSectionItem";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { EmptyState } from "@/shared/components/small-views/EmptyState";
 
@@ -15,7 +16,7 @@ interface Props {
   hasFailed: boolean;
   onRetry: () => void;
   hasNextPage: boolean;
-  onListEndReached: () => void;
+  onListEndReached: FetchNextPage;
 }
 
 export const OrdersSearchResultsList = ({

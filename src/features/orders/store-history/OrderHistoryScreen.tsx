@@ -8,6 +8,7 @@ import { OrderHistoryRow } from "@/features/orders/history/OrderHistoryItem";
 import { DeliveryCardPlaceholder } from "@/features/orders/past/DeliveryCardPlaceholder";
 import { DataLoadErrorView } from "@/features/store/page/DataLoadErrorView";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
@@ -43,14 +44,14 @@ export function OrderHistoryScreen() {
   const orders = reze?.orders;
   const hasFailed = !!query.error.value && !orders;
   const refetch = () => void query.refetch().catch(showQueryError);
-  const fetchMore = () => {
+  const fetchMore = async () => {
     if (!orders?.pageInfo.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-    query
-      .fetchMore({
+    return hasArrived(
+      query.fetchMore({
         variables: { first: PAGE_SIZE, after: orders.pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("reze.orders"),
-      })
-      .catch(showQueryError);
+      }),
+    );
   };
   return (
     <PagedListScreen

@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuery } from "@/network/hooks/useQuery";
@@ -28,14 +29,14 @@ export function useUpcomingPayments({ skip = false } = {}) {
     refreshing: query.networkStatus === NetworkStatus.refetch,
     hasNextPage,
     refetch,
-    fetchMore() {
+    async fetchMore() {
       if (!hasNextPage || query.loading) return;
-      query
-        .fetchMore({
+      return hasArrived(
+        query.fetchMore({
           variables: { after: endCursor },
           updateQuery: updatePaginatedQuery("payRecurringOrders"),
-        })
-        .catch(showQueryError);
+        }),
+      );
     },
   };
 }

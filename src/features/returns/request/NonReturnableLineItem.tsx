@@ -7,23 +7,29 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import type { NonReturnableItemFragment } from "./requestReturn.generated";
 
-/** Something that stays with the buyer, and why. */
-export function NonReturnableLineItem({
-  item: { lineItem, quantityDetails },
-}: {
+interface Props {
   item: NonReturnableItemFragment;
-}) {
+  /** Above it stand others with a box to tick. Its picture stays in line with theirs. */
+  isBelowChoices: boolean;
+}
+
+/** Something that stays with the buyer, and why. */
+export function NonReturnableLineItem({ item: { lineItem, quantityDetails }, isBelowChoices }: Props) {
   const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Box
       flexDirection={flexDirection}
       gap="space-12"
       alignItems={isAccessibleFontScale ? "flex-start" : "center"}
-      opacity={0.6}
+      paddingLeft={isBelowChoices ? "space-40" : undefined}
     >
-      <LineItemImage image={lineItem?.image} imageSize={64} />
+      <Box opacity={0.6}>
+        <LineItemImage image={lineItem?.image} imageSize={64} />
+      </Box>
       <VStack flex={isAccessibleFontScale ? undefined : 1}>
-        <Text variant="bodyTitleSmall">{lineItem?.title}</Text>
+        <Text variant="bodyTitleSmall" color="text-secondary">
+          {lineItem?.title}
+        </Text>
         {quantityDetails?.map(({ quantity, reason }) => {
           const text = getNonReturnableReason(reason);
           return (
@@ -35,7 +41,9 @@ export function NonReturnableLineItem({
           );
         })}
       </VStack>
-      <Text variant="bodySmall">{formatMoneyV2(lineItem?.unitPrice)}</Text>
+      <Text variant="bodySmall" color="text-secondary">
+        {formatMoneyV2(lineItem?.unitPrice)}
+      </Text>
     </Box>
   );
 }

@@ -67,7 +67,11 @@ export function RequestReturn({
           );
         })}
         {nonReturnableLineItems.map((item, index) => (
-          <NonReturnableLineItem key={item.lineItem?.id ?? index} item={item} />
+          <NonReturnableLineItem
+            key={item.lineItem?.id ?? index}
+            item={item}
+            isBelowChoices={returnableLineItems.length > 0}
+          />
         ))}
       </VStack>
       <Box>

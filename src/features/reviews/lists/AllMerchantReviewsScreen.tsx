@@ -11,6 +11,7 @@ import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFi
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { log } from "@/observability/metrics";
@@ -54,12 +55,15 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   const pinned = useReviewWithReply({ rezeId, reviewId });
   const openProduct = useOpenReviewedProduct(rezeId, reze?.nativeProductPagesEnabled);
   const filterQueryId = useTrackFiltersAndSorting({ ...filters, networkStatus, result: reviews });
-  const loadMore = () => {
+  const loadMore = async () => {
     if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
-    fetchMore({
-      variables: { after: reviews.pageInfo.endCursor },
-      updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),
-    }).catch(showQueryError);
+    return hasArrived(
+      fetchMore({
+        variables: { after: reviews.pageInfo.endCursor },
+        updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),
+      }),
+      showQueryError,
+    );
   };
   const { averageRating, totalProductRatings, totalProductReviews } = reze?.productReviewAnalytics ?? {};
   const entity = {

@@ -10,6 +10,7 @@ import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/
 import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFiltersAndSorting";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -54,12 +55,15 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
     networkStatus,
     result: reviews,
   });
-  const loadMore = () => {
+  const loadMore = async () => {
     if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
-    fetchMore({
-      variables: { after: reviews.pageInfo.endCursor },
-      updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),
-    }).catch(showQueryError);
+    return hasArrived(
+      fetchMore({
+        variables: { after: reviews.pageInfo.endCursor },
+        updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),
+      }),
+      showQueryError,
+    );
   };
   const entity =
     typeof analytics?.totalReviews === "number"

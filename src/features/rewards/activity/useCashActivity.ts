@@ -4,6 +4,7 @@ import { useMemo, useState } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
@@ -42,12 +43,12 @@ export function useCashActivity() {
     },
     async fetchMore() {
       if (!hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      await query
-        .fetchMore({
+      return hasArrived(
+        query.fetchMore({
           variables: { ...firstPage, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery(ACTIVITY),
-        })
-        .catch(showQueryError);
+        }),
+      );
     },
     retry: () => query.refetch().catch(showQueryError),
   }));
@@ -62,7 +63,7 @@ export function useCashActivity() {
     rows,
     hasNextPage: hasNextPage && !query.error.value,
     hasFailed: !rows && !!query.error.value,
-    isLoading: !rows && query.loading.value,
+    isLoading: query.loading.value && !rows,
     isRefreshing,
     query,
     ...send,

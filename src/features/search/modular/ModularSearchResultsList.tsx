@@ -8,6 +8,7 @@ import { productPageOf } from "@/features/feed/products/productPageOf";
 import { FeedSheetProvider } from "@/features/feed/sheet/FeedSheetProvider";
 import type { ProductModel } from "@/features/feed/types";
 import { ListFooter } from "@/navigation/chrome/ListFooter";
+import { useNextPage } from "@/navigation/chrome/useNextPage";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
@@ -43,6 +44,7 @@ export function ModularSearchResultsList({
   ...scrolling
 }: Props) {
   const { modules, isLoading, error, results, fetchMore, refetch } = useModularSearch();
+  const nextPage = useNextPage(fetchMore);
   const { navigateToProductPage } = useNavigateToProductPage();
   const ads = useProductAds();
   const { expose } = useMerchantTrustProductsEnabled();
@@ -75,13 +77,17 @@ export function ModularSearchResultsList({
               </Box>
             )}
             keyboardShouldPersistTaps="handled"
-            onEndReached={fetchMore}
+            onEndReached={nextPage.reachEnd}
             onEndReachedThreshold={onEndReachedThreshold}
             {...scrolling}
             ListHeaderComponent={ListHeaderComponent}
             ListEmptyComponent={ListEmptyComponent}
             ListFooterComponent={
-              <ListFooter hasNextPage={results?.pageInfo.hasNextPage} isEmpty={!rows.length} />
+              <ListFooter
+                hasNextPage={results?.pageInfo.hasNextPage}
+                isEmpty={!rows.length}
+                nextPage={nextPage}
+              />
             }
           />
         </FeedSheetProvider>

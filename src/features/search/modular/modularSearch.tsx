@@ -3,6 +3,8 @@ import { createContext, type ReactNode, useContext, useMemo, useState } from "re
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
+import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import type { FiltersState } from "../filters/filtersState";
 import type { ProductFilter } from "../filters/productFilters";
@@ -23,8 +25,8 @@ interface ModularSearch {
   error: unknown;
   networkStatus: NetworkStatus;
   results?: productSearchModularQuery["productSearchModular"];
-  /** Neither rejects. */
-  fetchMore: () => Promise<void>;
+  fetchMore: FetchNextPage;
+  /** Doesn't reject. */
   refetch: () => Promise<void>;
   productFilters: readonly ProductFilter[];
   /** What the search began with. */
@@ -106,10 +108,8 @@ export function ModularSearchProvider({
       const { hasNextPage, endCursor } = query.data.peek()?.productSearchModular?.pageInfo ?? {};
       if (!hasNextPage || query.networkStatus.peek() !== NetworkStatus.ready) return;
       const update = updatePaginatedQuery("productSearchModular", { shown: () => variables });
-      await query
-        .fetchMore({ variables: { ...variables, after: endCursor }, updateQuery: update })
-        // The list's end asks again.
-        .catch(() => undefined);
+      const page = query.fetchMore({ variables: { ...variables, after: endCursor }, updateQuery: update });
+      return hasArrived(page);
     },
     async refetch() {
       await query.refetch().catch(() => undefined);

@@ -82,6 +82,23 @@ test("the next page joins the first one as the end comes near", async () => {
   screen.getByText("Boot 1");
 });
 
+test("a next page that fails leaves the products, and can be tried again below them", async () => {
+  let isDown = true;
+  await search(({ after }) => {
+    if (!after) return answer([list("a", "1")], "next");
+    if (isDown) throw new TypeError("Offline");
+    return answer([list("b", "2")]);
+  });
+  await screen.findByText("Boot 1");
+  await fireEvent(screen.getByTestId("SEARCH_RESULTS"), "endReached");
+  const retry = await screen.findByText("Try again");
+  screen.getByText("Boot 1");
+  isDown = false;
+  await fireEvent.press(retry);
+  await screen.findByText("Boot 2");
+  expect(screen.queryByText("Try again")).toBeNull();
+});
+
 test("no two rows have the same key, even if the server gives an id again on the next page", () => {
   const page = { __typename: "ProductSearchModuleEmptyResult", id: "nothing" } as const;
   const layout = { cardWidth: 1, thumbnailCardWidth: 1, fullCardWidth: 1, showsStores: false };

@@ -25,6 +25,7 @@ import { useProductSearch } from "@/features/store/search/productSearch";
 import { StoreSectionContainer } from "@/features/store/sections/StoreSectionContainer";
 import { useStoreSections } from "@/features/store/sections/useStoreSections";
 import { ListFooter } from "@/navigation/chrome/ListFooter";
+import { useNextPage } from "@/navigation/chrome/useNextPage";
 import { Box } from "@/shared/components/box/Box";
 import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
@@ -48,6 +49,7 @@ export function DynamicStoreList() {
   const { rows: productRows, columns } = useProductRows();
 
   const showsContents = useShowsContents();
+  const nextPage = useNextPage(async () => (showsContents ? search.fetchMore() : undefined));
   const rows = useMemo((): Row[] => {
     if (!showsContents) return [];
     return [
@@ -105,9 +107,7 @@ export function DynamicStoreList() {
             renderItem={({ item }) => renderRow(item)}
             extraData={model}
             onScroll={onScroll}
-            onEndReached={() => {
-              if (showsContents) void search.fetchMore();
-            }}
+            onEndReached={nextPage.reachEnd}
             onEndReachedThreshold={1}
             ListHeaderComponent={
               <DynamicStoreListHeader>
@@ -133,6 +133,7 @@ export function DynamicStoreList() {
                 <ListFooter
                   hasNextPage={search.results?.pageInfo.hasNextPage}
                   isEmpty={!showsContents || productRows.length === 0}
+                  nextPage={nextPage}
                 />
               </>
             }

@@ -1,6 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
@@ -20,16 +21,16 @@ export function useShopsFollowed({
     useDefaultErrorHandling: false,
   });
   const { send } = useActions(() => ({
-    handleEndReached() {
+    async handleEndReached() {
       // Read from the signals: a second call in the same frame must see that the first one has asked.
       const { hasNextPage, endCursor } = query.data.peek()?.shopsFollowed?.pageInfo ?? {};
       if (!hasNextPage || !endCursor || query.networkStatus.peek() !== NetworkStatus.ready) return;
-      query
-        .fetchMore({
+      return hasArrived(
+        query.fetchMore({
           variables: { after: endCursor, first: options.first, rezeTabsRichLayout },
           updateQuery: updatePaginatedQuery("shopsFollowed"),
-        })
-        .catch(showQueryError);
+        }),
+      );
     },
     refetch: () => void query.refetch().catch(showQueryError),
   }));

@@ -3,6 +3,7 @@ import type { ReactElement, Ref } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useProductSearch } from "@/features/store/search/productSearch";
 import { ListFooter } from "@/navigation/chrome/ListFooter";
+import { useNextPage } from "@/navigation/chrome/useNextPage";
 import type { Columns } from "@/shared/components/grid/useItemsPerRow";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 import type { RecyclingListHandle, RecyclingListProps } from "@/shared/components/recycling-list/types";
@@ -33,6 +34,7 @@ export function ProductSearchResults({
 }: Props) {
   const { results, networkStatus, fetchMore, refetch } = useProductSearch();
   const { rows, columns } = useProductRows({ itemsPerRow, itemsPerRowAtLargeTextScales });
+  const nextPage = useNextPage(async () => (placeholder ? undefined : fetchMore()));
   const shown = placeholder ? noRows : rows;
   return (
     <VirtualizedTrackingProvider>
@@ -45,13 +47,15 @@ export function ProductSearchResults({
           renderItem={({ item, index }) => (
             <ProductRow products={item.data} index={index} columns={columns} />
           )}
-          onEndReached={() => {
-            if (!placeholder) void fetchMore();
-          }}
+          onEndReached={nextPage.reachEnd}
           onEndReachedThreshold={1}
           ListEmptyComponent={placeholder ?? <InPlaceOfProducts whenNothingFound={ListEmptyComponent} />}
           ListFooterComponent={
-            <ListFooter hasNextPage={results?.pageInfo.hasNextPage} isEmpty={shown.length === 0} />
+            <ListFooter
+              hasNextPage={results?.pageInfo.hasNextPage}
+              isEmpty={shown.length === 0}
+              nextPage={nextPage}
+            />
           }
           pullToRefresh={{
             refreshing: networkStatus === NetworkStatus.refetch,

@@ -10,6 +10,7 @@ import {
 } from "react";
 import type { FiltersState } from "@/features/search/filters/filtersState";
 import type { ProductFilter } from "@/features/search/filters/productFilters";
+import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
 import type { RezeProductSearchQuery } from "./rezeProductSearch.generated";
 
 export type ProductSearchAnswer = NonNullable<RezeProductSearchQuery["rezeProductSearch"]>;
@@ -20,10 +21,9 @@ interface RunningSearch {
   networkStatus?: NetworkStatus;
   /** What the server lets users narrow this search by. */
   productFilters: readonly ProductFilter[];
-  /** Neither rejects. */
+  /** Doesn't reject. */
   refetch: () => Promise<void>;
-  /** Does nothing at the end, or while a page is on its way. */
-  fetchMore: () => Promise<void>;
+  fetchMore: FetchNextPage;
 }
 
 /** A hook that runs the search of a `ProductSearchProvider`. */

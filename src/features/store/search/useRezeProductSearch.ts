@@ -1,6 +1,7 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
   RezeProductSearchDocument,
@@ -34,13 +35,11 @@ export function useRezeProductSearch({
       // Read from the signals: a second call in the same frame must see that the first one has asked.
       const { hasNextPage, endCursor } = query.data.peek()?.rezeProductSearch?.pageInfo ?? {};
       if (!hasNextPage || query.networkStatus.peek() !== NetworkStatus.ready) return;
-      await query
-        .fetchMore({
-          variables: { after: endCursor, first: subsequentFetchLimit, includeProductFilters: false },
-          updateQuery: updatePaginatedQuery("rezeProductSearch"),
-        })
-        // The list's end asks again.
-        .catch(() => undefined);
+      const page = query.fetchMore({
+        variables: { after: endCursor, first: subsequentFetchLimit, includeProductFilters: false },
+        updateQuery: updatePaginatedQuery("rezeProductSearch"),
+      });
+      return hasArrived(page);
     },
     async refetch() {
       await query.refetch().catch(() => undefined);

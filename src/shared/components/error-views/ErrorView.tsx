@@ -50,7 +50,13 @@ export function ErrorView({
   if (isAccessibleFontScale) {
     return (
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: "center", alignItems: "center" }}>
-        <Box alignItems="center" paddingHorizontal="space-32" paddingVertical={gutter} {...props}>
+        <Box
+          justifyContent="center"
+          alignItems="center"
+          paddingHorizontal="space-32"
+          paddingVertical={gutter}
+          {...props}
+        >
           {contents}
         </Box>
       </ScrollView>

@@ -52,7 +52,7 @@ export function CenteredHeaderContents({
                   color={color}
                   textAlign="center"
                   numberOfLines={1}
-                  maxFontSizeMultiplier={2}
+                  maxFontSizeMultiplier={1.5}
                   accessibilityRole="header"
                 >
                   {title}
@@ -124,7 +124,7 @@ export function LeftAlignedHeaderContents({
                 {typeof title !== "string" ? (
                   title
                 ) : (
-                  <Text variant="subtitle" color={color} numberOfLines={1}>
+                  <Text variant="subtitle" color={color} numberOfLines={1} maxFontSizeMultiplier={1.5}>
                     {title}
                   </Text>
                 )}

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { TextInput as PlatformTextInput, StyleSheet } from "react-native";
+import { TextInput as PlatformTextInput, StyleSheet, type TextStyle } from "react-native";
 import { grownInBrowser } from "@/platform/fontScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { useTextVariantStyle } from "./useTextVariantStyle";
@@ -26,5 +26,6 @@ export function TextInput({ style, ...props }: TextInputProps) {
 
 const styles = StyleSheet.create({
   // The caret shows the focus; a browser would draw its own frame besides.
-  bare: { padding: 0, outlineWidth: 0, outlineStyle: "solid" },
+  // What is too long ends in dots on phones; browsers have to be told.
+  bare: { padding: 0, outlineWidth: 0, outlineStyle: "solid", textOverflow: "ellipsis" } as TextStyle,
 });

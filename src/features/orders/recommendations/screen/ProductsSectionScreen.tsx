@@ -64,7 +64,7 @@ export function ProductsSectionScreen() {
         error={section.error}
         onRetry={() => void section.refetch().catch(showQueryError)}
         hasNextPage={section.hasNextPage}
-        onEndReached={() => section.fetchMore().catch(showQueryError)}
+        onEndReached={section.fetchMore}
         renderGridItem={({ item }) => (
           <FeedProductCard
             product={item}

@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { DiscoveryProduct } from "@/features/feed/serverTypes";
+import { hasArrived } from "@/network/hooks/hasArrived";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ProductsSectionDocument } from "./productsSection.generated";
 
@@ -28,10 +29,12 @@ export function useProductsSectionQuery({ sectionId }: { sectionId: string }) {
       // The status of this render can be older than a page that has just been asked for.
       const isFetchingMore = observable.getCurrentResult().networkStatus === NetworkStatus.fetchMore;
       if (!hasNextPage || isFetchingMore) return;
-      await fetchMore({
-        variables: { sectionId, first: PAGE_SIZE, after: pageInfo?.endCursor },
-        updateQuery: updatePaginatedQuery("shoppingFeedSection.products"),
-      });
+      return hasArrived(
+        fetchMore({
+          variables: { sectionId, first: PAGE_SIZE, after: pageInfo?.endCursor },
+          updateQuery: updatePaginatedQuery("shoppingFeedSection.products"),
+        }),
+      );
     },
   }));
   return {
