@@ -3,6 +3,7 @@ import { formatMoneyV2 } from "@/core/money";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { CashCoin } from "@/shop/rewards/CashCoin";
 import { usePayTovoCashBalance, useTovoCashExtraInfo } from "@/shop/rewards/useTovoCashBalance";
 import { formatDaysLeft, groupExpiringCash } from "./expiringCash";
@@ -12,6 +13,7 @@ export function CashBalance() {
   const { formattedAvailableTovoCash } = usePayTovoCashBalance();
   const { tovoCashExpirations = [] } = useTovoCashExtraInfo();
   const expiring = groupExpiringCash(tovoCashExpirations);
+  const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Box
       padding="space-20"
@@ -25,9 +27,12 @@ export function CashBalance() {
           <Text variant="caption" color="text-secondary">
             {t("TovoCash.ActivityRefresh.BalanceCard.Title")}
           </Text>
-          <Text variant="heroNormal">{formattedAvailableTovoCash}</Text>
+          {/* A sum that breaks into two lines reads as two. */}
+          <Text variant="heroNormal" maxFontSizeMultiplier={1.5} numberOfLines={1} adjustsFontSizeToFit>
+            {formattedAvailableTovoCash}
+          </Text>
         </Box>
-        <CashCoin size={56} />
+        {!isAccessibleFontScale && <CashCoin size={56} />}
       </HStack>
       {expiring.map(({ key, daysLeft, expiringAmount }) => (
         <Text key={key} variant="bodySmall" color="text-secondary" marginTop="space-4">
