@@ -17,6 +17,8 @@ export function Touchable({
   accessible,
   accessibilityRole,
   accessibilityState,
+  accessibilityLabel,
+  accessibilityValue: { text: value } = {},
   onLongPress,
   ...props
 }: TouchableProps) {
@@ -27,6 +29,10 @@ export function Touchable({
       activeOpacity={feedback === "none" ? 1 : activeOpacity}
       delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
       {...ariaState(accessibilityState, accessibilityRole)}
+      // Browsers keep the values of buttons to themselves.
+      accessibilityLabel={
+        accessibilityLabel && value ? `${accessibilityLabel}, ${value}` : accessibilityLabel
+      }
       {...props}
       onLongPress={
         onLongPress &&
