@@ -50,7 +50,7 @@ journey(
     await page.keyboard.press("Tab");
     await page.getByRole("button", { name: "Settings" }).press("Enter");
     await row.press("Enter");
-    await page.getByRole("radio", { name: "Show prices in USD" }).focus();
+    await page.getByRole("radio", { name: "Show prices in USD", checked: true }).focus();
     for (let stop = 0; stop < 20; stop++) {
       await page.keyboard.press("Tab");
       await page.waitForFunction(isFocusSeen);

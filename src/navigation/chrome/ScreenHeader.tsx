@@ -89,7 +89,7 @@ function Title({ text, accessibilityLabel, offset, buttonsBeside }: TitleProps) 
         variant="navigationTitle"
         numberOfLines={1}
         maxFontSizeMultiplier={1.5}
-        accessibilityRole="header"
+        accessibilityRole={text ? "header" : undefined}
         accessibilityLabel={accessibilityLabel}
       >
         {text}

@@ -31,6 +31,7 @@ export function usePressableRole({ ref, accessible = true, accessibilityRole = "
     ref: setRef,
     // What only a finger needs is no stop of the tab key.
     focusable: accessible,
+    ...(!accessible && ({ tabIndex: -1 } as const)),
     accessibilityRole:
       accessible && !isButton ? (webRoles[accessibilityRole] ?? accessibilityRole) : undefined,
   };
