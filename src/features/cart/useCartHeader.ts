@@ -1,0 +1,22 @@
+import { useMemo } from "react";
+import { t } from "@/core/i18n/translator";
+import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
+import { useMinisModalOverrides } from "@/shop/minis/useMinisModalOverrides";
+import { useMinisStandaloneHeaderChrome } from "@/shop/minis/useMinisStandaloneHeaderChrome";
+
+/** Under the tabs the cart has none. Above a mini it closes to what has opened it. */
+export function useCartHeader(isUnderTabs: boolean): ScreenHeaderOptions | undefined {
+  const { closeButton, isRenderedInMini } = useMinisModalOverrides();
+  const hasLine = useMinisStandaloneHeaderChrome();
+  return useMemo(() => {
+    if (isUnderTabs) return;
+    const title = t("MainNavigationTabs.Cart");
+    if (!isRenderedInMini) return { title };
+    const close = {
+      key: "close",
+      element: closeButton,
+      accessibilityLabel: t("Modals.CloseButtonA11yLabel"),
+    };
+    return { title, hasLine, leftButtonProps: [], rightActions: [close] };
+  }, [isUnderTabs, isRenderedInMini, hasLine, closeButton]);
+}
