@@ -6,13 +6,13 @@ import { type SampleStore, stores } from "../samples/catalogue.mts";
 
 const PHOTOS = 25;
 
-/** Marks at all edges and in the middle. */
+/** The first mark is on what the photo shows, the others are at all edges. */
 const places = [
-  [0.02, 0.03],
+  [0.45, 0.5],
   [0.88, 0.05],
   [0.9, 0.88],
   [0.03, 0.9],
-  [0.45, 0.5],
+  [0.02, 0.03],
 ];
 
 const pageOf = <Item,>(items: Item[], { url }: Call) => {

@@ -16,7 +16,7 @@ export default {
 
       HideTitle: "What don’t you like about it?",
       HideReason: {
-        DISLIKE_CATEGORY: "I'm not interested in things like this",
+        DISLIKE_CATEGORY: "I’m not interested in things like this",
         DISLIKE_MERCHANT: "I don’t like this store",
         DISLIKE_USER: "I don’t want to see this person’s lists",
         EXPENSIVE: "It’s too expensive",
