@@ -27,9 +27,10 @@ journey("a mini opens from the feed, sells a product, and closes to the feed", "
     .getByRole("button", { name: /^Basecamp Otterly/ })
     .last()
     .tap();
-  await page.getByText("Best sellers").waitFor();
+  const inStore = page.getByRole("heading", { name: "Best sellers" });
+  await inStore.waitFor();
   await close.tap();
-  await page.getByText("Best sellers").waitFor({ state: "detached" });
+  await inStore.waitFor({ state: "detached" });
   await back.tap();
 
   await toProduct.waitFor();

@@ -46,7 +46,7 @@ function drawAction(action: HeaderAction, tintColor: ColorToken | undefined, isF
         key={action.key}
         alignItems="center"
         justifyContent="center"
-        marginLeft="space-8"
+        marginRight="space-8"
         accessibilityLabel={accessibilityLabel}
       >
         {action.element}

@@ -1,6 +1,8 @@
 import { useMemo } from "react";
 import { t } from "@/core/i18n/translator";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
+import { Box } from "@/shared/components/box/Box";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { useMinisModalOverrides } from "@/shop/minis/useMinisModalOverrides";
 import { useMinisStandaloneHeaderChrome } from "@/shop/minis/useMinisStandaloneHeaderChrome";
 
@@ -14,8 +16,9 @@ export function useCartHeader(isUnderTabs: boolean): ScreenHeaderOptions | undef
     if (!isRenderedInMini) return { title };
     const close = {
       key: "close",
-      element: closeButton,
       accessibilityLabel: t("Modals.CloseButtonA11yLabel"),
+      // In line with the carts below it.
+      element: <Box style={{ marginRight: -Spacing["space-8"] }}>{closeButton}</Box>,
     };
     return { title, hasLine, leftButtonProps: [], rightActions: [close] };
   }, [isUnderTabs, isRenderedInMini, hasLine, closeButton]);
