@@ -4,6 +4,7 @@ import { TextAreaOther } from "@/features/orders/problem-report/TextAreaOther";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { SurveyTitle } from "./SurveyTitle";
 
 const categories = {
   connection_issues: "ConnectionIssues",
@@ -36,9 +37,7 @@ export function FeedbackSheet({ ref }: { ref?: Ref<FeedbackSheetHandle> }) {
 
   return (
     <VStack gap="space-24" paddingHorizontal="screen-margin" marginTop="-space-24">
-      <Text variant="headerNormal" textAlign="center" accessibilityRole="header">
-        {textOf("Title")}
-      </Text>
+      <SurveyTitle>{textOf("Title")}</SurveyTitle>
       <HStack flexWrap="wrap" gap="space-12">
         {(Object.keys(categories) as Category[]).map((category) => (
           <Button

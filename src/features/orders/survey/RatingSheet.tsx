@@ -4,6 +4,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { SurveyTitle } from "./SurveyTitle";
 
 interface Props {
   onThumbsDown: () => void;
@@ -13,9 +14,7 @@ interface Props {
 /** The question whether tracking works for the user. */
 export const RatingSheet = ({ onThumbsDown, onThumbsUp }: Props) => (
   <VStack gap="space-24" paddingHorizontal="screen-margin" alignItems="center" marginTop="-space-24">
-    <Text variant="headerNormal" textAlign="center" accessibilityRole="header">
-      {t("OrderTrackingCSAT.RatingSheet.Title")}
-    </Text>
+    <SurveyTitle>{t("OrderTrackingCSAT.RatingSheet.Title")}</SurveyTitle>
     <HStack width="100%" gap="space-12">
       <RatingButton
         icon="thumbs-down"
