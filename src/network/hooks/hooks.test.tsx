@@ -1,4 +1,5 @@
-import { gql, NetworkStatus, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql, NetworkStatus, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import "@/app/texts";
@@ -10,6 +11,7 @@ import { recentReports } from "@/platform/crashReporter/index.web";
 import { renderApp } from "@/testing/renderApp";
 import { setConnected } from "@/testing/setConnected";
 import type { QuerySignals } from "./QuerySignals";
+import { refetchShown } from "./refetchShown";
 import { useQuery } from "./useQuery";
 import { useQuerySignal } from "./useQuerySignal";
 
@@ -82,6 +84,32 @@ describe("a failed query", () => {
     expect(toasts).toEqual([]);
     isVersionRefused.value = false;
   });
+});
+
+test("what a change calls for without a network is asked once there is one", async () => {
+  let client: ApolloClient | undefined;
+  const Client = () => {
+    client = useApolloClient();
+    return null;
+  };
+  let answer: unknown = page("old");
+  await renderApp(
+    <>
+      <Asker />
+      <Client />
+    </>,
+    { network: { Orders: () => answer } },
+  );
+  await screen.findByText("old");
+  await setConnected(false);
+  answer = new Error("Offline");
+  await act(async () => {
+    if (client) refetchShown(client, "Orders");
+    await sleep(0);
+  });
+  answer = page("new");
+  await setConnected(true);
+  await screen.findByText("new");
 });
 
 test("a completed query tells so once for each answer, and a skipped one shows none", async () => {
