@@ -67,7 +67,7 @@ journey(
       localStorage.setItem(approval ?? "", "0");
     });
     await press(webMini(page), "What did I buy?");
-    await answer(page, "Don't allow");
+    await answer(page, "Don’t allow");
     await said(webMini(page), /^The app said no: Cannot call GET_ORDERS/);
 
     await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
@@ -106,7 +106,7 @@ journey("a developer's link asks first, and names the server", "/", async ({ pag
   for (const link of [web, remote]) {
     await page.goto(link);
     await question.waitFor();
-    await answer(page, "Don't run it");
+    await answer(page, "Don’t run it");
     await page.getByRole("button", { name: "Close Development" }).waitFor({ state: "detached" });
   }
   if ((await findTraces()).length) throw new Error(`What was refused is kept: ${await findTraces()}`);
@@ -213,7 +213,7 @@ journey(
   },
 );
 
-journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, server }) => {
+journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, control }) => {
   await signInAsKnownShopper(page);
   const pay = () => page.frameLocator("iframe").last().getByRole("button", { name: "Pay now" }).tap();
   await page.getByTestId("BUY_NOW_BUTTON").tap();
@@ -251,7 +251,7 @@ journey("the offer after a purchase is taken, and then gone", "/p/101601", async
   await card.tap();
   await accept.waitFor();
   const paths = { "/velmora/tovo-mini/ty/v1/accept": { answer: { errors: "Sold out" }, times: 1 } };
-  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ paths }) });
+  await control({ paths });
   await accept.tap();
   await page.getByText("The product 'Orla Gentle Cleanser' is already sold out.").waitFor();
   await page.getByRole("button", { name: "Close", exact: true }).tap();

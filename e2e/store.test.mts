@@ -46,15 +46,13 @@ journey("a shopper learns about a store, and reports it", "/store/1002", async (
   await page.getByRole("button", { name: "Close" }).tap();
   await page.getByRole("button", { name: "More about this store" }).tap();
   await menu.getByRole("button", { name: "Report store" }).tap();
-  await page.getByText("What's wrong?").waitFor();
+  await page.getByText("What’s wrong?").waitFor();
 });
 
 journey(
   "a link leads to a store with pills, where the shopper finds a product",
   "/",
-  async ({ page, server }) => {
-    const control = (switches: object) =>
-      fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+  async ({ page, control }) => {
     await control({ fields: { "EnabledFlags.experiments": ["e_4eba937b=v_151ee815"] } });
     try {
       await getStarted(page);

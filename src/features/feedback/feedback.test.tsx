@@ -46,7 +46,7 @@ test.each([
     { RecommendationHide: () => new Promise((resolve) => (reply = resolve)) },
   );
   await press("Not interested in this store");
-  await press("It's too expensive");
+  await press("It’s too expensive");
   // Its cards don't wait for the server.
   await screen.findByText("Blurred");
   await waitFor(() =>
@@ -76,7 +76,7 @@ test("a report that fails keeps what the user wrote, and can be sent again", asy
     { item, action: "REPORT" },
     { UserContentReport: () => answers.shift() },
   );
-  await press("It's misleading or a scam");
+  await press("It’s misleading or a scam");
   await fireEvent.changeText(await screen.findByLabelText("Details (optional)"), "They never ship ");
   await press("Send report");
   await waitFor(() => expect(answers).toHaveLength(1));
@@ -94,5 +94,5 @@ test("closing leads back through the sheet's screens, and from the first one out
   await close();
   await waitFor(() => expect(screen.queryByText("Report store")).toBeNull());
   await close();
-  await waitFor(() => expect(screen.queryByText("You've hidden this")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("You’ve hidden this")).toBeNull());
 });

@@ -28,9 +28,7 @@ export function AccountLoginScreen() {
         {isLoading ? (
           <FieldPlaceholders />
         ) : hasFailed ? (
-          <Box paddingVertical="space-24">
-            <QueryErrorView refetch={retry} />
-          </Box>
+          <QueryErrorView refetch={retry} />
         ) : (
           fields.map((field) => <AccountFieldRow key={field.name} {...field} />)
         )}

@@ -16,7 +16,7 @@ export default {
         Row: "Log out everywhere",
         Explanation: "Ends your sessions on all devices.",
         Title: "Log out everywhere?",
-        Message: "You'll be signed out on every device, this one included.",
+        Message: "You’ll be signed out on every device, this one included.",
         Confirm: "Log out",
       },
     },

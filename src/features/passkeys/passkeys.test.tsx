@@ -140,7 +140,7 @@ describe("the list", () => {
       },
     });
     await fireEvent.press(await screen.findByText("Add"));
-    expect(await screen.findByText(/You can't have more passkeys/)).toBeOnTheScreen();
+    expect(await screen.findByText(/You can’t have more passkeys/)).toBeOnTheScreen();
   });
 
   test("who hasn't confirmed their phone does so first, and then has the passkey", async () => {

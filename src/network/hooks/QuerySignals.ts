@@ -10,7 +10,7 @@ import {
   type WatchQueryFetchPolicy,
 } from "@apollo/client";
 import { batch, computed, type ReadonlySignal, signal } from "@preact/signals-react";
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 
 export interface WatchOptions<Variables> {
   variables?: Variables;

@@ -102,7 +102,7 @@ export default {
         tag: "Products",
         "credit-card": "Payment",
         "profile-circle": "Profile",
-        favorites: "Favourites",
+        favorites: "Favorites",
         email: "Email",
         phone: "Phone",
         order: "Orders",

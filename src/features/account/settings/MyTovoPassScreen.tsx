@@ -2,6 +2,7 @@ import { ScrollView, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { t } from "@/core/i18n/translator";
+import { BottomTabBarBackgroundColorSetter } from "@/navigation/tabs/BottomTabBarBackgroundColorSetter";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useIdentityWithAvatar } from "@/network/session/useIdentityWithAvatar";
 import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
@@ -17,7 +18,7 @@ import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpi
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { useAvatarUrl } from "@/shop/account/useAvatarUrl";
-import { PassBackground } from "./PassBackground";
+import { PASS_BOTTOM_COLOR, PassBackground } from "./PassBackground";
 import { usePassCode } from "./usePassCode";
 
 const LARGEST_CODE = 300;
@@ -35,6 +36,7 @@ export function MyTovoPassScreen() {
   return (
     <PerformanceMeasureView>
       <Box flex={1} style={{ backgroundColor: "#000" }}>
+        <BottomTabBarBackgroundColorSetter backgroundColor={PASS_BOTTOM_COLOR} />
         <PassBackground />
         <Header right={[terms]} />
         <ScrollView
@@ -63,14 +65,20 @@ function Owner() {
   const avatarUrl = useAvatarUrl({ currentUser });
   const name = identity?.name ?? identity?.email;
   return (
-    <VStack alignItems="center" gap="space-12">
+    <VStack alignItems="center" gap="space-12" maxWidth="100%">
       <Avatar
         shape="circle"
         size="l"
         image={avatarUrl ? createReducedImageFromUrl(avatarUrl) : undefined}
         name={name}
       />
-      <Text variant="subtitle" color="text-fixed-light" textAlign="center" accessibilityRole="header">
+      <Text
+        variant="subtitle"
+        color="text-fixed-light"
+        textAlign="center"
+        accessibilityRole="header"
+        maxWidth="100%"
+      >
         {name}
       </Text>
     </VStack>

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Circle, Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 
+export const PASS_BOTTOM_COLOR = "#12083a";
+
 const rings = [60, 110, 170, 240, 320, 410];
 
 /** Evening light, the same in every theme: the pass is known by it. */
@@ -11,7 +13,7 @@ export const PassBackground = () => (
         <LinearGradient id="pass" x1="0" y1="0" x2="0.6" y2="1">
           <Stop offset="0" stopColor="#6b4cf0" />
           <Stop offset="0.55" stopColor="#3a1fa8" />
-          <Stop offset="1" stopColor="#12083a" />
+          <Stop offset="1" stopColor={PASS_BOTTOM_COLOR} />
         </LinearGradient>
       </Defs>
       <Rect width="390" height="844" fill="url(#pass)" />

@@ -12,7 +12,7 @@ export default {
       LogOut: {
         Row: "Log out",
         Title: "Log out?",
-        Message: "Your orders and favourites are there again when you come back.",
+        Message: "Your orders and favorites are there again when you come back.",
       },
       Staff: "Staff settings",
       DevelopmentMode: {
@@ -51,7 +51,7 @@ export default {
       SupportChatDescription: "Write to someone who can help",
       CloseChat: "Close the chat",
       About: "About Tovo",
-      AboutDescription: "Terms, licences and the app's version",
+      AboutDescription: "Terms, licences and the app’s version",
     },
     About: {
       TovoHeader: "Tovo",

@@ -45,11 +45,11 @@ test("the favourites stay when the other lists can't be loaded, and those come w
   });
   await act(async () => navigation.navigate("Favorites"));
   await screen.findByText("Product 1");
-  await screen.findByText("We couldn't load your collections.");
+  await screen.findByText("We couldn’t load your collections.");
   isBroken = false;
   await fireEvent.press(screen.getByTestId("error-view-cta"));
   await screen.findByText("Summer");
-  expect(screen.queryByText("We couldn't load your collections.")).toBeNull();
+  expect(screen.queryByText("We couldn’t load your collections.")).toBeNull();
 
   await fireEvent.press(screen.getByLabelText(/^Product 2/));
   await waitFor(() =>

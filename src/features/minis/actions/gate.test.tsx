@@ -111,7 +111,7 @@ test("before a mini reads orders, the user is asked once for all who wait, and a
     await act(() => fireEvent.press(screen.getByText(button)));
     return (await Promise.all(calls)).map(({ ok }) => ok);
   };
-  expect(await answer("Don't allow")).toEqual([false, false]);
+  expect(await answer("Don’t allow")).toEqual([false, false]);
   expect(await answer("Allow")).toEqual([true, true]);
   expect(await actions.getOrders()).toEqual({ ok: true, data: ["order"] });
 });

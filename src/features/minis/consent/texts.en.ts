@@ -30,10 +30,10 @@ export default {
     RuntimeConsent: {
       Allow: "Allow",
       Orders: {
-        Body: "It can then see what you bought, and from which stores. We'll ask you again in 30 days.",
+        Body: "It can then see what you bought, and from which stores. We’ll ask you again in 30 days.",
         Title: "Let %{name} read your orders?",
       },
-      Refuse: "Don't allow",
+      Refuse: "Don’t allow",
     },
   },
 };

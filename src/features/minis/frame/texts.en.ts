@@ -8,7 +8,7 @@ export default {
       GuestUserMessageGeneric: "This mini needs to know who you are. Sign in, then open it again.",
       GuestUserTitle: "Sign in first",
       NotFoundMessage: "It may have moved on, or the link has a mistake.",
-      NotFoundTitle: "We can't find this mini",
+      NotFoundTitle: "We can’t find this mini",
     },
     Frame: {
       About: "About %{name}",

@@ -151,7 +151,7 @@ const quiz = {
 };
 
 test.each([
-  ["an unknown mini", { mini: null }, "We can't find this mini"],
+  ["an unknown mini", { mini: null }, "We can’t find this mini"],
   [
     "one that is newer than the app",
     { mini: { ...quiz, platformVersion: "0.9" } },

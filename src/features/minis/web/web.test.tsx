@@ -242,7 +242,7 @@ test("a page gets the camera once the user says yes, and isn't asked about again
     error: { code: "BLOCKED_IN_SETTINGS" },
   });
   for (const [button, expected] of [
-    ["Don't allow", { error: { code: "USER_DENIED" } }],
+    ["Don’t allow", { error: { code: "USER_DENIED" } }],
     ["Allow", { data: "granted" }],
   ] as const) {
     const answer = ask("REQUEST_PERMISSION", { permission: "CAMERA" });

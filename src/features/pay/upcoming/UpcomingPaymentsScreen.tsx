@@ -27,6 +27,7 @@ export function UpcomingPaymentsScreen() {
           <QueryErrorView refetch={refetch} />
         ) : (
           <ErrorView
+            flexGrow={1}
             title={t("Account.UpcomingPayments.Empty.Title")}
             description={t("Account.UpcomingPayments.Empty.Description")}
           />

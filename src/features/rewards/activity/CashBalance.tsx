@@ -4,6 +4,7 @@ import { useReturnsToApp } from "@/platform/appState";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { CashCoin } from "@/shop/rewards/CashCoin";
 import { usePayTovoCashBalance, useTovoCashExtraInfo } from "@/shop/rewards/useTovoCashBalance";
 import { formatDaysLeft, groupExpiringCash } from "./expiringCash";
@@ -14,6 +15,7 @@ export function CashBalance() {
   const { tovoCashExpirations = [] } = useTovoCashExtraInfo();
   useReturnsToApp();
   const expiring = groupExpiringCash(tovoCashExpirations);
+  const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Box
       padding="space-20"
@@ -27,9 +29,12 @@ export function CashBalance() {
           <Text variant="caption" color="text-secondary">
             {t("TovoCash.ActivityRefresh.BalanceCard.Title")}
           </Text>
-          <Text variant="heroNormal">{formattedAvailableTovoCash}</Text>
+          {/* A sum that breaks into two lines reads as two. */}
+          <Text variant="heroNormal" maxFontSizeMultiplier={1.5} numberOfLines={1} adjustsFontSizeToFit>
+            {formattedAvailableTovoCash}
+          </Text>
         </Box>
-        <CashCoin size={56} />
+        {!isAccessibleFontScale && <CashCoin size={56} />}
       </HStack>
       {expiring.map(({ key, daysLeft, expiringAmount }) => (
         <Text key={key} variant="bodySmall" color="text-secondary" marginTop="space-4">

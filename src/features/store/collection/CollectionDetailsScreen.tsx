@@ -9,11 +9,11 @@ import { StoreColorsProvider } from "@/features/store/colors/StoreColorsProvider
 import { StoreScreenStatusBar } from "@/features/store/colors/StoreScreenStatusBar";
 import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
 import { FiltersBar } from "@/features/store/filters/FiltersBar";
-import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { StoreScreenProvider } from "@/features/store/page/StoreScreenProvider";
 import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { BottomTabBarBackgroundColorSetter } from "@/navigation/tabs/BottomTabBarBackgroundColorSetter";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { Box } from "@/shared/components/box/Box";
 import { Header } from "@/shared/components/header/Header";

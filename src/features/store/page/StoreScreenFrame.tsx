@@ -13,11 +13,11 @@ import { StoreScreenSearchTypeahead } from "@/features/store/search/StoreScreenS
 import { StoreFeedContextProvider } from "@/features/store/sections/StoreFeedContextProvider";
 import { StoreScreenSideEffects } from "@/features/store/visit/StoreScreenSideEffects";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { BottomTabBarBackgroundColorSetter } from "@/navigation/tabs/BottomTabBarBackgroundColorSetter";
 import { PlaceholderAccumulator } from "@/observability/screens/PlaceholderAccumulator";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { useTheme } from "@/shared/components/theme/theme";
-import { BottomTabBarBackgroundColorSetter } from "./BottomTabBarBackgroundColorSetter";
 import { useStoreScreenContext } from "./context";
 import { DataLoadErrorView } from "./DataLoadErrorView";
 import { StoreScreenNoEligableProducts } from "./NoEligibleProductsView";

@@ -1,7 +1,7 @@
 export default {
   Store: {
     LoadingError: {
-      Title: "This store didn't load",
+      Title: "This store didn’t load",
       Description: "Check your connection and try again.",
       CallToAction: "Try again",
     },
@@ -10,8 +10,8 @@ export default {
       Description: "It may have closed, or left Tovo.",
     },
     NoEligibleProducts: {
-      Title: "Shop on the store's website",
-      Description: "This store's products can't be shown here. You'll find them all on its own website.",
+      Title: "Shop on the store’s website",
+      Description: "This store’s products can’t be shown here. You’ll find them all on its own website.",
       VisitOnlineStore: "Visit online store",
     },
   },

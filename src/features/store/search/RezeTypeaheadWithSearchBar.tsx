@@ -9,7 +9,7 @@ import { SearchBar } from "@/features/search/bars/SearchBar";
 import { useCloseOnBack } from "@/features/search/bars/useCloseOnBack";
 import { RezeSearchSheetContent } from "@/features/search/in-store/RezeSearchSheetContent";
 import { useRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
-import { BottomTabBarBackgroundColorSetter } from "@/features/store/page/BottomTabBarBackgroundColorSetter";
+import { BottomTabBarBackgroundColorSetter } from "@/navigation/tabs/BottomTabBarBackgroundColorSetter";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";

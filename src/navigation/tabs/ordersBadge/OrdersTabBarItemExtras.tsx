@@ -1,12 +1,9 @@
 import { NotificationFeedCategory } from "@app/schema";
 import { useEffect } from "react";
-import { useAnimatedStyle } from "react-native-reanimated";
-import { DEFAULT_CURRENT_PAGE_CONTEXT, useCurrentPageData } from "@/core/currentPage/context";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useUnreadNotificationCount } from "@/network/notifications/useUnreadNotificationCount";
 import { Box } from "@/shared/components/box/Box";
 import { AnimatedActivityBadge } from "@/shared/components/lists/AnimatedActivityBadge";
-import { useTheme } from "@/shared/components/theme/theme";
 import { useDynamicHeightsEnabled } from "../switches";
 import { useHasUnreadOrdersAndTrackersNotifications } from "./useHasUnreadOrdersAndTrackersNotifications";
 
@@ -18,8 +15,6 @@ export function OrdersTabBarItemExtras({ focused }: { focused: boolean }) {
   });
   const { dynamicHeightsEnabled } = useDynamicHeightsEnabled();
 
-  const ring = useRingStyle();
-
   useEffect(() => {
     if (focused) produceEventBusEvent("orders_tab_opened");
   }, [focused]);
@@ -29,22 +24,9 @@ export function OrdersTabBarItemExtras({ focused }: { focused: boolean }) {
       <AnimatedActivityBadge
         size="space-12"
         show={!focused && (hasUnread || unreadNotificationsCount > 0)}
-        borderColor="bg-fill-secondary"
-        style={dynamicHeightsEnabled ? undefined : ring}
+        // The dot stands off the icon by the bar's colour, which the floating bar keeps over every page.
+        borderColor={dynamicHeightsEnabled ? "bg-fill-secondary" : "bg-fill-float"}
       />
     </Box>
   );
-}
-
-const UNSET = DEFAULT_CURRENT_PAGE_CONTEXT.bottomTabBarColor.value;
-
-/** The dot stands off the icon by the bar's colour: that of the page, or else the theme's. */
-function useRingStyle() {
-  const { bottomTabBarColor } = useCurrentPageData();
-  const { colors } = useTheme();
-  const fill = colors["bg-fill-float"];
-  return useAnimatedStyle(() => {
-    const color = bottomTabBarColor.get();
-    return { borderColor: color === UNSET ? fill : color };
-  });
 }

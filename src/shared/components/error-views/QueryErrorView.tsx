@@ -25,7 +25,15 @@ export function QueryErrorView({ title, description, refetch, onRetryPress }: Qu
     ? { title, description }
     : { title: t("ErrorScreen.OfflineTitle"), description: t("ErrorScreen.OfflineDescription") };
   return (
-    <Box testID="query-error" flexGrow={1} flexShrink={1} justifyContent="center" marginHorizontal="space-32">
+    <Box
+      testID="query-error"
+      flexGrow={1}
+      flexShrink={1}
+      justifyContent="center"
+      marginHorizontal="space-32"
+      // In a list it stands right under the header.
+      marginVertical="space-24"
+    >
       <ErrorView {...texts} height="100%" callToAction={refetch && { onPress: retry }} />
     </Box>
   );
