@@ -86,12 +86,13 @@ describe("a failed query", () => {
   });
 });
 
+let client: ApolloClient;
+function Client() {
+  client = useApolloClient();
+  return null;
+}
+
 test("what a change calls for without a network is asked once there is one", async () => {
-  let client: ApolloClient | undefined;
-  const Client = () => {
-    client = useApolloClient();
-    return null;
-  };
   let answer: unknown = page("old");
   await renderApp(
     <>
@@ -104,7 +105,7 @@ test("what a change calls for without a network is asked once there is one", asy
   await setConnected(false);
   answer = new Error("Offline");
   await act(async () => {
-    if (client) refetchShown(client, "Orders");
+    refetchShown(client, "Orders");
     await sleep(0);
   });
   answer = page("new");
