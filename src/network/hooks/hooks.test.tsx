@@ -1,5 +1,6 @@
 import { type ApolloClient, gql, NetworkStatus, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { effect } from "@preact/signals-react";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import "@/app/texts";
@@ -84,6 +85,22 @@ describe("a failed query", () => {
     expect(toasts).toEqual([]);
     isVersionRefused.value = false;
   });
+});
+
+test("an effect that asks for a page which doesn't come asks once", async () => {
+  let answer: unknown = page("old", "1");
+  await renderApp(<SignalAsker />, { network: { Orders: () => answer } });
+  await screen.findByText("old");
+  answer = new Error("Offline");
+  let times = 0;
+  const stop = effect(() => {
+    times += 1;
+    // One that goes on asking would never let the test end.
+    if (times < 5) signals.fetchMore({ updateQuery: (shown) => shown }).catch(() => undefined);
+  });
+  await act(() => sleep(100));
+  stop();
+  expect(times).toBe(1);
 });
 
 let client: ApolloClient;
