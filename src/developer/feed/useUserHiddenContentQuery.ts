@@ -7,7 +7,7 @@ import { toFeedSections } from "@/features/feed/sections/toFeedSections";
 import type { ServerSection } from "@/features/feed/serverTypes";
 import { isRenderableSectionHeader } from "@/features/feed/vocabulary/headers";
 import { isRenderableSection } from "@/features/feed/vocabulary/sections";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { UserHiddenContentDocument, type UserHiddenContentQuery } from "./hiddenContent.generated";
@@ -64,7 +64,9 @@ export function useUserHiddenContentQuery() {
       const endCursor = state.items.peek()?.pageInfo?.endCursor;
       const isIdle = !state.loading.peek() && !state.loadingMore.peek();
       if (!state.hasNextPage.peek() || !endCursor || !isIdle) return;
-      return hasArrived(query.fetchMore({ variables: { itemsAfter: endCursor }, updateQuery: withNextPage }));
+      return hasPageArrived(
+        query.fetchMore({ variables: { itemsAfter: endCursor }, updateQuery: withNextPage }),
+      );
     },
     async refetch() {
       await query.refetch();

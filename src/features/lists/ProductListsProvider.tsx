@@ -8,7 +8,7 @@ import { t } from "@/core/i18n/translator";
 import { inTurn } from "@/core/lib/inTurn";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -39,7 +39,7 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
     async fetchMoreProductLists() {
       const pageInfo = query.data.peek()?.productLists?.pageInfo;
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() === NetworkStatus.fetchMore) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productLists"),

@@ -4,7 +4,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useConst } from "@/core/state/hooks";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
@@ -43,7 +43,7 @@ function EntryPoints() {
   const loadMore = async () => {
     if (isLoading || isFetchingMore.current || !pageInfo?.hasNextPage) return;
     isFetchingMore.current = true;
-    const hasCome = await hasArrived(
+    const hasCome = await hasPageArrived(
       fetchMore({
         variables: { after: pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("minisEntryPoints"),

@@ -4,7 +4,7 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { PROFILE_LISTS } from "@/features/lists/listQueries";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
@@ -37,7 +37,7 @@ export function useBuyerProfile(handle: string) {
     async fetchMoreProductLists() {
       const { pageInfo } = query.data.peek()?.userProfile?.productLists ?? {};
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() === NetworkStatus.fetchMore) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery(LISTS),

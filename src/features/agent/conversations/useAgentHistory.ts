@@ -4,7 +4,7 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { FIRST_PAGE_SIZE } from "@/features/agent/constants";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { settled } from "@/network/hooks/settled";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
@@ -34,7 +34,7 @@ export function useAgentHistory(): AgentHistory {
       await settled(query.networkStatus);
       const pageInfo = query.data.peek()?.agentConversations?.pageInfo;
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { first: NEXT_PAGE_SIZE, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("agentConversations"),

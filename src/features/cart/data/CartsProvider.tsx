@@ -12,7 +12,7 @@ import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { showInCartButton } from "@/navigation/tabs/cart/cartContents";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
 import type { CartNodeFragment } from "@/shop/cart/cart.generated";
@@ -77,7 +77,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     async fetchMore() {
       const pageInfo = query.data.peek()?.carts?.pageInfo;
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("carts"),

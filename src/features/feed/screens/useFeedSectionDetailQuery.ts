@@ -12,7 +12,7 @@ import type { ServerSection } from "@/features/feed/serverTypes";
 import type { FeedSection } from "@/features/feed/types";
 import { isRenderableSectionHeader } from "@/features/feed/vocabulary/headers";
 import { isSingleSection } from "@/features/feed/vocabulary/sections";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { FeedSectionDetailDocument, type FeedSectionDetailQuery } from "./feedSectionDetail.generated";
@@ -63,7 +63,7 @@ export function useFeedSectionDetailQuery({ id, queryOptions }: Options) {
       const isIdle = !state.loading.peek() && !loadingMore.peek();
       if (!pageInfo?.hasNextPage || !pageInfo.endCursor || !isIdle) return;
       loadingMore.value = true;
-      const hasCome = await hasArrived(
+      const hasCome = await hasPageArrived(
         query.fetchMore({
           variables: { sectionGid: id, itemsAfter: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("feedSectionDetail.items"),

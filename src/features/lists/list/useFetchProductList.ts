@@ -18,7 +18,7 @@ import {
   ProductListQueryDocument,
   type ProductListQueryQuery,
 } from "@/features/lists/productLists.generated";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
@@ -59,7 +59,7 @@ export function useFetchProductList(
   const { send } = useActions(() => ({
     async fetchMore() {
       if (!pageInfo?.hasNextPage || isFetchingMore) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { first: ONE_LIST.PAGE_SIZE, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productList.listItems"),
@@ -68,7 +68,7 @@ export function useFetchProductList(
     },
     async fetchMoreRecommendations() {
       if (!ideas?.pageInfo.hasNextPage || isFetchingMore) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: {
             recommendationsFirst: RECOMMENDATIONS_FETCH_SIZE,

@@ -2,7 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { ListIds } from "@/features/lists/listQueries";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
@@ -31,7 +31,7 @@ export function useProductListShops({ listId, publicListId, numShops }: ListIds 
   const { send } = useActions(() => ({
     async fetchMore() {
       if (!pageInfo?.hasNextPage || query.networkStatus === NetworkStatus.fetchMore) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { shopsFirst: numShops, shopsAfter: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("productList.shops"),

@@ -4,7 +4,7 @@ import { once } from "es-toolkit/function/once";
 import { useEffect } from "react";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import type { QuerySignals } from "@/network/hooks/QuerySignals";
 import { settled } from "@/network/hooks/settled";
 import { reportQueryError, showQueryError } from "@/network/hooks/showQueryError";
@@ -91,7 +91,7 @@ export function usePagedList<
           return merge(shown, next);
         },
       });
-      const hasCome = await hasArrived(page, (error) => onNextPageError(error, variables));
+      const hasCome = await hasPageArrived(page, (error) => onNextPageError(error, variables));
       // Or the next answer, with the first page alone, would take the other rows from under the user.
       if (hasCome) query.askWith({ [sizeVariable]: state.shown.nodes.peek().length } as Partial<Variables>);
       return hasCome;

@@ -8,7 +8,7 @@ import { OrderHistoryRow } from "@/features/orders/history/OrderHistoryItem";
 import { DeliveryCardPlaceholder } from "@/features/orders/past/DeliveryCardPlaceholder";
 import { DataLoadErrorView } from "@/features/store/page/DataLoadErrorView";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
@@ -46,7 +46,7 @@ export function OrderHistoryScreen() {
   const refetch = () => void query.refetch().catch(showQueryError);
   const fetchMore = async () => {
     if (!orders?.pageInfo.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-    return hasArrived(
+    return hasPageArrived(
       query.fetchMore({
         variables: { first: PAGE_SIZE, after: orders.pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("reze.orders"),

@@ -2,7 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuery } from "@/network/hooks/useQuery";
@@ -35,7 +35,7 @@ export function useUpcomingPayments({ skip = false } = {}) {
     refetch,
     async fetchMore() {
       if (!hasNextPage || query.loading) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { after: endCursor },
           updateQuery: updatePaginatedQuery("payRecurringOrders"),

@@ -11,7 +11,7 @@ import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFi
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { log } from "@/observability/metrics";
@@ -57,7 +57,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   const filterQueryId = useTrackFiltersAndSorting({ ...filters, networkStatus, result: reviews });
   const loadMore = async () => {
     if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
-    return hasArrived(
+    return hasPageArrived(
       fetchMore({
         variables: { after: reviews.pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),

@@ -10,7 +10,7 @@ import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/
 import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFiltersAndSorting";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -57,7 +57,7 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
   });
   const loadMore = async () => {
     if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
-    return hasArrived(
+    return hasPageArrived(
       fetchMore({
         variables: { after: reviews.pageInfo.endCursor },
         updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),

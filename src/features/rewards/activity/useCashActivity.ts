@@ -4,7 +4,7 @@ import { useMemo, useState } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
@@ -45,7 +45,7 @@ export function useCashActivity() {
     },
     async fetchMore() {
       if (!hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { ...firstPage, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery(ACTIVITY),

@@ -4,7 +4,7 @@ import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import type { FiltersState } from "../filters/filtersState";
 import type { ProductFilter } from "../filters/productFilters";
@@ -109,7 +109,7 @@ export function ModularSearchProvider({
       if (!hasNextPage || query.networkStatus.peek() !== NetworkStatus.ready) return;
       const update = updatePaginatedQuery("productSearchModular", { shown: () => variables });
       const page = query.fetchMore({ variables: { ...variables, after: endCursor }, updateQuery: update });
-      return hasArrived(page);
+      return hasPageArrived(page);
     },
     async refetch() {
       await query.refetch().catch(() => undefined);

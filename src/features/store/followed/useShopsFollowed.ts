@@ -1,7 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
@@ -25,7 +25,7 @@ export function useShopsFollowed({
       // Read from the signals: a second call in the same frame must see that the first one has asked.
       const { hasNextPage, endCursor } = query.data.peek()?.shopsFollowed?.pageInfo ?? {};
       if (!hasNextPage || !endCursor || query.networkStatus.peek() !== NetworkStatus.ready) return;
-      return hasArrived(
+      return hasPageArrived(
         query.fetchMore({
           variables: { after: endCursor, first: options.first, rezeTabsRichLayout },
           updateQuery: updatePaginatedQuery("shopsFollowed"),

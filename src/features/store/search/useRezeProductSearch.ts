@@ -1,7 +1,7 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
   RezeProductSearchDocument,
@@ -39,7 +39,7 @@ export function useRezeProductSearch({
         variables: { after: endCursor, first: subsequentFetchLimit, includeProductFilters: false },
         updateQuery: updatePaginatedQuery("rezeProductSearch"),
       });
-      return hasArrived(page);
+      return hasPageArrived(page);
     },
     async refetch() {
       await query.refetch().catch(() => undefined);

@@ -2,7 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { DiscoveryProduct } from "@/features/feed/serverTypes";
-import { hasArrived } from "@/network/hooks/hasArrived";
+import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuery } from "@/network/hooks/useQuery";
 import { ProductsSectionDocument } from "./productsSection.generated";
 
@@ -29,7 +29,7 @@ export function useProductsSectionQuery({ sectionId }: { sectionId: string }) {
       // The status of this render can be older than a page that has just been asked for.
       const isFetchingMore = observable.getCurrentResult().networkStatus === NetworkStatus.fetchMore;
       if (!hasNextPage || isFetchingMore) return;
-      return hasArrived(
+      return hasPageArrived(
         fetchMore({
           variables: { sectionId, first: PAGE_SIZE, after: pageInfo?.endCursor },
           updateQuery: updatePaginatedQuery("shoppingFeedSection.products"),

@@ -1,7 +1,7 @@
 import { reportQueryError } from "./showQueryError";
 
 /** Whether the next page of a list has come. The list shows where it is missing; `onError` is for more than that. */
-export async function hasArrived(
+export async function hasPageArrived(
   page: Promise<unknown>,
   onError: (error: unknown) => void = reportQueryError,
 ) {
