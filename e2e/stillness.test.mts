@@ -7,6 +7,7 @@ const pressedAtOnce = {
   "/": "Add Linden Slim Keyboard to favorites",
   "/store/1001": "Search in this store",
   "/orders": "Grandma’s quilt",
+  "/categories": "Search products and stores",
 };
 
 for (const [route, label] of Object.entries(pressedAtOnce)) {
