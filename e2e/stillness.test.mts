@@ -1,18 +1,19 @@
 import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 // What comes late above it would push it from under a finger.
-const pressedAtOnce = {
-  "/": "Add Linden Slim Keyboard to favorites",
-  "/store/1001": "Search in this store",
-  "/orders": "Grandma’s quilt",
-  "/categories": "Search products and stores",
-};
+const pressedAtOnce = [
+  ["/", "Add Linden Slim Keyboard to favorites", signInAsKnownShopper],
+  ["/store/1001", "Search in this store", signInAsKnownShopper],
+  ["/orders", "Grandma’s quilt", signInAsKnownShopper],
+  ["/categories", "Search products and stores", signInAsKnownShopper],
+  ["/p/100104", "One more", getStarted],
+] as const;
 
-for (const [route, label] of Object.entries(pressedAtOnce)) {
+for (const [route, label, begin] of pressedAtOnce) {
   journey(`“${label}” stays where it first comes into sight`, route, async ({ page }) => {
-    await signInAsKnownShopper(page);
+    await begin(page);
     await page.addInitScript((name) => {
       const places = new Set<number>();
       Object.assign(window, { places });
