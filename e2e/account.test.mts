@@ -101,7 +101,7 @@ journey("a partner is connected on its own page, and revoked for good", "/", asy
 journey(
   "sizes stay for a shopper and their child, until the account is deleted",
   "/",
-  async ({ page, server }) => {
+  async ({ page, control }) => {
     const openSettings = async () => {
       await openTab(page, "Account");
       await page.getByRole("button", { name: "Settings" }).tap();
@@ -136,7 +136,7 @@ journey(
 
     // Who still pays in instalments has to stay.
     const switches = { fields: { "PayUserInfo.hasInstallments": false } };
-    await fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+    await control(switches);
     await page.goto(new URL("/", page.url()).href);
     await openSettings();
     await page.getByText("Delete account", { exact: true }).tap();

@@ -7,9 +7,7 @@ import { swipe } from "./swipe.mts";
 journey(
   "a question leads to a product, the cart and the payment, and its conversation stays until it is deleted",
   "/",
-  async ({ page, server }) => {
-    const control = (switches: object) =>
-      fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+  async ({ page, control }) => {
     await control({ fields: { "EnabledFlags.features": ["f_81cb0eb1"] } });
     const answers = page.frameLocator("iframe[data-testid=agent-page]").last();
     const ask = async (question: string) => {

@@ -33,9 +33,6 @@ interface Envelope {
   };
 }
 
-const tell = (server: string, switches: object) =>
-  fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
-
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 /** What pages were sending when they were left. It may have arrived, and is sent again: nobody heard the answer. */
@@ -152,16 +149,16 @@ journey("what a user does is told once, in order, and with its page", "/", async
 journey(
   "collectors that fail, ask for patience or are slow lose no event, and the user sees nothing of it",
   "/",
-  async ({ page, server, expectErrors }) => {
+  async ({ page, server, expectErrors, control }) => {
     expectErrors(/429|503/);
-    await tell(server, { collectors: { status: 503, times: 2 } });
+    await control({ collectors: { status: 503, times: 2 } });
     await page.getByRole("button", { name: "Get started" }).click();
     await openTab(page, "Categories");
     await collectUntil(page, server, ({ requests }) => requests.some(({ refused }) => refused === 503));
-    await tell(server, { collectors: { status: 429, retryAfter: 1, times: 3 } });
+    await control({ collectors: { status: 429, retryAfter: 1, times: 3 } });
     await openTab(page, "Home");
     await collectUntil(page, server, ({ requests }) => requests.some(({ refused }) => refused === 429));
-    await tell(server, { collectors: { delay: 2000 } });
+    await control({ collectors: { delay: 2000 } });
     await openTab(page, "Categories");
 
     const pages = ({ events }: Collected) =>
@@ -171,7 +168,7 @@ journey(
       server,
       (found) => pages(found).length === 6 && transitionsOf(found).length === 1,
     );
-    await tell(server, { collectors: null });
+    await control({ collectors: null });
     assertSentOnce(collected);
     assert.deepEqual(pages(collected).sort(), [
       "category",
@@ -184,11 +181,11 @@ journey(
   },
 );
 
-journey("buyer events wait for the user's consent, and tell it", "/", async ({ page, server }) => {
+journey("buyer events wait for the user's consent, and tell it", "/", async ({ page, server, control }) => {
   await page.getByRole("button", { name: "Get started" }).waitFor();
   await collectUntil(page, server, (found) => transitionsOf(found).length === 1);
   const delay = 5000;
-  await tell(server, {
+  await control({
     operations: { UserPrivacySettingsQuery: { delay } },
     fields: { "UserPrivacySettings.dataSharingOptOut": true, "Jurisdiction.countryCode": "DE" },
   });
@@ -198,7 +195,7 @@ journey("buyer events wait for the user's consent, and tell it", "/", async ({ p
     server,
     (found) => transitionsOf(found).length === 3,
   );
-  await tell(server, { operations: null, fields: null });
+  await control({ operations: null, fields: null });
 
   const asked = requests.findLast(({ operation }) => operation === "UserPrivacySettingsQuery");
   const held = buyerEvents.at(-1);

@@ -1,6 +1,6 @@
 import { journey } from "./journey.mts";
 
-journey("a product is saved for good, unless it is refused", "/", async ({ page, server, expectErrors }) => {
+journey("a product is saved for good, unless it is refused", "/", async ({ page, expectErrors, control }) => {
   await page.getByRole("button", { name: "Get started" }).tap();
   const feed = page.getByTestId("feed");
   const heart = (title: string, isFilled: boolean) =>
@@ -28,7 +28,7 @@ journey("a product is saved for good, unless it is refused", "/", async ({ page,
   await heart(liked, true).waitFor();
 
   const switches = { operations: { FavoriteAdd: { status: 503 } } };
-  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+  await control(switches);
   expectErrors(/503/);
   const refused = await nextTitle();
   await heart(refused, false).tap();

@@ -4,7 +4,7 @@ import { journey } from "./journey.mts";
 journey(
   "a store's section leaves the home feed once the server knows that the user dislikes the store",
   "/",
-  async ({ page, server, expectErrors }) => {
+  async ({ page, expectErrors, control }) => {
     await page.getByRole("button", { name: "Get started" }).click();
     const label = await page
       .getByLabel(/^More about /)
@@ -18,10 +18,7 @@ journey(
     };
 
     expectErrors(/503/);
-    await fetch(`${server}/control`, {
-      method: "POST",
-      body: JSON.stringify({ operations: { RecommendationHide: { status: 503, times: 1 } } }),
-    });
+    await control({ operations: { RecommendationHide: { status: 503, times: 1 } } });
     await hide();
     await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
     await hide();
@@ -33,17 +30,14 @@ journey(
 journey(
   "an announcement that was swiped away comes back when the server can't dismiss it",
   "/",
-  async ({ page, server, expectErrors }) => {
+  async ({ page, expectErrors, control }) => {
     await page.getByRole("button", { name: "Get started" }).click();
     const card = page.getByTestId(announcementButton).first();
     await page.getByTestId("feed").getByText("Picked for you").waitFor();
     await scrollToAnnouncement(page);
 
     expectErrors(/503/);
-    await fetch(`${server}/control`, {
-      method: "POST",
-      body: JSON.stringify({ operations: { AnnouncementDismiss: { status: 503, times: 1, delay: 500 } } }),
-    });
+    await control({ operations: { AnnouncementDismiss: { status: 503, times: 1, delay: 500 } } });
     const touch = await page.context().newCDPSession(page);
     const finger = (
       type: "touchStart" | "touchMove" | "touchEnd",

@@ -6,8 +6,10 @@ import { patience, runApp } from "./runningApp.mts";
 
 interface Journey {
   page: Page;
-  /** The local server's address, for its control path. */
+  /** The local server's address. */
   server: string;
+  /** Turns the server’s switches, which its README names: faults, and what else a journey needs. */
+  control: (switches: object) => Promise<Response>;
   /** Errors that belong to the journey, such as those of a server that is down. */
   expectErrors: (pattern: RegExp) => void;
 }
@@ -28,10 +30,12 @@ export function journey(name: string, route: string, walk: (journey: Journey) =>
     running ??= runApp();
     const app = await running;
     const { page, problems, close } = await app.open(route);
+    const control = (switches: object) =>
+      fetch(`${app.server}/control`, { method: "POST", body: JSON.stringify(switches) });
     const expected: RegExp[] = [];
     const unexpected = () => problems.filter((problem) => !expected.some((pattern) => pattern.test(problem)));
     try {
-      await walk({ page, server: app.server, expectErrors: (pattern) => expected.push(pattern) });
+      await walk({ page, server: app.server, control, expectErrors: (pattern) => expected.push(pattern) });
       if (unexpected().length) throw new Error("The browser reported errors");
     } catch (error) {
       const picture = join(tmpdir(), `tovo-${name.replace(/\W+/g, "-")}.png`);

@@ -25,6 +25,12 @@ journey("a closed row's buttons are no stop of the tab key", "/storybook/states/
   assert.doesNotMatch(stop ?? "", /Remove/);
 });
 
+function isFocusSeen() {
+  const stop = document.activeElement ?? document.body;
+  const { x, y, width, height } = stop.getBoundingClientRect();
+  return stop.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+}
+
 journey("the tab key stays in the tab that is shown", "/", async ({ page }) => {
   await getStarted(page);
   await page.getByRole("button", { name: "Notifications" }).waitFor();
@@ -32,10 +38,24 @@ journey("the tab key stays in the tab that is shown", "/", async ({ page }) => {
   await page.getByRole("button", { name: "Search your orders" }).focus();
   // Home's last controls stand right before.
   await page.keyboard.press("Shift+Tab");
-  const isInSight = await page.evaluate(() => {
-    const stop = document.activeElement ?? document.body;
-    const { x, y, width, height } = stop.getBoundingClientRect();
-    return stop.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-  });
-  assert.ok(isInSight);
+  assert.ok(await page.evaluate(isFocusSeen));
 });
+
+journey(
+  "no bar covers what the tab key reaches, and the way back leads to the row that was left",
+  "/account",
+  async ({ page }) => {
+    await getStarted(page);
+    const row = page.getByRole("button", { name: "Currency" });
+    await page.keyboard.press("Tab");
+    await page.getByRole("button", { name: "Settings" }).press("Enter");
+    await row.press("Enter");
+    await page.getByRole("radio", { name: "Show prices in USD", checked: true }).focus();
+    for (let stop = 0; stop < 20; stop++) {
+      await page.keyboard.press("Tab");
+      await page.waitForFunction(isFocusSeen);
+    }
+    await page.getByRole("button", { name: "Back" }).first().press("Enter");
+    await row.and(page.locator(":focus")).waitFor();
+  },
+);

@@ -31,7 +31,7 @@ journey(
     await page
       .getByRole("button", { name: /^Continue to checkout at Basecamp/ })
       .waitFor({ state: "detached" });
-    await back.tap();
+    await page.getByRole("button", { name: "Close", exact: true }).last().tap();
     await page.getByRole("button", { name: /^Continue to checkout/ }).waitFor({ state: "detached" });
     await page.getByRole("switch", { name: `Remove ${bicycle} from favorites` }).waitFor();
     await back.tap();

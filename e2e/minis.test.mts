@@ -17,11 +17,20 @@ journey("a mini opens from the feed, sells a product, and closes to the feed", "
   await toProduct.tap();
   await page.getByText("TEST10 will be applied at checkout").waitFor();
   await page.getByTestId("ADD_TO_CART_BUTTON").tap();
-  // The carts lie above the mini too, and lead back to it.
+  // The cart and the store close to what has opened them above the mini.
+  const close = page.getByRole("button", { name: "Close", exact: true }).last();
   await page.getByRole("button", { name: /^See your cart: 1 item/ }).tap();
   await page.getByRole("button", { name: /^Continue to checkout at Basecamp Otterly/ }).waitFor();
-  await back.tap();
+  await close.tap();
   await page.getByRole("button", { name: /^Continue to checkout/ }).waitFor({ state: "detached" });
+  await page
+    .getByRole("button", { name: /^Basecamp Otterly/ })
+    .last()
+    .tap();
+  const inStore = page.getByRole("heading", { name: "Best sellers" });
+  await inStore.waitFor();
+  await close.tap();
+  await inStore.waitFor({ state: "detached" });
   await back.tap();
 
   await toProduct.waitFor();
@@ -213,7 +222,7 @@ journey(
   },
 );
 
-journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, server }) => {
+journey("the offer after a purchase is taken, and then gone", "/p/101601", async ({ page, control }) => {
   await signInAsKnownShopper(page);
   const pay = () => page.frameLocator("iframe").last().getByRole("button", { name: "Pay now" }).tap();
   await page.getByTestId("BUY_NOW_BUTTON").tap();
@@ -251,7 +260,7 @@ journey("the offer after a purchase is taken, and then gone", "/p/101601", async
   await card.tap();
   await accept.waitFor();
   const paths = { "/velmora/tovo-mini/ty/v1/accept": { answer: { errors: "Sold out" }, times: 1 } };
-  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ paths }) });
+  await control({ paths });
   await accept.tap();
   await page.getByText("The product 'Orla Gentle Cleanser' is already sold out.").waitFor();
   await page.getByRole("button", { name: "Close", exact: true }).tap();

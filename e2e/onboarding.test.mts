@@ -2,9 +2,8 @@ import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { announcementButton, scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
-import { getStarted, withoutPasskeys } from "./shopper.mts";
+import { getStarted, startButton, withoutPasskeys } from "./shopper.mts";
 
-const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 const toast = (page: Page, text: string) => page.getByTestId("Toast").getByText(text);
 

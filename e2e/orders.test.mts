@@ -45,7 +45,7 @@ journey("an archived package is kept apart, and comes back to the list", "/order
 journey(
   "an order that was swiped away comes back when the server refuses, and from the archive by its menu",
   "/orders",
-  async ({ page, server, expectErrors }) => {
+  async ({ page, expectErrors, control }) => {
     await signInAsKnownShopper(page);
     const order = page.getByRole("button", { name: /^Velvet Meridian/ });
     const archive = async () => {
@@ -53,11 +53,8 @@ journey(
       await page.getByRole("button", { name: "Archive" }).click();
     };
     expectErrors(/503/);
-    await fetch(`${server}/control`, {
-      method: "POST",
-      body: JSON.stringify({
-        operations: { OrderArchivedStateUpdate: { status: 503, times: 1, delay: 1000 } },
-      }),
+    await control({
+      operations: { OrderArchivedStateUpdate: { status: 503, times: 1, delay: 1000 } },
     });
     await archive();
     await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
@@ -123,10 +120,9 @@ journey("a receipt adds up, and can be kept", "/order/1", async ({ page }) => {
 journey(
   "a late order is made good, to a shopper who adds a card for it",
   "/order/3",
-  async ({ page, server }) => {
+  async ({ page, control }) => {
     await signInAsKnownShopper(page);
-    const answerWith = (fields: object) =>
-      fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
+    const answerWith = (fields: object) => control({ fields });
     await answerWith({ "Query.payPaymentCards": { nodes: [] } });
     await page.getByText("Late? Claim $5.00 in Tovo Cash").tap();
     await page.getByRole("button", { name: "Add a payment card" }).tap();
@@ -252,10 +248,9 @@ journey("a store's menu leads to what was ordered there", "/store/1006", async (
 journey(
   "the history holds all orders, also those that come page by page",
   "/orders",
-  async ({ page, server }) => {
+  async ({ page, control }) => {
     await signInAsKnownShopper(page);
-    const answerWith = (fields: object) =>
-      fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
+    const answerWith = (fields: object) => control({ fields });
     // The orders tab as a feed, whose menu leads there.
     await answerWith({ "EnabledFlags.experiments": ["e_497c67b7=v_0b98f90f"] });
     await page.reload();

@@ -52,7 +52,7 @@ journey("who has bought all they may finds the way to their orders", "/", async 
 journey(
   "a drop leads from its countdown over signing in, registering and its place to the purchase",
   "/",
-  async ({ page, server }) => {
+  async ({ page, control }) => {
     // Home would ask to add a passkey.
     await page.addInitScript(() => Reflect.deleteProperty(globalThis, "PublicKeyCredential"));
     await page.context().setGeolocation({ latitude: 53.5, longitude: 10 });
@@ -78,7 +78,7 @@ journey(
     const left = async (unit: string) =>
       Number.parseInt((await page.getByTestId(`DROP_TIMER_${unit}`).textContent()) ?? "", 10);
     const dropSeconds = 60 * (await left("MINUTES")) + (await left("SECONDS")) - 5;
-    await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ dropSeconds }) });
+    await control({ dropSeconds });
     await open();
     await enter.tap();
     const check = page.getByRole("button", { name: "Check my location" });

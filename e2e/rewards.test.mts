@@ -104,10 +104,10 @@ journey("a voucher's cash comes once, and the balance follows at once", "/", asy
   assert.equal(await balance(page), before + 500);
 });
 
-journey("a refund gives back the cash that paid for the order", "/", async ({ page, server }) => {
+journey("a refund gives back the cash that paid for the order", "/", async ({ page, control }) => {
   await signInAsKnownShopper(page);
   const before = await balance(page);
-  await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ refundOrder: "1" }) });
+  await control({ refundOrder: "1" });
   await page
     .getByRole("button", { name: /^Tovo Cash, \$/ })
     .first()

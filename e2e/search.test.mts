@@ -132,9 +132,7 @@ journey(
   },
 );
 
-journey("a shopper finds a product from the tab bar", "/", async ({ page, server }) => {
-  const control = (switches: object) =>
-    fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+journey("a shopper finds a product from the tab bar", "/", async ({ page, control }) => {
   await control({ fields: { "EnabledFlags.experiments": ["e_b5c5ae21=v_151ee815"] } });
   try {
     await getStarted(page);

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 
-const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
+export const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
 
 /** Takes a new user past the first screen, to what the address asks for. */
 export async function getStarted(page: Page) {

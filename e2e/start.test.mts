@@ -1,11 +1,8 @@
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
+import { startButton } from "./shopper.mts";
 
-const startButton = (page: Page) => page.getByRole("button", { name: "Get started" });
 const tabs = (page: Page) => page.getByRole("tablist");
-
-const tell = (server: string, switches: object) =>
-  fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
 
 /**
  * Waits until nothing in the browser names the user, but for who has been asked about passkeys. Events that wait
@@ -22,17 +19,17 @@ const userId = async (page: Page) =>
 journey(
   "a new user comes to the tabs, and starts there from then on",
   "/",
-  async ({ page, server, expectErrors }) => {
+  async ({ page, expectErrors, control }) => {
     await startButton(page).click();
     await tabs(page).waitFor();
     const guest = await userId(page);
 
     // What the app knows of them already is enough.
     expectErrors(/503/);
-    await tell(server, { operations: { "*": { status: 503 } } });
+    await control({ operations: { "*": { status: 503 } } });
     await page.reload();
     await tabs(page).waitFor();
-    await tell(server, { operations: null });
+    await control({ operations: null });
     await page.reload();
     await tabs(page).waitFor();
     if ((await userId(page)) !== guest) throw new Error("The guest has become somebody else");
@@ -42,22 +39,22 @@ journey(
 journey(
   "a lost session leaves nothing behind, and a new guest begins",
   "/",
-  async ({ page, server, expectErrors }) => {
+  async ({ page, expectErrors, control }) => {
     await startButton(page).click();
     await tabs(page).waitFor();
     const formerUser = await userId(page);
 
     expectErrors(/401/);
-    await tell(server, { expireAccessTokens: true, revokeRefreshTokens: true });
+    await control({ expireAccessTokens: true, revokeRefreshTokens: true });
     await page.reload();
     await startButton(page).waitFor();
     await untilForgotten(page, formerUser);
   },
 );
 
-journey("after three failed starts the user is asked to try again", "/", async ({ page, server }) => {
+journey("after three failed starts the user is asked to try again", "/", async ({ page, control }) => {
   await startButton(page).waitFor();
-  await tell(server, { operations: { SignInAsGuest: { error: "down" } } });
+  await control({ operations: { SignInAsGuest: { error: "down" } } });
   await page.evaluate(() => {
     localStorage.clear();
     sessionStorage.clear();
@@ -65,7 +62,7 @@ journey("after three failed starts the user is asked to try again", "/", async (
   await page.reload();
   const retry = page.getByRole("button", { name: "Try again" });
   await retry.waitFor();
-  await tell(server, { operations: null });
+  await control({ operations: null });
   await retry.click();
   await startButton(page).waitFor();
 });

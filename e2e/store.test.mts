@@ -52,9 +52,7 @@ journey("a shopper learns about a store, and reports it", "/store/1002", async (
 journey(
   "a link leads to a store with pills, where the shopper finds a product",
   "/",
-  async ({ page, server }) => {
-    const control = (switches: object) =>
-      fetch(`${server}/control`, { method: "POST", body: JSON.stringify(switches) });
+  async ({ page, control }) => {
     await control({ fields: { "EnabledFlags.experiments": ["e_4eba937b=v_151ee815"] } });
     try {
       await getStarted(page);

@@ -1,6 +1,7 @@
 // The shopping assistant's answers. It picks them by the words of a question, so that tests can ask for each kind.
-import { findMatching } from "./answers/search.mts";
+
 import { type Order, ordersOf } from "./orders.mts";
+import { findMatching } from "./productSearch.mts";
 import {
   assortmentOf,
   productById,

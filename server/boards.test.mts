@@ -1,22 +1,12 @@
 import assert from "node:assert/strict";
-import { after, before, test } from "node:test";
-import { startServer } from "./app.mts";
+import { test } from "node:test";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
+const server = await runServer();
 
 /** A new guest, as the backend of boards knows them. */
 async function guest() {
-  const query = "mutation SignInAsGuest { signInAsGuest { authPayload { accessToken } } }";
-  const answer = await fetch(`${server.url}/graphql`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ query }),
-  });
-  const { accessToken } = (await answer.json()).data.signInAsGuest.authPayload;
+  const accessToken = await server.signInAsGuest();
   return async (method: string, path: string, body?: object) => {
     const response = await fetch(`${server.url}/minis/vistrel/${path}`, {
       method,

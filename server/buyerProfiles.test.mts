@@ -1,23 +1,15 @@
 import assert from "node:assert/strict";
-import { after, before, test } from "node:test";
-import { startServer } from "./app.mts";
+import { test } from "node:test";
 import { signIn, verifiedUser } from "./sessions.mts";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
+const server = await runServer();
 
 function knownShopper() {
   const { accessToken } = signIn(
     verifiedUser(undefined, { kind: "BasicAccount", email: "ada@mail.example", firstName: "Ada" }),
   );
-  return async (query: string) => {
-    const headers = { "content-type": "application/json", authorization: `Bearer ${accessToken}` };
-    const body = JSON.stringify({ query });
-    return (await (await fetch(`${server.url}/graphql`, { method: "POST", headers, body })).json()).data;
-  };
+  return (query: string) => server.send(query, accessToken);
 }
 
 test("people come and go, but for the user, and attributes are kept all or none", async () => {

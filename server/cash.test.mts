@@ -1,10 +1,11 @@
 import assert from "node:assert/strict";
 import { beforeEach, test } from "node:test";
+import { answerOrder } from "./answerOrder.mts";
 import { addToCart, type Cart, cartOfStore, isRefusal } from "./carts.mts";
 import { activityOf, balanceOf, claimCampaign, claimVoucher, expirationsOf, moveCash } from "./cash.mts";
 import { checkoutFromCart, payCheckout } from "./checkouts.mts";
 import { preferCurrency } from "./currencies.mts";
-import { answerOrder, refundOrder } from "./orders.mts";
+import { refundOrder } from "./orders.mts";
 import { type User, users } from "./sessions.mts";
 import { resetState } from "./state.mts";
 

@@ -1,8 +1,9 @@
 // Checkouts, from the press on "pay" to the order.
 import { randomUUID } from "node:crypto";
+import { answerOrder } from "./answerOrder.mts";
 import { cartOfStore, emptyCart } from "./carts.mts";
 import { balanceOf, cashBackRateOf, moveCash, rewardsFor } from "./cash.mts";
-import { answerOrder, type Order, placeOrder } from "./orders.mts";
+import { type Order, placeOrder } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
 import { type PurchaseLine, priceOf, unitPrice } from "./prices.mts";
 import { storeById, stores, variantById } from "./samples/catalogue.mts";

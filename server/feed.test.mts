@@ -1,8 +1,8 @@
 import assert from "node:assert/strict";
 import { globSync, readFileSync } from "node:fs";
-import { after, before, test } from "node:test";
+import { test } from "node:test";
 import { parse, print, separateOperations } from "graphql";
-import { startServer } from "./app.mts";
+import { runServer } from "./testing.mts";
 
 // The app's own operations, so that the samples answer what it really asks for.
 const source = `${import.meta.dirname}/../src`;
@@ -14,31 +14,20 @@ const operations = separateOperations(
   ),
 );
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
+const server = await runServer();
 
 /** Sends one of the app's operations by its name, or another one as it is written. */
-async function send(operation: string, variables: object = {}, accessToken = "", headers: object = {}) {
+async function send(
+  operation: string,
+  variables: object = {},
+  accessToken = "",
+  headers: Record<string, string> = {},
+) {
   const known = operations[operation];
-  const response = await fetch(`${server.url}/graphql`, {
-    method: "POST",
-    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}`, ...headers },
-    body: JSON.stringify({ query: known ? print(known) : operation, variables }),
-  });
-  const { data, errors } = await response.json();
-  assert.equal(errors, undefined);
-  return data;
+  return server.send(known ? print(known) : operation, accessToken, { variables, headers });
 }
 
-async function signIn() {
-  const { signInWithGoogle } = await send(
-    `mutation SignIn { signInWithGoogle(input: { idToken: "", authToken: "" }) { authPayload { accessToken } } }`,
-  );
-  return signInWithGoogle.authPayload.accessToken as string;
-}
+const signIn = server.signInAsShopper;
 
 function typenames(value: unknown, found = new Set<string>()) {
   if (typeof value !== "object" || value === null) return found;

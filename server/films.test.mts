@@ -1,12 +1,8 @@
 import assert from "node:assert/strict";
-import { after, before, test } from "node:test";
-import { startServer } from "./app.mts";
+import { test } from "node:test";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
+const server = await runServer();
 
 const ask = async (path: string, method = "GET", body?: unknown) => {
   const response = await fetch(server.url + path, {

@@ -1,14 +1,10 @@
 // A gift belongs to whoever opened its link, for as long as there are any.
 import assert from "node:assert/strict";
-import { after, before, test } from "node:test";
-import { startServer } from "./app.mts";
+import { test } from "node:test";
 import { products } from "./samples/catalogue.mts";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
+const server = await runServer();
 
 const linkTo = (isAvailable: boolean) => {
   const isMeant = ({ availableForSale }: { availableForSale: boolean }) => availableForSale === isAvailable;
@@ -19,28 +15,13 @@ const linkTo = (isAvailable: boolean) => {
 };
 
 test("a gift is there again without its link, and a later one that has expired doesn't replace it", async () => {
-  const query = async (api: string, text: string, accessToken = "") => {
-    const response = await fetch(server.url + api, {
-      method: "POST",
-      headers: {
-        "content-type": "application/json",
-        authorization: `Bearer ${accessToken}`,
-        "x-tovo-mini-handle": "lumverra-mirror-mini",
-      },
-      body: JSON.stringify({ query: text }),
-    });
-    return (await response.json()).data;
-  };
-  const signIn = 'signInWithGoogle(input: { authToken: "a", idToken: "b" })';
-  const { signInWithGoogle } = await query(
-    "/graphql",
-    `mutation { ${signIn} { authPayload { accessToken } } }`,
-  );
-  const { accessToken } = signInWithGoogle.authPayload;
-  const { userTokenGenerate } = await query(
-    "/minis/graphql",
+  const { userTokenGenerate } = await server.send(
     "mutation { userTokenGenerate { token } }",
-    accessToken,
+    await server.signInAsShopper(),
+    {
+      headers: { "x-tovo-mini-handle": "lumverra-mirror-mini" },
+      api: "/minis/graphql",
+    },
   );
   const { token } = userTokenGenerate;
   const ask = async (gift?: object, userToken = token) => {

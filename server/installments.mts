@@ -1,8 +1,10 @@
 // The plans by which orders are paid in instalments: what is due, what was paid and what pays by itself.
 import { randomUUID } from "node:crypto";
+import { answerOrder } from "./answerOrder.mts";
 import { challenges } from "./cardVault.mts";
-import { answerOrder, type Order, orderById, ordersOf } from "./orders.mts";
+import { type Order, orderById, ordersOf } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
+import { sum } from "./prices.mts";
 import { disclosuresOf } from "./samples/disclosures.mts";
 import type { User } from "./sessions.mts";
 import { userState } from "./state.mts";
@@ -125,7 +127,6 @@ function planFor(user: User, order: Order, terms: Terms): Plan {
 }
 
 const isPast = (date: string) => Date.parse(date) < Date.now();
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** What is owed, and what of each instalment is left. */
 function balanceOf({ instalments, payments, rebate }: Plan) {

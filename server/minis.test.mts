@@ -1,33 +1,13 @@
 import assert from "node:assert/strict";
 import { createHash } from "node:crypto";
 import { readdirSync } from "node:fs";
-import { after, before, test } from "node:test";
+import { test } from "node:test";
 import { unzipSync } from "fflate";
-import { startServer } from "./app.mts";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
+const server = await runServer();
 
-async function send(query: string, accessToken = "") {
-  const response = await fetch(`${server.url}/graphql`, {
-    method: "POST",
-    headers: { "content-type": "application/json", authorization: `Bearer ${accessToken}` },
-    body: JSON.stringify({ query }),
-  });
-  const { data, errors } = await response.json();
-  assert.equal(errors, undefined);
-  return data;
-}
-
-async function signIn() {
-  const { signInWithGoogle } = await send(
-    `mutation { signInWithGoogle(input: { idToken: "", authToken: "" }) { authPayload { accessToken } } }`,
-  );
-  return signInWithGoogle.authPayload.accessToken as string;
-}
+const { send, signInAsShopper: signIn } = server;
 
 const granted = "grantedScopesV2 { name }";
 const grant = (handle: string) =>

@@ -1,40 +1,18 @@
 // What minis are told, and that the app is told the same.
 import assert from "node:assert/strict";
-import { after, before, beforeEach, test } from "node:test";
-import { startServer } from "./app.mts";
+import { beforeEach, test } from "node:test";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
+const server = await runServer();
 let accessToken = "";
-
-before(async () => {
-  server = await startServer(0);
-});
 beforeEach(async () => {
-  await fetch(`${server.url}/control`, { method: "POST", body: '{"reset": true}' });
-  accessToken = "";
-  const google = 'signInWithGoogle(input: { authToken: "a", idToken: "b" })';
-  const { signInWithGoogle } = await askApp(`mutation { ${google} { authPayload { accessToken } } }`);
-  accessToken = signInWithGoogle.authPayload.accessToken;
+  await server.reset();
+  accessToken = await server.signInAsShopper();
 });
-after(() => server.close());
 
-async function ask(api: string, query: string, mini = "wardly") {
-  const headers = {
-    "content-type": "application/json",
-    authorization: `Bearer ${accessToken}`,
-    "x-tovo-mini-handle": mini,
-  };
-  const response = await fetch(server.url + api, {
-    method: "POST",
-    headers,
-    body: JSON.stringify({ query }),
-  });
-  const { data, errors } = await response.json();
-  assert.equal(errors, undefined);
-  return data;
-}
-const askApp = (query: string) => ask("/graphql", query);
-const askMini = (query: string, mini?: string) => ask("/minis/graphql", query, mini);
+const askApp = (query: string) => server.send(query, accessToken);
+const askMini = (query: string, mini = "wardly") =>
+  server.send(query, accessToken, { headers: { "x-tovo-mini-handle": mini }, api: "/minis/graphql" });
 
 test("what the app saves is a mini's favourite, by the variant that takes it back", async () => {
   const favorites = async (paging: string) => {

@@ -1,26 +1,14 @@
 import assert from "node:assert/strict";
-import { after, before, mock, test } from "node:test";
+import { mock, test } from "node:test";
 import { PARTNERS } from "@app/minis-platform/partners";
-import { startServer } from "./app.mts";
 import { fitsSchema } from "./minis/fitsSchema.mts";
+import { runServer } from "./testing.mts";
 
 const MODEL = `${PARTNERS.fal}/fal-ai/birefnet/v2`;
 const photo = `data:image/png;base64,${Buffer.from("photo").toString("base64")}`;
 
-let server: Awaited<ReturnType<typeof startServer>>;
-let token: string;
-before(async () => {
-  server = await startServer(0);
-  const query = "mutation SignInAsGuest { signInAsGuest { authPayload { accessToken } } }";
-  const headers = { "content-type": "application/json" };
-  const response = await fetch(`${server.url}/graphql`, {
-    method: "POST",
-    headers,
-    body: JSON.stringify({ query }),
-  });
-  token = (await response.json()).data.signInAsGuest.authPayload.accessToken;
-});
-after(() => server.close());
+const server = await runServer();
+const token = await server.signInAsGuest();
 
 /** Asks a partner as the mini on a stage does. */
 const ask = (target: string, input?: object, headers?: Record<string, string>) =>

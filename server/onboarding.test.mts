@@ -1,23 +1,12 @@
 import assert from "node:assert/strict";
-import { after, before, test } from "node:test";
-import { startServer } from "./app.mts";
+import { test } from "node:test";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
+const server = await runServer();
 
 async function guest() {
-  const send = async (query: string, token = "") => {
-    const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-    const body = JSON.stringify({ query });
-    return (await (await fetch(`${server.url}/graphql`, { method: "POST", headers, body })).json()).data;
-  };
-  const { signInAsGuest } = await send(
-    "mutation SignInAsGuest { signInAsGuest { authPayload { accessToken } } }",
-  );
-  return (query: string) => send(query, signInAsGuest.authPayload.accessToken);
+  const accessToken = await server.signInAsGuest();
+  return (query: string) => server.send(query, accessToken);
 }
 
 async function codeOf(store: string) {

@@ -1,5 +1,6 @@
 // Packages on their way to the users: those of their orders, and those that they follow by number.
-import { answerLine, answerOrder, type Order, type OrderLine, orderById, storeOf } from "./orders.mts";
+import { answerLine, answerOrder } from "./answerOrder.mts";
+import { type Order, type OrderLine, orderById, storeOf } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
 import type { Picture } from "./samples/pictures.mts";
 import { samplePackages } from "./samples/purchases.mts";

@@ -1,3 +1,5 @@
+export type Paging = { first?: number; after?: string | null };
+
 /** A connection's page. Cursors are positions, as text. */
 export function page<Entry>(all: Entry[], first = all.length, after?: string | null) {
   const start = Number(after ?? 0);

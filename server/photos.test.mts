@@ -1,26 +1,13 @@
 import assert from "node:assert/strict";
-import { after, before, test } from "node:test";
-import { startServer } from "./app.mts";
+import { test } from "node:test";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
-
-async function send(query: string, token = "") {
-  const response = await fetch(`${server.url}/graphql`, {
-    method: "POST",
-    headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
-    body: JSON.stringify({ query }),
-  });
-  return (await response.json()).data;
-}
+const server = await runServer();
 
 test("a photo is taken only at its own place, and shows once the server is done with it", async (context) => {
   context.mock.timers.enable({ apis: ["Date"], now: Date.now() });
-  const { signInAsGuest } = await send("mutation { signInAsGuest { authPayload { accessToken } } }");
-  const ask = (query: string) => send(query, signInAsGuest.authPayload.accessToken);
+  const accessToken = await server.signInAsGuest();
+  const ask = (query: string) => server.send(query, accessToken);
   const { stagedUploadsCreate } = await ask(`mutation {
     stagedUploadsCreate(input: [{ fileSize: 7, mimeType: "image/jpeg", resource: IMAGE }]) {
       stagedTargets { url resourceUrl parameters { name value } }

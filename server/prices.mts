@@ -31,7 +31,7 @@ export function unitPrice(user: User | undefined, line: Omit<PurchaseLine, "quan
   return line.cents ?? (price ? centsFor(user, price) : 0);
 }
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+export const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** Before and after all reductions, those of each line, and those of the whole purchase. As `unitPrice`. */
 export function priceOf(user: User | undefined, { storeId, lines, discountCodes }: Purchase) {

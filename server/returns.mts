@@ -1,5 +1,6 @@
 // What the users send back. Each order knows its returns.
-import { answerLine, type Order, type OrderLine, ordersOf, price, taxOn } from "./orders.mts";
+import { answerLine, price, taxOn } from "./answerOrder.mts";
+import { type Order, type OrderLine, ordersOf } from "./orders.mts";
 import { hasArrived, packagesOfOrder } from "./packages.mts";
 import type { SampleStore } from "./samples/catalogue.mts";
 import type { User } from "./sessions.mts";

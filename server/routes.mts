@@ -15,6 +15,8 @@ export type Call = {
 /** By method and path, such as `GET /api/things/*`. */
 export type Routes = Record<string, (call: Call) => Response | Promise<Response>>;
 
+export const refuse = (status: number, error: string) => Response.json({ error }, { status });
+
 export async function loadRoutes(folder = "routes"): Promise<Routes> {
   const areas = await loadModules<{ default: Routes }>(folder);
   return Object.assign({}, ...areas.map((area) => area.default));

@@ -8,8 +8,9 @@ import {
   isListType,
   isObjectType,
 } from "graphql";
-import { listsOf } from "./answers/lists.mts";
-import { answerOrder, ordersOf } from "./orders.mts";
+import { answerOrder } from "./answerOrder.mts";
+import { ordersOf } from "./orders.mts";
+import { listsOf } from "./productLists.mts";
 import { products, stores } from "./samples/catalogue.mts";
 import { categories } from "./samples/categories.mts";
 import { between, numberFrom, pick } from "./samples/seeded.mts";

@@ -1,17 +1,12 @@
 import assert from "node:assert/strict";
 import { createHash } from "node:crypto";
-import { after, before, beforeEach, test } from "node:test";
+import { beforeEach, test } from "node:test";
 import { buildSchema, graphql } from "graphql";
-import { startServer } from "./app.mts";
 import { sampleAnswer } from "./sampleAnswers.mts";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-
-before(async () => {
-  server = await startServer(0);
-});
-beforeEach(() => control({ reset: true }));
-after(() => server.close());
+const server = await runServer();
+beforeEach(() => server.reset());
 
 const APP = "http://localhost:8081";
 

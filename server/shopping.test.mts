@@ -1,31 +1,14 @@
 import assert from "node:assert/strict";
-import { after, before, beforeEach, test } from "node:test";
-import { startServer } from "./app.mts";
+import { beforeEach, test } from "node:test";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-let token = "";
-
-before(async () => {
-  server = await startServer(0);
-});
-after(() => server.close());
-
-async function send(query: string) {
-  const response = await fetch(`${server.url}/graphql`, {
-    method: "POST",
-    headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
-    body: JSON.stringify({ query }),
-  });
-  return (await response.json()).data;
-}
-
+const server = await runServer();
+let accessToken = "";
 beforeEach(async () => {
-  await fetch(`${server.url}/control`, { method: "POST", body: JSON.stringify({ reset: true }) });
-  const { signInAsGuest } = await send(
-    "mutation SignInAsGuest { signInAsGuest { authPayload { accessToken } } }",
-  );
-  token = signInAsGuest.authPayload.accessToken;
+  await server.reset();
+  accessToken = await server.signInAsGuest();
 });
+const send = (query: string) => server.send(query, accessToken);
 
 const add = (variantId: string, quantity = 1) =>
   send(`mutation { cartLineItemAdd(input: { rezeId: "1001", variantId: "${variantId}", quantity: ${quantity} }) {

@@ -1,19 +1,13 @@
 import assert from "node:assert/strict";
-import { after, before, mock, test } from "node:test";
+import { mock, test } from "node:test";
 import { PARTNERS } from "@app/minis-platform/partners";
 import { extractSearchQueries } from "../minis/standalone/search-image/analysis/readAnswer.ts";
-import { startServer } from "./app.mts";
 import { products } from "./samples/catalogue.mts";
 import { skinAnalyses } from "./samples/skinAnalyses.mts";
+import { runServer } from "./testing.mts";
 
-let server: Awaited<ReturnType<typeof startServer>>;
-let token: string;
-before(async () => {
-  server = await startServer(0);
-  const query = "mutation SignInAsGuest { signInAsGuest { authPayload { accessToken } } }";
-  token = (await (await post("/graphql", { query })).json()).data.signInAsGuest.authPayload.accessToken;
-});
-after(() => server.close());
+const server = await runServer();
+const token = await server.signInAsGuest();
 
 const post = (path: string, body: object, headers?: Record<string, string>) =>
   fetch(server.url + path, {

@@ -57,7 +57,7 @@ const NAMES: Record<keyof Switches, true> = {
   fields: true,
 };
 
-export const TEST_HEADER = "x-tovo-test";
+const TEST_HEADER = "x-tovo-test";
 
 export const switches = runState("switches", (): Switches => ({}));
 

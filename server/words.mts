@@ -1,5 +1,5 @@
 /** What people type, and what it is compared with, word by word. */
-const wordsOf = (text: string) =>
+export const wordsOf = (text: string) =>
   text
     .toLowerCase()
     .split(/[^\p{L}\p{N}]+/u)

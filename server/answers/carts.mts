@@ -10,7 +10,7 @@ import {
   stockOf,
 } from "../carts.mts";
 import { moneyIn } from "../currencies.mts";
-import { page } from "../page.mts";
+import { type Paging, page } from "../page.mts";
 import { planOf, priceOf } from "../prices.mts";
 import { cartOffersOf } from "../samples/cartOffers.mts";
 import { type Money, type SampleStore, storeById, variantById } from "../samples/catalogue.mts";
@@ -37,8 +37,7 @@ const payload = (answer: ReturnType<typeof addToCart>) =>
 
 const answers: Answers = {
   Query: {
-    carts: (_, { first, after }: { first?: number; after?: string }, { user }) =>
-      page(cartsOf(user), first, after),
+    carts: (_, { first, after }: Paging, { user }) => page(cartsOf(user), first, after),
   },
   Mutation: {
     cartLineItemAdd: (_, { input }: { input: Parameters<typeof addToCart>[1] }, { user }) =>

@@ -1,3 +1,4 @@
+import { answerOrder } from "../answerOrder.mts";
 import { usd } from "../carts.mts";
 import {
   activityOf,
@@ -10,8 +11,8 @@ import {
   type Movement,
   moneyOfMovement,
 } from "../cash.mts";
-import { answerOrder, orderById } from "../orders.mts";
-import { page } from "../page.mts";
+import { orderById } from "../orders.mts";
+import { type Paging, page } from "../page.mts";
 import type { Answers } from "../schema.mts";
 
 const answers: Answers = {
@@ -31,8 +32,7 @@ const answers: Answers = {
         money: moneyOfMovement({ cents: left, currency }),
       })),
     }),
-    tovoCashActivity: (_, { first, after }: { first?: number; after?: string }, { user }) =>
-      page(activityOf(user), first, after),
+    tovoCashActivity: (_, { first, after }: Paging, { user }) => page(activityOf(user), first, after),
     tovoCashRewardVoucherCampaign: (_, { handle }: { handle: string }, { user, origin }) =>
       answerCampaign(user, handle, origin),
   },

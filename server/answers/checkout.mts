@@ -1,5 +1,6 @@
+import { answerOrder } from "../answerOrder.mts";
 import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts";
-import { answerOrder, orderByCorvaneId, orderById } from "../orders.mts";
+import { orderByCorvaneId, orderById } from "../orders.mts";
 import { variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 

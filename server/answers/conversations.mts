@@ -7,7 +7,7 @@ import {
   deleteConversation,
   recentImagesOf,
 } from "../conversations.mts";
-import { page } from "../page.mts";
+import { type Paging, page } from "../page.mts";
 import { productById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 
@@ -21,8 +21,7 @@ const answers: Answers = {
   Query: {
     agentConversation: (_, { conversationId }: ById, { user }) =>
       conversationById(user, conversationId) ?? null,
-    agentConversations: (_, { first, after }: { first?: number; after?: string }, { user }) =>
-      page(conversationsOf(user), first, after),
+    agentConversations: (_, { first, after }: Paging, { user }) => page(conversationsOf(user), first, after),
     discoveryProductsByIds: (_, { productIds }: { productIds: string[] }) =>
       productIds.flatMap((id) => productById(id) ?? []),
     chatHistoryDebug: () => [

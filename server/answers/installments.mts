@@ -11,7 +11,7 @@ import {
   switchAutopayOn,
   unpaidPlans,
 } from "../installments.mts";
-import { page } from "../page.mts";
+import { type Paging, page } from "../page.mts";
 import { disclosure } from "../samples/disclosures.mts";
 import type { Answers, Context } from "../schema.mts";
 
@@ -36,7 +36,7 @@ const answers: Answers = {
       unpaidPlans(user)
         .slice(0, limit ?? undefined)
         .map((plan) => answerUpcomingPayment(user, plan)),
-    payRecurringOrders: (_, { first, after }: { first?: number; after?: string | null }, { user }) =>
+    payRecurringOrders: (_, { first, after }: Paging, { user }) =>
       page(
         unpaidPlans(user).map((plan) => answerUpcomingPayment(user, plan)),
         first,

@@ -5,7 +5,7 @@ import { miniChoicesOf, type Subscription } from "../minis/users.mts";
 import { allWaysOnHome, waysOnHome } from "../minis/waysOnHome.mts";
 import { contentByPublicId } from "../minisContent.mts";
 import { orderByCorvaneId, orderById, ordersOf, storeOf } from "../orders.mts";
-import { page } from "../page.mts";
+import { type Paging, page } from "../page.mts";
 import { productById, products, storeByCorvaneId, storeById, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 import type { User } from "../sessions.mts";
@@ -165,7 +165,6 @@ const answers: Answers = {
 };
 export default answers;
 
-type Paging = { first?: number; after?: string | null };
 type Item = { miniHandle: string; externalId: string };
 type Topic = Pick<Subscription, "miniHandle" | "topicHandle">;
 type DevelopedBlock = { miniHandle: string; target: string; query: string };

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
+import { answerOrder } from "../answerOrder.mts";
 import { takeOrder } from "../buyerTokens.mts";
-import { answerOrder, ordersOf } from "../orders.mts";
+import { ordersOf } from "../orders.mts";
 import { picture } from "../samples/pictures.mts";
 import type { Answers } from "../schema.mts";
 import { keepUnverifiedEmail } from "../sessions.mts";

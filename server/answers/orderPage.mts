@@ -1,7 +1,8 @@
+import { answerOrder } from "../answerOrder.mts";
 import { eligibilityFor } from "../cash.mts";
 import { answerPlan, planOfOrder } from "../installments.mts";
 import { waysInto } from "../minis/places.mts";
-import { answerOrder, type Order, orderById, storeOf } from "../orders.mts";
+import { type Order, orderById, storeOf } from "../orders.mts";
 import { page } from "../page.mts";
 import { answerReturn, returnInformation, returnsMiniOf, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";

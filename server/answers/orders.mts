@@ -1,5 +1,6 @@
+import { answerOrder } from "../answerOrder.mts";
 import { goOnImporting } from "../mailboxes.mts";
-import { answerOrder, type Order, orderById, ordersOf, storeOf } from "../orders.mts";
+import { type Order, orderById, ordersOf, storeOf } from "../orders.mts";
 import {
   answerPackage,
   markPackage,
@@ -9,7 +10,7 @@ import {
   packagesOfOrder,
   stateOf,
 } from "../packages.mts";
-import { page } from "../page.mts";
+import { type Paging, page } from "../page.mts";
 import { variantById } from "../samples/catalogue.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
@@ -62,8 +63,7 @@ const answers: Answers = {
         pageSize,
         after,
       ),
-    buyAgainProducts: (_, { first, after }: { first?: number; after?: string | null }, { user }) =>
-      page(boughtBefore(user), first, after),
+    buyAgainProducts: (_, { first, after }: Paging, { user }) => page(boughtBefore(user), first, after),
     delivery: (_, { id }: { id: string }, { user }) => {
       const found = packageById(user, id);
       return found ? answerPackage(user, found) : null;
@@ -72,7 +72,7 @@ const answers: Answers = {
     customerSatisfactionTovoAppTrackingExperience: () => ({ userSampledForSurvey: false }),
   },
   Reze: {
-    orders: ({ id }: { id: string }, { first, after }: { first?: number; after?: string | null }, { user }) =>
+    orders: ({ id }: { id: string }, { first, after }: Paging, { user }) =>
       page(
         ordersOf(user)
           .filter(({ storeId, isUnlisted }) => storeId === id && !isUnlisted)

@@ -1,7 +1,8 @@
 // Products on a plane: one region for each category, the one that is looked for in the middle.
+
+import { findMatching } from "../productSearch.mts";
 import { productById, products, type SampleProduct } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
-import { findMatching } from "./search.mts";
 
 const COLUMNS = 3;
 const ROWS = 5;

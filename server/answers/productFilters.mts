@@ -1,6 +1,6 @@
+import { findForFilters } from "../productSearch.mts";
 import type { Answers } from "../schema.mts";
 import { type Filter, productFiltersOf } from "../searchFilters.mts";
-import { findForFilters } from "./search.mts";
 
 const answers: Answers = {
   Query: {

@@ -1,8 +1,8 @@
 import { page } from "../page.mts";
+import { listsOnProfile } from "../productLists.mts";
 import { biosOf, profileOf } from "../profiles.mts";
 import type { Answers } from "../schema.mts";
 import { type User, users } from "../sessions.mts";
-import { listsOnProfile } from "./lists.mts";
 
 type Info = { displayName?: string | null; bio?: string | null };
 

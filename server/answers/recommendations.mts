@@ -1,9 +1,7 @@
-import { page } from "../page.mts";
+import { type Paging, page } from "../page.mts";
 import { products, stores } from "../samples/catalogue.mts";
 import { numberFrom } from "../samples/seeded.mts";
 import type { Answers } from "../schema.mts";
-
-type Paging = { first?: number; after?: string | null };
 
 /** In an order that stays the same for who asks again. */
 const shuffled = <Entry extends { id: string }>(all: readonly Entry[], seed: string) =>

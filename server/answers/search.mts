@@ -1,19 +1,11 @@
-// Searches in the catalogue, by words, by category and by likeness.
+// What a search in the whole catalogue answers: products, and what helps to find better ones.
 import { wishInDollars } from "../currencies.mts";
 import { page } from "../page.mts";
+import { findForFilters, findProducts, type Search } from "../productSearch.mts";
 import { rememberSearch } from "../recentSearches.mts";
-import { productById, products, type SampleProduct, stores } from "../samples/catalogue.mts";
+import { products, type SampleProduct, stores } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
-import { categoryNamesOf, colorsOf, type Filter, productFiltersOf, sizesOf } from "../searchFilters.mts";
-
-type Search = {
-  query?: string | null;
-  filter?: Filter[] | null;
-  similarTo?: string[] | null;
-  categoryBrowseId?: string | null;
-  first?: number;
-  after?: string | null;
-};
+import { productFiltersOf } from "../searchFilters.mts";
 
 const FEWEST_RESULTS = 10;
 
@@ -22,79 +14,6 @@ const corrections: Record<string, { hard?: string; soft?: string }> = {
   botos: { hard: "boots" },
   sneker: { soft: "sneaker" },
 };
-
-const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter((word) => word.length > 1)
-    .map((word) => word.replace(/s$/, ""));
-
-const wordsOfProducts = new Map(
-  products.map((product) => [
-    product,
-    new Set(wordsOf(`${product.title} ${product.category} ${product.store.name}`)),
-  ]),
-);
-
-/** Those with the most of the words come first. */
-export function findMatching(query: string) {
-  const words = wordsOf(query);
-  const rank = (product: SampleProduct) =>
-    words.filter((word) => wordsOfProducts.get(product)?.has(word)).length;
-  return products
-    .map((product) => ({ product, rank: rank(product) }))
-    .filter(({ rank }) => rank > 0)
-    .sort((a, b) => b.rank - a.rank)
-    .map(({ product }) => product);
-}
-
-export const filters: Record<string, (product: SampleProduct, value: never) => boolean> = {
-  inStock: ({ variants }, value: boolean) =>
-    !value || variants.some(({ availableForSale }) => availableForSale),
-  onSale: ({ compareAtPrice }, value: boolean) => !value || compareAtPrice !== null,
-  extraSavings: ({ compareAtPrice }, value: boolean) => !value || compareAtPrice !== null,
-  ratings: ({ rating }, value: number) => rating >= value,
-  price: ({ price }, { min = 0, max = Number.POSITIVE_INFINITY }: { min?: number; max?: number }) =>
-    Number(price.amount) >= min && Number(price.amount) <= max,
-  category: ({ category }, value: { categoryGid?: string }) => isOfCategory(category, value.categoryGid),
-  colors: (product, value: string[]) => colorsOf(product).some((color) => value.includes(color)),
-  sizes: (product, value: string[]) => sizesOf(product).some((size) => value.includes(size)),
-};
-
-const orders: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
-  PRICE_LOW: (a, b) => Number(a.price.amount) - Number(b.price.amount),
-  PRICE_HIGH: (a, b) => Number(b.price.amount) - Number(a.price.amount),
-  RATING: (a, b) => b.rating - a.rating,
-};
-
-/** The ids carry the category's name. One that the catalogue lacks narrows nothing. */
-function isOfCategory(category: string, id = "") {
-  const wanted = categoryNamesOf(id);
-  return products.some((product) => wanted.includes(product.category)) ? wanted.includes(category) : true;
-}
-
-function find({ query, filter, similarTo, categoryBrowseId }: Search) {
-  const likeness = productById(similarTo?.[0] ?? "");
-  const found = likeness
-    ? products.filter((product) => product !== likeness && product.category === likeness.category)
-    : query
-      ? findMatching(query)
-      : products.filter(({ category }) => isOfCategory(category, categoryBrowseId ?? undefined));
-  const narrowed = (filter ?? []).reduce(
-    (left, { key, value }) =>
-      value != null && filters[key]
-        ? left.filter((product) => filters[key]?.(product, value as never))
-        : left,
-    found,
-  );
-  const order = orders[String(filter?.find(({ key }) => key === "sortBy")?.value)];
-  return order ? narrowed.toSorted(order) : narrowed;
-}
-
-/** Before the filters, save the category: what is chosen takes no other choice away. */
-export const findForFilters = ({ filter, ...search }: Search) =>
-  find({ ...search, filter: filter?.filter(({ key }) => key === "category") });
 
 const answers: Answers = {
   Query: {
@@ -107,7 +26,7 @@ const answers: Answers = {
       );
       const { hard, soft } = corrections[typed.toLowerCase()] ?? {};
       const query = hard && !keepsTyped ? hard : typed;
-      const found = find({
+      const found = findProducts({
         ...search,
         query,
         filter: search.filter?.map((wish) => wishInDollars(user, wish)),

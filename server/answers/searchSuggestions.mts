@@ -1,5 +1,6 @@
 // What the search offers before and while the user types.
-import { answerOrder, ordersOf } from "../orders.mts";
+import { answerOrder } from "../answerOrder.mts";
+import { ordersOf } from "../orders.mts";
 import { forgetSearch, recentSearchesOf } from "../recentSearches.mts";
 import { products, type SampleStore, storeById, stores, variantById } from "../samples/catalogue.mts";
 import { categories } from "../samples/categories.mts";

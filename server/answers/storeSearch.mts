@@ -1,12 +1,12 @@
 // Searches inside one store, by words and by the store's own categories and collections.
 import { wishInDollars } from "../currencies.mts";
 import { page } from "../page.mts";
+import { filters, sortings } from "../productSearch.mts";
 import { assortmentOf, type SampleProduct, type SampleStore, storeById } from "../samples/catalogue.mts";
 import { categoriesOf, collectionsOf, type Group, specialOf } from "../samples/storePages.mts";
 import type { Answers } from "../schema.mts";
 import { productFiltersOf as commonFiltersOf, type Filter } from "../searchFilters.mts";
 import { completes } from "../words.mts";
-import { filters } from "./search.mts";
 
 type Search = {
   brokerId: string;
@@ -16,12 +16,6 @@ type Search = {
   sortBy?: string | null;
   filter?: { key: string; value?: unknown }[] | null;
   promotedProductId?: string | null;
-};
-
-const orders: Record<string, (a: SampleProduct, b: SampleProduct) => number> = {
-  PRICE_LOW: (a, b) => Number(a.price.amount) - Number(b.price.amount),
-  PRICE_HIGH: (a, b) => Number(b.price.amount) - Number(a.price.amount),
-  RATING: (a, b) => b.rating - a.rating,
 };
 
 const isIn = (groups: Group[], id: unknown, product: SampleProduct) =>
@@ -45,7 +39,7 @@ function find(store: SampleStore, { query, sortBy, filter, promotedProductId }: 
       completes(`${product.title} ${product.category}`, query ?? "") &&
       (filter ?? []).every(({ key, value }) => passes(product, key, value)),
   );
-  const order = orders[sortBy ?? ""];
+  const order = sortings[sortBy ?? ""];
   const sorted = order ? found.toSorted(order) : found;
   const promoted = sorted.filter(({ id }) => id === promotedProductId);
   return [...promoted, ...sorted.filter(({ id }) => id !== promotedProductId)];

@@ -7,7 +7,7 @@ import type {
   ResponseRecord,
   SlideRecord,
 } from "../../minis/legacy/caldrin-quiz/records.ts";
-import type { Call, Routes } from "../routes.mts";
+import { type Call, type Routes, refuse } from "../routes.mts";
 import { type SampleStore, storeByCorvaneId } from "../samples/catalogue.mts";
 import { runState } from "../state.mts";
 
@@ -17,7 +17,7 @@ const theme = { colors: { question: "#7A3E1D", background: "#FBF3EA" } };
 const messages = { and: "and", noResults: "We have nothing like this just now. Please ask us." };
 const one = { allow_multiple_selection: false };
 const many = { allow_multiple_selection: true };
-const unknown = (error: string) => Response.json({ error }, { status: 404 });
+const unknown = (error: string) => refuse(404, error);
 
 const routes: Routes = {
   "GET /caldrin/api/v2/shops/*": (call) => {

@@ -2,7 +2,7 @@
 import { GALLIMO_KEY } from "@app/minis-platform/partners";
 import { domainOf, productGid } from "../minis/collections.mts";
 import { feedTypeOf } from "../minis/places/gallimo.mts";
-import type { Call, Routes } from "../routes.mts";
+import { type Call, type Routes, refuse } from "../routes.mts";
 import { stores } from "../samples/catalogue.mts";
 import { filmsOf } from "../samples/films.mts";
 import { runState } from "../state.mts";
@@ -18,7 +18,7 @@ const routes: Routes = {
   "POST /gallimo/minis/config": async (call) => {
     const { secret } = await call.request.json();
     const store = storeOf(call);
-    if (secret !== GALLIMO_KEY || !store) return Response.json({ error: "Unknown account" }, { status: 403 });
+    if (secret !== GALLIMO_KEY || !store) return refuse(403, "Unknown account");
     return Response.json({ feedType: feedTypeOf(store), config: { api_version: "v2", limit: 12 } });
   },
 

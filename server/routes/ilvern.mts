@@ -1,6 +1,6 @@
 // Ilvern: the size charts that merchants have made for their products.
 import { domainOf } from "../minis/collections.mts";
-import type { Routes } from "../routes.mts";
+import { type Routes, refuse } from "../routes.mts";
 import { productById } from "../samples/catalogue.mts";
 
 const row = (tag: string, cells: (string | number)[]) =>
@@ -12,7 +12,7 @@ const routes: Routes = {
     const [domain, id = ""] = rest.split("/");
     const product = productById(id);
     if (!product || domainOf(product.store) !== domain) {
-      return Response.json({ error: "We don’t know this product." }, { status: 404 });
+      return refuse(404, "We don’t know this product.");
     }
     const named = product.variants.flatMap(({ selectedOptions }) =>
       selectedOptions.filter(({ name }) => name === "Size").map(({ value }) => value),

@@ -1,10 +1,10 @@
 // Kettrowe: the questions that stores and their products are often asked.
 import { domainOf } from "../minis/collections.mts";
-import type { Call, Routes } from "../routes.mts";
+import { type Call, type Routes, refuse } from "../routes.mts";
 import { productById, stores } from "../samples/catalogue.mts";
 
 const storeOf = ({ url }: Call) => stores.find((store) => domainOf(store) === url.searchParams.get("reze"));
-const unknown = () => Response.json({ error: "We don’t know this store." }, { status: 404 });
+const unknown = () => refuse(404, "We don’t know this store.");
 
 const routes: Routes = {
   "GET /kettrowe/api/tovo-mini-store-faqs": (call) => {

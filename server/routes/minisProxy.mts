@@ -4,7 +4,7 @@ import { partOf } from "../byteRanges.mts";
 import { fitsSchema } from "../minis/fitsSchema.mts";
 import { manifestOf } from "../minis/manifests.mts";
 import { fileAt } from "../outsideFiles.mts";
-import { type Call, findRoute, loadRoutes, type Routes } from "../routes.mts";
+import { type Call, findRoute, loadRoutes, type Routes, refuse } from "../routes.mts";
 import { sessionOf } from "../sessions.mts";
 import { runState } from "../state.mts";
 import { answerInstead } from "../switches.mts";
@@ -23,8 +23,6 @@ const routes: Routes = {
   },
 };
 export default routes;
-
-const refuse = (status: number, error: string) => Response.json({ error }, { status });
 
 async function passOn({ request, switches, isFromThisMachine }: Call): Promise<Response> {
   const address = request.headers.get("x-tovo-minis-target-url") ?? "";

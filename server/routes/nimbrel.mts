@@ -1,7 +1,7 @@
 // Nimbrel: more films for those who opened its mini, and grids of one store's films or of what many people watch.
 import { domainOf, productGid, rezeGid } from "../minis/collections.mts";
 import { remember } from "../received.mts";
-import type { Call, Routes } from "../routes.mts";
+import { type Call, type Routes, refuse } from "../routes.mts";
 import { productById, stores } from "../samples/catalogue.mts";
 import { type Film, filmsOf } from "../samples/films.mts";
 
@@ -25,7 +25,7 @@ const toRecord = (film: Film, { url }: Call) => ({
 });
 
 const answer = (films: Film[], call: Call) => Response.json(films.map((film) => toRecord(film, call)));
-const unknown = () => Response.json({ error: "Unknown" }, { status: 404 });
+const unknown = () => refuse(404, "Unknown");
 
 const pageAt = (offset: unknown, films: Film[], size: number, call: Call) =>
   answer(films.slice(Number(offset), Number(offset) + size), call);

@@ -1,18 +1,18 @@
 // Photos of shoppers with the products on them: Marrowby's feeds, and Kelvane's albums for Tressik.
 import { feedOf, postIdOf } from "../minis/places/marrowby.mts";
 import { albumKeyOf } from "../minis/places/tressik.mts";
-import type { Call, Routes } from "../routes.mts";
+import { type Call, type Routes, refuse } from "../routes.mts";
 import { type SampleStore, stores } from "../samples/catalogue.mts";
 
 const PHOTOS = 25;
 
-/** Marks at all edges and in the middle. */
+/** The first mark is on what the photo shows, the others are at all edges. */
 const places = [
-  [0.02, 0.03],
+  [0.45, 0.5],
   [0.88, 0.05],
   [0.9, 0.88],
   [0.03, 0.9],
-  [0.45, 0.5],
+  [0.02, 0.03],
 ];
 
 const pageOf = <Item,>(items: Item[], { url }: Call) => {
@@ -25,7 +25,7 @@ const routes: Routes = {
   /** The post that `first` names comes first. */
   "GET /marrowby/feeds/*": (call) => {
     const store = stores.find((each) => feedOf(each) === call.rest.replace(/\/posts$/, ""));
-    if (!store) return Response.json({ error: "There is no such feed." }, { status: 404 });
+    if (!store) return refuse(404, "There is no such feed.");
     const first = call.url.searchParams.get("first");
     const posts = postsOf(store, call.url.origin);
     const sorted = [...posts.filter(({ id }) => id === first), ...posts.filter(({ id }) => id !== first)];
@@ -34,11 +34,11 @@ const routes: Routes = {
 
   "GET /kelvane/api/v2/media/*": (call) => {
     const photo = albumOf(call)?.find(({ id }) => id === Number(call.rest));
-    return photo ? Response.json({ data: photo }) : refuse(call);
+    return photo ? Response.json({ data: photo }) : refusalOf(call);
   },
   "GET /kelvane/api/v2/albums/*": (call) => {
     const album = albumOf(call);
-    return album ? Response.json({ data: pageOf(album, call) }) : refuse(call);
+    return album ? Response.json({ data: pageOf(album, call) }) : refusalOf(call);
   },
 };
 export default routes;
@@ -87,7 +87,5 @@ function albumOf(call: Call) {
   );
 }
 
-const refuse = (call: Call) =>
-  storeOf(call)
-    ? Response.json({ error: "There is no such photo." }, { status: 404 })
-    : Response.json({ error: "The key is wrong." }, { status: 401 });
+const refusalOf = (call: Call) =>
+  storeOf(call) ? refuse(404, "There is no such photo.") : refuse(401, "The key is wrong.");

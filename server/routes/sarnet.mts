@@ -2,10 +2,11 @@
 import { randomUUID } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { parse } from "graphql";
-import { answerLine, orderOfBuyer, storeOf } from "../orders.mts";
+import { answerLine } from "../answerOrder.mts";
+import { orderOfBuyer, storeOf } from "../orders.mts";
 import { iconFile } from "../partners/sarnet/icons.mts";
 import { requestReturn, returnInformation, validReturnsOfOrder } from "../returns.mts";
-import type { Routes } from "../routes.mts";
+import { type Routes, refuse } from "../routes.mts";
 import { picture } from "../samples/pictures.mts";
 import { runState } from "../state.mts";
 
@@ -34,7 +35,7 @@ type SentReturn = Buyer &
   Wish & { key: string; lines: { sourceLineItemId: string; quantity: number; returnReason: string }[] };
 
 const find = ({ orderId, email }: Buyer) => orderOfBuyer(orderId.split("/").at(-1) ?? "", email);
-const unknown = () => Response.json({ error: "We don’t know this order." }, { status: 404 });
+const unknown = () => refuse(404, "We don’t know this order.");
 const anywhere = { "access-control-allow-origin": "*" };
 
 const PRODUCTS = parse(
@@ -126,7 +127,7 @@ const routes: Routes = {
     const known = sentReturns().get(key);
     if (known) return Response.json({ id: known });
     const made = requestReturn(found.user, found.order, lines);
-    if (!made) return Response.json({ error: "Some of it can’t be returned any more." }, { status: 409 });
+    if (!made) return refuse(409, "Some of it can’t be returned any more.");
     wishes().set(made.id, { resolution, comment, photos, delivery });
     sentReturns().set(key, made.id);
     return Response.json({ id: made.id });

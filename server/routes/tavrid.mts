@@ -1,6 +1,6 @@
 // Tavrid's films: the playlist of a store, the films with a product, and a feed of many stores.
 import { filmsWith, idsOf } from "../minis/places/tavrid.mts";
-import type { Call, Routes } from "../routes.mts";
+import { type Call, type Routes, refuse } from "../routes.mts";
 import { productById, stores } from "../samples/catalogue.mts";
 import { type Film, filmsOf, filmsOfMany } from "../samples/films.mts";
 
@@ -17,7 +17,7 @@ function pageOf(films: Film[], { url }: Call) {
 const playlistPage = (call: Call) => {
   const id = call.rest.replace(/\/feeds$/, "");
   const store = stores.find((each) => idsOf(each).playlist === id);
-  if (!store) return Response.json({ error: "There is no such playlist." }, { status: 404 });
+  if (!store) return refuse(404, "There is no such playlist.");
   const { films, next } = pageOf(filmsOf(store).slice(0, 27), call);
   const videos = films.map((film) => ({ video: { ...videoOf(film, call), id: film.id } }));
   return Response.json({ feed_items: videos, next_page: next });
@@ -29,7 +29,7 @@ const routes: Routes = {
 
   "GET /tavrid/api/tovo_mini/products/*": (call) => {
     const product = productById(call.rest.replace(/^t(\d+)\/videos$/, "$1"));
-    if (!product) return Response.json({ error: "There is no such product." }, { status: 404 });
+    if (!product) return refuse(404, "There is no such product.");
     return videosPage(filmsWith(product), call);
   },
 

@@ -2,7 +2,7 @@
 import { randomUUID } from "node:crypto";
 import { faceNamed } from "../faces.mts";
 import { keepFile } from "../outsideFiles.mts";
-import { askOwn, type Routes } from "../routes.mts";
+import { askOwn, type Routes, refuse } from "../routes.mts";
 import { productById, variantById } from "../samples/catalogue.mts";
 import { drawPicture } from "../samples/pictures.mts";
 import { runState } from "../state.mts";
@@ -47,8 +47,6 @@ const routes: Routes = {
   },
 };
 export default routes;
-
-const refuse = (status: number, error: string) => Response.json({ error }, { status });
 
 const dataAddress = (type: string, content: ArrayBuffer) =>
   `data:${type};base64,${Buffer.from(content).toString("base64")}`;

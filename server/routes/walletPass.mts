@@ -1,6 +1,6 @@
 // What a shopper's pass says to those who scan it.
 import { randomUUID } from "node:crypto";
-import type { Routes } from "../routes.mts";
+import { type Routes, refuse } from "../routes.mts";
 import { sessionOf, type User } from "../sessions.mts";
 import { userState } from "../state.mts";
 
@@ -11,7 +11,7 @@ const routes: Routes = {
     const session = switches.expireAccessTokens ? undefined : sessionOf(request);
     return session
       ? Response.json(passes(session.user))
-      : Response.json({ error: "The access token is missing or expired." }, { status: 401 });
+      : refuse(401, "The access token is missing or expired.");
   },
 };
 export default routes;

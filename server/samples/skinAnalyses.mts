@@ -126,12 +126,3 @@ export const skinAnalyses = [
     routine,
   ),
 ];
-
-/** As models get it wrong now and then: a type that nobody knows, and texts where lists belong. For tests. */
-export const garbledSkinAnalysis = {
-  ...skinAnalyses[0],
-  skinType: "Dehydrated",
-  skinConcerns: "Tightness, flaking",
-  productRecommendations: [{ recommendations: "Oat" }],
-  skincareTips: "Shower warm, not hot.",
-};

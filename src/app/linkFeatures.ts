@@ -1,4 +1,4 @@
-// Joins what features do for links. A feature adds its line, and its TODO in `pending.ts` goes.
+// Joins what features do for links. What links ask for is listed in `navigation/links/linkFeatures.ts`.
 
 import { useProductLists } from "@/features/lists/productLists";
 import { isValidCorvaneBuyerToken } from "@/features/onboarding/buyer-token/buyerToken";
@@ -15,7 +15,7 @@ import { usePromotionDetailsSheet } from "@/features/promotions/usePromotionShee
 import { useCollectTovoCashRewardVoucherCampaignNavigation } from "@/features/rewards/claims/useCollectTovoCashRewardVoucherCampaignNavigation";
 import { useCollectTovoCashNavigation } from "@/features/rewards/collect/useCollectTovoCashNavigation";
 import { getActiveShoppingEvent } from "@/features/shopping-event/getActiveShoppingEvent";
-import { registerLinkFeatures } from "@/navigation/links/pending";
+import { registerLinkFeatures } from "@/navigation/links/linkFeatures";
 import { useCarts } from "@/shop/cart/carts";
 import { useNavigateToMini } from "@/shop/minis/useNavigateToMini";
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";

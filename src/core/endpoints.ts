@@ -42,6 +42,9 @@ export const NETWORK_CONSTANTS = {
 /** Where our pictures come from, in any width that is asked for. */
 export const CDN_ORIGIN = process.env.EXPO_PUBLIC_CDN_URL ?? server;
 
+export const isFromCorvaneCDN = (url: string | null | undefined): url is string =>
+  !!url?.startsWith(CDN_ORIGIN);
+
 /** Of the service through which developers' servers can be reached from outside. */
 export const DEVELOPER_TUNNEL_ORIGIN =
   process.env.EXPO_PUBLIC_DEVELOPER_TUNNEL_CDN_URL ?? "https://cdn.tunnel.example";

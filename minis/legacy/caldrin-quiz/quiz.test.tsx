@@ -105,8 +105,8 @@ test("an error isn't taken for a quiz, and a quiz that asks for a phone number i
   await screen.findByText("There is an issue with this quiz, please get in touch");
 });
 
-test("a needed address has to be one", async () => {
-  const mail = { id: "mail", type: "EmailSlide", title: "Your address?" } as const;
+test.each([false, true])("an address has to be one, also where none is needed: %s", async (optional) => {
+  const mail = { id: "mail", type: "EmailSlide", title: "Your address?", validations: { optional } } as const;
   await open({ [QUIZ]: { ...quiz, save_progress: false, slides: [mail], logic: [] } });
   const field = await screen.findByLabelText("E-mail");
   await userEvent.type(field, "maya@mail");

@@ -55,8 +55,9 @@ function feedHandlerOf(
   { entryPoint, entryPointParams }: OpenedWith,
   addShoppableVideos: AddShoppableVideos,
 ): FeedHandler | undefined {
-  const location = entryPoint?.location.toLowerCase() ?? "";
-  const opening = { ...entryPointParams, location };
+  const place = entryPointParams?.productGID ? "product_page" : "store_page";
+  const location = entryPoint?.location.toLowerCase() ?? (entryPointParams?.externalID ? place : "");
+  const opening = { ...entryPointParams, location, isByLink: !entryPoint };
   const items = entryPoint?.collectionItems ?? [];
   switch (location) {
     case "store_page":

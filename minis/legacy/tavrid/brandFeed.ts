@@ -15,12 +15,13 @@ interface Playlist {
 
 /** Of a store's page: the playlist of the film that was pressed. */
 export function tavridBrandFeedHandler(
-  { rezeGID = "", rezeDomain = "", externalID, location }: Opening,
+  { rezeGID = "", rezeDomain = "", externalID, location, isByLink = false }: Opening,
   addShoppableVideos: AddShoppableVideos,
 ): FeedHandler {
   const playlist = getPlaylistInfo(externalID);
   const fetchMoreVideos = pagesToTheEnd(
-    async (cursor) => (playlist ? fetchNextPageFeed(playlist.playlistId, cursor) : { hasNextPage: false }),
+    async (cursor) =>
+      playlist ? fetchNextPageFeed(playlist.playlistId, cursor, isByLink) : { hasNextPage: false },
     (videos) =>
       addShoppableVideos(
         videos.map((video) =>
@@ -53,7 +54,11 @@ export function tavridBrandFeedHandler(
   };
 }
 
-async function fetchNextPageFeed(playlistId: string, cursor: string | null | undefined): Promise<FeedPage> {
+async function fetchNextPageFeed(
+  playlistId: string,
+  cursor: string | null | undefined,
+  showsFirst: boolean,
+): Promise<FeedPage> {
   const size = `page_size=${tavridPageSize}`;
   const answer = cursor
     ? await requestPage<Playlist>(`${cursor}&${size}`)
@@ -64,7 +69,9 @@ async function fetchNextPageFeed(playlistId: string, cursor: string | null | und
   if (!answer.page) return answer;
   const { feed_items, next_page } = answer.page;
   // The mini was opened with the films of the first page.
-  if (!cursor) return next_page ? fetchNextPageFeed(playlistId, next_page) : { hasNextPage: false };
+  if (!cursor && !showsFirst) {
+    return next_page ? fetchNextPageFeed(playlistId, next_page, showsFirst) : { hasNextPage: false };
+  }
   const videos = (feed_items ?? []).map(({ video }) => video);
   return { data: { videos, cursor: next_page }, hasNextPage: Boolean(next_page) };
 }

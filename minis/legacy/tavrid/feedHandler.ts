@@ -21,6 +21,8 @@ export interface Opening {
   externalID?: string;
   /** In small letters. */
   location: string;
+  /** A friend's link hands over no films, so the partner's first page is shown too. */
+  isByLink?: boolean;
 }
 
 /** Gives what asks for the next page at each call, until there is none. */

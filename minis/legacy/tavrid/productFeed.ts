@@ -10,12 +10,12 @@ import { getHostProductAndVideoInfo, getProductInfo, parseProductId, parseRezeId
 
 /** Of a product's page: the films with this product. */
 export function tavridProductFeedHandler(
-  { rezeGID = "", rezeDomain = "", externalID, location }: Opening,
+  { rezeGID = "", rezeDomain = "", externalID, location, isByLink = false }: Opening,
   addShoppableVideos: AddShoppableVideos,
 ): FeedHandler {
   const host = getProductInfo(externalID);
   const fetchMoreVideos = pagesToTheEnd(
-    async (cursor) => (host ? fetchNextPageFeed(host, cursor) : { hasNextPage: false }),
+    async (cursor) => (host ? fetchNextPageFeed(host, cursor, isByLink) : { hasNextPage: false }),
     (videos) =>
       addShoppableVideos(
         videos.map((video) =>
@@ -51,12 +51,15 @@ export function tavridProductFeedHandler(
 async function fetchNextPageFeed(
   { productId, channelId }: { productId: string; channelId: string },
   cursor: string | null | undefined,
+  showsFirst: boolean,
 ): Promise<FeedPage> {
   const first = `/api/tovo_mini/products/${encodeURIComponent(productId)}/videos?page_size=${tavridPageSize}&channel_id=${encodeURIComponent(channelId)}`;
   const answer = await requestPage<VideosPage>(cursor || first);
   if (!answer.page) return answer;
   const next = answer.page.paging?.next;
   // Opened with the films of the first page, too.
-  if (!cursor) return next ? fetchNextPageFeed({ productId, channelId }, next) : { hasNextPage: false };
+  if (!cursor && !showsFirst) {
+    return next ? fetchNextPageFeed({ productId, channelId }, next, showsFirst) : { hasNextPage: false };
+  }
   return { data: { videos: answer.page.videos ?? [], cursor: next }, hasNextPage: Boolean(next) };
 }

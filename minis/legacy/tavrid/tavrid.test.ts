@@ -75,6 +75,18 @@ test("a product's films end where the partner doesn't know it, and orders name t
   expect(buildTavridAttribution({ ...film, externalId: "5" }, product, rezeGID)).toBeUndefined();
 });
 
+test("a friend's link hands over no films: those of the first page come too", async () => {
+  const film = { encoded_id: "1", id: "1" };
+  fakeNetwork({
+    "/tavrid/embed/v2/playlists/p/feeds": { feed_items: [{ video: film }] },
+    "/tavrid/api/tovo_mini/products/t1/videos": { videos: [film] },
+  });
+  const opening = { rezeGID, location: "", isByLink: true };
+  await tavridBrandFeedHandler({ ...opening, externalID: "b:c:p:1" }, add).fetchMoreVideos();
+  await tavridProductFeedHandler({ ...opening, externalID: "b:c:t1:1" }, add).fetchMoreVideos();
+  expect(ids()).toEqual(["b:c:p:1", "b:c:t1:1"]);
+});
+
 test("the home feed leaves out the films that it was opened with, and after its end begins again with them", async () => {
   const film = (encoded_id: string) => ({
     encoded_id,

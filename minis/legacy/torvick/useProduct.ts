@@ -4,6 +4,9 @@ import type { ExtensionData, ProductImage } from "./types";
 
 const useExtensionData = () => (useMinisParams().extensionData ?? {}) as ExtensionData;
 
+/** Not when the mini was opened by a link: only the product's page hands one over. */
+export const useHasProduct = () => Boolean(useExtensionData().product);
+
 export const useProductTitle = () => useExtensionData().product?.title ?? "";
 
 /** By which the partner knows the store. */

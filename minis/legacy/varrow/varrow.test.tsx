@@ -1,4 +1,4 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { screen, userEvent, waitFor } from "@testing-library/react-native";
 import { layOutPager } from "@/testing/layOutPager";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { App } from "./App";
@@ -34,4 +34,15 @@ test.each([
   await scrollTo(2);
   const asked = requests.filter(({ name }) => name.startsWith("/varrow")).map(({ sent }) => sent);
   expect(asked).toEqual(Array(2).fill({ location, owner_id }));
+});
+
+test("a friend's link brings no films along: the partner is asked for some until there are any", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  const answers = [Response.json({}, { status: 500 }), { result: [film("2")] }];
+  await renderLegacyMini(<App />, {
+    entryPointParams: { rezeGID: "r" },
+    network: { "/varrow/1/mini/more": () => answers.shift(), TovoMinisProducts: { reze: null } },
+  });
+  await userEvent.press(await screen.findByRole("button", { name: "Try again" }));
+  await screen.findByTestId(`${LIST}-frame`);
 });

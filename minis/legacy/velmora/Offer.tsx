@@ -1,4 +1,4 @@
-import { Box, Button, SafeAreaView, Text, useTheme, useTovoActions } from "@app/minis-legacy-sdk";
+import { Box, Button, SafeAreaView, Spinner, Text, useTheme, useTovoActions } from "@app/minis-legacy-sdk";
 import { useEffect } from "react";
 import { ScrollView } from "react-native";
 import { ButtonCTA } from "./buying/ButtonCTA";
@@ -26,10 +26,17 @@ export function Offer() {
     for (const retry of retries) retry();
   };
 
-  if (loading && retries.length === 0) return null;
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: colors["backgrounds-regular"] }}>
-      {loading ? <NoAnswer onRetry={retryAll} /> : <Content />}
+      {!loading ? (
+        <Content />
+      ) : retries.length > 0 ? (
+        <NoAnswer onRetry={retryAll} />
+      ) : (
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <Spinner size="large" />
+        </Box>
+      )}
     </SafeAreaView>
   );
 }

@@ -105,6 +105,7 @@ const soldOut = "The product 'The $1 cup' is already sold out.";
 test.each<[string, Record<string, unknown>, string]>([
   ["the partner refuses", { [OFFER]: { ...representation(), errors: "Gone" } }, soldOut],
   ["nothing is offered", { [OFFER]: {} }, soldOut],
+  ["the offer has no id", { [OFFER]: representation({}, { offer_id: 0 }) }, soldOut],
   ["all that is offered is sold out", { [OFFER]: representation({ variants: [1] }) }, soldOut],
   [
     "the store has no such product",

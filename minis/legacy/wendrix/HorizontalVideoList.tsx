@@ -2,6 +2,7 @@ import { Box, IconButton, Touchable, useMinisParams } from "@app/minis-legacy-sd
 import {
   mayPlaySound,
   RelatedProductsList,
+  Shade,
   sortInitialItems,
   VideoPage,
   VideoPager,
@@ -91,6 +92,9 @@ export function HorizontalVideoList({ videos, rezeId }: Props) {
       />
       {/* A list inside another that scrolls the same way would stand on end. */}
       <RelatedProductsList products={products} rezeId={rezeId} style={styles.products} />
+      <Box pointerEvents="none" style={styles.shade}>
+        <Shade from="top" />
+      </Box>
       <ProgressBars count={items.length} current={current} progress={progress} />
       <Box position="absolute" top={36} right={16}>
         <IconButton
@@ -129,5 +133,6 @@ const styles = StyleSheet.create({
   bars: { position: "absolute", top: 20, left: 16, right: 16 },
   dimming: { backgroundColor: "rgba(0, 0, 0, 0.31)" },
   products: { position: "absolute", left: 0, right: 0, bottom: 16 },
+  shade: { position: "absolute", top: 0, left: 0, right: 0, height: 96 },
   tapZone: { position: "absolute", top: "20%", width: "30%", height: "60%" },
 });

@@ -71,7 +71,7 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
         </InPlaceOfFilm>
       ) : isLoading ? (
         <InPlaceOfFilm>
-          <Spinner />
+          <Spinner dark />
         </InPlaceOfFilm>
       ) : (
         // A recording has its controls.

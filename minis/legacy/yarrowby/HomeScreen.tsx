@@ -30,7 +30,7 @@ export function HomeScreen() {
         </>
       ) : (
         <Box alignItems="center" justifyContent="center" style={StyleSheet.absoluteFill}>
-          <Spinner />
+          <Spinner dark />
         </Box>
       )}
       {fatalError && <ErrorNotice error={fatalError} />}

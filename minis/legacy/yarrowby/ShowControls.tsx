@@ -4,6 +4,7 @@ import {
   KeyboardAvoidingView,
   useMinisDimensions,
   useSafeAreaInsets,
+  useTheme,
 } from "@app/minis-legacy-sdk";
 import { Pressable, StyleSheet } from "react-native";
 import { ChatMessageInput } from "./chat/ChatMessageInput";
@@ -18,6 +19,7 @@ import { ENDED, useChannelContext } from "./state/ChannelProvider";
 import { MENU_STATE, useUIContext } from "./state/UIProvider";
 import { useKeyboardAvoidingViewWorkaround } from "./state/useKeyboardAvoidingViewWorkaround";
 import { useVideoContext } from "./state/VideoProvider";
+import { useVideoTimeContext } from "./state/VideoTimeProvider";
 import { useVotingContext } from "./voting/VotingProvider";
 
 /** Title, comments, and the ways to take part. */
@@ -29,6 +31,7 @@ export function ShowControls() {
   const { currentMenu } = uiState;
   const { height } = useMinisDimensions();
   const { bottom } = useSafeAreaInsets();
+  const overlay = useTheme().colors["backgrounds-overlay"];
   const canAvoidKeyboard = useKeyboardAvoidingViewWorkaround();
   const isWriting = currentMenu === MENU_STATE.chatTextInput || currentMenu === MENU_STATE.chatNameInput;
   return (
@@ -38,7 +41,8 @@ export function ShowControls() {
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Stop writing"
-            style={StyleSheet.absoluteFill}
+            // The comments move up with the keyboard, and are to be read there too.
+            style={[StyleSheet.absoluteFill, { backgroundColor: overlay }]}
             onPress={() => setUIState({ currentMenu: MENU_STATE.closed })}
           />
         )}
@@ -73,17 +77,22 @@ export function ShowControls() {
   );
 }
 
-const RecordingControls = () => (
-  <Box>
-    <Box flexDirection="row" alignItems="center" gap="xs">
-      <VideoPlayPauseButton />
-      <Box flex={1}>
-        <VideoScrubber />
+function RecordingControls() {
+  const { duration } = useVideoTimeContext().videoTimeState;
+  // There is nothing to play or wind yet.
+  if (!duration) return null;
+  return (
+    <Box>
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        <VideoPlayPauseButton />
+        <Box flex={1}>
+          <VideoScrubber />
+        </Box>
       </Box>
+      <VideoTimestamp />
     </Box>
-    <VideoTimestamp />
-  </Box>
-);
+  );
+}
 
 function WaysToTakePart() {
   const { setUIState } = useUIContext();

@@ -31,7 +31,7 @@ export function HomeScreen() {
             <Text color="opaque-white" textAlign="center">
               {failure}
             </Text>
-            <Button variant="secondary" text="Try again" onPress={tryAgain} />
+            <Button variant="primary-subdued" text="Try again" onPress={tryAgain} />
           </>
         )}
         {code && <QrCode value={code} size={240} accessibilityLabel="The code of your gift" />}

@@ -59,7 +59,7 @@ export function LoadingScreen({ navigation, route }: NativeStackScreenProps<Rout
             <Text variant="bodyLarge" textAlign="center" style={looks.white}>
               {fault}
             </Text>
-            <Button variant="secondary" text="Try again" onPress={() => void search()} />
+            <Button variant="primary-subdued" text="Try again" onPress={() => void search()} />
           </View>
         ) : (
           <View style={styles.texts} accessibilityLiveRegion="polite">
@@ -120,8 +120,8 @@ function Headline({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // White texts stand on the photo's colour, whatever that is.
-  shade: { backgroundColor: "rgba(0, 0, 0, 0.55)" },
+  // Half-transparent white is read on the colour of any photo, a white one included.
+  shade: { backgroundColor: "rgba(0, 0, 0, 0.82)" },
   middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: 40, padding: 24 },
   tile: {
     width: TILE_SIZE,

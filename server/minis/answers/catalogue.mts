@@ -2,10 +2,10 @@
 import common from "../../answers/common.mts";
 import currencies from "../../answers/currencies.mts";
 import { followedStores } from "../../answers/follow.mts";
-import { favoriteVariantIds } from "../../answers/lists.mts";
 import { optionNames, valuesOf } from "../../answers/productPage.mts";
 import { stockOf } from "../../carts.mts";
-import { page } from "../../page.mts";
+import { type Paging, page } from "../../page.mts";
+import { favoriteVariantIds } from "../../productLists.mts";
 import {
   productById,
   type SampleProduct,
@@ -36,8 +36,6 @@ function nodeOf(gid: string) {
       : { __typename: "Reze", ...storeByGid(gid) };
   return node.id ? node : null;
 }
-
-type Paging = { first?: number; after?: string | null };
 
 const domainOf = (host: string) => ({ host, url: `https://${host}` });
 const reviewsOf = ({ rating, reviewCount }: SampleProduct | SampleStore) => ({

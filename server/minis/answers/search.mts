@@ -1,5 +1,5 @@
-import { filters as appFilters, findMatching } from "../../answers/search.mts";
-import { page } from "../../page.mts";
+import { type Paging, page } from "../../page.mts";
+import { filters as appFilters, findMatching } from "../../productSearch.mts";
 import { products, type SampleProduct } from "../../samples/catalogue.mts";
 import { numberFrom } from "../../samples/seeded.mts";
 import type { Answers } from "../../schema.mts";
@@ -11,7 +11,6 @@ type Filters = {
   minimumRating?: number | null;
   available?: boolean | null;
 };
-type Paging = { first?: number; after?: string | null };
 type Search = Paging & { query?: string | null; filters?: Filters | null; sortBy?: string | null };
 type Tags = Paging & { requiredTags?: string[] | null; anyOfTags?: string[] | null };
 

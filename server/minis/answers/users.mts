@@ -1,8 +1,8 @@
 // Who asks: what they like is the same that the app shows.
 import { followedStores } from "../../answers/follow.mts";
-import { favoriteVariantIds } from "../../answers/lists.mts";
 import { ownProfile, valuesOf } from "../../buyerProfiles.mts";
-import { page } from "../../page.mts";
+import { type Paging, page } from "../../page.mts";
+import { favoriteVariantIds } from "../../productLists.mts";
 import { products, storeById, variantById } from "../../samples/catalogue.mts";
 import { categories } from "../../samples/categories.mts";
 import type { Answers } from "../../schema.mts";
@@ -12,8 +12,6 @@ import { avatarOf } from "../../uploads.mts";
 import { viewedBy } from "../../viewedProducts.mts";
 import { miniOf } from "../asking.mts";
 import { giveUserToken } from "../userTokens.mts";
-
-type Paging = { first?: number; after?: string | null };
 
 /** A product once, however many of its variants are saved. */
 const favoritesOf = (user: User) => [

@@ -1,7 +1,7 @@
-import { favoriteVariantIds } from "../../answers/lists.mts";
 import { optionNames, valuesOf } from "../../answers/productPage.mts";
 import { stockOf } from "../../carts.mts";
 import { priceFor } from "../../currencies.mts";
+import { favoriteVariantIds } from "../../productLists.mts";
 import { productById, type SampleProduct } from "../../samples/catalogue.mts";
 import type { User } from "../../sessions.mts";
 import type { SampleMini } from "../places.mts";

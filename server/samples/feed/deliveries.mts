@@ -1,5 +1,6 @@
 // The user's parcels, as the home feed shows them above everything else.
-import { answerOrder, ordersOf } from "../../orders.mts";
+import { answerOrder } from "../../answerOrder.mts";
+import { ordersOf } from "../../orders.mts";
 import { answerPackage, currentPackages } from "../../packages.mts";
 import type { User } from "../../sessions.mts";
 import { deliveryCard, header, type SampleSection, shelf, single } from "./parts.mts";

@@ -18,6 +18,7 @@ import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderApp } from "@/testing/renderApp";
+import { setConnected } from "@/testing/setConnected";
 
 const user = (id: string) => ({
   currentUser: {
@@ -143,6 +144,18 @@ test("a server that cannot be reached costs nobody their session, and the user c
   await waitFor(() => expect(times("CurrentUser")).toBeGreaterThan(3));
   expect(times("SignInAsGuest")).toBe(0);
   expect(await authStorage.get("accessToken")).toBe("known");
+});
+
+test("the app starts by itself once the phone is connected again", async () => {
+  await useAppBefore();
+  let isDown = true;
+  await start({ CurrentUser: () => (isDown ? Promise.reject(new Error("Down")) : user("100")) });
+  await setConnected(false);
+  await screen.findByText("Try again");
+  isDown = false;
+  await setConnected(true);
+  await comesTo("Home.Index");
+  expect(screen.queryByText("Try again")).toBeNull();
 });
 
 test("the way to try again comes back when it is swiped away", async () => {

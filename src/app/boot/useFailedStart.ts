@@ -8,10 +8,10 @@ import { platform, platformVersion } from "@/platform/device";
 
 const SILENT_ATTEMPTS = 2;
 
-/** In this run, or since the user last asked for another attempt. */
+/** In this run, or since the last attempt that wasn't silent. */
 let failures = 0;
 
-/** Gives the function that starts anew after a failure, from the third one on only when the user asks for it. */
+/** Gives the function that starts anew after a failure, from the third one on only when the user asks for it or the connection is back. */
 export function useFailedStart() {
   const showRoot = useShowRoot();
   const { showNetworkErrorRetry } = useShowNetworkError();
@@ -27,9 +27,9 @@ export function useFailedStart() {
       else showNetworkErrorRetry(send.tryAgain);
     },
 
-    tryAgain() {
+    tryAgain(by: "user" | "connection") {
       failures = 0;
-      showRoot({ name: "AppBoot", params: { isAskedFor: true } });
+      showRoot({ name: "AppBoot", params: { isAskedFor: by === "user" } });
     },
   }));
   return send.handle;

@@ -18,7 +18,7 @@ jest.mock("expo-application", () => ({
   ...jest.requireActual("expo-application"),
   getInstallationTimeAsync: async () => new Date(0),
 }));
-// Its feature is not built yet.
+// Each case has a permission of its own.
 jest.mock("@/shop/notifications/useNotificationsPermission", () => ({
   useNotificationsPermission: jest.fn(() => ({ permission: "undetermined" })),
 }));

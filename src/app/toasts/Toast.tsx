@@ -10,6 +10,7 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { useActions, useMountedRef } from "@/core/state/hooks";
+import { EXIT_SPRING } from "@/core/theme/swipeAway";
 import { floatingTabBarHeight } from "@/navigation/tabs/BottomTabBarContext";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffset";
@@ -17,7 +18,6 @@ import { ToastView } from "@/shared/components/toast/ToastView";
 import {
   CTA_TOAST_DURATION,
   DEFAULT_TOAST_DURATION,
-  TOAST_SPRING_CONFIG,
   TOAST_TIMING_CONFIG,
 } from "@/shared/components/toast/timing";
 import type { ToastDescription } from "@/shared/components/toast/toastDescription";
@@ -79,7 +79,7 @@ export function Toast({ toast, isAskedToHide, onHidden }: Props) {
     onUpdate: ({ translationY }) => visibility.set(1 - Math.max(0, translationY) / bottomMargin),
     onDeactivate: ({ translationY, canceled }) => {
       if (canceled || translationY <= 0) scheduleOnRN(send.show);
-      else visibility.set(withSpring(0, TOAST_SPRING_CONFIG, () => scheduleOnRN(send.hidden)));
+      else visibility.set(withSpring(0, EXIT_SPRING, () => scheduleOnRN(send.hidden)));
     },
   });
 

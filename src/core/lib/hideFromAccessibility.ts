@@ -20,6 +20,9 @@ export function hideFromAccessibility(isHidden: boolean) {
   } as const;
 }
 
+/** Spread onto an SVG without words. Phones pass over it; browsers would call it an image, and say nothing more. */
+export const silentDrawing = isBrowser && ({ "aria-hidden": true } as const);
+
 const reasons = [
   "title over accessible field",
   "sample data on the screen",

@@ -15,7 +15,7 @@ export const isUpdater = <Value>(update: Update<Value>): update is Updater<Value
  * A value under one key of the key-value store, shared by everybody who uses the key. The first one's serializer
  * counts.
  */
-export class PersistedEntry<Value> {
+class PersistedEntry<Value> {
   /** Every write makes a new box, so that a value that was changed in place reaches its readers too. */
   readonly box: Signal<{ value: Stored<Value> }> = signal({ value: undefined });
   private reading?: Promise<void>;

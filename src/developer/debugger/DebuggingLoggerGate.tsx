@@ -1,5 +1,5 @@
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
-import { ToolBoundary } from "../ToolBoundary";
+import { ErrorBoundary } from "@/shared/components/error-views/ErrorBoundary";
 import { useInAppDebugger } from "./useInAppDebugger";
 
 const getContainer = lazyScreen(() => import("./DebuggingLoggerContainer"), "DebuggingLoggerContainer", null);
@@ -10,8 +10,8 @@ export function DebuggingLoggerGate() {
   if (!debuggerEnabled) return null;
   const DebuggingLoggerContainer = getContainer();
   return (
-    <ToolBoundary>
+    <ErrorBoundary>
       <DebuggingLoggerContainer />
-    </ToolBoundary>
+    </ErrorBoundary>
   );
 }

@@ -1,6 +1,6 @@
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
-import { ToolBoundary } from "../ToolBoundary";
+import { ErrorBoundary } from "@/shared/components/error-views/ErrorBoundary";
 
 const getMemoryInfoModal = lazyScreen(() => import("./MemoryInfoModal"), "MemoryInfoModal", null);
 
@@ -9,8 +9,8 @@ export function MemoryInfoModalContainer() {
   if (!isShown) return null;
   const MemoryInfoModal = getMemoryInfoModal();
   return (
-    <ToolBoundary>
+    <ErrorBoundary>
       <MemoryInfoModal onClose={() => setIsShown(false)} />
-    </ToolBoundary>
+    </ErrorBoundary>
   );
 }

@@ -2,7 +2,7 @@ import type { ReadonlySignal } from "@preact/signals-react";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { debugViews, type PlaceholderCoverage } from "@/observability/screens/debugViews";
-import { ToolBoundary } from "../ToolBoundary";
+import { ErrorBoundary } from "@/shared/components/error-views/ErrorBoundary";
 import { useMayMeasure, useMeasurementsShown } from "./useMeasurementsShown";
 
 const getPerformanceReport = lazyScreen(
@@ -28,9 +28,9 @@ function TimeToInteractive() {
   if (!useMeasurementsShown()) return null;
   const PerformanceReport = getPerformanceReport();
   return (
-    <ToolBoundary>
+    <ErrorBoundary>
       <PerformanceReport />
-    </ToolBoundary>
+    </ErrorBoundary>
   );
 }
 
@@ -38,9 +38,9 @@ function Placeholders(props: { coverage: ReadonlySignal<PlaceholderCoverage> }) 
   if (!useMeasurementsShown()) return null;
   const PlaceholderReport = getPlaceholderReport();
   return (
-    <ToolBoundary>
+    <ErrorBoundary>
       <PlaceholderReport {...props} />
-    </ToolBoundary>
+    </ErrorBoundary>
   );
 }
 
@@ -50,8 +50,8 @@ function Updates() {
   if (!isOn || !isAllowed) return null;
   const UpdateHighlight = getUpdateHighlight();
   return (
-    <ToolBoundary>
+    <ErrorBoundary>
       <UpdateHighlight />
-    </ToolBoundary>
+    </ErrorBoundary>
   );
 }

@@ -28,6 +28,7 @@ import { hasWaitingChoice } from "./data/quantityChoices";
 import { CartLineItem } from "./line/CartLineItem";
 import { EmptyCart } from "./sheet/EmptyCart";
 import { type LineTarget, useCartController } from "./useCartController";
+import { useCartHeader } from "./useCartHeader";
 
 /** Milliseconds that the carts wait for the promotion above them. */
 const PATIENCE = 1000;
@@ -61,7 +62,7 @@ export function CartScreen() {
     <SnowflakeDecorator color="bg-fill-tertiary">
       <PagedListScreen
         screenName={PageType.CartList}
-        headerOptions={isUnderTabs ? undefined : { title: t("MainNavigationTabs.Cart") }}
+        headerOptions={useCartHeader(isUnderTabs)}
         performanceMeasureProps={measured}
         data={carts.value}
         renderItem={renderCart}

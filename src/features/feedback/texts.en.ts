@@ -4,9 +4,11 @@ export default {
     RecommendationFeedback: {
       HideItem: "Not interested",
       HideProductList: "Not interested in this list",
+      HideReze: "Not interested in this store",
       ReportItem: "Report product",
       ReportMinisContent: "Report post",
       ReportProductList: "Report list",
+      ReportReze: "Report store",
       UnhideItem: "Show again",
       UnhideMinisContent: "Show post again",
       UnhideProductList: "Show list again",
@@ -14,7 +16,7 @@ export default {
 
       HideTitle: "What don’t you like about it?",
       HideReason: {
-        DISLIKE_CATEGORY: "I'm not interested in things like this",
+        DISLIKE_CATEGORY: "I’m not interested in things like this",
         DISLIKE_MERCHANT: "I don’t like this store",
         DISLIKE_USER: "I don’t want to see this person’s lists",
         EXPENSIVE: "It’s too expensive",

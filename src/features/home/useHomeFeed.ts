@@ -1,4 +1,4 @@
-import { useComputed, useSignal, useSignalEffect } from "@preact/signals-react";
+import { untracked, useComputed, useSignal, useSignalEffect } from "@preact/signals-react";
 import { useRef } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { whenIdle } from "@/core/lib/whenIdle";
@@ -73,7 +73,7 @@ export function useHomeFeed() {
     },
   });
   useSignalEffect(() => {
-    if (homeFeedPrefetchStatus.value === "failed") void feed.queryActions.renew();
+    if (homeFeedPrefetchStatus.value === "failed") untracked(() => void feed.queryActions.renew());
   });
 
   const banner = useHomeBanner(isShown);

@@ -39,7 +39,7 @@ export interface ProductLists {
 }
 
 /** Of a user without lists. */
-export const noProductLists: ProductLists = {
+const noProductLists: ProductLists = {
   productLists: signal([]),
   pageInfo: signal(undefined),
   hasNextPage: signal(false),

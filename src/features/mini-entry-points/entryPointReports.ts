@@ -30,7 +30,7 @@ export function useEntryPointTrackingData() {
 }
 
 /** Names what was pressed, where that isn't one item of several. */
-export function contentIdOf(entryPoint: EntryPoint): string | undefined {
+function contentIdOf(entryPoint: EntryPoint): string | undefined {
   switch (entryPoint.__typename) {
     case "MiniDefaultCardEntryPoint":
       return entryPoint.image?.url;

@@ -83,6 +83,7 @@ export default {
     },
     GetStarted: {
       PoweredBy: "Powered by",
+      PoweredByA11yLabel: "Powered by Corvane",
       Button: "Get started",
       Title: "All your shopping,\nin one place",
       Message1: "Discover stores you’ll love.",

@@ -1,4 +1,4 @@
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { memo, useEffect } from "react";
 import type { LayoutChangeEvent } from "react-native";
 import { type SharedValue, useAnimatedStyle, withTiming } from "react-native-reanimated";

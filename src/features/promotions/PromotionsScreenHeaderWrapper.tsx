@@ -18,7 +18,7 @@ import { LoweredContent } from "@/navigation/tabs/BottomTabBarContext";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { ShownWhile } from "@/shared/components/motion/ShownWhile";
-import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
+import { StatusBarOverDarkArea } from "@/shared/components/theme/StatusBarOverDarkArea";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
 import { usePromotionsScreenHeaderAnimation } from "./headerAnimation";
@@ -151,7 +151,7 @@ export function PromotionsScreenHeaderWrapper({
                 />
               </Box>
             </ReanimatedBox>
-            <StatusBarOverPromotion shownHeight={shownHeight} middle={topInset + titleBarHeight.value / 2} />
+            <StatusBarOverDarkArea shownHeight={shownHeight} middle={topInset + titleBarHeight.value / 2} />
           </ShownWhile>
         </AppThemeProvider>
       )}
@@ -180,25 +180,6 @@ function useIsClaiming() {
   useEventBusConsumer({ eventId: "promotions_claim_start", observer: () => setIsClaiming(true) });
   useEventBusConsumer({ eventId: "promotions_claim_end", observer: () => setIsClaiming(false) });
   return isClaiming;
-}
-
-/** Light on the promotion, as long as that is more than half in sight; else the page's own. */
-function StatusBarOverPromotion({
-  shownHeight,
-  middle,
-}: {
-  shownHeight: SharedValue<number>;
-  middle: number;
-}) {
-  const [isOver, setIsOver] = useState(false);
-  useAnimatedReaction(
-    () => shownHeight.get() > middle,
-    (now, before) => {
-      if (now !== before) scheduleOnRN(setIsOver, now);
-    },
-    [middle],
-  );
-  return isOver && <FocusAwareStatusBar animated barStyle="light-content" />;
 }
 
 const styles = StyleSheet.create({ area: { position: "absolute", top: 0, left: 0, right: 0 } });

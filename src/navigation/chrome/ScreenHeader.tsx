@@ -21,6 +21,8 @@ export interface ScreenHeaderOptions {
   headerTitleComponent?: ReactElement;
   /** The title stands large above the content, and moves into the header as that scrolls away. */
   hasLargeTitle?: boolean;
+  /** Sets the header off from what lies below it. */
+  hasLine?: boolean;
   /** Default: a way back where there is one. */
   leftButtonProps?: readonly HeaderButtonProps[];
   rightActions?: readonly HeaderAction[];
@@ -36,7 +38,7 @@ interface Props {
 export function ScreenHeader({ options, offset }: Props) {
   const navigation = useTovoNavigation();
   const goBack = useGoBack();
-  const { title, accessibilityLabel, headerTitleComponent, leftButtonProps, rightActions } = options;
+  const { title, accessibilityLabel, headerTitleComponent, hasLine, leftButtonProps, rightActions } = options;
   const hasBackButton = goBack !== undefined && !leftButtonProps;
   const buttonsBeside = Math.max(1, rightActions?.length ?? 0);
 
@@ -53,6 +55,7 @@ export function ScreenHeader({ options, offset }: Props) {
             buttonsBeside={buttonsBeside}
           />
         ),
+      ...(hasLine && { headerShadowVisible: true }),
       ...(hasBackButton && {
         headerLeft: () => (
           <HeaderStart>
@@ -61,7 +64,16 @@ export function ScreenHeader({ options, offset }: Props) {
         ),
       }),
     });
-  }, [navigation, title, accessibilityLabel, headerTitleComponent, offset, hasBackButton, buttonsBeside]);
+  }, [
+    navigation,
+    title,
+    accessibilityLabel,
+    headerTitleComponent,
+    offset,
+    hasLine,
+    hasBackButton,
+    buttonsBeside,
+  ]);
 
   useSetHeaderActions({ rightActions, customLeftButton: leftButtonProps });
   return null;
@@ -89,7 +101,7 @@ function Title({ text, accessibilityLabel, offset, buttonsBeside }: TitleProps) 
         variant="navigationTitle"
         numberOfLines={1}
         maxFontSizeMultiplier={1.5}
-        accessibilityRole="header"
+        accessibilityRole={text ? "header" : undefined}
         accessibilityLabel={accessibilityLabel}
       >
         {text}

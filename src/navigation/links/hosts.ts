@@ -5,7 +5,7 @@ import { parseUrl } from "@/core/url";
 
 const hostOf = (url: string) => parseUrl(url).host;
 
-export const APP_WEB_HOST = hostOf(WEB_SITES.app);
+const APP_WEB_HOST = hostOf(WEB_SITES.app);
 
 export const isTovoAppDomain = (url: string) => hostOf(url) === APP_WEB_HOST;
 

@@ -6,7 +6,7 @@ import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { fakeNetwork } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { useAppState } from "../underCart/appState";
-import { type LinkFeatures, registerLinkFeatures } from "./pending";
+import { type LinkFeatures, registerLinkFeatures } from "./linkFeatures";
 import { useUrlNavigation } from "./router/useUrlNavigation";
 
 jest.mock("expo-web-browser");

@@ -1,8 +1,8 @@
 import { NavigationContext } from "@react-navigation/native";
-import { Component, type ReactNode, useContext, useLayoutEffect } from "react";
-import { bugsnag } from "@/core/crash/bugsnag";
+import { type ReactNode, useContext, useLayoutEffect } from "react";
 import { useConst } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
+import { ErrorBoundary } from "@/shared/components/error-views/ErrorBoundary";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 
@@ -12,28 +12,12 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Keeps a screen that fails to itself: the rest of the app stays, and the user can try again or go back.
- *
- * @noUseSignals
- */
-export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidCatch(error: unknown) {
-    bugsnag.error(error);
-  }
-
-  override render() {
-    const { hasHeader = false, children } = this.props;
-    if (!this.state.hasFailed) return children;
-    return <FailedScreen hasHeader={hasHeader} retry={() => this.setState({ hasFailed: false })} />;
-  }
-}
+/** Keeps a screen that fails to itself: the rest of the app stays, and the user can try again or go back. */
+export const ScreenBoundary = ({ hasHeader = false, children }: Props) => (
+  <ErrorBoundary fallback={(retry) => <FailedScreen hasHeader={hasHeader} retry={retry} />}>
+    {children}
+  </ErrorBoundary>
+);
 
 function FailedScreen({ hasHeader, retry }: { hasHeader: boolean; retry: () => void }) {
   const navigation = useContext(NavigationContext);

@@ -1,5 +1,6 @@
-import { createNavigatorFactory } from "@react-navigation/native";
+import { createNavigatorFactory, useIsFocused } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigatorProps } from "@react-navigation/native-stack";
+import { useFocusAgain } from "@/platform/coverage";
 import { ScreenBoundary } from "./ScreenBoundary";
 
 const { Navigator } = createNativeStackNavigator();
@@ -15,11 +16,20 @@ const ExtendedNativeStackNavigator = (props: NativeStackNavigatorProps) => (
         ),
     })}
     screenLayout={({ options, children }) => (
-      <ScreenBoundary hasHeader={options.headerShown !== false}>{children}</ScreenBoundary>
+      <ScreenBoundary hasHeader={options.headerShown !== false}>
+        {children}
+        <FocusAgain />
+      </ScreenBoundary>
     )}
     {...props}
   />
 );
+
+/** After the screen's content: on the way back that has to be there first. */
+function FocusAgain() {
+  useFocusAgain(useIsFocused());
+  return null;
+}
 
 /**
  * A native stack in which "push" always adds a screen, also where the stack holds the same one already, and in which

@@ -11,7 +11,7 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 type TabRouter = Router<TabNavigationState<ParamListBase>, NavigationAction>;
 
 /** For a tab router: also tells when an action moves focus to another tab. */
-export const extendedTabRouter =
+const extendedTabRouter =
   (onTabChange: () => void) =>
   (router: TabRouter): Pick<TabRouter, "getStateForAction"> => ({
     getStateForAction(state, action, options) {

@@ -1,6 +1,6 @@
 import type { StoreValue } from "@apollo/client/cache";
 import isPlainObject from "es-toolkit/compat/isPlainObject";
-import mapValues from "es-toolkit/compat/mapValues";
+import { mapValues } from "es-toolkit/object/mapValues";
 
 type Sections = { nodes: unknown[]; pageInfo: object };
 

@@ -10,7 +10,7 @@ import {
   type WatchQueryFetchPolicy,
 } from "@apollo/client";
 import { batch, computed, type ReadonlySignal, signal } from "@preact/signals-react";
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 
 export interface WatchOptions<Variables> {
   variables?: Variables;
@@ -94,7 +94,8 @@ export class QuerySignals<Data, Variables extends OperationVariables> {
     const query = this.document;
     const { variables: asked } = this.query;
     const wanted = { ...asked, ...variables };
-    this.pagesUnderWay.value += 1;
+    // An effect that asks must not run anew with each answer.
+    this.pagesUnderWay.value = this.pagesUnderWay.peek() + 1;
     try {
       const context = { ...this.options.context, ...(!deduplicate && { queryDeduplication: false }) };
       const fetchPolicy = "no-cache";

@@ -22,6 +22,16 @@ export async function askUntilAnswered(ask: () => Promise<unknown>): Promise<boo
   return false;
 }
 
+/**
+ * For what has failed and nobody waits for: asks again when the device finds its network, else the screens would go on
+ * showing what was true before. Does nothing for a device that has it already. Never rejects.
+ */
+export async function askOnceConnected(ask: () => Promise<unknown>) {
+  if (connection.peek().isConnected) return;
+  await backOnline();
+  await askUntilAnswered(ask);
+}
+
 /** Ends when the device finds its network again; never for one that has it already. */
 function backOnline() {
   if (connection.peek().isConnected) return new Promise<void>(() => undefined);

@@ -1,4 +1,6 @@
-import { gql, NetworkStatus, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql, NetworkStatus, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { effect } from "@preact/signals-react";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import "@/app/texts";
@@ -10,6 +12,7 @@ import { recentReports } from "@/platform/crashReporter/index.web";
 import { renderApp } from "@/testing/renderApp";
 import { setConnected } from "@/testing/setConnected";
 import type { QuerySignals } from "./QuerySignals";
+import { refetchShown } from "./refetchShown";
 import { useQuery } from "./useQuery";
 import { useQuerySignal } from "./useQuerySignal";
 
@@ -82,6 +85,49 @@ describe("a failed query", () => {
     expect(toasts).toEqual([]);
     isVersionRefused.value = false;
   });
+});
+
+test("an effect that asks for a page which doesn't come asks once", async () => {
+  let answer: unknown = page("old", "1");
+  await renderApp(<SignalAsker />, { network: { Orders: () => answer } });
+  await screen.findByText("old");
+  answer = new Error("Offline");
+  let times = 0;
+  const stop = effect(() => {
+    times += 1;
+    // One that goes on asking would never let the test end.
+    if (times < 5) signals.fetchMore({ updateQuery: (shown) => shown }).catch(() => undefined);
+  });
+  await act(() => sleep(100));
+  stop();
+  expect(times).toBe(1);
+});
+
+let client: ApolloClient;
+function Client() {
+  client = useApolloClient();
+  return null;
+}
+
+test("what a change calls for without a network is asked once there is one", async () => {
+  let answer: unknown = page("old");
+  await renderApp(
+    <>
+      <Asker />
+      <Client />
+    </>,
+    { network: { Orders: () => answer } },
+  );
+  await screen.findByText("old");
+  await setConnected(false);
+  answer = new Error("Offline");
+  await act(async () => {
+    refetchShown(client, "Orders");
+    await sleep(0);
+  });
+  answer = page("new");
+  await setConnected(true);
+  await screen.findByText("new");
 });
 
 test("a completed query tells so once for each answer, and a skipped one shows none", async () => {

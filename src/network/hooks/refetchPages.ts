@@ -1,11 +1,11 @@
 import type { ApolloClient, DocumentNode, TypedDocumentNode } from "@apollo/client";
 import get from "es-toolkit/compat/get";
-import { prefetch } from "./prefetch";
+import { askOnceConnected } from "./askUntilAnswered";
 
 /**
  * Asks anew for a list that may have grown page by page, and keeps its length: the answer of the first page alone
  * would take the other rows from under the user. `variables` are those of the first page, `path` leads to the list,
- * such as "user.orders". Never rejects.
+ * such as "user.orders". Never rejects: the list stays as it is, without a network until there is one.
  */
 export async function refetchPages<Data, Variables extends { first: number }>(
   client: ApolloClient,
@@ -14,15 +14,22 @@ export async function refetchPages<Data, Variables extends { first: number }>(
   path: string,
 ) {
   const firstPage = { query: query as DocumentNode, variables };
-  // Only the list itself matters: another query may have brought it, without all that this one asks for.
-  const cached = client.cache.readQuery({ ...firstPage, returnPartialData: true });
-  const shown: readonly unknown[] = get(cached, `${path}.nodes`) ?? [];
-  if (shown.length <= variables.first)
-    return prefetch(client, query, variables, { label: path, force: true });
-  const whole = { ...variables, first: shown.length };
-  const answer = await client
-    .query({ query: firstPage.query, variables: whole, fetchPolicy: "no-cache" })
-    // The list stays as it is; whoever changed it has said what failed.
-    .catch(() => undefined);
-  if (answer?.data) client.cache.writeQuery({ ...firstPage, data: answer.data });
+  async function ask() {
+    // Only the list itself matters: another query may have brought it, without all that this one asks for.
+    const cached = client.cache.readQuery({ ...firstPage, returnPartialData: true });
+    const shown: readonly unknown[] = get(cached, `${path}.nodes`) ?? [];
+    if (shown.length <= variables.first) {
+      await client.query({ ...firstPage, fetchPolicy: "network-only" });
+      return;
+    }
+    const whole = { ...variables, first: shown.length };
+    const { data } = await client.query({ ...firstPage, variables: whole, fetchPolicy: "no-cache" });
+    if (data) client.cache.writeQuery({ ...firstPage, data });
+  }
+  try {
+    await ask();
+  } catch {
+    // Whoever changed the list has said what failed.
+    void askOnceConnected(ask);
+  }
 }

@@ -1,6 +1,7 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from "@apollo/client";
 import { useQuery as useClientQuery } from "@apollo/client/react";
 import { useEffect, useMemo } from "react";
+import type { OptionsArgument } from "@/core/lib/optionsArgument";
 import { useActions } from "@/core/state/hooks";
 import { showQueryError } from "./showQueryError";
 
@@ -18,10 +19,6 @@ export type QueryHookOptions<Data, Variables extends OperationVariables> = useCl
     onCompleted?: (data: Data) => void;
     onError?: (error: Error) => void;
   };
-
-/** Options may be left out where the query has no variables that it needs. */
-export type OptionsArgument<Variables, Options> =
-  Partial<Variables> extends Variables ? [options?: Options] : [options: Options];
 
 /** A query of a component. For values that single rows read take `useQuerySignal`. */
 export function useQuery<Data, Variables extends OperationVariables = OperationVariables>(

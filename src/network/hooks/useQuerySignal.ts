@@ -1,9 +1,10 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useLayoutEffect, useMemo } from "react";
+import type { OptionsArgument } from "@/core/lib/optionsArgument";
 import { QuerySignals, type WatchOptions } from "./QuerySignals";
 import { showQueryError } from "./showQueryError";
-import type { ErrorHandlingOptions, OptionsArgument } from "./useQuery";
+import type { ErrorHandlingOptions } from "./useQuery";
 
 export type QuerySignalOptions<Variables> = ErrorHandlingOptions &
   WatchOptions<Variables> & { client?: ApolloClient } & (Partial<Variables> extends Variables

@@ -43,7 +43,7 @@ const stamp = () => ({
   source: "RN" as const,
 });
 
-export const sampleLogEvent = (overrides?: Partial<LoggerEvent>): LoggerEvent => ({
+const sampleLogEvent = (overrides?: Partial<LoggerEvent>): LoggerEvent => ({
   level: "DEBUG",
   tags: ["Sample"],
   message: "A sample message",
@@ -100,7 +100,7 @@ export const sampleLoggerStartOptions = (overrides?: Partial<LoggerStartOptions>
   ...overrides,
 });
 
-export const sampleFlag = (overrides?: Partial<ObservabilityFlag>): ObservabilityFlag => ({
+const sampleFlag = (overrides?: Partial<ObservabilityFlag>): ObservabilityFlag => ({
   type: "Feature",
   key: "sample_feature",
   variant: true,

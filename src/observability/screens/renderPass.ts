@@ -25,6 +25,15 @@ export const defaultPerformanceMeasureProps: PerformanceMeasureProps = {
   renderPassName: RenderPassNameState.interactive,
 };
 
+export type WebPageStatus = "loading" | "ready" | "error";
+
+/** For screens that show a page of the web, by what has become of the page. */
+export const webPageMeasures: Record<WebPageStatus, PerformanceMeasureProps> = {
+  loading: { interactive: false, renderPassName: RenderPassNameState.loading },
+  ready: { interactive: true, renderPassName: RenderPassNameState.networkRender },
+  error: { interactive: false, renderPassName: RenderPassNameState.error },
+};
+
 /** The GraphQL client's request states. */
 export const NetworkStatus = {
   loading: 1,

@@ -28,6 +28,16 @@ export function useOnAppActivate(callback: () => unknown) {
   });
 }
 
+/**
+ * For whatever says "today" or "3 minutes ago": draws it anew each time the user comes back to the app. Gives a number
+ * that is another one then.
+ */
+export function useReturnsToApp() {
+  const [returns, setReturns] = useState(0);
+  useOnAppActivate(() => setReturns((count) => count + 1));
+  return returns;
+}
+
 /** Whether the user has the app in front of them. */
 export function useIsAppActive() {
   const [isActive, setActive] = useState(AppState.currentState !== "background");

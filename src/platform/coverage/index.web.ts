@@ -13,6 +13,24 @@ export function useInert(isInert: boolean) {
   return ref;
 }
 
+/** Brings whoever uses a keyboard back to where they were when the page lies open again. */
+export function useFocusAgain(isShown: boolean) {
+  const lastFocused = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (!isShown) return;
+    const hasLostFocus = document.activeElement === document.body;
+    if (hasLostFocus && lastFocused.current?.isConnected) lastFocused.current.focus({ preventScroll: true });
+    const remember = ({ target }: FocusEvent) => {
+      const view = target as HTMLElement;
+      // A field would open its keyboard, and what is in a modal goes with it.
+      if (!view.closest("input, textarea, [role=dialog]"))
+        lastFocused.current = view.matches(":focus-visible") ? view : null;
+    };
+    document.addEventListener("focusin", remember);
+    return () => document.removeEventListener("focusin", remember);
+  }, [isShown]);
+}
+
 /** What had the focus before the first of the open modals; a modal opened by another outlives its opener. */
 let openerOnPage: HTMLElement | null = null;
 

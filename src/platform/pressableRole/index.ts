@@ -9,6 +9,10 @@ export interface PressableRole {
 }
 
 /** Spread the answer onto a pressable: it tells what it is, wherever it stands. */
+/** How a control of this role tells that it is selected. */
+export const selectedState = (_role: AccessibilityRole | undefined, isSelected: boolean | undefined) =>
+  isSelected === undefined ? undefined : { "aria-selected": isSelected };
+
 export const usePressableRole = ({ accessibilityRole = "button", ...props }: PressableRole) => ({
   ...props,
   accessibilityRole,

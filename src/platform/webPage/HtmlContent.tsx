@@ -42,7 +42,17 @@ export function htmlFont({ fontFamily, fontSize, lineHeight }: TextVariantStyle)
 
 const fonts = [...new Set(Object.values(fontOfWeight))];
 const bold = { fontFamily: fontOfWeight.bold, fontWeight: "normal" } as const;
-const boldTags = { strong: bold, b: bold, h1: bold, h2: bold, h3: bold, h4: bold, h5: bold, h6: bold };
+/** The renderer's own sizes, on lines as high as they need: those of the text around are too low for a long heading. */
+const headingFont = (fontSize: number, lineHeight: number) => ({
+  ...StyleSheet.flatten(grownInBrowser({ style: { fontSize, lineHeight } }).style),
+  ...bold,
+});
+const boldTags = {
+  ...{ strong: bold, b: bold, h4: bold, h5: bold, h6: bold },
+  h1: headingFont(28, 34),
+  h2: headingFont(21, 28),
+  h3: headingFont(16.4, 24),
+};
 const TABLE_TAGS = ["table", "tr", "th", "td"];
 
 /** Somebody's HTML as native views. Scripts, frames and forms are left out. */
@@ -59,7 +69,12 @@ export function HtmlContent({
   const source = useMemo(() => ({ html, baseUrl }), [html, baseUrl]);
   const styles = useMemo(() => ({ ...boldTags, ...tagsStyles }), [tagsStyles]);
   const rendererProps = useMemo(() => {
-    const css = TABLE_TAGS.map((tag) => `${tag} { ${cssOf(tagsStyles[tag])} }`).join("\n");
+    const css = TABLE_TAGS.map((tag) => {
+      const { fontSize, ...look } = tagsStyles[tag] ?? {};
+      // As a share of the table's own, which grows with the user's text size.
+      const size = typeof fontSize === "number" ? `font-size: ${fontSize / table.fontSize}rem;` : "";
+      return `${tag} { ${cssOf(look)} ${size} }`;
+    }).join("\n");
     return {
       // The renderer's own way would open any kind of address.
       a: { onPress: (_: unknown, url: string) => onLinkPressed?.(url) },

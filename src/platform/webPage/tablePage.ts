@@ -44,7 +44,8 @@ export const tablePage = ({ html, baseUrl, fontSize, colors, css = "" }: Options
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 ${baseUrl ? `<base href="${escaped(baseUrl)}">` : ""}
 <style>
-body { margin: 0; font: ${fontSize}px system-ui, sans-serif; color: ${colors.text}; }
+html { font-size: ${fontSize}px; }
+body { margin: 0; font-family: system-ui, sans-serif; color: ${colors.text}; }
 #table { overflow-x: auto; }
 table { width: 100%; border-collapse: collapse; }
 th, td { padding: 0.3em; text-align: left; background: ${colors.background}; color: ${colors.text}; }

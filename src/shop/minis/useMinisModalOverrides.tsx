@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { ICON_SIZES } from "@/shared/components/icons/sizes";
 import { SheetCloseButton } from "@/shared/components/sheets/SheetCloseButton";
@@ -5,10 +6,11 @@ import { useMiniAppContext } from "./useMiniAppContext";
 
 /** For pages of the app that can lie above a mini: there they close instead of leading back. */
 export function useMinisModalOverrides() {
-  const navigation = useTovoNavigation();
+  const { goBack } = useTovoNavigation();
   const { isRenderedInMini } = useMiniAppContext();
-  return {
-    closeButton: <SheetCloseButton key="close" touchDiameter={ICON_SIZES.xl} onClose={navigation.goBack} />,
-    isRenderedInMini,
-  };
+  const closeButton = useMemo(
+    () => <SheetCloseButton key="close" touchDiameter={ICON_SIZES.xl} onClose={goBack} />,
+    [goBack],
+  );
+  return { closeButton, isRenderedInMini };
 }

@@ -1,5 +1,6 @@
 import { useId } from "react";
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from "react-native-svg";
+import { silentDrawing } from "@/core/lib/hideFromAccessibility";
 import { Palette } from "@/core/theme/palette";
 import { handDrawn } from "@/shared/components/icons/handDrawn";
 import { useTheme } from "@/shared/components/theme/theme";
@@ -25,7 +26,7 @@ export function CashCoin({ size, isExpired = false }: Props) {
   const id = useId().replace(/\W/g, "");
   const { face, rim, mark } = looks[isExpired ? "expired" : type];
   return (
-    <Svg width={size} height={size} viewBox="0 0 256 256">
+    <Svg width={size} height={size} viewBox="0 0 256 256" {...silentDrawing}>
       <Defs>
         <LinearGradient id={id} x1={0.2} y1={0} x2={0.8} y2={1}>
           <Stop offset={0} stopColor={face[0]} />

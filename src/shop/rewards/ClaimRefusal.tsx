@@ -37,6 +37,9 @@ export function ClaimRefusal({ errorCode, onPress, dismiss }: Props) {
   const { title, body, cta } = getClaimErrorTranslations(errorCode);
   return (
     <>
+      <Box position="absolute" top={16} right={16} zIndex={1}>
+        <SheetCloseButton variant="overlay" testID="dismiss-button" onClose={dismiss} />
+      </Box>
       <ScrollView bounces={false} style={{ flexGrow: 0 }}>
         <VStack alignItems="center" gap="space-12" paddingHorizontal="space-24" paddingVertical="space-32">
           {!isAccessibleFontScale && (
@@ -59,9 +62,6 @@ export function ClaimRefusal({ errorCode, onPress, dismiss }: Props) {
           <Button size="m" variant="secondary" text={cta} loading={isSigningIn} onPress={press} />
         </VStack>
       </ScrollView>
-      <Box position="absolute" top={16} right={16}>
-        <SheetCloseButton variant="overlay" testID="dismiss-button" onClose={dismiss} />
-      </Box>
     </>
   );
 }

@@ -4,6 +4,7 @@ import { t } from "@/core/i18n/translator";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { useRoomAbove } from "@/navigation/chrome/useRoomAbove";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useReturnsToApp } from "@/platform/appState";
 import { BannerPrompt } from "@/shared/components/banner/BannerPrompt";
 import type { BoxProps } from "@/shared/components/box/Box";
 import { CashCoin } from "./CashCoin";
@@ -22,6 +23,7 @@ export function TovoCashExpirationReminder({ isPageShown, ...box }: Props) {
   const { tovoCashExpirations: expirations = [] } = useTovoCashExtraInfo();
   const { navigate } = useTovoNavigation();
   const [dismissedAt, setDismissedAt] = usePersistedState<number>("tovoCashExpirationReminderLatestDismiss");
+  useReturnsToApp();
   const now = new Date();
   const isResting = dismissedAt === undefined || now.getTime() - (dismissedAt ?? 0) < DAY;
   const summary = isResting ? undefined : expirationReminderSummary({ expirations, now });

@@ -1,3 +1,4 @@
+import { useReturnsToApp } from "@/platform/appState";
 import type { ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
 import { expirationReminderSummary } from "./expirations";
 import { TovoCashHeaderAction } from "./TovoCashHeaderAction";
@@ -11,6 +12,7 @@ interface Props {
 /** The balance, for the users who can earn rewards. */
 export function TovoCashHeaderButton({ variant, style }: Props) {
   const { isEligibleForTovoCash, availableTovoCash, a11yLabel, expirations } = useTovoCashHeaderButton();
+  useReturnsToApp();
   if (!isEligibleForTovoCash) return null;
   return (
     <TovoCashHeaderAction

@@ -20,7 +20,7 @@ export function MixNMatch() {
         accessibilityRole="header"
         maxFontSizeMultiplier={MAX_TEXT_SCALE}
         paddingHorizontal="gutter"
-        paddingTop="s"
+        paddingVertical="s"
       >
         {mixNMatchData.title}
       </Text>

@@ -8,6 +8,8 @@ export function shouldMoveOn({ type, preferences }: SlideRecord) {
   return ["YesNoSlide", "LegalSlide", "FileUploadSlide", "EmailSlide"].includes(type);
 }
 
+export const isAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
 const isWithin = (value: number, min: number, max: number) => min <= value && value <= max && max !== 0;
 
 /** Whoever sets a bound to 0 or leaves it empty wants none. */

@@ -7,7 +7,7 @@ import type { Answer, Quiz, SlideRecord } from "../records";
 import { type Routes, savedResponseKey, useQuizNavigation } from "../routes";
 import { getNext, joinSlides } from "../rules/next";
 import { getValuesBySlide, sortSlides, valuesBySlideSet } from "../rules/slides";
-import { isSlideValid, shouldMoveOn } from "../rules/validity";
+import { isAddress, isSlideValid, shouldMoveOn } from "../rules/validity";
 import { Slide } from "./Slide";
 import { ThemeButton } from "./ThemeButton";
 
@@ -18,7 +18,10 @@ function canLeave(slide: SlideRecord, answers: readonly Answer[]) {
   // Choices of which the quiz doesn't say how many can be had: one is enough, or there would be no way on.
   const isPlainChoice = !!slide.choices && slide.preferences?.allow_multiple_selection == null;
   if (!isPlainChoice && !SIMPLE_TYPES.includes(slide.type)) return isSlideValid(slide, answers);
-  return !!slide.validations?.optional || getValuesBySlide({ answers, slide }).length > 0;
+  const values = getValuesBySlide({ answers, slide });
+  // A mistyped address isn't a skipped one.
+  if (slide.type === "EmailSlide" && !values.every(isAddress)) return false;
+  return !!slide.validations?.optional || values.length > 0;
 }
 
 /** A skipped address counts only as an empty answer. */

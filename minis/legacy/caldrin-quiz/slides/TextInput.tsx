@@ -1,6 +1,7 @@
 import { TextField } from "@app/minis-legacy-sdk";
 import { useState } from "react";
 import type { SlideType } from "../records";
+import { isAddress } from "../rules/validity";
 import { useSlide } from "./useSlide";
 
 type Settings = Pick<
@@ -15,9 +16,7 @@ const settings: { [type in SlideType]?: Settings } = {
   LongTextSlide: { label: "Your answer", multiline: true },
 };
 
-const isAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
-
-/** Each letter counts, and submitting leads on. An address counts once it is one. */
+/** Each letter counts, and submitting leads on. */
 export function TextInput() {
   const { slide, values, answer } = useSlide();
   const [text, setText] = useState(values[0] ?? "");
@@ -26,8 +25,8 @@ export function TextInput() {
   const isWrong = isEmail && !!text.trim() && !isAddress(text.trim());
   const report = (typed: string, isDone: boolean) => {
     const value = isEmail ? typed.trim() : typed;
-    const given = value && (!isEmail || isAddress(value)) ? [value] : [];
-    answer(given, given, isDone && (given.length > 0 || !value));
+    const given = value ? [value] : [];
+    answer(given, given, isDone);
   };
   return (
     <TextField

@@ -1,8 +1,11 @@
-import { Box, ImageMultipleChoice, Picker } from "@app/minis-legacy-sdk";
+import { Box, ImageMultipleChoice, Picker, Spacing } from "@app/minis-legacy-sdk";
 import { useState } from "react";
 import type { Choice } from "../records";
 import { ThemeButton } from "./ThemeButton";
 import { useSlide } from "./useSlide";
+
+/** Where the buttons of the other slides begin. */
+const MARGIN = Number(Spacing.s);
 
 /** Chooses one, or adds it to the others and takes it away again. */
 function useChoose(choices: readonly Choice[]) {
@@ -41,6 +44,7 @@ export function PictureChoiceInput() {
   return (
     <ImageMultipleChoice
       imageSize={150}
+      margin={MARGIN}
       choices={choices.map(({ id, label, image_url }) => ({ value: id, label, imageUrl: image_url }))}
       selectedIndexes={choices.flatMap(({ id }, index) => (values.includes(id) ? index : []))}
       onChoiceSelected={(_, id) => choose(id)}

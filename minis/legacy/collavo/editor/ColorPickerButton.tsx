@@ -5,7 +5,7 @@ import ColorPicker, { HueSlider, Panel1, Swatches } from "reanimated-color-picke
 const SWATCHES = ["#C3C3C3", "#007AFF", "#01FAA3", "#A723FF", "#FFCC00", "#FF3B30"];
 
 /** Boards know no transparency. */
-export const withoutAlpha = (hex: string) => hex.replace(/(#[0-9a-f]{6})[0-9a-f]{2}/i, "$1");
+const withoutAlpha = (hex: string) => hex.replace(/(#[0-9a-f]{6})[0-9a-f]{2}/i, "$1");
 
 interface Props {
   selectedColor: string;

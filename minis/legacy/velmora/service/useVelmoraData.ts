@@ -19,13 +19,15 @@ export function useVelmoraData() {
   );
 
   useEffect(() => {
-    if (!rezeGID) return;
+    // Opened by itself: there is no order to add to.
+    if (!rezeGID) return setState({ error: true });
     const load = async () => {
       const { response, isAnswer } = await http<{ representation?: Partial<Settings> }>(
         request.url,
         request.options,
       );
-      if (response?.representation) setSettings(response.representation);
+      // Without the offer's id there is nothing to accept.
+      if (response?.representation?.offer_id) setSettings(response.representation);
       else if (isAnswer) setState({ error: true });
       else setFailedAttempt(attempt);
     };

@@ -1,4 +1,4 @@
-import { IMAGE_PICKER_ERROR_CODE, type Photo, Text, useErrorToast, useImagePicker } from "@app/minis-sdk";
+import { type Photo, Text, useImagePicker, usePhotoErrorToast } from "@app/minis-sdk";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { BackButton } from "../BackButton";
 import { PillButton } from "../PillButton";
@@ -10,31 +10,18 @@ interface Props {
   onChoose: (photo: Photo) => void;
 }
 
-const { CAMERA_PERMISSION_ERROR, LIBRARY_PERMISSION_ERROR, PICKER_CANCELLED_ERROR } = IMAGE_PICKER_ERROR_CODE;
-
-const faults: Partial<Record<string, string>> = {
-  [CAMERA_PERMISSION_ERROR]: "Allow Tovo to use the camera in your phone’s settings.",
-  [LIBRARY_PERMISSION_ERROR]: "Allow Tovo to see your photos in your phone’s settings.",
-};
-
 const options = { crop: "square", longestSide: 2048, withData: false } as const;
 
 export function PhotoChoice({ onChoose }: Props) {
   const navigation = useAppNavigation();
   const { openCamera, openPicker } = useImagePicker();
-  const { showErrorToast } = useErrorToast();
+  const showPhotoError = usePhotoErrorToast();
 
   async function choose(open: () => Promise<Photo>) {
     try {
       onChoose(await open());
     } catch (error) {
-      const { code } = error as { code?: string };
-      console.log("No photo was chosen:", error);
-      // Who has said no, to the mini or to the phone's picker, knows it.
-      if (code === PICKER_CANCELLED_ERROR || /consent not granted/.test(String(error))) return;
-      void showErrorToast({
-        message: faults[code ?? ""] ?? "This photo can’t be used. Please try another one.",
-      });
+      showPhotoError(error);
     }
   }
 

@@ -42,7 +42,6 @@ export function FoundProducts({ queries, onFound, onTryAgain }: Props) {
           <ProductCard product={item} sectionId="IMAGE_SEARCH" />
         </View>
       )}
-      columnWrapperStyle={styles.row}
       contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
       ListFooterComponent={isLoading ? LoadingBlock : undefined}
     />
@@ -68,10 +67,9 @@ const Notice = ({ text, buttonText, onPress }: { text: string; buttonText: strin
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 16 },
-  row: { gap: 8 },
+  list: { gap: 16, paddingHorizontal: 12 },
   // The last one of an odd number is as wide as the others.
-  cell: { flex: 1, maxWidth: "50%" },
+  cell: { width: "50%", paddingHorizontal: 4 },
   loading: { width: "100%", height: 200, alignItems: "center", justifyContent: "center", gap: 12 },
   caption: { color: "#757575" },
   notice: { alignItems: "center", gap: 16, padding: 32 },

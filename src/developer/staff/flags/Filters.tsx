@@ -1,4 +1,4 @@
-import upperFirst from "es-toolkit/compat/upperFirst";
+import { upperFirst } from "es-toolkit/string/upperFirst";
 import { ScrollView } from "react-native";
 import type { MasterFlagState } from "@/core/flags/useMasterFeatureList";
 import { Chip } from "@/shared/components/forms/Chip";

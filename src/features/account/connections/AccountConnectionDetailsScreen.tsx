@@ -9,10 +9,10 @@ import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpi
 import { Spacing } from "@/shared/components/theme/sizes";
 import { ConnectionDescription } from "./ConnectionDescription";
 import { ConnectionMeta } from "./ConnectionMeta";
+import { ConnectionsSection } from "./ConnectionsSection";
 import { ConnectionVisual } from "./ConnectionVisual";
 import { clientNameOf, getClientCopy } from "./clientCopy";
 import { type EstablishedConnection, hasEnded, useEstablishedConnections } from "./connectionLists";
-import { DetailsSection } from "./DetailsSection";
 import { NothingConnected } from "./NothingConnected";
 import { PartnerLogo } from "./PartnerLogo";
 import { SharedDataRow } from "./SharedDataRow";
@@ -71,11 +71,11 @@ function Details({ connection }: { connection: EstablishedConnection }) {
         handleReconnectClick={reconnect}
       />
       {shared.length > 0 && !isOver && (
-        <DetailsSection title={textOf(isExport ? "SharedWithClient" : "SharedWithTovo", { clientName })}>
+        <ConnectionsSection title={textOf(isExport ? "SharedWithClient" : "SharedWithTovo", { clientName })}>
           {shared.map(({ iconName, title, details }) => (
             <SharedDataRow key={title} iconName={iconName} primaryText={title} secondaryText={details} />
           ))}
-        </DetailsSection>
+        </ConnectionsSection>
       )}
       <ConnectionDescription connection={connection} />
       {!isOver && (

@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import {
   type ConnectedAccount,
@@ -7,10 +6,10 @@ import {
 } from "@/features/order-import/mailboxes/connectedAccounts";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { VStack } from "@/shared/components/layout/Stack";
-import { Text } from "@/shared/components/text/Text";
 import { AvailableConnectionRow } from "./AvailableConnectionRow";
 import { ClientLogo } from "./ClientLogo";
 import { ConnectionRow, type Tilt, tiltOf } from "./ConnectionRow";
+import { ConnectionsSection } from "./ConnectionsSection";
 import { clientNameOf, getClientTrackingSourceCopy, type MailboxKind } from "./clientCopy";
 import { type AvailableConnection, type EstablishedConnection, hasEnded } from "./connectionLists";
 import { PartnerLogo } from "./PartnerLogo";
@@ -38,7 +37,7 @@ export function AccountConnectionsView({
   return (
     <VStack gap="space-32">
       {mailboxCount + establishedConnections.length > 0 && (
-        <Section title={textOf("YourAccounts")}>
+        <ConnectionsSection title={textOf("YourAccounts")}>
           {establishedAccounts.map((account, index) => (
             <EstablishedAccountRow key={account.id} account={account} tilt={tiltOf(index)} />
           ))}
@@ -49,9 +48,9 @@ export function AccountConnectionsView({
               tilt={tiltOf(mailboxCount + index)}
             />
           ))}
-        </Section>
+        </ConnectionsSection>
       )}
-      <Section title={textOf("NewConnection")}>
+      <ConnectionsSection title={textOf("NewConnection")}>
         {availableAccounts.map((kind, index) => (
           <AvailableAccountRow
             key={kind}
@@ -68,19 +67,10 @@ export function AccountConnectionsView({
             onSelect={onConnect}
           />
         ))}
-      </Section>
+      </ConnectionsSection>
     </VStack>
   );
 }
-
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <VStack gap="space-12">
-    <Text variant="bodyTitleLarge" accessibilityRole="header">
-      {title}
-    </Text>
-    {children}
-  </VStack>
-);
 
 function EstablishedAccountRow({ account, tilt }: { account: ConnectedAccount; tilt: Tilt }) {
   const navigation = useTovoNavigation();

@@ -15,10 +15,10 @@ import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { BenefitRow } from "./BenefitRow";
 import { ClientLogo } from "./ClientLogo";
+import { ConnectionsSection } from "./ConnectionsSection";
 import { ConnectionVisual } from "./ConnectionVisual";
 import { getClientTrackingSourceCopy } from "./clientCopy";
 import { DataRow } from "./DataRow";
-import { DetailsSection } from "./DetailsSection";
 import { dateOf } from "./dateOf";
 import { NothingConnected } from "./NothingConnected";
 import { useTrackingSourceActions } from "./useTrackingSourceActions";
@@ -66,14 +66,14 @@ function Details({ account }: { account: ConnectedAccount }) {
         <DataRow label={textOf("Email")} value={emailOf(account)} />
         {connectedAt && <DataRow label={textOf("ConnectedOnDate")} value={dateOf(connectedAt)} />}
       </VStack>
-      <DetailsSection title={textOf("TovoCan")}>
+      <ConnectionsSection title={textOf("TovoCan")}>
         <BenefitRow icon="order" text={copy.tovoCan.capabilityOne} />
-      </DetailsSection>
-      <DetailsSection title={textOf("HowItWorks")}>
+      </ConnectionsSection>
+      <ConnectionsSection title={textOf("HowItWorks")}>
         <Text variant="bodySmall" color="text-secondary">
           {copy.howItWorks.description}
         </Text>
-      </DetailsSection>
+      </ConnectionsSection>
       <VStack gap="space-8">
         {hasLapsed(account) && (
           <Button

@@ -5,9 +5,9 @@ import { Button } from "@/shared/components/buttons/Button";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useToast } from "@/shared/components/toast/useToast";
+import { ConnectionsSection } from "./ConnectionsSection";
 import { getClientCopy } from "./clientCopy";
 import type { EstablishedConnection } from "./connectionLists";
-import { DetailsSection } from "./DetailsSection";
 
 /** What the connection is good for, with the way to the partner. */
 export function ConnectionDescription({
@@ -22,7 +22,7 @@ export function ConnectionDescription({
   const page = copy ? undefined : client?.ctaUrl;
   if (!description && !page) return null;
   return (
-    <DetailsSection title={t("Account.AccountConnections.Details.HowItWorks")}>
+    <ConnectionsSection title={t("Account.AccountConnections.Details.HowItWorks")}>
       <Box
         flexDirection={flexDirection}
         alignItems={isAccessibleFontScale ? "flex-start" : "center"}
@@ -39,6 +39,6 @@ export function ConnectionDescription({
           />
         )}
       </Box>
-    </DetailsSection>
+    </ConnectionsSection>
   );
 }

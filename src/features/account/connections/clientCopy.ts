@@ -1,16 +1,15 @@
+import { upperFirst } from "es-toolkit/string/upperFirst";
 import { t } from "@/core/i18n/translator";
 
 const textsOf = (client: string) => (name: string) =>
   t(`Account.AccountConnections.Clients.${client}.${name}`);
-
-const capitalized = (handle: string) => handle.charAt(0).toUpperCase() + handle.slice(1);
 
 /** What the app says of a partner. Of most it knows only what the server tells. */
 export function getClientCopy(handle: string) {
   if (handle !== "amazon") return;
   const text = textsOf("Amazon");
   return {
-    clientName: capitalized(handle),
+    clientName: upperFirst(handle),
     description: text("Description"),
     descriptionFull: text("DescriptionFull"),
     disconnectDescription: text("DisconnectDescription"),
@@ -21,7 +20,7 @@ export function getClientCopy(handle: string) {
 }
 
 /** Also of a partner that is newer than the app. */
-export const clientNameOf = (handle: string) => getClientCopy(handle)?.clientName ?? capitalized(handle);
+export const clientNameOf = (handle: string) => getClientCopy(handle)?.clientName ?? upperFirst(handle);
 
 const mailboxes = { GmailAccount: "Gmail", OutlookAccount: "Outlook" };
 

@@ -56,11 +56,13 @@ export function SubProfileAvatar({
 
 /** For the middle of a header, which has room for a button at each end. */
 export const SubProfileHeaderTitle = ({ profile }: Pick<Props, "profile">) => (
-  <SubProfileAvatar
-    profile={profile}
-    avatarSize={30}
-    nameTextVariant="navigationTitle"
-    maxFontSizeMultiplier={1.5}
-    maxWidth={useWindowDimensions().width - 2 * (Spacing["screen-margin"] + HEADER_BUTTON_SIZE)}
-  />
+  <Box accessible accessibilityRole="header">
+    <SubProfileAvatar
+      profile={profile}
+      avatarSize={30}
+      nameTextVariant="navigationTitle"
+      maxFontSizeMultiplier={1.5}
+      maxWidth={useWindowDimensions().width - 2 * (Spacing["screen-margin"] + HEADER_BUTTON_SIZE)}
+    />
+  </Box>
 );

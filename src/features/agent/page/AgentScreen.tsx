@@ -17,7 +17,7 @@ import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { distribution } from "@/observability/metrics";
-import { type PerformanceMeasureProps, RenderPassNameState } from "@/observability/screens/renderPass";
+import { type WebPageStatus, webPageMeasures } from "@/observability/screens/renderPass";
 import { useInert } from "@/platform/coverage";
 import type { LivePageHandle } from "@/platform/webPage/LivePage";
 import { Box } from "@/shared/components/box/Box";
@@ -47,14 +47,6 @@ interface Props {
   };
 }
 
-type PageStatus = "loading" | "ready" | "error";
-
-const measures: Record<PageStatus, PerformanceMeasureProps> = {
-  loading: { interactive: false, renderPassName: RenderPassNameState.loading },
-  ready: { interactive: true, renderPassName: RenderPassNameState.networkRender },
-  error: { interactive: false, renderPassName: RenderPassNameState.error },
-};
-
 /** Milliseconds in which a page that works has said so. */
 const LOAD_TIMEOUT = 20_000;
 /** Of the header's buttons with the room above them, until they are measured. */
@@ -71,7 +63,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   const { isFocused: isInFront } = useNavigation();
   const isFocused = useIsFocused();
   const { setStopAnswer } = useAgent().actions;
-  const [status, setStatus] = useState<PageStatus>("loading");
+  const [status, setStatus] = useState<WebPageStatus>("loading");
   const [attempt, setAttempt] = useState(0);
   /** The page has led to the payments site, which has no way back. */
   const [isPaying, setPaying] = useState(false);
@@ -198,7 +190,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
     <BaseLayout
       screenName={PageType.Agent}
       renderAfterInteraction={false}
-      performanceMeasureProps={measures[status]}
+      performanceMeasureProps={webPageMeasures[status]}
     >
       <TabBarContextSetter searchTargetType="agent_search" />
       <ReanimatedBox

@@ -10,7 +10,7 @@ import { useKeepShoppingUpsellSheet } from "@/features/cart/upsell/useKeepShoppi
 import { useCheckoutScreenLeftButton } from "@/features/checkout/onboarding/useCheckoutScreenLeftButton";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
-import { type PerformanceMeasureProps, RenderPassNameState } from "@/observability/screens/renderPass";
+import { type WebPageStatus, webPageMeasures } from "@/observability/screens/renderPass";
 import type { PageMessage } from "@/platform/webPage/LivePage";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { Box } from "@/shared/components/box/Box";
@@ -27,14 +27,6 @@ import { ReviewAndPayView } from "./ReviewAndPayView";
 import { useCheckoutUiMessage } from "./useCheckoutUiMessage";
 import { useFinishCheckout } from "./useFinishCheckout";
 
-type PageStatus = "loading" | "ready" | "error";
-
-const measures: Record<PageStatus, PerformanceMeasureProps> = {
-  loading: { interactive: false, renderPassName: RenderPassNameState.loading },
-  ready: { interactive: true, renderPassName: RenderPassNameState.networkRender },
-  error: { interactive: false, renderPassName: RenderPassNameState.error },
-};
-
 interface Props {
   route: { params: CheckoutParams };
 }
@@ -44,7 +36,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
   const { brokerId, checkout, referrer } = params;
   const [attempt, setAttempt] = useState(0);
   const source = useConst(() => createSource(checkout));
-  const [status, setStatus] = useState<PageStatus>(source ? "loading" : "error");
+  const [status, setStatus] = useState<WebPageStatus>(source ? "loading" : "error");
   const [isPaying, setPaying] = useState(false);
   const { isCompleted, staysOnPage, setCompletion, finish } = useFinishCheckout(params);
   const { modalOverlay, processUiMessage } = useCheckoutUiMessage();
@@ -161,7 +153,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
     <BaseLayout
       screenName={PageType.ReviewAndPay}
       renderAfterInteraction={false}
-      performanceMeasureProps={measures[status]}
+      performanceMeasureProps={webPageMeasures[status]}
     >
       <Box>
         <Header title={t("Checkout.ReviewAndPay.Title")} left={[leftButton]} backgroundColor="bg-fill" />

@@ -23,8 +23,8 @@ import { useInSheet } from "@/shared/components/sheets/sheetContext";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { FeedRow, type FeedRowLook } from "./FeedRow";
 import { SpinnerFooter } from "./SpinnerFooter";
+import { useAskAgainNearEnd } from "./useAskAgainNearEnd";
 import { useIsInFront } from "./useIsInFront";
-import { useNextPage } from "./useNextPage";
 
 type QueryFields = Partial<Omit<FeedState, "sections" | "loading" | "feedId">>;
 type ListProps = Partial<
@@ -138,7 +138,7 @@ export function Feed({
     ),
     [itemHeightOverride, sectionPaddingBottomOverride, sectionBackgroundColor],
   );
-  const { reachEnd, askAgainNearEnd } = useNextPage({
+  const { reachEnd, askAgainNearEnd } = useAskAgainNearEnd({
     onEndReached,
     hasNextPage,
     hasFailed: nextPageFailed,

@@ -1,20 +1,14 @@
 import { signal } from "@preact/signals-react";
-import { addEventListener } from "@react-native-community/netinfo";
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { PageType } from "@/core/currentPage/pageType";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { renderApp } from "@/testing/renderApp";
+import { setConnected } from "@/testing/setConnected";
 import { ErrorPage } from "./ErrorPage";
 
 const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
 const events = () => reported.mock.calls.map(([event]) => event);
-
-const setConnected = (isConnected: boolean) =>
-  act(async () => {
-    const [listener] = jest.mocked(addEventListener).mock.calls[0] ?? [];
-    listener?.({ isConnected, type: "wifi", details: null } as never);
-  });
 
 test("a feed that failed says so and tries again; both are reported with the feed's name", async () => {
   const feedId = signal("home/recommended@2026-01");

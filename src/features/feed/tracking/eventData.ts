@@ -62,7 +62,7 @@ export function impressionIdOf(
 }
 
 /** Begins every report. */
-export function baseEventData({ section, feedId }: Surroundings) {
+function baseEventData({ section, feedId }: Surroundings) {
   const { metadata, subject } = section;
   return {
     // Shared by the rows that were made of one server section.

@@ -6,7 +6,7 @@ import { offersFeedFetchInfo } from "@/features/rewards/offers/offersFeed";
 import { prefetch } from "@/network/hooks/prefetch";
 
 // The screens find the answers in the cache only if they ask with the same variables.
-export const DEALS_FEED_VARIABLES = { id: "deals", first: 4, args: "{}" };
+const DEALS_FEED_VARIABLES = { id: "deals", first: 4, args: "{}" };
 
 export const prefetchCategoryFeed = (client: ApolloClient) =>
   prefetch(client, FeedQueryDocument, CATEGORY_FEED, { label: "FeedQuery" });

@@ -10,11 +10,11 @@ import {
 } from "@app/minis-legacy-sdk/host";
 import { type ComponentType, useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import { useActions } from "@/core/state/hooks";
+import { ErrorBoundary } from "@/shared/components/error-views/ErrorBoundary";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
 import type { HostPageActions, MiniBlock } from "../actions/miniBlock";
 import { useTovoActionsImplementation } from "../actions/useTovoActionsImplementation";
 import { fetchedManifest } from "./manifests";
-import { ProductionExtensionErrorBoundary } from "./ProductionExtensionErrorBoundary";
 
 interface Props extends MiniBlock {
   targetComponent: ComponentType<{ extensionData: unknown }>;
@@ -22,9 +22,9 @@ interface Props extends MiniBlock {
 
 /** One block, with what its mini needs around it. What breaks in it takes nothing else along. */
 export const ProductionExtensionInstance = (props: Props) => (
-  <ProductionExtensionErrorBoundary>
+  <ErrorBoundary message="Uncaught mini-app extension error">
     <Block {...props} />
-  </ProductionExtensionErrorBoundary>
+  </ErrorBoundary>
 );
 
 function Block({ targetComponent: Target, instance, extensionContext, ...page }: Props) {

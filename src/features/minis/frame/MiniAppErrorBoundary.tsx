@@ -1,7 +1,7 @@
-import { Component, type ReactNode } from "react";
-import { bugsnag } from "@/core/crash/bugsnag";
+import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
+import { ErrorBoundary } from "@/shared/components/error-views/ErrorBoundary";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 import { type MiniAppError, useMiniAppContext } from "@/shop/minis/useMiniAppContext";
@@ -12,30 +12,12 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Keeps a mini that breaks to itself.
- *
- * @noUseSignals
- */
-export class MiniAppErrorBoundary extends Component<Props, { uncaughtErrorHappened?: boolean }> {
-  override state: { uncaughtErrorHappened?: boolean } = {};
-
-  static getDerivedStateFromError() {
-    return { uncaughtErrorHappened: true };
-  }
-
-  override componentDidCatch(caught: unknown) {
-    const { message, stack } = (caught ?? {}) as Partial<Error>;
-    const error = new Error(`Uncaught mini-app error: ${message ?? caught}`, { cause: caught });
-    if (stack) error.stack = stack;
-    bugsnag.error(error);
-  }
-
-  override render() {
-    const { error, children } = this.props;
-    return this.state.uncaughtErrorHappened || error ? <MiniAppErrorScreen error={error} /> : children;
-  }
-}
+/** Keeps a mini that breaks to itself. */
+export const MiniAppErrorBoundary = ({ error, children }: Props) => (
+  <ErrorBoundary message="Uncaught mini-app error" fallback={() => <MiniAppErrorScreen error={error} />}>
+    {error ? <MiniAppErrorScreen error={error} /> : children}
+  </ErrorBoundary>
+);
 
 function MiniAppErrorScreen({ error }: Pick<Props, "error">) {
   const { setIsMiniAppClosing } = useMiniAppContext(true);

@@ -3,6 +3,7 @@ import { isValid } from "date-fns/isValid";
 import { parseISO } from "date-fns/parseISO";
 import { memo, type ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
+import { useReturnsToApp } from "@/platform/appState";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { FadingRow } from "./FadingRow";
 import type { NotificationInCenterFragment } from "./notificationsCenter.generated";
@@ -29,6 +30,7 @@ export const NotificationCard = memo(function NotificationCard({
 }: Props) {
   const { title, body, createdAt, readAt, action } = notification;
   const press = useLinkPress({ url: action?.url, onPress: () => onInteraction(notification), ...openers });
+  useReturnsToApp();
   const isUnread = !readAt;
   const age = isValid(parseISO(createdAt ?? ""))
     ? formatDistanceToNow(createdAt ?? "", { addSuffix: true })

@@ -4,6 +4,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
+import { useReturnsToApp } from "@/platform/appState";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { EmptyState } from "@/shared/components/small-views/EmptyState";
 import { Text } from "@/shared/components/text/Text";
@@ -36,7 +37,9 @@ export function NotificationsCenterView() {
   const announcements = useAnnouncements();
   useMarkAnnouncementsAsViewed(announcements.items);
   const [showsOlder, setShowsOlder] = useState(false);
-  const rows = useMemo(() => rowsOf(notifications, showsOlder), [notifications, showsOlder]);
+  const returns = useReturnsToApp();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was of today can be of yesterday then.
+  const rows = useMemo(() => rowsOf(notifications, showsOlder), [notifications, showsOlder, returns]);
   const measured = usePerformanceMeasureProps({ interactiveData: !loading, networkStatus, error });
   const olderTitle = t("NotificationsCenter.OlderGroupTitle");
 

@@ -24,7 +24,6 @@ export function OlderNotificationsHeader({ title, isOpen, toggleShow }: Props) {
   const state = { expanded: isOpen };
   return (
     <Touchable
-      accessibilityRole="togglebutton"
       accessibilityLabel={title}
       accessibilityState={state}
       {...ariaState(state)}

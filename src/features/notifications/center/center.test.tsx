@@ -1,7 +1,9 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { addDays } from "date-fns/addDays";
 import { subDays } from "date-fns/subDays";
+import { AppState } from "react-native";
 import { sleep } from "@/core/lib/sleep";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import * as browser from "@/platform/inAppBrowser";
@@ -99,6 +101,19 @@ test("notices open what they speak of once, and count as read when the user come
   await waitFor(() => expect(requests.some(({ name }) => name === "NotificationsMarkAsRead")).toBe(true));
   await comeBack();
   await waitFor(() => expect(screen.queryAllByTestId("UNREAD_BADGE")).toHaveLength(0));
+});
+
+test("who comes back on another day reads how old the notices are by then", async () => {
+  jest.useFakeTimers({ doNotFake: ["setTimeout", "queueMicrotask", "setImmediate", "nextTick"] });
+  await renderScreen(<NotificationsCenterScreen />, { network: network([notice("a", 0), notice("b", 1)]) });
+  await screen.findByText("Today");
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+  await act(async () => listeners.forEach((listener) => void listener("background")));
+  jest.setSystemTime(addDays(new Date(), 1));
+  await act(async () => listeners.forEach((listener) => void listener("active")));
+  expect(screen.queryByText("Today")).toBeNull();
+  expect(screen.getByLabelText(/Notice a\. 1 day ago$/)).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 test.each([

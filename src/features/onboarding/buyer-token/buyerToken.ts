@@ -1,7 +1,7 @@
 // A store's page about an order hands out a buyer token: whoever has it brings the order into their app.
 
 /** A text that begins like a token must have more characters than `minimum`. */
-export const buyerTokenKinds = [
+const buyerTokenKinds = [
   { prefix: "A-", minimum: 100, isShort: false },
   { prefix: "AS-", minimum: 20, isShort: true },
 ] as const;

@@ -2,6 +2,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useOnboardingAsset } from "../flow/onboardingAssets";
+import { skipAction } from "../flow/skipAction";
 import { useStepProps } from "../flow/useStepProps";
 import type { ConnectMailboxProps } from "./ConnectMailboxStep";
 import { ConnectPlatform } from "./ConnectPlatform";
@@ -27,15 +28,7 @@ function ConnectMailbox({ screenName, provider, text, connect }: Props) {
       renderAfterInteraction={false}
       headerOptions={{
         title: "",
-        rightActions: [
-          {
-            label: t("SmartOnboarding.Skip"),
-            accessibilityLabel: text("SkipA11yLabel"),
-            labelVariant: "bodyTitleSmall",
-            labelColor: "text",
-            onPress: step.onSkip,
-          },
-        ],
+        rightActions: [skipAction(step.onSkip, text("SkipA11yLabel"))],
       }}
     >
       <ConnectPlatform

@@ -25,6 +25,7 @@ import { BackgroundVideo } from "../connect/BackgroundVideo";
 import { StillPicture } from "../connect/StillPicture";
 import { useDisableButtons } from "../flow/flowState";
 import { useOnboardingAsset } from "../flow/onboardingAssets";
+import { skipAction } from "../flow/skipAction";
 import { useStepProps } from "../flow/useStepProps";
 import type { EnablePushProps } from "./EnablePushStep";
 import { OrderDetailsCard } from "./OrderDetailsCard";
@@ -72,15 +73,7 @@ export function EnablePushWithOrderScreen() {
       renderAfterInteraction={false}
       headerOptions={{
         title: "",
-        rightActions: [
-          {
-            label: t("SmartOnboarding.Skip"),
-            accessibilityLabel: t("SmartOnboarding.Skip"),
-            labelVariant: "bodyTitleSmall",
-            labelColor: "text",
-            onPress: onSkip,
-          },
-        ],
+        rightActions: [skipAction(onSkip)],
       }}
     >
       <ReanimatedBox flexGrow={1} gap="space-24" style={contentStyle}>

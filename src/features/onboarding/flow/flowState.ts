@@ -1,6 +1,6 @@
 import type { UserOnboardingEntryPointEnum, UserOnboardingStepEnum } from "@app/schema";
 import { batch, signal } from "@preact/signals-react";
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 
 interface RunningStep {
   /** No other step has it, nor one of a former run: by it the host knows what comes too late. */

@@ -1,4 +1,4 @@
-import mapValues from "es-toolkit/compat/mapValues";
+import { mapValues } from "es-toolkit/object/mapValues";
 import { useContext, useEffect, useRef } from "react";
 import { useActions } from "@/core/state/hooks";
 import { publishProps } from "./flowState";

@@ -1,8 +1,8 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { VStack } from "@/shared/components/layout/Stack";
 import { useDisableButtons } from "../flow/flowState";
+import { skipAction } from "../flow/skipAction";
 import { useStepProps } from "../flow/useStepProps";
 import { PoweredBy } from "../splash/PoweredBy";
 import { StartFooter } from "../splash/StartFooter";
@@ -18,15 +18,7 @@ export function GetStartedSkippableScreen() {
       renderAfterInteraction={false}
       headerOptions={{
         headerTitleComponent: <PoweredBy />,
-        rightActions: [
-          {
-            label: t("SmartOnboarding.Skip"),
-            accessibilityLabel: t("SmartOnboarding.Skip"),
-            labelVariant: "bodyTitleSmall",
-            labelColor: "text",
-            onPress: onSkip,
-          },
-        ],
+        rightActions: [skipAction(onSkip)],
       }}
     >
       <VStack flexGrow={1} alignItems="center" justifyContent="center" marginBottom="space-16">

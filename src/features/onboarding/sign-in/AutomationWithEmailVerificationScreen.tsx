@@ -1,6 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { skipAction } from "../flow/skipAction";
 import { useStepProps } from "../flow/useStepProps";
 import type { AutomationProps } from "./AutomationWithEmailVerificationStep";
 import { AutomationWithEmailVerificationView } from "./AutomationWithEmailVerificationView";
@@ -13,15 +13,7 @@ export function AutomationWithEmailVerificationScreen() {
       renderAfterInteraction={false}
       headerOptions={{
         title: "",
-        rightActions: [
-          {
-            label: t("SmartOnboarding.Skip"),
-            accessibilityLabel: t("SmartOnboarding.Skip"),
-            labelVariant: "bodyTitleSmall",
-            labelColor: "text",
-            onPress: step.onSkip,
-          },
-        ],
+        rightActions: [skipAction(step.onSkip)],
       }}
     >
       <AutomationWithEmailVerificationView {...step} />

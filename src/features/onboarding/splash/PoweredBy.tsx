@@ -9,7 +9,15 @@ export function PoweredBy() {
   const { flexDirection, fontScale } = useTextScaleSettings();
   const { colors } = useTheme();
   return (
-    <Box flexDirection={flexDirection} alignItems="center" justifyContent="center" gap="space-4">
+    <Box
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={t("SmartOnboarding.GetStarted.PoweredByA11yLabel")}
+      flexDirection={flexDirection}
+      alignItems="center"
+      justifyContent="center"
+      gap="space-4"
+    >
       <Text variant="caption">{t("SmartOnboarding.GetStarted.PoweredBy")}</Text>
       <CorvaneWordmark width={55 * fontScale} height={12 * fontScale} color={colors.text} />
     </Box>

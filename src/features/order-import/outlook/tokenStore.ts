@@ -1,14 +1,9 @@
 import { format } from "date-fns/format";
 import { inTurn } from "@/core/lib/inTurn";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
+import type { TextStore } from "@/core/storage/longTexts";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
-
-interface TextStore {
-  getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
-  removeItem(key: string): Promise<void>;
-}
 
 /** A text for each mailbox, by its address, in one entry of a store. */
 class TextsByEmail {

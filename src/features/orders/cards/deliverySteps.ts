@@ -1,6 +1,6 @@
 import { DeliveryMethodType, type DeliveryStatus, OrderDeliveryType } from "@app/schema";
 
-export const MAX_STEPS = 4;
+const MAX_STEPS = 4;
 
 /** What is fetched, also from a shop that only hands it out. */
 const fetched: readonly unknown[] = [

@@ -14,7 +14,7 @@ import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { formatDeliveryHeadline, hasArrived, PICKUP_ORDER_TYPES } from "@/shop/orders/status/deliveryStatus";
-import { cardLook } from "./cardLook";
+import { ORDER_PAGE_CARD_LOOK } from "./cardLook";
 import { DeliveryCardEmptyState } from "./DeliveryCardEmptyState";
 import { getShippingMethod } from "./getShippingMethod";
 import type { OrderContentsFragment, OrderPackageFragment } from "./orderContents.generated";
@@ -45,7 +45,7 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
       metric={AcceptedMetric.DeliveryCardPredictionRendered}
       brandedPromises={order.brandedPromises}
     >
-      <ElevatedBox {...cardLook}>
+      <ElevatedBox {...ORDER_PAGE_CARD_LOOK}>
         <Touchable
           accessibilityRole="button"
           accessibilityLabel={headline}

@@ -2,7 +2,7 @@ import { t } from "@/core/i18n/translator";
 import { Badge } from "@/shared/components/badge/Badge";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { VStack } from "@/shared/components/layout/Stack";
-import { cardLook } from "./cardLook";
+import { ORDER_PAGE_CARD_LOOK } from "./cardLook";
 import { DeliveryCard } from "./DeliveryCard";
 import type { OrderContentsFragment } from "./orderContents.generated";
 import { PromisedLineItems } from "./PromisedLineItems";
@@ -32,7 +32,7 @@ export function OrderDetailsSection({ section: { order } }: { section: OrderCont
           />
         ))}
       {order && unsent.length > 0 && (
-        <ElevatedBox {...cardLook} padding="space-16" testID="line-items-group">
+        <ElevatedBox {...ORDER_PAGE_CARD_LOOK} padding="space-16" testID="line-items-group">
           <PromisedLineItems lineItems={unsent} order={order} isDelivered={false} />
         </ElevatedBox>
       )}

@@ -1,5 +1,5 @@
 /** Of the order page's cards. */
-export const cardLook = {
+export const ORDER_PAGE_CARD_LOOK = {
   backgroundColor: "bg",
   borderRadius: "radius-20",
   borderWidth: 0.5,

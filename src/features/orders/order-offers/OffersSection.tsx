@@ -5,7 +5,7 @@ import { t } from "@/core/i18n/translator";
 import { safeParseInt } from "@/core/lib/integers";
 import { useFeedContext } from "@/features/feed/legacy/FeedContext";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
-import { cardLook } from "@/features/orders/order-details/cardLook";
+import { ORDER_PAGE_CARD_LOOK } from "@/features/orders/order-details/cardLook";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Button } from "@/shared/components/buttons/Button";
@@ -81,7 +81,12 @@ function OfferCard({ offer: { discount }, logoImage, onMount, onButtonPress }: C
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a card.
   useEffect(onMount, []);
   return (
-    <ElevatedBox {...cardLook} marginHorizontal="space-16" marginTop="section-gap" padding="space-16">
+    <ElevatedBox
+      {...ORDER_PAGE_CARD_LOOK}
+      marginHorizontal="space-16"
+      marginTop="section-gap"
+      padding="space-16"
+    >
       <VStack gap="space-16">
         <HStack gap="space-12" alignItems="center">
           <Avatar image={logoImage} size="m" />

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { t } from "@/core/i18n/translator";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
-import { cardLook } from "@/features/orders/order-details/cardLook";
+import { ORDER_PAGE_CARD_LOOK } from "@/features/orders/order-details/cardLook";
 import { log } from "@/observability/metrics";
 import { openInOtherApp } from "@/platform/otherApps";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
@@ -28,7 +28,7 @@ export function SubscriptionsSection({ section }: { section: OrderSubscriptionsF
   const text = t("OrderFirstOrderDetails.SubscriptionMerchant.CTAText", { storeUrl: host });
   return (
     <ElevatedBox
-      {...cardLook}
+      {...ORDER_PAGE_CARD_LOOK}
       marginHorizontal="screen-margin"
       marginTop="section-gap"
       padding="space-16"

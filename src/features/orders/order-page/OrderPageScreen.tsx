@@ -17,6 +17,7 @@ import { useOrderOverflowMenu } from "@/features/orders/order-menu/useOrderOverf
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import { askOnceConnected } from "@/network/hooks/askUntilAnswered";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
@@ -58,7 +59,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
   const isThisOrder = ({ orderId: changed }: { orderId: string }) => isSame(orderId, changed);
   useEventBusConsumer({
     eventIds: ["order_management_refetch"],
-    observer: (changed) => isThisOrder(changed) && void refetch().catch(() => undefined),
+    observer: (changed) => isThisOrder(changed) && void refetch().catch(() => askOnceConnected(refetch)),
   });
   // Returns are also made in minis.
   useEventBusConsumer({

@@ -1,3 +1,4 @@
+import { capitalize } from "es-toolkit/string/capitalize";
 import { useEffect } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
@@ -39,8 +40,6 @@ export function useEmvDetailsSheet() {
       },
     );
 }
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 function EmvDetailsSheet({ details, onShown }: { details: EmvDetails; onShown: () => void }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a sheet.

@@ -5,7 +5,7 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType, UiComponentType } from "@/analytics/vocabulary";
 import { format } from "@/core/i18n/format";
 import { t } from "@/core/i18n/translator";
-import { cardLook } from "@/features/orders/order-details/cardLook";
+import { ORDER_PAGE_CARD_LOOK } from "@/features/orders/order-details/cardLook";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
@@ -71,7 +71,7 @@ export function ReturnCard({ returnRequest, orderId, sectionYPosition }: Props) 
           navigation.navigate("ReturnDetails", { returnId, orderId });
         }}
       >
-        <ElevatedBox {...cardLook} padding="space-16">
+        <ElevatedBox {...ORDER_PAGE_CARD_LOOK} padding="space-16">
           <HStack alignItems="center" gap="space-8">
             {images.length > 0 && <Collage size={44} images={images} />}
             <VStack flex={1}>

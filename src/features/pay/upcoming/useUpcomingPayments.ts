@@ -6,6 +6,7 @@ import { hasArrived } from "@/network/hooks/hasArrived";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useDataOnError } from "@/network/hooks/useDataOnError";
 import { useQuery } from "@/network/hooks/useQuery";
+import { useReturnsToApp } from "@/platform/appState";
 import { mapInstallmentsOrderToUpcomingPayment } from "./upcomingPayment";
 import { UpcomingPaymentsDocument } from "./upcomingPayments.generated";
 
@@ -22,8 +23,11 @@ export function useUpcomingPayments({ skip = false } = {}) {
   const { hasNextPage = false, endCursor } = list?.pageInfo ?? {};
   const refetch = () => void query.refetch().catch(showQueryError);
   useEventBusConsumer({ eventId: "refetch_upcoming_payments_card", observer: () => !skip && refetch() });
+  const returns = useReturnsToApp();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was due tomorrow can be due today then.
+  const payments = useMemo(() => mapInstallmentsOrderToUpcomingPayment(list?.nodes), [list, returns]);
   return {
-    payments: useMemo(() => mapInstallmentsOrderToUpcomingPayment(list?.nodes), [list]),
+    payments,
     loading: !list && query.loading,
     error: query.error,
     refreshing: query.networkStatus === NetworkStatus.refetch,

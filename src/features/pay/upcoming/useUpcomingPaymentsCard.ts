@@ -3,6 +3,7 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { graphQLErrorsOf } from "@/network/errors";
 import { useQuery } from "@/network/hooks/useQuery";
+import { useReturnsToApp } from "@/platform/appState";
 import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { mapInstallmentsOrderToUpcomingPayment, type UpcomingPayment } from "./upcomingPayment";
 import { ImportantUpcomingPaymentsDocument } from "./upcomingPayments.generated";
@@ -49,6 +50,8 @@ export function useUpcomingPaymentsCard() {
 
   const nodes = upcoming.data?.payUpcomingInstallmentsOrders;
   const error = upcoming.error ?? userInfo.error;
+  const returns = useReturnsToApp();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was due tomorrow can be due today then.
   const upcomingPaymentsCard = useMemo((): UpcomingPaymentsCard | undefined => {
     if (error) {
       const isUnavailable = graphQLErrorsOf(error).some(
@@ -59,6 +62,6 @@ export function useUpcomingPaymentsCard() {
     const payments = mapInstallmentsOrderToUpcomingPayment(nodes);
     if (!payments.length) return undefined;
     return { kind: "list", payments: payments.slice(0, LIMIT - 1), showViewAll: payments.length >= LIMIT };
-  }, [error, nodes]);
+  }, [error, nodes, returns]);
   return { upcomingPaymentsCard, areKnown, refetchUpcomingPaymentsCard: send.refetch };
 }

@@ -2,7 +2,7 @@ import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { LineItemQuantity } from "@/features/feed/cards/product/LineItemQuantity";
-import { cardLook } from "@/features/orders/order-details/cardLook";
+import { ORDER_PAGE_CARD_LOOK } from "@/features/orders/order-details/cardLook";
 import type { OrderReturnSummaryFragment } from "@/features/orders/returns/orderReturns.generated";
 import { formatReturnDate } from "@/features/orders/returns/ReturnCard";
 import { getReturnReason } from "@/features/orders/returns/returnTexts";
@@ -33,7 +33,7 @@ export function ReturnDetailsLineItems({ order, returnRequest }: Props) {
       caption={[number, date && t("ReturnDetails.LineItemsRequestedAt", { date })]
         .filter(Boolean)
         .join(" · ")}
-      look={cardLook}
+      look={ORDER_PAGE_CARD_LOOK}
       links={{
         orderId,
         page: PageType.ReturnDetails,

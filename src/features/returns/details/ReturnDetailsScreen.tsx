@@ -1,6 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
-import { cardLook } from "@/features/orders/order-details/cardLook";
+import { ORDER_PAGE_CARD_LOOK } from "@/features/orders/order-details/cardLook";
 import { SECTIONS_OF_AN_ORDER } from "@/features/orders/order-page/useOrderManagement";
 import {
   getReturnDetailsInfoSubtitle,
@@ -103,7 +103,7 @@ function ReturnDetailsInfo({ status, checkoutEmail, rezeName }: InfoProps) {
   const subtitle = getReturnDetailsInfoSubtitle({ status, checkoutEmail });
   if (!subtitle) return null;
   return (
-    <ElevatedBox {...cardLook} padding="space-12">
+    <ElevatedBox {...ORDER_PAGE_CARD_LOOK} padding="space-12">
       <HStack alignItems="center" gap="space-12">
         <Box padding="space-8" borderRadius="radius-max" backgroundColor="bg-fill-secondary">
           <Icon name="about" size="l" color="text" />

@@ -1,5 +1,5 @@
 import { type ProductReviewsFilter, ProductReviewsSortBy } from "@app/schema";
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { t } from "@/core/i18n/translator";
 import type { IconName } from "@/shared/components/icons/types";
 

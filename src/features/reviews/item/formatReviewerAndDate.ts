@@ -1,9 +1,8 @@
 import { formatDistance } from "date-fns/formatDistance";
 import { subMonths } from "date-fns/subMonths";
+import { upperFirst } from "es-toolkit/string/upperFirst";
 import { t } from "@/core/i18n/translator";
 import { locale } from "@/platform/device";
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Who wrote something, and how long ago. */
 export function formatReviewerAndDate(
@@ -11,9 +10,9 @@ export function formatReviewerAndDate(
   reviewerName?: string | null,
   style: "Short" | "Long" = "Short",
 ) {
-  const dateTime = capitalize(formatDate(date, new Date()));
-  if (!reviewerName?.trim()) return capitalize(t("Reviews.DisplayReview.TimeAgoByAnonymous", { dateTime }));
-  return capitalize(
+  const dateTime = upperFirst(formatDate(date, new Date()));
+  if (!reviewerName?.trim()) return upperFirst(t("Reviews.DisplayReview.TimeAgoByAnonymous", { dateTime }));
+  return upperFirst(
     style === "Short"
       ? `${reviewerName} · ${dateTime}`
       : t("Reviews.DisplayReview.TimeAgoBy", { dateTime, reviewer: reviewerName }),

@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { RezeLogoCard } from "@/features/orders/recommendations/shops/RezeLogoCard";
+import { useReturnsToApp } from "@/platform/appState";
 import { avatarBorderRadiusMap, avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -16,6 +17,7 @@ interface Props {
 
 /** One movement of the user's cash. */
 export const ActivityItem = memo(function ActivityItem({ activity, onPress }: Props) {
+  useReturnsToApp();
   const { title, titleColor, details, formattedAmount, amountColor, formattedExpiresAt, decal } =
     createModelFor(activity);
   return (

@@ -1,5 +1,6 @@
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
+import { useReturnsToApp } from "@/platform/appState";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
@@ -12,6 +13,7 @@ import { formatDaysLeft, groupExpiringCash } from "./expiringCash";
 export function CashBalance() {
   const { formattedAvailableTovoCash } = usePayTovoCashBalance();
   const { tovoCashExpirations = [] } = useTovoCashExtraInfo();
+  useReturnsToApp();
   const expiring = groupExpiringCash(tovoCashExpirations);
   const { isAccessibleFontScale } = useTextScaleSettings();
   return (

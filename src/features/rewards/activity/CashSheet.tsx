@@ -20,10 +20,7 @@ const sheen = {
 export const CashSheet = ({ dismiss, closeTestID, children }: Props) => (
   <ScrollView bounces={false} style={{ flexGrow: 0 }}>
     <GradientBackground backgroundColor="bg-fill-brand" overlay={sheen} />
-    <Box paddingTop="space-48" paddingBottom="space-32">
-      {children}
-    </Box>
-    <Box position="absolute" top={20} right={20}>
+    <Box position="absolute" top={20} right={20} zIndex={1}>
       <SheetCloseButton
         blur
         variant="overlay"
@@ -31,6 +28,9 @@ export const CashSheet = ({ dismiss, closeTestID, children }: Props) => (
         testID={closeTestID}
         onClose={dismiss}
       />
+    </Box>
+    <Box paddingTop="space-48" paddingBottom="space-32">
+      {children}
     </Box>
   </ScrollView>
 );

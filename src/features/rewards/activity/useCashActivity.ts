@@ -8,7 +8,7 @@ import { hasArrived } from "@/network/hooks/hasArrived";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
-import { useOnAppActivate } from "@/platform/appState";
+import { useOnAppActivate, useReturnsToApp } from "@/platform/appState";
 import { refreshCash, TOVO_CASH_OFFER_ELIGIBILITY_CHANGES } from "@/shop/rewards/refreshCash";
 import { groupActivityByDate, interweavePendingActivities } from "./activityHistory";
 import { CashActivityPageDocument } from "./cashActivity.generated";
@@ -29,9 +29,11 @@ export function useCashActivity() {
   });
   const { nodes, pageInfo } = query.data.value?.tovoCashActivity ?? {};
   const hasNextPage = !!pageInfo?.hasNextPage && !!pageInfo.endCursor;
+  const returns = useReturnsToApp();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was of today is of yesterday then.
   const rows = useMemo(
     () => nodes && groupActivityByDate(interweavePendingActivities(nodes, hasNextPage)),
-    [nodes, hasNextPage],
+    [nodes, hasNextPage, returns],
   );
 
   const { send } = useActions(() => ({

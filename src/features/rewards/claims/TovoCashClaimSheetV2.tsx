@@ -138,6 +138,9 @@ export function TovoCashClaimSheetV2({
           />
         </>
       )}
+      <Box style={styles.close}>
+        <SheetCloseButton variant="overlay" onClose={onDismiss} />
+      </Box>
       <ScrollView
         bounces={false}
         style={{ flexGrow: 0 }}
@@ -179,11 +182,8 @@ export function TovoCashClaimSheetV2({
           />
         </VStack>
       </ScrollView>
-      <Box style={styles.close}>
-        <SheetCloseButton variant="overlay" onClose={onDismiss} />
-      </Box>
     </Box>
   );
 }
 
-const styles = StyleSheet.create({ close: { position: "absolute", top: 16, right: 16 } });
+const styles = StyleSheet.create({ close: { position: "absolute", top: 16, right: 16, zIndex: 1 } });

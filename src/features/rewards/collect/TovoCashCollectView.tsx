@@ -54,6 +54,13 @@ function Voucher({
   const reason = isCollected ? "Collected" : onSignInPress ? "SignIn" : "";
   return (
     <LinearGradient colors={GROUND} style={styles.screen}>
+      <Box position="absolute" top={0} left={0} right={0} zIndex={1} pointerEvents="box-none">
+        <Header
+          modal
+          offset={contentOffset}
+          right={[{ icon: "cross", accessibilityLabel: t("Modals.CloseButtonA11yLabel"), onPress: onClose }]}
+        />
+      </Box>
       <Animated.ScrollView
         onScroll={animatedOnScroll}
         scrollEventThrottle={16}
@@ -95,13 +102,6 @@ function Voucher({
           </Box>
         </VStack>
       </Animated.ScrollView>
-      <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
-        <Header
-          modal
-          offset={contentOffset}
-          right={[{ icon: "cross", accessibilityLabel: t("Modals.CloseButtonA11yLabel"), onPress: onClose }]}
-        />
-      </Box>
     </LinearGradient>
   );
 }

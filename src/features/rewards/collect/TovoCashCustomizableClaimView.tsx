@@ -27,6 +27,9 @@ export default function TovoCashCustomizableClaimView({ onClose, isSuccess, hasI
   return (
     <Box flex={1} backgroundColor={uiColors.colorReversed}>
       <FocusAwareStatusBar animated barStyle={uiColors.statusBarStyle} />
+      <Box position="absolute" right={16} zIndex={1} style={{ top: top + 16 }}>
+        <SheetCloseButton variant="overlay" onClose={onClose} />
+      </Box>
       <KeyboardAvoidingView>
         <ScrollView
           bounces={false}
@@ -47,9 +50,6 @@ export default function TovoCashCustomizableClaimView({ onClose, isSuccess, hasI
         </ScrollView>
       </KeyboardAvoidingView>
       {isSuccess && <ConfettiView style={StyleSheet.absoluteFill} />}
-      <Box position="absolute" right={16} style={{ top: top + 16 }}>
-        <SheetCloseButton variant="overlay" onClose={onClose} />
-      </Box>
     </Box>
   );
 }

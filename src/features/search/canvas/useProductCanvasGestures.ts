@@ -11,7 +11,7 @@ import { useRegionsContext } from "./RegionsContext";
 const DECELERATION = 0.999;
 
 /** In milliseconds, for a way of so many cells. */
-export function jumpDuration(distance: number) {
+function jumpDuration(distance: number) {
   if (distance >= 20) return 2500;
   return 800 + (Math.max(0, distance - 10) / 10) * 600;
 }

@@ -1,4 +1,4 @@
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { t } from "@/core/i18n/translator";
 import { getCategoryTitle } from "../filter-screens/categories";
 import { getCountryLabel } from "../filter-screens/countries";

@@ -1,4 +1,4 @@
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { FilterListView } from "./FilterListView";

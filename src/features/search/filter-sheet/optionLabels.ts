@@ -1,4 +1,4 @@
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import type { FilterOption } from "../filters/productFilters";
 
 type Options = readonly FilterOption[] | null | undefined;

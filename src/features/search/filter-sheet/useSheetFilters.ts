@@ -1,4 +1,4 @@
-import isEqual from "es-toolkit/compat/isEqual";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { useConst } from "@/core/state/hooks";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";

@@ -10,7 +10,6 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { scheduleOnRN } from "react-native-worklets";
 import { heightAfterScroll } from "@/features/shopping-event/banner/bannerHeight";
 import { darkColorOf } from "@/features/store/colors/storeColors";
 import type { StoreAnnouncement } from "@/features/store/page/context";
@@ -18,7 +17,7 @@ import { LoweredContent } from "@/navigation/tabs/BottomTabBarContext";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { ShownWhile } from "@/shared/components/motion/ShownWhile";
-import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
+import { StatusBarOverDarkArea } from "@/shared/components/theme/StatusBarOverDarkArea";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { AnnouncementList } from "./AnnouncementList";
 
@@ -134,29 +133,11 @@ export function AnnouncementsWrapper({
               <AnnouncementList announcements={announcements} {...store} />
             </Box>
           </ReanimatedBox>
-          <StatusBarOverAnnouncements shownHeight={shownHeight} middle={(topInset + fullHeight) / 2} />
+          <StatusBarOverDarkArea shownHeight={shownHeight} middle={(topInset + fullHeight) / 2} />
         </ShownWhile>
       )}
     </Box>
   );
-}
-
-/** Light on the dark area, as long as that is more than half in sight; else the page's own. */
-function StatusBarOverAnnouncements({
-  shownHeight,
-  middle,
-}: {
-  shownHeight: SharedValue<number>;
-  middle: number;
-}) {
-  const [isOver, setIsOver] = useState(false);
-  useAnimatedReaction(
-    () => shownHeight.get() > middle,
-    (now, before) => {
-      if (now !== before) scheduleOnRN(setIsOver, now);
-    },
-  );
-  return isOver && <FocusAwareStatusBar animated barStyle="light-content" />;
 }
 
 const styles = StyleSheet.create({ area: { position: "absolute", top: 0, left: 0, right: 0 } });

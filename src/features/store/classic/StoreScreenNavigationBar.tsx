@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import {
   Easing,
   useAnimatedReaction,
@@ -9,6 +10,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { tovoCashIncentiveDataTransformer } from "@/features/store/cash-offer/cashAnnouncements";
 import { useStoreScreenColors } from "@/features/store/colors/context";
+import { useWayBack } from "@/features/store/header/useWayBack";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { useShowsContents } from "@/features/store/page/useShowsContents";
 import { playImpact } from "@/platform/haptics";
@@ -16,6 +18,7 @@ import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Header } from "@/shared/components/header/Header";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { ShownWhile } from "@/shared/components/motion/ShownWhile";
+import { useMinisStandaloneHeaderChrome } from "@/shop/minis/useMinisStandaloneHeaderChrome";
 import { MerchantLockup } from "@/shop/store/MerchantLockup";
 import { StoreScreenNavigationBarExtras } from "./StoreScreenNavigationBarExtras";
 import { useStoreButtons } from "./useStoreButtons";
@@ -29,6 +32,7 @@ export function StoreScreenNavigationBar() {
   const { ineligible, scrollY, lockupLayoutY, navigationBarHeight } = useStoreScreenContext();
   const { top } = useSafeAreaInsets();
   const buttons = useStoreButtons();
+  const wayBack = useWayBack();
   const showsContents = useShowsContents();
 
   /** Nothing else says whose page it is. */
@@ -62,7 +66,7 @@ export function StoreScreenNavigationBar() {
         <ReanimatedBox style={sliding}>{(isWithoutName || showsContents) && <Bar />}</ReanimatedBox>
       </ShownWhile>
       <ShownWhile signal={isRevealed} is={false} animation={REVEAL} pointerEvents="box-none">
-        <Header right={buttons} />
+        <Header right={buttons} wayBack={wayBack} />
       </ShownWhile>
     </>
   );
@@ -70,11 +74,16 @@ export function StoreScreenNavigationBar() {
 
 function Bar() {
   const { presentedReze, cashOffer } = useStoreScreenContext();
+  const wayBack = useWayBack();
+  const hasLine = useMinisStandaloneHeaderChrome();
   const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
   const { name, visualTheme, featuredIn, productReviewAnalytics } = presentedReze.value ?? {};
   return (
     <NavigationHeader
       style={{ backgroundColor }}
+      borderBottomWidth={hasLine ? StyleSheet.hairlineWidth : undefined}
+      borderColor="border"
+      wayBack={wayBack}
       titleComponent={
         <MerchantLockup
           rezeName={name ?? ""}

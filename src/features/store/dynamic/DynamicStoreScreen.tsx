@@ -1,4 +1,5 @@
 import { DynamicStoreScreenHeaderBackground } from "@/features/store/header/DynamicStoreScreenHeaderBackground";
+import { useWayBack } from "@/features/store/header/useWayBack";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { DYNAMIC_STORE_HEADER_HEIGHT } from "@/features/store/page/metrics";
 import { StoreContentsPlaceholder } from "@/features/store/page/StoreContentsPlaceholder";
@@ -20,7 +21,9 @@ export const DynamicStoreScreen = () => (
 /** The way back. A store without products has its name here. */
 function NavigationBar() {
   const { presentedReze, ineligible } = useStoreScreenContext();
-  return <Header title={(ineligible.value && presentedReze.value?.name) || undefined} />;
+  return (
+    <Header title={(ineligible.value && presentedReze.value?.name) || undefined} wayBack={useWayBack()} />
+  );
 }
 
 const Placeholder = () => (

@@ -1,14 +1,8 @@
-/** The parameters of a route to a store's products that filter them. */
+import { supportedFilters } from "@/features/search/filters/filtersState";
+
+/** The parameters of a route to a store's products that filter them: those that links can have, and the app's own. */
 export const filtersStateParams = [
-  "query",
-  "inStock",
-  "buyAgain",
-  "sortBy",
-  "gender",
-  "onSale",
-  "collection",
-  "category",
-  "favorites",
+  ...supportedFilters,
   "price",
   "shipsTo",
   "colors",

@@ -1,7 +1,7 @@
 import { AppState } from "react-native";
 import { sleep } from "@/core/lib/sleep";
 import { queryText } from "@/core/url";
-import { linkFeatures } from "../pending";
+import { linkFeatures } from "../linkFeatures";
 import type { LinkContext } from "../types";
 import { openScreen } from "./openScreen";
 import { isOn } from "./query";

@@ -5,8 +5,8 @@ import { PageType } from "@/core/currentPage/pageType";
 import { redactSecrets } from "@/core/secrets";
 import { useActions } from "@/core/state/hooks";
 import { sharedSlot, useSharedState } from "@/core/state/sharedState";
+import { linkFeatures } from "../linkFeatures";
 import { openUrl } from "../openUrl";
-import { linkFeatures } from "../pending";
 import { isSupported } from "../table";
 
 const NOTHING = { deepLink: "", skipOnboarding: false };

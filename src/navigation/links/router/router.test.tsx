@@ -7,7 +7,7 @@ import { recentReports } from "@/platform/crashReporter/index.web";
 import { fakeNetwork } from "@/testing/fakeNetwork";
 import { renderApp } from "@/testing/renderApp";
 import { renderNavigation } from "@/testing/renderNavigation";
-import { registerLinkFeatures } from "../pending";
+import { registerLinkFeatures } from "../linkFeatures";
 import { useUrlNavigation } from "./useUrlNavigation";
 
 let open: ReturnType<typeof useUrlNavigation>;

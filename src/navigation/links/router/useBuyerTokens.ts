@@ -6,7 +6,7 @@ import { getOnboardingState, isSmartOnboarding } from "@/core/onboardingState";
 import { sharedSlot } from "@/core/state/sharedState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { clipboard } from "@/platform/clipboard";
-import { linkFeatures } from "../pending";
+import { linkFeatures } from "../linkFeatures";
 
 // With a buyer token, the server gives an order to the user. Stores hand it out in links, and on the clipboard.
 

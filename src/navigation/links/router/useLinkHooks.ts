@@ -5,7 +5,7 @@ import { useNativeAgent } from "@/navigation/tabs/switches";
 import { useAppState } from "@/navigation/underCart/appState";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { useSheet } from "@/shared/components/sheets/useSheet";
-import { linkFeatures } from "../pending";
+import { linkFeatures } from "../linkFeatures";
 import type { LinkHooks } from "../types";
 import { useBuyerTokenOrderId, useHandleBuyerTokenFromClipboard } from "./useBuyerTokens";
 import { useIdLookups } from "./useIdLookups";

@@ -8,7 +8,7 @@ import { useAppState } from "@/navigation/underCart/appState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { log } from "@/observability/metrics";
 import { useHomeNavigationHandler } from "../home";
-import { linkFeatures } from "../pending";
+import { linkFeatures } from "../linkFeatures";
 import { useOspUniversalLinkHandler } from "./useBuyerTokens";
 
 /** Older paths that only open a screen, above whatever the current tab shows. */

@@ -1,3 +1,4 @@
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { initialsOf } from "@/core/lib/initialsOf";
 import { Text } from "@/shared/components/text/Text";
 import type { ColorToken } from "@/shared/components/theme/theme";
@@ -23,6 +24,7 @@ export function AvatarTextPlaceholder({
     <Text
       {...getAvatarVariant(sizeKey)}
       {...fontOverride}
+      {...accessibilityParams("decorative element")}
       color={color}
       textTransform="uppercase"
       numberOfLines={1}

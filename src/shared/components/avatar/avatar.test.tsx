@@ -5,6 +5,9 @@ import { Avatar } from "./Avatar";
 import { AvatarTextPlaceholder } from "./AvatarTextPlaceholder";
 import { getAvatarVariant } from "./avatarTextVariants";
 
+/** Screen readers pass over initials. */
+const drawn = { includeHiddenElements: true };
+
 test.each([
   ["Olive", "O"],
   ["Bright Home", "BH"],
@@ -19,7 +22,7 @@ test("a font that replaces only the family keeps the size's other measures", asy
   await render(
     <AvatarTextPlaceholder sizeKey="xxs" rezeName="Olive" fontOverride={{ fontFamily: "Serif" }} />,
   );
-  expect(screen.getByText("O")).toHaveStyle({ fontFamily: "Serif", fontSize: 8, lineHeight: 16 });
+  expect(screen.getByText("O", drawn)).toHaveStyle({ fontFamily: "Serif", fontSize: 8, lineHeight: 16 });
   expect(getAvatarVariant("sm")).toBeUndefined();
 });
 
@@ -29,11 +32,11 @@ test("initials stand in for a picture that fails, until there is another one, or
     <Avatar image={{ url, altText: "Logo" }} name="Bright Home" onError={onError} />
   );
   const { rerender } = await render(logo("https://a.example/broken.png"));
-  expect(screen.queryByText("BH")).toBeNull();
+  expect(screen.queryByText("BH", drawn)).toBeNull();
 
   await fireEvent(screen.getByLabelText("Logo"), "error", { nativeEvent: { error: "404" } });
   expect(onError).toHaveBeenCalledTimes(1);
-  expect(screen.getByText("BH")).toBeOnTheScreen();
+  expect(screen.getByText("BH", drawn)).toBeOnTheScreen();
 
   await rerender(logo("https://a.example/new.png"));
   expect(screen.getByLabelText("Logo")).toBeOnTheScreen();

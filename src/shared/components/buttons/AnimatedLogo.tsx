@@ -1,5 +1,6 @@
 import Animated, { interpolate, type SharedValue, useAnimatedProps } from "react-native-reanimated";
 import { Path, Svg } from "react-native-svg";
+import { silentDrawing } from "@/core/lib/hideFromAccessibility";
 import { useTheme } from "@/shared/components/theme/theme";
 
 interface Props {
@@ -23,6 +24,7 @@ export function AnimatedLogo({ progress, size, color }: Props) {
       stroke={color ?? colors["text-brand"]}
       strokeWidth={4}
       strokeLinecap="round"
+      {...silentDrawing}
     >
       <Stroke path="M-3.5-10V4a6 6 0 0 0 12 0" length={33} progress={progress} times={[0, 0.35, 0.4, 0.75]} />
       <Stroke path="M-8.5-3H5.5" length={14} progress={progress} times={[0.5, 0.65, 0.75, 0.9]} />

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { Platform } from "react-native";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
+import { useInert } from "@/platform/coverage";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 import { useScreenWidthTouchableProps } from "@/shared/components/lists/useScreenWidthTouchableProps";
@@ -47,6 +48,8 @@ export function SettingsToggleItem({
   useOnValueChange(toggled, setChecked);
   const isReadAloud = useScreenReaderStatus() === "text-to-speech";
   const touchable = useScreenWidthTouchableProps();
+  // The row is the switch, for the tab key too.
+  const inertRef = useInert(true);
   const { send } = useActions(() => ({ settle: () => setChecked(toggled) }));
   const toggle = () => {
     const change = onPress?.(!checked);
@@ -65,7 +68,7 @@ export function SettingsToggleItem({
         disabled={disabled}
         onPress={disabled ? undefined : toggle}
       >
-        <Box opacity={disabled ? 0.5 : 1} {...box} {...hideFromAccessibility(true)}>
+        <Box ref={inertRef} opacity={disabled ? 0.5 : 1} {...box} {...hideFromAccessibility(true)}>
           <HStack alignItems="center" justifyContent="space-between" pointerEvents={pointerEvents}>
             <SettingsItemLabel
               label={label}

@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
 import { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -21,6 +22,8 @@ interface HeaderProps {
   /** Default: a way back where there is one, unless the screen is a modal. */
   left?: readonly HeaderButtonDescription[];
   right?: readonly HeaderButtonDescription[];
+  /** In place of the arrow back. */
+  wayBack?: ReactElement;
   /** The screen is presented as a modal. */
   modal?: boolean;
   /** Without one the buttons are frosted, for the pictures that they may float over. */
@@ -38,6 +41,7 @@ export function Header({
   title,
   left,
   right,
+  wayBack,
   modal = false,
   type,
   offset,
@@ -69,8 +73,8 @@ export function Header({
             ) : (
               goBack &&
               !modal && (
-                <HeaderSide paddingLeft="space-12">
-                  <BackButton onPress={goBack} floating={isFloating} />
+                <HeaderSide paddingLeft={wayBack ? "screen-margin" : "space-12"}>
+                  {wayBack ?? <BackButton onPress={goBack} floating={isFloating} />}
                 </HeaderSide>
               )
             )

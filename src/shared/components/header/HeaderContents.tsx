@@ -53,7 +53,8 @@ export function CenteredHeaderContents({
                   textAlign="center"
                   numberOfLines={1}
                   maxFontSizeMultiplier={1.5}
-                  accessibilityRole="header"
+                  // Some pages have their title elsewhere, or later.
+                  accessibilityRole={title ? "header" : undefined}
                 >
                   {title}
                 </Text>

@@ -14,6 +14,8 @@ interface NavigationHeaderProps extends Omit<BoxProps, "children"> {
   /** Default "left". */
   titleAlignment?: "left" | "center";
   rightElements?: ReactNode;
+  /** In place of the arrow back. */
+  wayBack?: ReactElement;
   /** Default "bg-fill". */
   backgroundColor?: ColorToken;
   /** Within a sheet the header has the sheet's handle, unless it is hidden. */
@@ -25,6 +27,7 @@ export function NavigationHeader({
   titleComponent,
   titleAlignment = "left",
   rightElements,
+  wayBack,
   backgroundColor = "bg-fill",
   hideHandle = false,
   ...props
@@ -45,8 +48,8 @@ export function NavigationHeader({
         title={titleComponent}
         left={
           goBack && (
-            <HeaderSide paddingLeft="space-12">
-              <BackButton onPress={goBack} />
+            <HeaderSide paddingLeft={wayBack ? "screen-margin" : "space-12"}>
+              {wayBack ?? <BackButton onPress={goBack} />}
             </HeaderSide>
           )
         }

@@ -1,3 +1,4 @@
+import { silentDrawing } from "@/core/lib/hideFromAccessibility";
 import { useTheme } from "@/shared/components/theme/theme";
 import { iconsMap } from "./iconsMap";
 import { ICON_SIZES } from "./sizes";
@@ -32,6 +33,7 @@ export function Icon({
       color={colorOverride ?? colors[color]}
       style={[likeOnPhones, style]}
       testID={testID}
+      {...silentDrawing}
     />
   );
 }

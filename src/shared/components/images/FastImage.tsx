@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from "expo-image";
 import { useState } from "react";
-import type { ViewProps } from "react-native";
+import { Platform, type ViewProps } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { getSourceURL, type ImageSource } from "./imageUrls";
@@ -32,6 +32,9 @@ export interface FastImageProps extends Omit<ViewProps, "children" | "style"> {
   disableSmallImageWarning?: boolean;
 }
 
+/** A picture without words is a decoration. Browsers would read its address. */
+const noWords = Platform.OS === "web" ? "" : undefined;
+
 type Preview = Pick<ImageProps, "placeholder" | "transition" | "recyclingKey">;
 
 /**
@@ -43,6 +46,7 @@ export function FastImage({
   resizeMode = "cover",
   onLoad,
   onError,
+  accessibilityLabel = noWords,
   disableLargeImageWarning,
   disableSmallImageWarning,
   ...props
@@ -54,6 +58,7 @@ export function FastImage({
   return (
     <Image
       {...props}
+      accessibilityLabel={accessibilityLabel}
       // The platform's view asks for an address once.
       key={attempt}
       source={

@@ -1,12 +1,10 @@
 import { Dimensions, PixelRatio, Platform } from "react-native";
-import { CDN_ORIGIN } from "@/core/endpoints";
+import { isFromCorvaneCDN } from "@/core/endpoints";
 import { addQueryString } from "@/core/url";
 import type { ImageRecord } from "./imageRecord";
 import { getResizedImageSize } from "./imageSizes";
 
 type MaybeUrl = string | null | undefined;
-
-export const isFromCorvaneCDN = (url: MaybeUrl): url is string => !!url?.startsWith(CDN_ORIGIN);
 
 const hasExtension = (url: MaybeUrl, extension: string) =>
   !!url &&

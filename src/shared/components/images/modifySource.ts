@@ -1,6 +1,7 @@
 import { Platform } from "react-native";
+import { isFromCorvaneCDN } from "@/core/endpoints";
 import { addQueryString } from "@/core/url";
-import { type ImageSource, isFromCorvaneCDN, isGifImage, isSvgImage } from "./imageUrls";
+import { type ImageSource, isGifImage, isSvgImage } from "./imageUrls";
 
 export function supportsWebpFormat() {
   const version = Number.parseInt(String(Platform.Version), 10);

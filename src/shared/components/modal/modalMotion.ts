@@ -12,6 +12,7 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { FADE_ANIMATION, INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
+import { EXIT_SPRING, isSwipedAway, UPWARD_RESISTANCE } from "@/core/theme/swipeAway";
 import { closeModal, type OpenModal, removeModal } from "./modalStack";
 
 const SLIDE_ANIMATION = { duration: 300, easing: INCOMING_EASING };
@@ -19,17 +20,6 @@ const INCOMING_SLIDE_EASING_DURATION = 200;
 const INCOMING_SLIDE_STANDARD_EASING_DURATION = 200;
 /** A sheet rises this far above its place and settles. */
 const OVERSHOOT = 6;
-const EXIT_SPRING = { damping: 5, mass: 1, stiffness: 100, overshootClamping: true };
-
-const SWIPE_DOWN_THRESHOLD = 60;
-const THRESHOLD_VELOCITY_MULTIPLIER = 0.1;
-const UPWARD_RESISTANCE = 5;
-
-/** Whether a content let go so far below its place, at that speed in points per second, is to leave. */
-export function isSwipedAway(offset: number, velocity: number) {
-  "worklet";
-  return offset + THRESHOLD_VELOCITY_MULTIPLIER * velocity > SWIPE_DOWN_THRESHOLD;
-}
 
 /** Brings a modal in once its content is measured, lets it be dragged, and takes it away when it is to close. */
 export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardOpen: boolean) {

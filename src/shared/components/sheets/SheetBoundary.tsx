@@ -1,33 +1,19 @@
-import { Component, type ReactNode } from "react";
-import { bugsnag } from "@/core/crash/bugsnag";
+import type { ReactNode } from "react";
 import { Box } from "@/shared/components/box/Box";
+import { ErrorBoundary } from "@/shared/components/error-views/ErrorBoundary";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 
 const ROOM_FOR_ERROR = 320;
 
-/**
- * Keeps content that breaks, or whose file doesn't come, to its sheet: the app beneath it stays, and the user can try
- * again.
- *
- * @noUseSignals
- */
-export class SheetBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidCatch(error: unknown) {
-    bugsnag.error(error);
-  }
-
-  override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return (
+/** Keeps content that breaks to its sheet: the app beneath it stays, and the user can try again. */
+export const SheetBoundary = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary
+    fallback={(retry) => (
       <Box height={ROOM_FOR_ERROR}>
-        <QueryErrorView refetch={() => this.setState({ hasFailed: false })} />
+        <QueryErrorView refetch={retry} />
       </Box>
-    );
-  }
-}
+    )}
+  >
+    {children}
+  </ErrorBoundary>
+);

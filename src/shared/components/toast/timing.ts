@@ -7,4 +7,3 @@ export const LONG_TOAST_DURATION = 4000;
 export const CTA_TOAST_DURATION = 4000;
 
 export const TOAST_TIMING_CONFIG = { duration: 600, easing: Easing.out(Easing.exp) };
-export const TOAST_SPRING_CONFIG = { damping: 5, mass: 1, stiffness: 100, overshootClamping: true };

@@ -2,6 +2,7 @@ import { TouchableOpacity } from "react-native";
 import { usePressableRole } from "@/platform/pressableRole";
 import { ariaState } from "@/shared/components/accessibility/ariaState";
 import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
+import "./keepFocusInSight";
 import "./pressKeys";
 
 /** @noUseSignals */
@@ -16,6 +17,8 @@ export function Touchable({
   accessible,
   accessibilityRole,
   accessibilityState,
+  accessibilityLabel,
+  accessibilityValue: { text: value } = {},
   onLongPress,
   ...props
 }: TouchableProps) {
@@ -25,7 +28,11 @@ export function Touchable({
       {...role}
       activeOpacity={feedback === "none" ? 1 : activeOpacity}
       delayPressIn={isListItem ? LIST_ITEM_DELAY : undefined}
-      {...ariaState(accessibilityState)}
+      {...ariaState(accessibilityState, accessibilityRole)}
+      // Browsers keep the values of buttons to themselves.
+      accessibilityLabel={
+        accessibilityLabel && value ? `${accessibilityLabel}, ${value}` : accessibilityLabel
+      }
       {...props}
       onLongPress={
         onLongPress &&

@@ -1,7 +1,7 @@
-import { useVideoPlayer, VideoView } from "expo-video";
+import { useVideoPlayer } from "expo-video";
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
 import { useActions } from "@/core/state/hooks";
+import { FillingVideo } from "./FillingVideo";
 
 interface ControlledVideoProps {
   url: string;
@@ -65,19 +65,12 @@ export function ControlledVideo({
   }, [isPlaying, player, send]);
 
   return (
-    <VideoView
+    <FillingVideo
       player={player}
-      nativeControls={false}
-      contentFit="cover"
       surfaceType="textureView"
       onFirstFrameRender={() => setDrawn(true)}
       accessibilityLabel={accessibilityLabel}
-      style={[styles.filling, { opacity: isDrawn ? 1 : 0 }]}
+      style={{ opacity: isDrawn ? 1 : 0 }}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  // Browsers give videos a size of their own.
-  filling: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
-});

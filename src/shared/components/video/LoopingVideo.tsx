@@ -1,8 +1,8 @@
-import { useVideoPlayer, VideoView } from "expo-video";
+import { useVideoPlayer } from "expo-video";
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { useActions } from "@/core/state/hooks";
+import { FillingVideo } from "./FillingVideo";
 import { useIsInUse } from "./useIsInUse";
 
 interface LoopingVideoProps {
@@ -69,20 +69,13 @@ function Video({
     return () => subscription.remove();
   }, [player, send]);
   return (
-    <VideoView
+    <FillingVideo
       player={player}
-      nativeControls={false}
-      contentFit="cover"
       // The other kind cuts a hole into whatever it overlaps.
       surfaceType="textureView"
       onFirstFrameRender={() => setPlaying(true)}
       accessibilityLabel={accessibilityLabel}
-      style={[styles.filling, { opacity: isPlaying ? 1 : 0 }]}
+      style={{ opacity: isPlaying ? 1 : 0 }}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  // Browsers give videos a size of their own.
-  filling: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
-});

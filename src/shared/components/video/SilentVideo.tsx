@@ -1,7 +1,7 @@
-import { useVideoPlayer, VideoView } from "expo-video";
+import { useVideoPlayer } from "expo-video";
 import { useEffect } from "react";
-import { StyleSheet } from "react-native";
 import { useActions } from "@/core/state/hooks";
+import { FillingVideo } from "./FillingVideo";
 
 interface Props {
   url: string;
@@ -25,18 +25,5 @@ export function SilentVideo({ url, onStart, onEnd }: Props) {
       failed.remove();
     };
   }, [player, send]);
-  return (
-    <VideoView
-      player={player}
-      nativeControls={false}
-      contentFit="cover"
-      onFirstFrameRender={send.start}
-      style={styles.filling}
-    />
-  );
+  return <FillingVideo player={player} onFirstFrameRender={send.start} />;
 }
-
-const styles = StyleSheet.create({
-  // Browsers give videos a size of their own.
-  filling: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
-});

@@ -1,13 +1,11 @@
 import { PixelRatio, Platform } from "react-native";
-import { CDN_ORIGIN } from "@/core/endpoints";
+import { isFromCorvaneCDN } from "@/core/endpoints";
 import { addQueryString } from "@/core/url";
 
 /** Pictures are asked for a little larger than they are drawn. */
 const OFFSET_PERCENTAGE = 0.05;
 /** More than this nobody sees on Android's densest screens. */
 const MAX_ANDROID_PIXEL_RATIO = 2;
-
-export const isFromCorvaneCDN = (url: string | null | undefined) => !!url?.startsWith(CDN_ORIGIN);
 
 /** The pixels to ask for when a picture is as wide as so many points. */
 export function screenScaleMultiplier(width: number) {

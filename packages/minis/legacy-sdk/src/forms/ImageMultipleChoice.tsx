@@ -14,6 +14,8 @@ export interface ImageMultipleChoiceProps {
   imageSize?: number;
   /** Whether scrolling stops at whole pictures. */
   snap?: boolean;
+  /** Keeps the first and the last picture off the edges of a screen that the row reaches. Default 0. */
+  margin?: number;
 }
 
 const GAP = Spacing.xs;
@@ -25,6 +27,7 @@ export function ImageMultipleChoice({
   selectedIndexes,
   imageSize = 120,
   snap = false,
+  margin = 0,
 }: ImageMultipleChoiceProps) {
   const [chosen, setChosen] = useState<readonly number[]>([]);
   const selected = selectedIndexes ?? chosen;
@@ -32,8 +35,8 @@ export function ImageMultipleChoice({
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap: GAP }}
-      {...(snap && snapping({ interval: imageSize + GAP, margin: 0 }))}
+      contentContainerStyle={{ gap: GAP, paddingHorizontal: margin }}
+      {...(snap && snapping({ interval: imageSize + GAP, margin }))}
     >
       {choices.map(({ label, value, imageUrl }, index) => (
         <Box key={value} width={imageSize} style={snap && snapTarget}>

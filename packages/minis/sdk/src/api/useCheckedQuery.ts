@@ -1,10 +1,11 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import type { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
+import type { OptionsArgument } from "@/core/lib/optionsArgument";
 import { useActions } from "@/core/state/hooks";
 import { formatError } from "./errors";
 import { type CheckOptions, faultOf } from "./faultOf";
-import { type OptionsArgument, useMinisQuery } from "./useMinisQuery";
+import { useMinisQuery } from "./useMinisQuery";
 
 /** A query whose failures and useless answers are errors that minis can show. */
 export function useCheckedQuery<Data, Variables extends OperationVariables>(

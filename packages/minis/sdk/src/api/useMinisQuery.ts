@@ -1,11 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMutation, useQuery } from "@apollo/client/react";
+import type { OptionsArgument } from "@/core/lib/optionsArgument";
 import { MinisMissingApolloContextError } from "./errors";
 import { useMinisApolloContext } from "./MinisApolloClientProvider";
-
-/** Options may be left out where the query has no variables that it needs. */
-export type OptionsArgument<Variables, Options> =
-  Partial<Variables> extends Variables ? [options?: Options] : [options: Options];
 
 /** A query to the minis API. */
 export function useMinisQuery<Data, Variables extends OperationVariables>(

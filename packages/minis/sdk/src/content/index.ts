@@ -1,3 +1,4 @@
+export { isFromCorvaneCDN } from "@/core/endpoints";
 export { snapping, snapTarget } from "@/core/lib/snapping";
 export * from "./ContentMonitor";
 export * from "./ContentWrapper";

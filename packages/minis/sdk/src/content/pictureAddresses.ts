@@ -1,5 +1,5 @@
 import { Dimensions, PixelRatio, Platform } from "react-native";
-import { CDN_ORIGIN } from "@/core/endpoints";
+import { isFromCorvaneCDN } from "@/core/endpoints";
 import { addQueryString } from "@/core/url";
 
 type MaybeAddress = string | null | undefined;
@@ -15,8 +15,6 @@ const withQuery = (baseUrl: string, wishes: { [key: string]: number }) =>
     (address, [key, value]) => addQueryString({ baseUrl: address, key, value: String(value) }),
     baseUrl,
   );
-
-export const isFromCorvaneCDN = (url: MaybeAddress): url is string => !!url?.startsWith(CDN_ORIGIN);
 
 /** The address of a picture that is `size` points wide, whoever has it. */
 export function getScaledReducedImageUrl(url: string, size: number) {

@@ -20,3 +20,4 @@ export * from "./screenshots";
 export * from "./share";
 export { useConsentCheck } from "./useConsentCheck";
 export { useImagePicker } from "./useImagePicker";
+export { usePhotoErrorToast } from "./usePhotoErrorToast";

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
+import { silentDrawing } from "@/core/lib/hideFromAccessibility";
 import type { ColorToken } from "../theme/colors";
 import { ICON_SIZES, type IconSize } from "../theme/sizes";
 import { useTheme } from "../theme/theme";
@@ -35,6 +36,7 @@ export function Icon({ name, size = "m", color = "text", autoAlignment = false, 
       height={ICON_SIZES[size]}
       color={colors[color]}
       accessible={false}
+      {...silentDrawing}
       style={[likeOnPhones, autoAlignment && getIconOverrideStyles(name, size), style]}
     />
   );

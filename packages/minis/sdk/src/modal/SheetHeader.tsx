@@ -53,7 +53,8 @@ export function SheetHeaderForeground({
       variant="subtitle"
       textAlign="center"
       numberOfLines={2}
-      maxFontSizeMultiplier={2}
+      // Two lines fit into the header.
+      maxFontSizeMultiplier={1.5}
       accessibilityRole={onPressHeaderText ? undefined : "header"}
     >
       {headerText}

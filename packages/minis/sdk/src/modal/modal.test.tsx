@@ -3,10 +3,11 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 import { createGestureController, getByGestureTestId } from "react-native-gesture-handler/jest-utils";
 import { useKeyboardState } from "react-native-keyboard-controller";
+import { isSwipedAway } from "@/core/theme/swipeAway";
 import { renderMini } from "@/testing/renderMini";
 import { useReportInteraction } from "../host";
 import { Text } from "../views";
-import { draggedTo, isSwipedAway } from "./modalMotion";
+import { draggedTo } from "./modalMotion";
 import { type SheetOptions, useSheet } from "./useSheet";
 
 const screenInFront = { getState: () => ({ index: 0, routes: [{ name: "Board" }] }), goBack: jest.fn() };

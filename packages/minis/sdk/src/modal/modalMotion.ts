@@ -17,20 +17,10 @@ import {
   INCOMING_EASING,
   STANDARD_EASING,
 } from "@/core/theme/motion";
+import { EXIT_SPRING, isSwipedAway, UPWARD_RESISTANCE } from "@/core/theme/swipeAway";
 import type { ModalStack, OpenModal } from "./modalStack";
 
 const SLIDE_ANIMATION = { duration: ANIMATION_DURATION_SHORT, easing: INCOMING_EASING };
-const EXIT_SPRING = { damping: 5, mass: 1, stiffness: 100, overshootClamping: true };
-
-const SWIPE_DOWN_THRESHOLD = 60;
-const THRESHOLD_VELOCITY_MULTIPLIER = 0.1;
-const UPWARD_RESISTANCE = 5;
-
-/** Whether a modal let go so far below its place, at that speed in points per second, is to leave. */
-export function isSwipedAway(offset: number, velocity: number) {
-  "worklet";
-  return offset + THRESHOLD_VELOCITY_MULTIPLIER * velocity > SWIPE_DOWN_THRESHOLD;
-}
 
 /** Where a modal is that has been dragged so far from its place. */
 export function draggedTo(distance: number, canDragUp = false) {

@@ -1,6 +1,7 @@
 import type { MiniMoney } from "@app/minis-platform";
 import type { ColorToken } from "../theme/colors";
 import type { SpacingToken } from "../theme/spacing";
+import { useTextScaleSettings } from "../theme/useTextScaleSettings";
 import { Text } from "../views/Text";
 import { FormatMoney } from "./FormatMoney";
 import { ensureMoneyIsNonZeroNumberLessThanPrice } from "./money";
@@ -28,10 +29,17 @@ export function ProductVariantPrice({
   reducedColor = "text-critical",
   marginEnd = "space-40",
 }: Props) {
+  const { isAccessibleFontScale } = useTextScaleSettings();
   if (!price) return null;
   const before = ensureMoneyIsNonZeroNumberLessThanPrice(compareAtPrice, price);
   return (
-    <Text variant="captionBold" numberOfLines={1} ellipsizeMode="tail" marginEnd={marginEnd}>
+    <Text
+      variant="captionBold"
+      // Half a price is worse than a second line.
+      numberOfLines={isAccessibleFontScale ? undefined : 1}
+      ellipsizeMode="tail"
+      marginEnd={marginEnd}
+    >
       <FormatMoney
         testID={before ? "compare-at-price" : "price"}
         color={before ? reducedColor : "text"}

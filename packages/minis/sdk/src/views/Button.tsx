@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { usePressScale } from "@/core/theme/usePressScale";
 import { Icon } from "../icons/Icon";
@@ -6,7 +6,6 @@ import type { IconName } from "../icons/iconsMap";
 import { type ButtonSize, buttonSizeVariants, type IconSize } from "../theme/sizes";
 import { type ButtonVariant, useResolver, useTheme } from "../theme/theme";
 import { Box } from "./Box";
-import { Spinner } from "./Spinner";
 import { Text } from "./Text";
 
 export interface ButtonProps {
@@ -117,7 +116,7 @@ export function Button({
       </Box>
       {loading && (
         <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
-          <Spinner />
+          <ActivityIndicator testID="activity-indicator" color={colors[contentColor]} />
         </Box>
       )}
     </AnimatedPressable>

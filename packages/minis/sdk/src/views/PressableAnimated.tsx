@@ -8,7 +8,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { BOUNCE_ANIMATION_DURATIONS, INCOMING_EASING, STANDARD_EASING } from "@/core/theme/motion";
 import { playImpact } from "@/platform/haptics";
-import { type PressableRole, usePressableRole } from "@/platform/pressableRole";
+import { type PressableRole, selectedState, usePressableRole } from "@/platform/pressableRole";
 
 const [press, ...bounce] = BOUNCE_ANIMATION_DURATIONS;
 const LIST_ITEM_DELAY = 130;
@@ -40,6 +40,7 @@ export function PressableAnimated({
   ref,
   accessible,
   accessibilityRole,
+  "aria-selected": isSelected,
   ...props
 }: PressableAnimatedProps) {
   const scale = useSharedValue(1);
@@ -73,6 +74,7 @@ export function PressableAnimated({
   return (
     <Animated.View style={style}>
       <Pressable
+        {...selectedState(accessibilityRole, isSelected)}
         {...props}
         {...role}
         disabled={disabled}

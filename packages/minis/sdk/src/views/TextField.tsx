@@ -53,12 +53,7 @@ export function TextField({
   const borderWidth = error || isFocused ? 1.25 : 0.5;
   return (
     <Box>
-      <Pressable
-        accessible={false}
-        focusable={false}
-        disabled={disabled}
-        onPress={() => input.current?.focus()}
-      >
+      <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => input.current?.focus()}>
         <Box
           justifyContent={multiline ? undefined : "center"}
           minHeight={scaledDimension(multiline ? MULTILINE_CONTENT_HEIGHT : CONTENT_HEIGHT) + 2 * PADDING}

@@ -1,3 +1,4 @@
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { useFeedSectionContext } from "@/features/feed/context/sectionContext";
 import type { Reze } from "@/features/feed/serverTypes";
 import { Avatar } from "@/shared/components/avatar/Avatar";
@@ -26,12 +27,14 @@ export function MerchantCardDetails({ reze, variant, reviews, showsAvatar }: Pro
       </Text>
     );
   }
+  // The rating's words begin with it.
+  const silentName = reviews && accessibilityParams("title over accessible field");
   const rating = reviews && <MerchantRating rezeName={reze.name} reviews={reviews} />;
   if (variant === "default") {
     return (
       <Box padding="space-12" gap="space-8">
         <Box>
-          <Text variant="bodyTitleSmall" numberOfLines={maxLines(1)}>
+          <Text variant="bodyTitleSmall" numberOfLines={maxLines(1)} {...silentName}>
             {reze.name}
           </Text>
           {/* Cards side by side stay equally high. */}
@@ -52,7 +55,7 @@ export function MerchantCardDetails({ reze, variant, reviews, showsAvatar }: Pro
       <HStack flex={isRow ? 1 : undefined} alignItems="center" gap="space-12">
         {showsAvatar && <Avatar image={reze.visualTheme?.logoImage} name={reze.name} />}
         <Box flex={1}>
-          <Text variant="bodyTitleLarge" numberOfLines={maxLines(1)}>
+          <Text variant="bodyTitleLarge" numberOfLines={maxLines(1)} {...silentName}>
             {reze.name}
           </Text>
           {rating}

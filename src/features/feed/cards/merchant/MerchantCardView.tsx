@@ -1,4 +1,6 @@
 import { MerchantCardDisplayOption } from "@app/schema";
+import { StyleSheet } from "react-native";
+import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import type { Reze } from "@/features/feed/serverTypes";
 import type { NormalizedIncentive } from "@/features/feed/types";
 import { Badge } from "@/shared/components/badge/Badge";
@@ -101,11 +103,13 @@ function BrandCard({
           overflow="hidden"
           backgroundColor={brandColor || showsProducts ? undefined : "bg-fill-tertiary"}
         >
-          {showsProducts ? (
-            <ProductImageHeader reze={reze} isFullWidth={variant === "fullWidth"} />
-          ) : (
-            <BrandedHeader reze={reze} cardTheme={cardTheme} maxPixelSize={Math.round(width * wordmark)} />
-          )}
+          <Box style={StyleSheet.absoluteFill} {...accessibilityParams("decorative element")}>
+            {showsProducts ? (
+              <ProductImageHeader reze={reze} isFullWidth={variant === "fullWidth"} />
+            ) : (
+              <BrandedHeader reze={reze} cardTheme={cardTheme} maxPixelSize={Math.round(width * wordmark)} />
+            )}
+          </Box>
           {badge && (
             <Box position="absolute" top={8} left={8} right={8} alignItems="flex-start">
               <Badge {...badge} />

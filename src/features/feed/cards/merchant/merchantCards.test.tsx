@@ -127,5 +127,5 @@ test.each([
 ])("a card of size %p shows %i of a store's pictures", async (size, count) => {
   const featuredImages = [null, ...["a", "b", "c", "d", "e"].map(picture)];
   await renderApp(card({ visualTheme: { featuredImages } }, size));
-  expect(screen.getAllByTestId("PRODUCT_IMAGE_WRAP")).toHaveLength(count);
+  expect(screen.getAllByTestId("PRODUCT_IMAGE_WRAP", { includeHiddenElements: true })).toHaveLength(count);
 });

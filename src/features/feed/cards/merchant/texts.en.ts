@@ -9,5 +9,4 @@ export default {
     StoreDiscount: { A11yText: "This store has a discount" },
     RatingsA11ySummary: "%{rezeName}: %{star} out of 5 stars from %{totalRatings} ratings",
   },
-  Feed: { RecommendationFeedback: { HideReze: "Not interested in this store", ReportReze: "Report store" } },
 };

@@ -41,7 +41,7 @@ export interface SpotlightPlacement {
 }
 
 /** How much a card grows: not when it would reach the margins, most when it is small. */
-export function spotlightScale(width: number, screenWidth: number) {
+function spotlightScale(width: number, screenWidth: number) {
   const grown = width * DEFAULT_SCALE;
   if (grown > screenWidth - 2 * MARGIN) return NO_SCALE;
   return grown < screenWidth / 3 ? EXTRA_SCALE : DEFAULT_SCALE;

@@ -1,4 +1,4 @@
-import { Box, type PickableOption, type PickableVariant, Text } from "@app/minis-sdk";
+import { Box, type PickableOption, type PickableVariant, Text, useTextScaleSettings } from "@app/minis-sdk";
 import type { ReactNode } from "react";
 import { ScrollView, useWindowDimensions } from "react-native";
 import type { ShownProduct, ShownVariant } from "../../products/records";
@@ -22,7 +22,7 @@ export interface BundleCarouselProps<Product> {
 }
 
 interface Props<Product> extends BundleCarouselProps<Product> {
-  /** Cuts long titles. */
+  /** Keeps titles to one line, so that a longer one moves nothing below it. Very large text takes the lines it needs. */
   isOneLine?: boolean;
   renderCard: (product: Product, index: number) => ReactNode;
 }
@@ -40,7 +40,8 @@ export function BundleCarousel<Product extends { id: string }>({
 }: Props<Product>) {
   const { width } = useWindowDimensions();
   const isScrollable = products.length > MAX_STILL;
-  const numberOfLines = isOneLine ? 1 : undefined;
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const numberOfLines = isOneLine && !isAccessibleFontScale ? 1 : undefined;
   const cards = (
     <Box
       flexDirection="row"
@@ -62,7 +63,13 @@ export function BundleCarousel<Product extends { id: string }>({
   return (
     <ExtensionProviders>
       <Box paddingTop="s" gap="xxs">
-        <Text accessibilityRole="header" variant="bodyTitleLarge" numberOfLines={numberOfLines}>
+        <Text
+          accessibilityRole="header"
+          variant="bodyTitleLarge"
+          numberOfLines={numberOfLines}
+          adjustsFontSizeToFit={numberOfLines === 1}
+          minimumFontScale={0.8}
+        >
           {title}
         </Text>
         {!!subtitle && (

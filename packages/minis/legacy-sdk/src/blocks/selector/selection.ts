@@ -1,5 +1,5 @@
 import { type PickerOption, VariantAvailability } from "@app/minis-sdk";
-import { isFromCorvaneCDN } from "../../basics/resizeImage";
+import { isFromCorvaneCDN } from "@/core/endpoints";
 
 export type BundleSelectorOptionAvailability = "Available" | "Unavailable" | "SoldOut";
 

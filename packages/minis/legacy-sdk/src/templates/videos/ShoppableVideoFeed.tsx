@@ -6,6 +6,7 @@ import {
   type ShoppableVideo,
   type ShoppableVideoParts,
 } from "./CrossMerchantShoppableVideo";
+import { NoVideos } from "./NoVideos";
 import { VideoPager, type VideoPagerHandle } from "./VideoPager";
 
 export interface ShoppableVideoFeedProps<Item> extends ShoppableVideoParts<Item> {
@@ -35,27 +36,31 @@ export function ShoppableVideoFeed<Item extends ShoppableVideo>({
   const [currentIndex, setCurrentIndex] = useState(0);
   return (
     <Box testID={testID} flex={1} backgroundColor="foregrounds-contrasting-inverted">
-      <VideoPager
-        ref={ref}
-        testID={`${testID}-flat-list`}
-        items={items}
-        keyOf={keyOf}
-        fetchMore={fetchMore}
-        onIndexChange={setCurrentIndex}
-        renderPage={({ item, index, isCurrent }) =>
-          renderItem ? (
-            renderItem({ item, index, currentIndex })
-          ) : (
-            <CrossMerchantShoppableVideo
-              {...parts}
-              item={item}
-              isPlaying={isCurrent}
-              isMuted={isMuted}
-              onMutePress={() => setMuted(!isMuted)}
-            />
-          )
-        }
-      />
+      {items.length === 0 ? (
+        <NoVideos fetchMore={fetchMore} />
+      ) : (
+        <VideoPager
+          ref={ref}
+          testID={`${testID}-flat-list`}
+          items={items}
+          keyOf={keyOf}
+          fetchMore={fetchMore}
+          onIndexChange={setCurrentIndex}
+          renderPage={({ item, index, isCurrent }) =>
+            renderItem ? (
+              renderItem({ item, index, currentIndex })
+            ) : (
+              <CrossMerchantShoppableVideo
+                {...parts}
+                item={item}
+                isPlaying={isCurrent}
+                isMuted={isMuted}
+                onMutePress={() => setMuted(!isMuted)}
+              />
+            )
+          }
+        />
+      )}
     </Box>
   );
 }

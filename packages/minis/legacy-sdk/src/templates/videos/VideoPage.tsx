@@ -127,7 +127,7 @@ export function VideoPage({
         style={styles.surface}
       >
         {hasFailed ? (
-          <Box padding="s" borderRadius="m" backgroundColor="backgrounds-overlay">
+          <Box padding="s" borderRadius="m" backgroundColor="foregrounds-contrasting-inverted">
             <Text variant="bodyTitleSmall" color="foregrounds-contrasting" textAlign="center">
               This video can't be played.{"\n"}Tap to try again.
             </Text>
@@ -135,7 +135,7 @@ export function VideoPage({
         ) : isPaused ? (
           <PlaySign />
         ) : (
-          state === "loading" && <Spinner />
+          state === "loading" && <Spinner dark />
         )}
       </Touchable>
       {children}

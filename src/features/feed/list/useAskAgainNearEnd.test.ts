@@ -1,6 +1,6 @@
 import { renderHook } from "@testing-library/react-native";
 import type { NativeScrollEvent } from "react-native";
-import { useNextPage } from "./useNextPage";
+import { useAskAgainNearEnd } from "./useAskAgainNearEnd";
 
 const scrolledTo = (y: number) =>
   ({
@@ -12,7 +12,7 @@ const scrolledTo = (y: number) =>
 test("a page that failed is asked for again as the user scrolls near the end, but not at each movement", async () => {
   const now = jest.spyOn(Date, "now").mockReturnValue(10_000);
   const onEndReached = jest.fn();
-  const { result } = await renderHook(() => useNextPage({ onEndReached, threshold: 1 }));
+  const { result } = await renderHook(() => useAskAgainNearEnd({ onEndReached, threshold: 1 }));
   const { reachEnd, askAgainNearEnd } = result.current;
   reachEnd();
   askAgainNearEnd(scrolledTo(3200));
@@ -29,6 +29,6 @@ test("a page that failed is asked for again as the user scrolls near the end, bu
 
 test("the list hears when the page is there, and can ask for another behind a short one", async () => {
   const page = Promise.resolve();
-  const { result } = await renderHook(() => useNextPage({ onEndReached: () => page, threshold: 1 }));
+  const { result } = await renderHook(() => useAskAgainNearEnd({ onEndReached: () => page, threshold: 1 }));
   expect(result.current.reachEnd()).toBe(page);
 });

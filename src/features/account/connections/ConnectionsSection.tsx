@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 
-export const DetailsSection = ({ title, children }: { title: string; children: ReactNode }) => (
+export const ConnectionsSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <VStack gap="space-12">
     <Text variant="bodyTitleLarge" accessibilityRole="header">
       {title}

@@ -17,8 +17,11 @@ interface Options {
   threshold: number;
 }
 
-/** The list asks once at each end. If that page fails, it is asked for again as the user scrolls on there. */
-export function useNextPage({ onEndReached, hasNextPage, hasFailed, threshold }: Options) {
+/**
+ * The list asks once at each end. If that page fails, it is asked for again as the user scrolls on there. The feed's own
+ * query knows of the failure, and mends it when the network is back; lists whose query doesn't have `useNextPage`.
+ */
+export function useAskAgainNearEnd({ onEndReached, hasNextPage, hasFailed, threshold }: Options) {
   const askedAt = useSharedValue(0);
   const { askForNextPage, reachEnd } = useActions(() => ({
     askForNextPage() {

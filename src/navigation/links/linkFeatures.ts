@@ -53,7 +53,7 @@ type BuyerTokenResult =
 const nothing = async () => undefined;
 const noLists = { productLists: { value: [] } };
 
-/** Until its feature is built, an operation does nothing. */
+/** Without its feature, as in tests of the links alone, an operation does nothing. */
 export const linkFeatures: LinkFeatures = {
   useNavigateToMini: () => nothing,
   useProductLists: () => noLists,
