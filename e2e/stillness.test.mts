@@ -9,10 +9,13 @@ const pressedAtOnce = [
   ["/orders", "Grandma’s quilt", signInAsKnownShopper],
   ["/categories", "Search products and stores", signInAsKnownShopper],
   ["/p/100104", "One more", getStarted],
+  // Without a sale home has a promotion at its top.
+  ["/", "Notifications", signInAsKnownShopper, { "Query.shoppingEvents": [] }],
 ] as const;
 
-for (const [route, label, begin] of pressedAtOnce) {
-  journey(`“${label}” stays where it first comes into sight`, route, async ({ page }) => {
+for (const [route, label, begin, fields = {}] of pressedAtOnce) {
+  journey(`“${label}” stays where it first comes into sight`, route, async ({ page, server }) => {
+    await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
     await begin(page);
     await page.addInitScript((name) => {
       const places = new Set<number>();
