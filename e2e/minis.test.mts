@@ -24,7 +24,7 @@ journey("a mini opens from the feed, sells a product, and closes to the feed", "
   await close.tap();
   await page.getByRole("button", { name: /^Continue to checkout/ }).waitFor({ state: "detached" });
   await page
-    .getByRole("button", { name: /^Basecamp Otterly/ })
+    .getByRole("link", { name: /^Basecamp Otterly/ })
     .last()
     .tap();
   const inStore = page.getByRole("heading", { name: "Best sellers" });
@@ -178,7 +178,7 @@ journey(
 
     await page.goto(new URL("/orders", page.url()).href);
     await page
-      .getByRole("button", { name: /^Basecamp Otterly/ })
+      .getByRole("link", { name: /^Basecamp Otterly/ })
       .first()
       .tap();
     await openFromBlock(page, "Widget! Check this offer!");
