@@ -1,17 +1,22 @@
 import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 // What comes late above it would push it from under a finger.
-const pressedAtOnce = {
-  "/": "Add Linden Slim Keyboard to favorites",
-  "/store/1001": "Search in this store",
-  "/orders": "Grandma’s quilt",
-};
+const pressedAtOnce = [
+  ["/", "Add Linden Slim Keyboard to favorites", signInAsKnownShopper],
+  ["/store/1001", "Search in this store", signInAsKnownShopper],
+  ["/orders", "Grandma’s quilt", signInAsKnownShopper],
+  ["/categories", "Search products and stores", signInAsKnownShopper],
+  ["/p/100104", "One more", getStarted],
+  // Without a sale home has a promotion at its top.
+  ["/", "Notifications", signInAsKnownShopper, { "Query.shoppingEvents": [] }],
+] as const;
 
-for (const [route, label] of Object.entries(pressedAtOnce)) {
-  journey(`“${label}” stays where it first comes into sight`, route, async ({ page }) => {
-    await signInAsKnownShopper(page);
+for (const [route, label, begin, fields = {}] of pressedAtOnce) {
+  journey(`“${label}” stays where it first comes into sight`, route, async ({ page, server }) => {
+    await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
+    await begin(page);
     await page.addInitScript((name) => {
       const places = new Set<number>();
       Object.assign(window, { places });

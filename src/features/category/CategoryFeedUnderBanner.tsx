@@ -7,6 +7,7 @@ import {
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
+  withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
@@ -45,6 +46,9 @@ export function CategoryFeedUnderBanner() {
     (isOver, wasOver) => isOver !== (wasOver ?? false) && scheduleOnRN(setIsBannerScrolledOver, isOver),
   );
   const banner = useStretchedStyle(scrollY, bannerHeight);
+  const room = useRoomFor(bannerHeight);
+  // The banner would still push it down, from under a finger.
+  const feed = useAnimatedStyle(() => ({ opacity: room.get() > 0 ? 1 : 0 }));
   const stickyInput = useAnimatedStyle(() => ({
     opacity: showStickyTypeahead.get() ? 1 : 0,
     pointerEvents: showStickyTypeahead.get() ? "auto" : "none",
@@ -68,27 +72,29 @@ export function CategoryFeedUnderBanner() {
           />
         )}
       </ReanimatedBox>
-      <Feed
-        {...feedProps}
-        scrollY={scrollY}
-        removeHeaderPadding
-        spinnerTopOffset={top}
-        ListHeaderComponentStyle={styles.header}
-        headerComponent={
-          <ShoppingEventFeedStickyHeader
-            bannerHeight={bannerHeight}
-            scrollY={scrollY}
-            searchInputOffset={searchInputOffset}
-            showStickyTypeahead={showStickyTypeahead}
-            loading={isLoading}
-            onFakeInputPress={openSearch}
-          />
-        }
-        loadingComponent={<CategoryScreenLoadingPlaceholder />}
-        errorComponent={
-          <ErrorPage autoHeight paddingTop="space-32" onCTAPress={feedProps.queryActions.refetch} />
-        }
-      />
+      <ReanimatedBox flex={1} style={feed}>
+        <Feed
+          {...feedProps}
+          scrollY={scrollY}
+          removeHeaderPadding
+          spinnerTopOffset={top}
+          ListHeaderComponentStyle={styles.header}
+          headerComponent={
+            <ShoppingEventFeedStickyHeader
+              room={room}
+              scrollY={scrollY}
+              searchInputOffset={searchInputOffset}
+              showStickyTypeahead={showStickyTypeahead}
+              loading={isLoading}
+              onFakeInputPress={openSearch}
+            />
+          }
+          loadingComponent={<CategoryScreenLoadingPlaceholder />}
+          errorComponent={
+            <ErrorPage autoHeight paddingTop="space-32" onCTAPress={feedProps.queryActions.refetch} />
+          }
+        />
+      </ReanimatedBox>
       <ReanimatedBox
         backgroundColor="bg-fill"
         pointerEvents="none"
@@ -106,6 +112,19 @@ export function CategoryFeedUnderBanner() {
       {isSearching && <FullScreenTypeahead onCancel={() => setIsSearching(false)} />}
     </BaseLayout>
   );
+}
+
+/** The first height is there at once, later ones come gently. */
+function useRoomFor(bannerHeight: SharedValue<number>) {
+  const height = useSharedValue(0);
+  useAnimatedReaction(
+    () => bannerHeight.get(),
+    (next, previous) => {
+      if (next === previous) return;
+      height.set(previous && height.get() > 0 ? withTiming(next, { duration: 300 }) : next);
+    },
+  );
+  return height;
 }
 
 /** Leaves with the content. Where the list can be pulled down, the banner grows with it. */

@@ -1,13 +1,5 @@
 import { Platform, StyleSheet } from "react-native";
-import {
-  interpolate,
-  type SharedValue,
-  useAnimatedProps,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import { interpolate, type SharedValue, useAnimatedProps, useAnimatedStyle } from "react-native-reanimated";
 import { FakeInput } from "@/features/search/FakeInput";
 import { useOpenShoppingEvent } from "@/features/shopping-event/useOpenShoppingEvent";
 import { Box } from "@/shared/components/box/Box";
@@ -17,8 +9,8 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 import { GiveawayToastOverFeed } from "./GiveawayToastOverFeed";
 
 interface Props {
-  /** Of the shopping event's banner, which lies under the feed. */
-  bannerHeight: SharedValue<number>;
+  /** How much of it the shopping event's banner needs, which lies under the feed. */
+  room: Readonly<SharedValue<number>>;
   scrollY: SharedValue<number>;
   /** Gets where in the feed the search input stands. */
   searchInputOffset: SharedValue<number>;
@@ -30,7 +22,7 @@ interface Props {
 
 /** Room for the event's banner, and on its lower edge the search input. */
 export function ShoppingEventFeedStickyHeader({
-  bannerHeight,
+  room,
   scrollY,
   searchInputOffset,
   showStickyTypeahead,
@@ -38,7 +30,7 @@ export function ShoppingEventFeedStickyHeader({
   onFakeInputPress,
 }: Props) {
   const openEvent = useOpenShoppingEvent();
-  const room = useRoomFor(bannerHeight);
+  const roomStyle = useAnimatedStyle(() => ({ height: room.get() }));
   const input = useAnimatedStyle(() => ({ opacity: showStickyTypeahead.get() ? 0 : 1 }));
   return (
     <Box>
@@ -46,7 +38,7 @@ export function ShoppingEventFeedStickyHeader({
         <Shade scrollY={scrollY} />
         {/* The list lies over the banner and gets its presses. Screen readers find the banner itself. */}
         <Touchable feedback="none" accessible={false} onPress={openEvent}>
-          <ReanimatedBox style={room} />
+          <ReanimatedBox style={roomStyle} />
         </Touchable>
       </Box>
       <ReanimatedBox
@@ -57,25 +49,12 @@ export function ShoppingEventFeedStickyHeader({
         <FakeInput onPress={onFakeInputPress} />
       </ReanimatedBox>
       {!loading && (
-        <ReanimatedBox pointerEvents="box-none" style={[styles.overRoom, room]}>
+        <ReanimatedBox pointerEvents="box-none" style={[styles.overRoom, roomStyle]}>
           <GiveawayToastOverFeed scrollY={scrollY} />
         </ReanimatedBox>
       )}
     </Box>
   );
-}
-
-/** The first height is there at once, later ones come gently. */
-function useRoomFor(bannerHeight: SharedValue<number>) {
-  const height = useSharedValue(0);
-  useAnimatedReaction(
-    () => bannerHeight.get(),
-    (next, previous) => {
-      if (next === previous) return;
-      height.set(previous && height.get() > 0 ? withTiming(next, { duration: 300 }) : next);
-    },
-  );
-  return useAnimatedStyle(() => ({ height: height.get() }));
 }
 
 /** Comes over the banner as that leaves, also behind the round corners of what follows. Only iOS blurs. */

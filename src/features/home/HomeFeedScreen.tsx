@@ -49,6 +49,7 @@ function HomeFeed() {
     isShown,
     areNoticesKnown,
     isBannerEnabled,
+    isHeaderPlaced,
     promotion,
     ...feed
   } = home;
@@ -136,6 +137,7 @@ function HomeFeed() {
           <HomeFeedHeader
             scrollY={scrollOffset}
             topBannerEnabled={topBannerEnabled}
+            isPlaced={isHeaderPlaced.value}
             onLogoPress={() => feed.listRef.current?.scrollToTop()}
           />
         )}

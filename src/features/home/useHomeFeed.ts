@@ -80,6 +80,8 @@ export function useHomeFeed() {
   const promotion = useHomePromotion({ isPlaceTaken: banner.isWanted, isFeedShown: isShown });
   const areNoticesKnown = useSignal(false);
   const isBannerMeasured = useReadyWithin(PATIENCE_WITH_LAYOUT, banner.isMeasured);
+  // The header floats above the feed and needn't wait for the rest.
+  const isHeaderPlaced = useReadyWithin(PATIENCE, promotion.isKnown);
   const areAnswersKnown = useReadyWithin(
     PATIENCE,
     useComputed(() => areDeliveriesKnown.value && areNoticesKnown.value && promotion.isKnown.value),
@@ -113,6 +115,7 @@ export function useHomeFeed() {
     isShown,
     areNoticesKnown,
     isBannerEnabled: banner.isEnabled,
+    isHeaderPlaced,
     promotion,
   };
 }

@@ -24,6 +24,8 @@ interface Props {
   onLogoPress: () => void;
   /** The shopping event's banner stands above. */
   topBannerEnabled: boolean;
+  /** It is known what else stands above. */
+  isPlaced: boolean;
 }
 
 /** Between the shopping event's banner and the logo, in points. */
@@ -33,14 +35,14 @@ const LOGO_HEIGHT = 26;
 const LOGO_WIDTH = 80;
 
 /** The logo and the ways to cash, notifications and account, floating over the feed. */
-export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled }: Props) {
+export function HomeFeedHeader({ scrollY, onLogoPress, topBannerEnabled, isPlaced }: Props) {
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
   const { isEnabled: hasDynamicTabBar } = useDynamicBottomTabBar();
   const { animatedShoppingEventBannerHeight, contentShoppingEventBannerHeight } = useHomeHeaderAnimation();
   const slide = useAnimatedStyle(() => ({
-    // Seen before the banner has its height, the buttons would move away under a finger.
-    opacity: topBannerEnabled && contentShoppingEventBannerHeight.get() === 0 ? 0 : 1,
+    // Seen before what stands above has its height, the buttons would move away under a finger.
+    opacity: isPlaced && (!topBannerEnabled || contentShoppingEventBannerHeight.get() > 0) ? 1 : 0,
     transform: [{ translateY: animatedShoppingEventBannerHeight.get() }],
   }));
   const raised = useRaisedStyle(scrollY);

@@ -60,7 +60,7 @@ export function BuyAgainSection({ sectionId, sectionYPos, isPlaced }: Props) {
     <Box testID="BuyAgainSection" marginBottom="space-24" backgroundColor="bg-fill">
       <SectionHeader
         title={t("BuyAgainProducts.SectionTitle")}
-        action={{ text: t("BuyAgainProducts.SeeAll"), onPress: openAll }}
+        action={isPlaced.value ? { text: t("BuyAgainProducts.SeeAll"), onPress: openAll } : undefined}
         paddingHorizontal="screen-margin"
         paddingBottom="space-12"
       />

@@ -47,6 +47,7 @@ test("the products come once it is clear what stands above them", async () => {
   await waitFor(() => expect(requests).toHaveLength(1));
   await act(async () => undefined);
   expect(screen.queryByText("Product 1")).toBeNull();
+  expect(screen.queryByRole("button")).toBeNull();
   await act(async () => {
     isPlaced.value = true;
   });

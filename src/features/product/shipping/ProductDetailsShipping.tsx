@@ -95,9 +95,13 @@ function ShippingSection({ product, variant, shippingData, isHoliday }: Props) {
 
 const LAYOUT = { paddingHorizontal: "screen-margin", paddingVertical: "space-8", gap: "space-4" } as const;
 
-const ShippingSectionPlaceholder = () => (
-  <Box {...LAYOUT} testID="ShippingSectionPlaceholder">
-    <PlaceholderBox isText height={20} width="33%" />
-    <PlaceholderBox isText height={20} width="50%" />
-  </Box>
-);
+/** As high as what follows, or the buttons below would move. Where it goes is only told to who has a wallet. */
+function ShippingSectionPlaceholder() {
+  const { userHasPayAccount } = useUserPayAddresses();
+  return (
+    <Box {...LAYOUT} testID="ShippingSectionPlaceholder">
+      {userHasPayAccount && <PlaceholderBox isText height={20} width="33%" />}
+      <PlaceholderBox isText height={20} width="50%" />
+    </Box>
+  );
+}

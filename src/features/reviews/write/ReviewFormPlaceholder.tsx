@@ -6,7 +6,7 @@ export const IMAGE_SIZE = 104;
 
 /** The form for a review, while what it is about is on its way. */
 export const ReviewFormPlaceholder = () => (
-  <VStack gap="space-24" testID="review-form-placeholder">
+  <VStack gap="space-24" paddingHorizontal="screen-margin" testID="review-form-placeholder">
     <VStack gap="space-8">
       <PlaceholderBox isText width="60%" height={28} />
       <PlaceholderBox isText width="40%" height={20} />
