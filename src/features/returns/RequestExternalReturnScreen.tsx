@@ -23,8 +23,14 @@ export function RequestExternalReturnScreen({ route: { params } }: Props) {
   } as const;
   return (
     <Box flex={1} backgroundColor="bg-fill">
-      {/* The page isn't ours, wherever its links lead. */}
-      <Header modal backgroundColor="bg-fill" title={parseUrl(address).host} left={[closeButton]} />
+      <Header
+        modal
+        backgroundColor="bg-fill"
+        // The page isn't ours, wherever its links lead. The end of a host's name says whose it is.
+        title={parseUrl(address).host}
+        ellipsizeMode="head"
+        left={[closeButton]}
+      />
       <RetriablePage
         testID="REQUEST_EXTERNAL_RETURN_WEBVIEW"
         source={{ uri: params.externalUrl }}

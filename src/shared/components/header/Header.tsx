@@ -8,7 +8,7 @@ import type { ColorToken } from "@/shared/components/theme/theme";
 import { BackButton } from "./BackButton";
 import { CollapsingTitle } from "./CollapsingTitle";
 import { FloatableIconButton, type FloatableIconButtonProps } from "./FloatableIconButton";
-import { CenteredHeaderContents } from "./HeaderContents";
+import { CenteredHeaderContents, type HeaderContentsProps } from "./HeaderContents";
 import { HeaderSide } from "./HeaderSide";
 import { useGoBack } from "./useGoBack";
 
@@ -17,7 +17,7 @@ export type HeaderButtonDescription = Pick<
   "icon" | "onPress" | "accessibilityLabel" | "color" | "testID"
 >;
 
-interface HeaderProps {
+interface HeaderProps extends Pick<HeaderContentsProps, "ellipsizeMode"> {
   title?: string;
   /** Default: a way back where there is one, unless the screen is a modal. */
   left?: readonly HeaderButtonDescription[];
@@ -39,6 +39,7 @@ interface HeaderProps {
 /** The header that a screen draws itself, in place of its stack's. */
 export function Header({
   title,
+  ellipsizeMode,
   left,
   right,
   wayBack,
@@ -65,6 +66,7 @@ export function Header({
       <Box backgroundColor={backgroundColor} pointerEvents="box-none" style={{ paddingTop: top }}>
         <CenteredHeaderContents
           title={title}
+          ellipsizeMode={ellipsizeMode}
           titleAnimatedStyles={titleStyle}
           pointerEvents="box-none"
           left={

@@ -10,6 +10,8 @@ import type { ColorToken } from "@/shared/components/theme/theme";
 export interface HeaderContentsProps {
   /** An element is drawn as it is. */
   title?: string | ReactElement;
+  /** Where a title that is too long is cut. Default: at its end. */
+  ellipsizeMode?: "head";
   subtitle?: string;
   left?: ReactNode;
   right?: ReactNode;
@@ -22,6 +24,7 @@ export interface HeaderContentsProps {
 /** A header's row with the title in its middle, whatever stands beside it. */
 export function CenteredHeaderContents({
   title,
+  ellipsizeMode,
   subtitle,
   left,
   right,
@@ -52,6 +55,7 @@ export function CenteredHeaderContents({
                   color={color}
                   textAlign="center"
                   numberOfLines={1}
+                  ellipsizeMode={ellipsizeMode}
                   maxFontSizeMultiplier={1.5}
                   // Some pages have their title elsewhere, or later.
                   accessibilityRole={title ? "header" : undefined}
@@ -92,6 +96,7 @@ interface LeftAlignedProps extends HeaderContentsProps {
 /** A header's row with the title after the buttons at its start. */
 export function LeftAlignedHeaderContents({
   title,
+  ellipsizeMode,
   subtitle,
   left,
   right,
@@ -125,7 +130,13 @@ export function LeftAlignedHeaderContents({
                 {typeof title !== "string" ? (
                   title
                 ) : (
-                  <Text variant="subtitle" color={color} numberOfLines={1} maxFontSizeMultiplier={1.5}>
+                  <Text
+                    variant="subtitle"
+                    color={color}
+                    numberOfLines={1}
+                    ellipsizeMode={ellipsizeMode}
+                    maxFontSizeMultiplier={1.5}
+                  >
                     {title}
                   </Text>
                 )}
