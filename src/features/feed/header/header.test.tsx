@@ -117,6 +117,9 @@ test("the first logo's looks hold for all", async () => {
   });
   await show({ logos: [logo("Fern", "XL"), logo("Olive", "S")] });
   for (const initial of ["F", "O"]) {
-    expect(screen.getByText(initial).parent).toHaveStyle({ width: 72, borderRadius: 12 });
+    expect(screen.getByText(initial, { includeHiddenElements: true }).parent).toHaveStyle({
+      width: 72,
+      borderRadius: 12,
+    });
   }
 });
