@@ -178,7 +178,7 @@ journey(
 
     await page.goto(new URL("/orders", page.url()).href);
     await page
-      .getByRole("link", { name: /^Basecamp Otterly/ })
+      .getByRole("button", { name: /^Basecamp Otterly/ })
       .first()
       .tap();
     await openFromBlock(page, "Widget! Check this offer!");
