@@ -21,8 +21,9 @@ for (const [route, label, begin, fields = {}] of pressedAtOnce) {
       const places = new Set<number>();
       Object.assign(window, { places });
       const look = () => {
-        const button = [...document.querySelectorAll(`[aria-label^="${name}"]`)].find((each) =>
-          each.checkVisibility({ opacityProperty: true }),
+        // Home has the same parcel, and loads behind the other tabs.
+        const button = [...document.querySelectorAll(`[aria-label^="${name}"]`)].find(
+          (each) => !each.closest("[inert]") && each.checkVisibility({ opacityProperty: true }),
         );
         if (button) places.add(Math.round(button.getBoundingClientRect().y));
         requestAnimationFrame(look);
