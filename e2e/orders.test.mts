@@ -61,7 +61,8 @@ journey(
     await archive();
     await order.waitFor({ state: "detached" });
 
-    await page.getByRole("button", { name: "More", exact: true }).tap();
+    // As long as the page still glides from the swipe, a tap would only stop it.
+    await page.getByRole("button", { name: "More", exact: true }).click();
     await page.getByText("Archived orders").tap();
     const archived = page.getByTestId("archived_deliveries").getByRole("link", { name: /^Velvet Meridian/ });
     await archived.tap();
