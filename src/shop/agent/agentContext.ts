@@ -34,9 +34,9 @@ export interface AgentHistory {
   loadingMoreConversations: ReadonlySignal<boolean>;
   hasMoreConversations: ReadonlySignal<boolean>;
   actions: {
-    /** Neither rejects. */
     /** Whether the next page has come, if it was asked for. */
     fetchMoreConversations: () => Promise<boolean | undefined>;
+    /** Doesn't reject. */
     refetchConversations: () => Promise<void>;
     /** The new one's id, or null when the server makes none. */
     createConversation: () => Promise<string | null>;
