@@ -1,5 +1,11 @@
-import { Button, useCheckoutSuccessfully, useMinisParams, useTovoActions } from "@app/minis-legacy-sdk";
-import { useEffect, useRef, useState } from "react";
+import {
+  Button,
+  useCheckoutSuccessfully,
+  useMinisParams,
+  useMountedRef,
+  useTovoActions,
+} from "@app/minis-legacy-sdk";
+import { useRef, useState } from "react";
 import { API, execId } from "../service/api";
 import { http } from "../service/http";
 import { useStore } from "../store/StoreProvider";
@@ -23,13 +29,7 @@ export function ButtonCTA() {
     current.current = next;
     showPhase(next);
   };
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
+  const isThere = useMountedRef();
 
   useCheckoutSuccessfully((corvaneOrderId) => {
     // Nobody shall pay for it twice: the button stays off for those who come back from their order.

@@ -1,16 +1,9 @@
-import { checkTrustedDomain, useErrorToast, useFalAi } from "@app/minis-sdk";
-import { useEffect, useRef } from "react";
+import { checkTrustedDomain, useErrorToast, useFalAi, useMountedRef } from "@app/minis-sdk";
 
 export function useBackgroundRemover() {
   const fal = useFalAi();
   const { showErrorToast } = useErrorToast();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useMountedRef();
 
   /** The address of the person alone, or of the photo as it was. Never fails. */
   async function handleProcessRemoveBackground(image_url: string): Promise<string> {

@@ -1,6 +1,6 @@
-import { checkTrustedDomain, copyPhoto, type Photo, useFalAi } from "@app/minis-sdk";
+import { checkTrustedDomain, copyPhoto, type Photo, useFalAi, useMountedRef } from "@app/minis-sdk";
 import { withTimeout } from "es-toolkit/promise";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import type { Analysis } from "../types";
 import { dataUrlOf, IMAGE_SEGMENTATION_PROMPT, MODEL } from "./model";
 import { extractMaskUrl, extractSearchQueries } from "./readAnswer";
@@ -21,13 +21,7 @@ interface Answer {
 export function useImageProcessing({ data = "" }: Photo) {
   const fal = useFalAi();
   const [status, setStatus] = useState<"IN_QUEUE" | "IN_PROGRESS">("IN_QUEUE");
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useMountedRef();
 
   /** Fails when the service does, and when it takes too long. */
   async function processImage(): Promise<Analysis> {

@@ -1,5 +1,5 @@
-import { checkTrustedDomain, useFalAi } from "@app/minis-sdk";
-import { useEffect, useRef } from "react";
+import { checkTrustedDomain, useFalAi, useMountedRef } from "@app/minis-sdk";
+import { useRef } from "react";
 import type { AudioSegment, FavoriteProduct, ReviewedProduct } from "../types";
 import { useStoredVoices } from "../voices/useVoiceSettings";
 import { promptFor, readScript } from "./script";
@@ -19,13 +19,7 @@ export function useReviewGenerator() {
   const loadVoices = useStoredVoices();
   /** By product and voices. Also those that are on their way. */
   const reviews = useRef(new Map<string, Promise<AudioSegment[]>>());
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useMountedRef();
 
   async function run<Data>({ model, ...pace }: typeof SCRIPT, input: object) {
     const { data } = await fal.subscribe<Data | null>(model, {

@@ -1,4 +1,5 @@
 export { type UploadedImage, useFollowLink, useImageUpload } from "@app/minis-sdk";
+export { useMountedRef } from "@/core/state/hooks";
 export { useOnAppStateChange } from "@/platform/appState";
 export { useIsMiniInFront } from "./MiniInFront";
 export * from "./MinisParamsProvider";
