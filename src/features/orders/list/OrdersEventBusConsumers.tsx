@@ -14,7 +14,7 @@ interface Props extends Pick<List, "startPolling" | "removeFromStore" | "updateO
 }
 
 /** The server has these orders only a while later. */
-const BRING_ORDERS_LATER = [
+export const BRING_ORDERS_LATER = [
   "outlook_account_added",
   "account_automated_with_tovo",
   "account_automated_with_gmail",
