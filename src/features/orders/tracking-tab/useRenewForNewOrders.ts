@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
-import { BRING_ORDERS_LATER } from "@/features/orders/list/OrdersEventBusConsumers";
+import { BRING_ORDERS_LATER } from "@/features/orders/data/ordersToCome";
 
 /** Milliseconds before each try. */
 const PAUSES = [1000, 2000, 4000, 8000, 16_000];
