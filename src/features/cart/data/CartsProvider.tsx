@@ -12,9 +12,11 @@ import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { showInCartButton } from "@/navigation/tabs/cart/cartContents";
+import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
 import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import type { CartNodeFragment } from "@/shop/cart/cart.generated";
 import { type AddToCartRequest, type Carts, CartsContext } from "@/shop/cart/carts";
 import { addLine } from "./addToCart";
@@ -67,9 +69,11 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     async refetch() {
       // That one may be from before a change, and the client doesn't ask a second time beside it.
       await answered(query.networkStatus);
-      if (!isLoggedIn.peek()) return;
-      await query.refetch().catch(() => undefined);
+      await send.ask().catch(() => undefined);
     },
+    ask: async () => void (isLoggedIn.peek() && (await query.refetch())),
+    /** Prices in a former currency, or a cart that is paid, would stay. */
+    askUntilAnswered: () => void askUntilAnswered(send.ask),
     /** After a change: the list may not have been loaded, or be on its way from before. */
     async refetchOutdated() {
       if (!query.data.peek() || query.networkStatus.peek() < NetworkStatus.ready) await send.refetch();
@@ -149,6 +153,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     },
   }));
 
+  useRetryOnceConnected(!!query.error.value, send.askUntilAnswered);
   useOnValueChange(userId.value, (_, previous) => {
     if (previous) void send.refetch();
   });

@@ -6,6 +6,7 @@ import { cartProductsCount } from "@/navigation/tabs/cart/cartContents";
 import { type Carts, useCarts } from "@/shop/cart/carts";
 import { useAddProductToCart } from "@/shop/cart/useAddProductToCart";
 import { renderApp } from "@/testing/renderApp";
+import { setConnected } from "@/testing/setConnected";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { CartError } from "./CartError";
 
@@ -92,6 +93,18 @@ test("an add whose answer was lost shows once the carts are asked anew", async (
   };
   await renderApp(<Shopper />, { network: { Carts: () => answer, CartLineItemAdd: lose } });
   await act(() => add(boots));
+  await waitFor(() => expect(stores()).toEqual(["boots"]));
+});
+
+test("carts that couldn't be asked for without a network are once there is one", async () => {
+  let answer: object = listed(cart("tea", [1]));
+  await renderApp(<Shopper />, { network: { Carts: () => answer } });
+  await waitFor(() => expect(stores()).toEqual(["tea"]));
+  answer = new TypeError("Network request failed");
+  await setConnected(false);
+  await act(() => carts.refetch());
+  answer = listed(cart("boots", [1]));
+  await setConnected(true);
   await waitFor(() => expect(stores()).toEqual(["boots"]));
 });
 
