@@ -11,7 +11,8 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useContinueToCheckout } from "@/shop/checkout/useContinueToCheckout";
 import { cartReferrers } from "@/shop/checkout/useStartCheckout";
-import { cartNodeToCart } from "./data/cart";
+import { type Cart, cartNodeToCart } from "./data/cart";
+import { useIsCartChanging } from "./data/useIsCartChanging";
 import { CartInfo } from "./upsell/CartInfo";
 
 const idle = { loading: false, lineItemLoading: () => false };
@@ -27,7 +28,6 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
   const cart = useMemo(() => (node?.lines?.nodes.length ? cartNodeToCart(node, idle) : undefined), [node]);
   if (!cart) return null;
 
-  const subtotal = cart.cartCost?.subtotalPrice;
   const pay = () => {
     sectionFooterPressed();
     void continueToCheckout({ cart, referrer: cartReferrers.feed });
@@ -35,16 +35,7 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
   return (
     <Box gap="space-12">
       <CartInfo cart={cart} />
-      <Button
-        variant="secondary"
-        text={action?.label ?? t("Cart.CartCTA")}
-        accessibilityLabel={t("Products.AddToCartUpsellSheet.CTAA11yLabel", {
-          rezeName: cart.reze.name,
-          subtotal: subtotal ? formatMoneyV2(subtotal) : "",
-        })}
-        onPress={pay}
-        testID="SECTION_CART_FOOTER_ACTION"
-      />
+      <PayButton cart={cart} text={action?.label ?? t("Cart.CartCTA")} onPress={pay} />
       {!!subtitle && (
         <Box alignItems="center" testID="SECTION_CART_FOOTER_SUBTITLE">
           <Text
@@ -59,5 +50,21 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
         </Box>
       )}
     </Box>
+  );
+}
+
+function PayButton({ cart, ...button }: { cart: Cart; text: string; onPress: () => void }) {
+  const subtotal = cart.cartCost?.subtotalPrice;
+  return (
+    <Button
+      {...button}
+      variant="secondary"
+      accessibilityLabel={t("Products.AddToCartUpsellSheet.CTAA11yLabel", {
+        rezeName: cart.reze.name,
+        subtotal: subtotal ? formatMoneyV2(subtotal) : "",
+      })}
+      loading={useIsCartChanging(cart)}
+      testID="SECTION_CART_FOOTER_ACTION"
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
 import type { Cart } from "@/features/cart/data/cart";
-import { hasWaitingChoice } from "@/features/cart/data/quantityChoices";
+import { useIsCartChanging } from "@/features/cart/data/useIsCartChanging";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -60,8 +60,7 @@ export function UpsellSheetFooter({ cart, onCtaPress, onCartInfoRowPressed }: Pr
           rezeName: reze.name,
           subtotal: subtotal ? formatMoneyV2(subtotal) : "",
         })}
-        // What is on its way into the cart must be in the checkout too.
-        loading={cart.loading || hasWaitingChoice(lines)}
+        loading={useIsCartChanging(cart)}
         onPress={onCtaPress}
       />
     </Box>
