@@ -9,21 +9,14 @@ import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useIsPayEscrowEligible } from "@/shop/pay/useIsPayEscrowEligible";
 import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
 import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToStorefrontWebview";
-import type { CreatedCheckoutFragment } from "./checkout.generated";
 import { type CheckoutParams, checkoutTargetNavigation, inflateCheckoutNavigation } from "./checkoutTarget";
 
-export interface CheckoutHandOff {
+export interface CheckoutHandOff extends Omit<CheckoutParams, "brokerId"> {
   flow?: CheckoutFlowSupported | null;
   rezeId: string;
-  checkout: CreatedCheckoutFragment;
-  referrer: string;
-  referralSectionName?: string;
-  rezeName?: string | null;
   /** In place of the current screen. */
   useReplace?: boolean;
   checkoutMethod?: CheckoutMethodSupported | null;
-  cartType?: string | null;
-  discountCode?: string;
 }
 
 /** Opens a checkout that the server has made: in the app, or on the store's own page. Rejects when it can't. */
