@@ -71,7 +71,13 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       await answered(query.networkStatus);
       await send.ask().catch(() => undefined);
     },
-    ask: async () => void (isLoggedIn.peek() && (await query.refetch())),
+    async ask() {
+      if (!isLoggedIn.peek()) return;
+      const { first } = DEFAULT_CART_LIST_VARIABLES;
+      // The first page alone would take the other carts from under the user.
+      query.askWith({ first: Math.max(first, query.data.peek()?.carts?.nodes.length ?? 0) });
+      await query.refetch();
+    },
     /** Prices in a former currency, or a cart that is paid, would stay. */
     askUntilAnswered: () => void askUntilAnswered(send.ask),
     /** After a change: the list may not have been loaded, or be on its way from before. */
@@ -83,7 +89,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
       return hasPageArrived(
         query.fetchMore({
-          variables: { after: pageInfo.endCursor },
+          variables: { ...DEFAULT_CART_LIST_VARIABLES, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("carts"),
         }),
       );

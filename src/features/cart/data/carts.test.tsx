@@ -185,6 +185,25 @@ test("what is wrong with a cart is told once, also when the server has no words 
   );
 });
 
+test("asked for anew, a long list of carts keeps its length", async () => {
+  const all = Array.from({ length: 25 }, (_, index) => cart(`store-${index}`, [1]));
+  await renderApp(<Shopper />, {
+    network: {
+      Carts({ first, after = "0" }: { first: number; after?: string }) {
+        const end = Number(after) + first;
+        const answer = listed(...all.slice(Number(after), end));
+        const pageInfo = { ...answer.carts.pageInfo, hasNextPage: end < all.length, endCursor: String(end) };
+        return { carts: { ...answer.carts, pageInfo } };
+      },
+    },
+  });
+  await waitFor(() => expect(stores()).toHaveLength(20));
+  await act(() => carts.fetchMore());
+  expect(stores()).toHaveLength(25);
+  await act(() => carts.refetch());
+  expect(stores()).toHaveLength(25);
+});
+
 test("a cart is found on whatever page it is, and looked for no longer than there are any", async () => {
   const pages = { first: "tea", second: "boots", third: "lamps" };
   const { requests } = await renderApp(<Shopper />, {
