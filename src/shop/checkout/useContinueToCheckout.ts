@@ -1,4 +1,3 @@
-import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, type InteractionType } from "@/analytics/vocabulary";
 import { safeParseInt } from "@/core/lib/integers";
@@ -22,7 +21,6 @@ export function useContinueToCheckout() {
   const { setBrokerLoading, refetch } = useCarts();
   const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
   const { reportEvent, page } = useQuillet();
-  const { pageViewUuid } = usePageViewUuid();
   const toast = useToast();
 
   const { send } = useActions(() => ({
@@ -31,6 +29,7 @@ export function useContinueToCheckout() {
       if (isCheckoutUnderWay(reze.id)) return;
       // By the end of it the checkout is the current one.
       const pageType = page.getPageType();
+      const pageViewUuid = page.getPageViewUuid();
       const report = (interactionType: InteractionType, interactionValue: string) =>
         reportEvent({
           type: "entity_interaction",
