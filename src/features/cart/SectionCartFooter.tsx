@@ -11,8 +11,8 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useContinueToCheckout } from "@/shop/checkout/useContinueToCheckout";
 import { cartReferrers } from "@/shop/checkout/useStartCheckout";
-import { type Cart, cartNodeToCart } from "./data/cart";
-import { useIsCartChanging } from "./data/useIsCartChanging";
+import { cartNodeToCart } from "./data/cart";
+import { hasWaitingChoice } from "./data/quantityChoices";
 import { CartInfo } from "./upsell/CartInfo";
 
 const idle = { loading: false, lineItemLoading: () => false };
@@ -28,6 +28,7 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
   const cart = useMemo(() => (node?.lines?.nodes.length ? cartNodeToCart(node, idle) : undefined), [node]);
   if (!cart) return null;
 
+  const subtotal = cart.cartCost?.subtotalPrice;
   const pay = () => {
     sectionFooterPressed();
     void continueToCheckout({ cart, referrer: cartReferrers.feed });
@@ -35,7 +36,18 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
   return (
     <Box gap="space-12">
       <CartInfo cart={cart} />
-      <PayButton cart={cart} text={action?.label ?? t("Cart.CartCTA")} onPress={pay} />
+      <Button
+        variant="secondary"
+        text={action?.label ?? t("Cart.CartCTA")}
+        accessibilityLabel={t("Products.AddToCartUpsellSheet.CTAA11yLabel", {
+          rezeName: cart.reze.name,
+          subtotal: subtotal ? formatMoneyV2(subtotal) : "",
+        })}
+        // Another number would be paid.
+        loading={hasWaitingChoice(cart.lines)}
+        onPress={pay}
+        testID="SECTION_CART_FOOTER_ACTION"
+      />
       {!!subtitle && (
         <Box alignItems="center" testID="SECTION_CART_FOOTER_SUBTITLE">
           <Text
@@ -50,21 +62,5 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
         </Box>
       )}
     </Box>
-  );
-}
-
-function PayButton({ cart, ...button }: { cart: Cart; text: string; onPress: () => void }) {
-  const subtotal = cart.cartCost?.subtotalPrice;
-  return (
-    <Button
-      {...button}
-      variant="secondary"
-      accessibilityLabel={t("Products.AddToCartUpsellSheet.CTAA11yLabel", {
-        rezeName: cart.reze.name,
-        subtotal: subtotal ? formatMoneyV2(subtotal) : "",
-      })}
-      loading={useIsCartChanging(cart)}
-      testID="SECTION_CART_FOOTER_ACTION"
-    />
   );
 }

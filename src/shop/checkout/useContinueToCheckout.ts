@@ -1,7 +1,9 @@
+import { computed } from "@preact/signals-react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, type InteractionType } from "@/analytics/vocabulary";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
+import { until } from "@/core/state/until";
 import type { Cart } from "@/features/cart/data/cart";
 import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
 import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
@@ -18,7 +20,7 @@ interface Request {
 /** Goes on from a cart to its payment, and tells the user when that fails. */
 export function useContinueToCheckout() {
   const { startWithCart } = useStartCheckout();
-  const { setBrokerLoading, refetch } = useCarts();
+  const { cartForStore, setBrokerLoading, refetch } = useCarts();
   const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
   const { reportEvent, page } = useQuillet();
   const toast = useToast();
@@ -44,6 +46,11 @@ export function useContinueToCheckout() {
       const isUpsell = referrer === cartReferrers.upsell;
       // Among the carts the button that was pressed shows one.
       showBlockingOverlay({ loadingSpinner: referrer !== cartReferrers.cart });
+      // What is on its way into the cart is paid as well.
+      await until(
+        computed(() => cartForStore(reze.id)?.loading),
+        (isBusy) => !isBusy,
+      );
       setBrokerLoading(reze.id, true);
       try {
         const checkout = await startWithCart(cart, referrer);

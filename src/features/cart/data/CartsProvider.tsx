@@ -14,6 +14,7 @@ import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { showInCartButton } from "@/navigation/tabs/cart/cartContents";
 import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
 import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { settled } from "@/network/hooks/settled";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
 import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
@@ -215,13 +216,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
 /** Resolves when no answer is on its way. */
 async function answered(status: ReadonlySignal<NetworkStatus>) {
   if (status.peek() >= NetworkStatus.ready) return;
-  await new Promise<void>((resolve) => {
-    const stop = status.subscribe((now) => {
-      if (now < NetworkStatus.ready) return;
-      stop();
-      resolve();
-    });
-  });
+  await settled(status);
   // Until then the client would give the same answer again.
   await sleep(0);
 }

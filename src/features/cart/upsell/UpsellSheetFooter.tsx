@@ -1,7 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2 } from "@/core/money";
 import type { Cart } from "@/features/cart/data/cart";
-import { useIsCartChanging } from "@/features/cart/data/useIsCartChanging";
+import { hasWaitingChoice } from "@/features/cart/data/quantityChoices";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { HStack } from "@/shared/components/layout/Stack";
@@ -60,7 +60,8 @@ export function UpsellSheetFooter({ cart, onCtaPress, onCartInfoRowPressed }: Pr
           rezeName: reze.name,
           subtotal: subtotal ? formatMoneyV2(subtotal) : "",
         })}
-        loading={useIsCartChanging(cart)}
+        // Another number would be paid. The checkout itself waits for what is on its way into the cart.
+        loading={hasWaitingChoice(lines)}
         onPress={onCtaPress}
       />
     </Box>
