@@ -59,7 +59,7 @@ export function ProductCanvasCard(props: Props) {
 function useProducts(query: string) {
   const answer = useQuerySignal(productSearchModularDocument, {
     // Another number than that of a list of results, whose pages it would take away.
-    variables: { query, first: CELLS },
+    variables: { query, includeTovoCashOfferMerchants: true, first: CELLS },
     useDefaultErrorHandling: false,
   });
   const data = answer.data.value;
