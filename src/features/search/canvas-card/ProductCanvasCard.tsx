@@ -60,6 +60,7 @@ function useProducts(query: string) {
   const answer = useQuerySignal(productSearchModularDocument, {
     // Another number than that of a list of results, whose pages it would take away.
     variables: { query, includeTovoCashOfferMerchants: true, first: CELLS },
+    fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
   const data = answer.data.value;
