@@ -34,7 +34,10 @@ export function useNavigateToCheckout() {
     async navigateToCheckout({ checkoutMethod, useReplace = false, ...request }: CheckoutHandOff) {
       if (!checkoutMethod) throw new Error("Checkout method missing for broker");
       if (checkoutMethod === CheckoutMethodSupported.web) return send.openWebCheckout(request);
-      if (checkoutMethod !== CheckoutMethodSupported.pay) return;
+      if (checkoutMethod !== CheckoutMethodSupported.pay) {
+        // Newer than the app. Whoever has pressed the button must hear of it.
+        throw new Error(`No way into a checkout by ${checkoutMethod}`);
+      }
       const { flow, rezeId, ...params } = request;
       const first = await send.firstScreen(flow, { ...params, brokerId: rezeId });
       const route = first.screen === "ReviewAndPay" ? first : { screen: "CheckoutOnboarding", params: first };
