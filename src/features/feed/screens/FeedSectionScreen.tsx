@@ -1,8 +1,10 @@
 import { signal } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
+import type { ReactNode } from "react";
 import { FlatList, useWindowDimensions } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
+import { t } from "@/core/i18n/translator";
 import { SectionProductActions } from "@/features/feed/actions/ProductActionsProvider";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
@@ -23,6 +25,7 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { FeedSectionScreenPlaceholder } from "./FeedSectionScreenPlaceholder";
+import { GoneView } from "./GoneView";
 import { RecentlyViewedEmptyState } from "./RecentlyViewedEmptyState";
 import { useFeedSectionDetailQuery } from "./useFeedSectionDetailQuery";
 
@@ -61,13 +64,30 @@ export function FeedSectionScreen() {
         }
       />
       <FeedProvider pageType={PageType.FeedSection} pageValue={sectionGid} feedId={noFeed}>
-        <SectionGrid detail={detail} />
+        <SectionGrid
+          detail={detail}
+          emptyState={isRecentlyViewed(sectionGid) ? <RecentlyViewedEmptyState /> : <SectionGone />}
+        />
       </FeedProvider>
     </BaseLayout>
   );
 }
 
-function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetailQuery> }) {
+const SectionGone = () => (
+  <Box flex={1} justifyContent="center">
+    <GoneView
+      title={t("Feed.SectionDetailsScreen.Gone.Title")}
+      description={t("Feed.SectionDetailsScreen.Gone.Description")}
+    />
+  </Box>
+);
+
+interface GridProps {
+  detail: ReturnType<typeof useFeedSectionDetailQuery>;
+  emptyState: ReactNode;
+}
+
+function SectionGrid({ detail, emptyState }: GridProps) {
   const { width } = useWindowDimensions();
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { tabBarHeight } = useBottomTabBarContext();
@@ -76,9 +96,10 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
   const section = detail.section.value;
   const nodes: readonly ContentNode[] = detail.items.value?.nodes ?? [];
 
-  if (detail.loading.value) return <FeedSectionScreenPlaceholder />;
+  const isTriedAgain = !section && detail.refetching.value;
+  if (detail.loading.value || isTriedAgain) return <FeedSectionScreenPlaceholder />;
   if (!section && detail.error.value) return <ErrorPage onCTAPress={refetch} />;
-  if (!section || nodes.length === 0) return <RecentlyViewedEmptyState />;
+  if (!section || nodes.length === 0) return emptyState;
 
   const columns = isAccessibleFontScale ? 1 : 2;
   const cardWidth = Math.floor((width - 2 * MARGIN - (columns - 1) * GAP) / columns);

@@ -7,6 +7,10 @@ export default {
         secondaryText: "The products you look at are kept here, so that you find them again.",
         CTA: "Start shopping",
       },
+      Gone: {
+        Title: "There’s nothing here any more",
+        Description: "What this page showed may have ended.",
+      },
     },
   },
   SectionQueryError: { Title: "This didn’t load.", ActionButtonLabel: "Try again" },
