@@ -4,7 +4,6 @@ import type { ReactNode } from "react";
 import { FlatList, useWindowDimensions } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { t } from "@/core/i18n/translator";
 import { SectionProductActions } from "@/features/feed/actions/ProductActionsProvider";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { FeedSectionProvider } from "@/features/feed/context/FeedSectionProvider";
@@ -75,10 +74,7 @@ export function FeedSectionScreen() {
 
 const SectionGone = () => (
   <Box flex={1} justifyContent="center">
-    <GoneView
-      title={t("Feed.SectionDetailsScreen.Gone.Title")}
-      description={t("Feed.SectionDetailsScreen.Gone.Description")}
-    />
+    <GoneView />
   </Box>
 );
 

@@ -1,15 +1,15 @@
 export default {
   Feed: {
-    Gone: { CallToAction: "Go to home" },
+    Gone: {
+      Title: "There’s nothing here any more",
+      Description: "What this page showed may have ended.",
+      CallToAction: "Go to home",
+    },
     SectionDetailsScreen: {
       EmptyView: {
         primaryText: "Nothing here yet",
         secondaryText: "The products you look at are kept here, so that you find them again.",
         CTA: "Start shopping",
-      },
-      Gone: {
-        Title: "There’s nothing here any more",
-        Description: "What this page showed may have ended.",
       },
     },
   },
