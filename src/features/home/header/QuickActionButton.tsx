@@ -2,6 +2,7 @@ import { NotificationFeedCategory } from "@app/schema";
 import { type ReactNode, useState } from "react";
 import { StyleSheet } from "react-native";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
+import { spokenCount } from "@/features/home/bell/NotificationIconContainer";
 import {
   getShoppingEventMediaBackgroundColorByHandle,
   getShoppingEventMediaUrlByHandle,
@@ -35,13 +36,19 @@ export function QuickActionButton({ action: { id, label, url }, isUsingDynamicHe
   const openUrl = useUrlNavigationHandler();
   const icon = quickLinkIcons.get(id);
   const isProfile = id === QUICK_LINK_IDS.ACCOUNT_SETTINGS;
-  const hasOnlyIcon = isProfile || id === QUICK_LINK_IDS.NOTIFICATIONS;
+  const isBell = id === QUICK_LINK_IDS.NOTIFICATIONS;
+  const hasOnlyIcon = isProfile || isBell;
+  const { unreadNotificationsCount } = useUnreadNotificationCount({
+    category: NotificationFeedCategory.NOTIFICATION_CENTER,
+    skip: !isBell,
+  });
   const { pictureUrl, ground } = useEventLook(id);
   const color = ground ? ground.textColor : "text";
   return (
     <TouchableWithScale
       accessibilityRole="link"
       accessibilityLabel={label ?? undefined}
+      accessibilityValue={spokenCount(unreadNotificationsCount)}
       onPress={() => url && safeFireAndForget(() => openUrl({ url }))}
     >
       <HStack
@@ -75,7 +82,11 @@ export function QuickActionButton({ action: { id, label, url }, isUsingDynamicHe
             {label}
           </Text>
         )}
-        {id === QUICK_LINK_IDS.NOTIFICATIONS && <UnreadDot />}
+        {isBell && (
+          <Box position="absolute" top={0} right={0}>
+            <AnimatedActivityBadge count={unreadNotificationsCount} />
+          </Box>
+        )}
       </HStack>
     </TouchableWithScale>
   );
@@ -111,17 +122,6 @@ function EventPicture({ url, children }: { url?: string; children: ReactNode }) 
         style={StyleSheet.absoluteFill}
         onLoad={() => setLoaded(true)}
       />
-    </Box>
-  );
-}
-
-function UnreadDot() {
-  const { unreadNotificationsCount: count } = useUnreadNotificationCount({
-    category: NotificationFeedCategory.NOTIFICATION_CENTER,
-  });
-  return (
-    <Box position="absolute" top={0} right={0}>
-      <AnimatedActivityBadge count={count} />
     </Box>
   );
 }
