@@ -1,6 +1,5 @@
 import { signal } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
-import type { ReactNode } from "react";
 import { FlatList, useWindowDimensions } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
@@ -23,9 +22,8 @@ import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { EmptySection } from "./EmptySection";
 import { FeedSectionScreenPlaceholder } from "./FeedSectionScreenPlaceholder";
-import { GoneView } from "./GoneView";
-import { RecentlyViewedEmptyState } from "./RecentlyViewedEmptyState";
 import { useFeedSectionDetailQuery } from "./useFeedSectionDetailQuery";
 
 export interface FeedSectionParams {
@@ -63,27 +61,17 @@ export function FeedSectionScreen() {
         }
       />
       <FeedProvider pageType={PageType.FeedSection} pageValue={sectionGid} feedId={noFeed}>
-        <SectionGrid
-          detail={detail}
-          emptyState={isRecentlyViewed(sectionGid) ? <RecentlyViewedEmptyState /> : <SectionGone />}
-        />
+        <SectionGrid detail={detail} sectionGid={sectionGid} />
       </FeedProvider>
     </BaseLayout>
   );
 }
 
-const SectionGone = () => (
-  <Box flex={1} justifyContent="center">
-    <GoneView />
-  </Box>
-);
-
-interface GridProps {
+interface GridProps extends FeedSectionParams {
   detail: ReturnType<typeof useFeedSectionDetailQuery>;
-  emptyState: ReactNode;
 }
 
-function SectionGrid({ detail, emptyState }: GridProps) {
+function SectionGrid({ detail, sectionGid }: GridProps) {
   const { width } = useWindowDimensions();
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { tabBarHeight } = useBottomTabBarContext();
@@ -95,7 +83,7 @@ function SectionGrid({ detail, emptyState }: GridProps) {
   const isTriedAgain = !section && detail.refetching.value;
   if (detail.loading.value || isTriedAgain) return <FeedSectionScreenPlaceholder />;
   if (!section && detail.error.value) return <ErrorPage onCTAPress={refetch} />;
-  if (!section || nodes.length === 0) return emptyState;
+  if (!section || nodes.length === 0) return <EmptySection sectionId={sectionGid} />;
 
   const columns = isAccessibleFontScale ? 1 : 2;
   const cardWidth = Math.floor((width - 2 * MARGIN - (columns - 1) * GAP) / columns);
