@@ -37,3 +37,19 @@ for (const [route, label, begin, fields = {}] of pressedAtOnce) {
     assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
   });
 }
+
+journey(
+  "the second half of a double tap presses nothing on the page that has opened",
+  "/",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    const following = page.getByRole("button", { name: "Stores you follow" });
+    const back = page.getByRole("button", { name: "Back" }).last();
+    // The next time its stores are there at once.
+    await following.tap();
+    await back.tap();
+    await following.dblclick({ delay: 180 });
+    await back.tap();
+    await page.getByRole("button", { name: "Notifications" }).tap();
+  },
+);

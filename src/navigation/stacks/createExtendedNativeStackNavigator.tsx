@@ -1,6 +1,8 @@
 import { createNavigatorFactory, useIsFocused } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigatorProps } from "@react-navigation/native-stack";
+import { useLayoutEffect } from "react";
 import { useFocusAgain } from "@/platform/coverage";
+import { ignoreSecondTap } from "@/platform/secondTap";
 import { ScreenBoundary } from "./ScreenBoundary";
 
 const { Navigator } = createNativeStackNavigator();
@@ -18,7 +20,7 @@ const ExtendedNativeStackNavigator = (props: NativeStackNavigatorProps) => (
     screenLayout={({ options, children }) => (
       <ScreenBoundary hasHeader={options.headerShown !== false}>
         {children}
-        <FocusAgain />
+        <ComingIntoSight />
       </ScreenBoundary>
     )}
     {...props}
@@ -26,8 +28,12 @@ const ExtendedNativeStackNavigator = (props: NativeStackNavigatorProps) => (
 );
 
 /** After the screen's content: on the way back that has to be there first. */
-function FocusAgain() {
-  useFocusAgain(useIsFocused());
+function ComingIntoSight() {
+  const isFocused = useIsFocused();
+  useFocusAgain(isFocused);
+  useLayoutEffect(() => {
+    if (isFocused) ignoreSecondTap();
+  }, [isFocused]);
   return null;
 }
 
