@@ -1,8 +1,6 @@
 import { createNavigatorFactory, useIsFocused } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigatorProps } from "@react-navigation/native-stack";
-import { useLayoutEffect } from "react";
 import { useFocusAgain } from "@/platform/coverage";
-import { ignoreSecondTap } from "@/platform/secondTap";
 import { ScreenBoundary } from "./ScreenBoundary";
 
 const { Navigator } = createNativeStackNavigator();
@@ -20,7 +18,7 @@ const ExtendedNativeStackNavigator = (props: NativeStackNavigatorProps) => (
     screenLayout={({ options, children }) => (
       <ScreenBoundary hasHeader={options.headerShown !== false}>
         {children}
-        <ComingIntoSight />
+        <FocusAgain />
       </ScreenBoundary>
     )}
     {...props}
@@ -28,12 +26,8 @@ const ExtendedNativeStackNavigator = (props: NativeStackNavigatorProps) => (
 );
 
 /** After the screen's content: on the way back that has to be there first. */
-function ComingIntoSight() {
-  const isFocused = useIsFocused();
-  useFocusAgain(isFocused);
-  useLayoutEffect(() => {
-    if (isFocused) ignoreSecondTap();
-  }, [isFocused]);
+function FocusAgain() {
+  useFocusAgain(useIsFocused());
   return null;
 }
 
