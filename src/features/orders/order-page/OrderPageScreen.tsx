@@ -83,7 +83,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
               onPress: openMenu,
             },
           ]
-        : undefined,
+        : [],
     }),
     [hasMenu, openMenu],
   );
