@@ -9,6 +9,7 @@ const pressedAtOnce = [
   ["/orders", "Grandma’s quilt", signInAsKnownShopper],
   ["/categories", "Search products and stores", signInAsKnownShopper],
   ["/p/100104", "One more", getStarted],
+  ["/reze/1002/products", "Otis Seersucker Shorts", getStarted],
   // Without a sale home has a promotion at its top.
   ["/", "Notifications", signInAsKnownShopper, { "Query.shoppingEvents": [] }],
 ] as const;

@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { t } from "@/core/i18n/translator";
+import { ProductGridPlaceholder } from "@/features/feed/placeholders/ProductGridPlaceholder";
 import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
 import { FiltersBar } from "@/features/store/filters/FiltersBar";
 import { type MessageFormat, MessageFormatter } from "@/features/store/results/messageFormats";
@@ -12,6 +13,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ListingHeader } from "./ListingHeader";
 import { NoSearchResults } from "./NoSearchResults";
 import { StoreOffers } from "./StoreOffers";
+import { useOffersAbove } from "./useOffersAbove";
 
 interface Props {
   rezeId: string;
@@ -26,6 +28,7 @@ export function ProductListing({ rezeId, rezeName, focusSearchInput = false }: P
   const { onSearchBarTapped } = useProductSearchAnalytics();
   const { query } = useProductSearch().selectedFilters;
   const [isSearching, setIsSearching] = useState(focusSearchInput);
+  const { offers, areReady } = useOffersAbove(rezeId);
   const counts = useMemo(() => new MessageFormatter(rezeName ? [countIn(rezeName)] : []), [rezeName]);
   return (
     <>
@@ -42,10 +45,11 @@ export function ProductListing({ rezeId, rezeName, focusSearchInput = false }: P
             <CategoryTabBar />
             <FiltersBar />
             <SearchResultsCount formatter={counts} />
-            <StoreOffers rezeId={rezeId} />
+            {offers && <StoreOffers rezeId={rezeId} {...offers} />}
           </Box>
         }
         ListEmptyComponent={<NoSearchResults />}
+        placeholder={areReady ? undefined : <ProductGridPlaceholder />}
       />
       {isSearching && (
         <RezeTypeaheadWithSearchBar
