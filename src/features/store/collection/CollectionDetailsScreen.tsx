@@ -51,12 +51,12 @@ export function CollectionDetailsScreen() {
 }
 
 function CollectionDetails({ collectionId }: { collectionId: string }) {
-  const { rezeId, reze, isReady, cashAnnouncements, refetch, ...page } = useStoreScreenContext();
+  const { rezeId, reze, cashAnnouncements, refetch, ...page } = useStoreScreenContext();
   const { onScroll, scrollY, atBottom, announcementsHeight } = page;
   const { colors } = useTheme();
   const { background, adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value ?? colors.bg;
-  const { title, heroImage } = useCollection(collectionId);
+  const { title, heroImage, isReady } = useCollection(collectionId);
   const [hasNoPicture, setHasNoPicture] = useState(false);
   const hero = hasNoPicture ? undefined : heroImage;
 
@@ -80,7 +80,7 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
       />
       <AnnouncementsWrapper
         announcements={cashAnnouncements.value}
-        isReady={isReady.value}
+        isReady={isReady}
         rezeId={rezeId}
         rezeCorvaneId={reze.value?.corvaneId}
         backgroundColor={background.value}
@@ -113,7 +113,8 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
               >
                 <WordmarkTitle />
                 <Text variant="headerBold" accessibilityRole="header">
-                  {title}
+                  {/* Its line is kept until it is known. */}
+                  {title ?? " "}
                 </Text>
               </ShownWhile>
               <Box
