@@ -26,7 +26,10 @@ interface Props {
 /** What the search around it finds in a store, with all that narrows it. */
 export function ProductListing({ rezeId, rezeName, focusSearchInput = false }: Props) {
   const { onSearchBarTapped } = useProductSearchAnalytics();
-  const { query } = useProductSearch().selectedFilters;
+  const { results, productFilters, selectedFilters } = useProductSearch();
+  const { query } = selectedFilters;
+  /** The tabs and filters are there, which would push the offers down. */
+  const hasAnswered = !!results || productFilters.length > 0;
   const [isSearching, setIsSearching] = useState(focusSearchInput);
   const { offers, areReady } = useOffersAbove(rezeId);
   const counts = useMemo(() => new MessageFormatter(rezeName ? [countIn(rezeName)] : []), [rezeName]);
@@ -45,7 +48,7 @@ export function ProductListing({ rezeId, rezeName, focusSearchInput = false }: P
             <CategoryTabBar />
             <FiltersBar />
             <SearchResultsCount formatter={counts} />
-            {offers && <StoreOffers rezeId={rezeId} {...offers} />}
+            {offers && hasAnswered && <StoreOffers rezeId={rezeId} {...offers} />}
           </Box>
         }
         ListEmptyComponent={<NoSearchResults />}
