@@ -51,6 +51,29 @@ test.each([
   await screen.findByText("This order isn’t here");
 });
 
+test("sections that came later stay while the order is asked for anew", async () => {
+  const late = { __typename: "ActionSection", id: "late?variant=view_receipt", label: "Receipt", url: "/" };
+  const put = { __typename: "PlaceholderSection", id: "p", deferredSectionId: late.id };
+  const orderWith = (node: object) => ({
+    order: { __typename: "Order", id: "1", orderManagementFeed: { __typename: "Feed", nodes: [node] } },
+  });
+  let isAskedAnew = false;
+  const { navigation, requests } = await renderNavigation(null, {
+    network: {
+      OrderManagement: () => (isAskedAnew ? new Promise(() => undefined) : orderWith(put)),
+      OrderManagementDeferred: orderWith(late),
+    },
+  });
+  const target = { screen: "OrderManagement", params: { orderId: "1" } };
+  await act(async () => navigation.navigate("Orders", target));
+  await screen.findByText("Receipt");
+  isAskedAnew = true;
+  const before = requests.length;
+  await act(async () => produceEventBusEvent("order_management_refetch", { orderId: "1" }));
+  await waitFor(() => expect(requests.length).toBeGreaterThan(before));
+  screen.getByText("Receipt");
+});
+
 const feed = <Query,>(...nodes: object[]) =>
   ({ order: { orderManagementFeed: { nodes } } }) as unknown as Query;
 const later = (id: string) => ({ __typename: "PlaceholderSection", id: `p${id}`, deferredSectionId: id });

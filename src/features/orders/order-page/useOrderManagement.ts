@@ -37,7 +37,6 @@ export function useOrderManagement(orderId: string) {
           .flatMap((section) => placeholderOf(section) ?? [])
           .join("\n"),
       ),
-      isRefetching: signal(false),
       orderNotFound: signal(false),
     };
   });
@@ -47,11 +46,15 @@ export function useOrderManagement(orderId: string) {
     skip: !deferredIds,
     fetchPolicy: "cache-and-network",
   });
-  const data = useConst(() =>
-    computed(() =>
-      withDeferred(query.data.value, state.isRefetching.value ? undefined : deferred.data.value),
-    ),
-  );
+  const data = useConst(() => {
+    // Sections that are asked for anew stay where they are until the answer comes: what stands below would jump, and
+    // what the user has closed would open again.
+    let late: OrderManagementDeferredQuery | undefined;
+    return computed(() => {
+      late = deferred.data.value ?? late;
+      return withDeferred(query.data.value, late);
+    });
+  });
 
   useEffect(() => {
     let hasBeenSeen = false;
@@ -64,14 +67,9 @@ export function useOrderManagement(orderId: string) {
   const { startPolling } = usePollingEnhancerSignal(query);
   const { send } = useActions(() => ({
     async refetch() {
-      state.isRefetching.value = true;
-      try {
-        await query.refetch();
-        // With the same sections put off, the second query wouldn't ask by itself.
-        if (state.deferredIds.peek()) await deferred.refetch();
-      } finally {
-        state.isRefetching.value = false;
-      }
+      await query.refetch();
+      // With the same sections put off, the second query wouldn't ask by itself.
+      if (state.deferredIds.peek()) await deferred.refetch();
     },
     /** For what the server is about to change. */
     startPolling: () => startPolling({ pollInterval: 1000, pollCount: 3, exponential: true }),
