@@ -19,6 +19,7 @@ import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { askOnceConnected } from "@/network/hooks/askUntilAnswered";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
+import { useOnAppActivate } from "@/platform/appState";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -56,16 +57,20 @@ export function OrderPageScreen({ route: { params } }: Props) {
   useOrderManagementFeedVersionReporter({ order, pageViewUuid: getPageViewUuid() });
   const { shouldShowConfetti, endConfetti } = useOrderManagementConfetti(order);
 
-  const isThisOrder = ({ orderId: changed }: { orderId: string }) => isSame(orderId, changed);
+  const isThisOrder = ({ orderId: changed }: { orderId?: string }) => !!changed && isSame(orderId, changed);
+  const renew = () => void refetch().catch(() => askOnceConnected(refetch));
   useEventBusConsumer({
-    eventIds: ["order_management_refetch"],
-    observer: (changed) => isThisOrder(changed) && void refetch().catch(() => askOnceConnected(refetch)),
+    eventIds: [
+      "installments_order_notification_received",
+      "order_management_refetch",
+      "order_notification_received",
+    ],
+    observer: (changed) => isThisOrder(changed) && renew(),
   });
-  // Returns are also made in minis.
-  useEventBusConsumer({
-    eventId: "mini_app_closed",
-    observer: () => void refetch().catch(() => undefined),
-  });
+  // Returns are also made in minis. News of a package don't say whose it is.
+  useEventBusConsumer({ eventIds: ["mini_app_closed", "tracker_notification_received"], observer: renew });
+  // Packages travel on while the app is away.
+  useOnAppActivate(renew);
   useEventBusConsumer({
     eventIds: ["order_marked_as_delivered", "order_marked_as_delivered_undo", "branded_promise_claimed"],
     observer: (changed) => isThisOrder(changed) && startPolling(),

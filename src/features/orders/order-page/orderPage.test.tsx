@@ -40,6 +40,7 @@ test("an order that may be on its way into the app is waited for", async () => {
 test.each([
   ["elsewhere", () => produceEventBusEvent("order_management_refetch", { orderId: "1" })],
   ["in a mini", () => produceEventBusEvent("mini_app_closed")],
+  ["on its way", () => produceEventBusEvent("order_notification_received", { orderId: "1" })],
 ])("an order that is changed %s while its page is open is asked for anew", async (_where, tell) => {
   let order: object | null = { __typename: "Order", id: "1", orderNumber: "#7", displayStatus: "paid" };
   const { navigation } = await renderNavigation(null, { network: { OrderManagement: () => ({ order }) } });
