@@ -48,7 +48,7 @@ interface Props {
 /** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
   const { orderId, displayClaimPromiseSheet, ignoreOrderNotFound } = params;
-  const { data, error, interactive, networkStatus, orderNotFound, refetch, startPolling } =
+  const { data, isWhole, error, interactive, networkStatus, orderNotFound, refetch, startPolling } =
     useOrderManagement(orderId);
   const measured = useReactivePerformanceMeasurePropsSignal({ interactive, error });
   const { getPageViewUuid } = useCurrentPageData();
@@ -102,6 +102,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
           <ClaimReturn order={order} isAskedFor={displayClaimPromiseSheet} />
           <OrderPageSections
             sections={order.orderManagementFeed?.nodes ?? []}
+            isWhole={isWhole}
             orderId={order.id}
             corvaneOrderId={order.corvaneOrderId}
             rezeId={order.reze?.id}

@@ -55,6 +55,9 @@ export function useOrderManagement(orderId: string) {
       return withDeferred(query.data.value, late);
     });
   });
+  const isWhole = useConst(() =>
+    computed(() => !state.deferredIds.value || !!(deferred.data.value ?? deferred.error.value)),
+  );
 
   useEffect(() => {
     let hasBeenSeen = false;
@@ -76,7 +79,7 @@ export function useOrderManagement(orderId: string) {
   }));
 
   const { networkStatus, error, interactive } = query;
-  return { data, networkStatus, error, interactive, orderNotFound: state.orderNotFound, ...send };
+  return { data, isWhole, networkStatus, error, interactive, orderNotFound: state.orderNotFound, ...send };
 }
 
 /** The page with what has come later in place of its placeholders. One that nothing came for goes. */
