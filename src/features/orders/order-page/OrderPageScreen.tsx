@@ -7,7 +7,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { isSame } from "@/core/lib/globalIds";
-import { useConst } from "@/core/state/hooks";
+import { useConst, useOnValueChange } from "@/core/state/hooks";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import { OrderConfirmationOrderDetails } from "@/features/orders/confirmation/OrderConfirmationOrderDetails";
 import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.generated";
@@ -71,6 +71,9 @@ export function OrderPageScreen({ route: { params } }: Props) {
   useEventBusConsumer({ eventIds: ["mini_app_closed", "tracker_notification_received"], observer: renew });
   // Packages travel on while the app is away.
   useOnAppActivate(renew);
+  // One that is marked on its own screen changes what can be done here, such as a review.
+  const arrivals = order?.deliveries?.nodes.map(({ id, deliveredAt }) => `${id}: ${deliveredAt}`).join();
+  useOnValueChange(arrivals, (_now, before) => before !== undefined && renew());
   useEventBusConsumer({
     eventIds: ["order_marked_as_delivered", "order_marked_as_delivered_undo", "branded_promise_claimed"],
     observer: (changed) => isThisOrder(changed) && startPolling(),

@@ -6,6 +6,7 @@ import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
 import { setPersistedState } from "@/core/storage/persistedState";
+import { cache } from "@/network/cache/cache";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { decide } from "@/platform/notifications/index.web";
 import { Text } from "@/shared/components/text/Text";
@@ -41,8 +42,19 @@ test.each([
   ["elsewhere", () => produceEventBusEvent("order_management_refetch", { orderId: "1" })],
   ["in a mini", () => produceEventBusEvent("mini_app_closed")],
   ["on its way", () => produceEventBusEvent("order_notification_received", { orderId: "1" })],
+  [
+    "on its package’s screen",
+    () => cache.modify({ id: "Delivery:8", fields: { deliveredAt: () => "2026-01-05T10:00:00Z" } }),
+  ],
 ])("an order that is changed %s while its page is open is asked for anew", async (_where, tell) => {
-  let order: object | null = { __typename: "Order", id: "1", orderNumber: "#7", displayStatus: "paid" };
+  const parcel = { __typename: "Delivery", id: "8", deliveredAt: null };
+  let order: object | null = {
+    __typename: "Order",
+    id: "1",
+    orderNumber: "#7",
+    displayStatus: "paid",
+    deliveries: { __typename: "DeliveryConnection", nodes: [parcel] },
+  };
   const { navigation } = await renderNavigation(null, { network: { OrderManagement: () => ({ order }) } });
   const target = { screen: "OrderManagement", params: { orderId: "1" } };
   await act(async () => navigation.navigate("Orders", target));
