@@ -4,10 +4,8 @@ import { useMemo } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
-import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import { isSame } from "@/core/lib/globalIds";
-import { useConst, useOnValueChange } from "@/core/state/hooks";
+import { useConst } from "@/core/state/hooks";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import { OrderConfirmationOrderDetails } from "@/features/orders/confirmation/OrderConfirmationOrderDetails";
 import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.generated";
@@ -17,9 +15,7 @@ import { useOrderOverflowMenu } from "@/features/orders/order-menu/useOrderOverf
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
-import { askOnceConnected } from "@/network/hooks/askUntilAnswered";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
-import { useOnAppActivate } from "@/platform/appState";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -30,6 +26,7 @@ import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceho
 import { OrderPageQuestions } from "./OrderPageQuestions";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
+import { useFollowOrder } from "./useFollowOrder";
 import { useOrderManagement } from "./useOrderManagement";
 import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
 
@@ -56,28 +53,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
   const listed = useListedOrder(orderId);
   useOrderManagementFeedVersionReporter({ order, pageViewUuid: getPageViewUuid() });
   const { shouldShowConfetti, endConfetti } = useOrderManagementConfetti(order);
-
-  const isThisOrder = ({ orderId: changed }: { orderId?: string }) => !!changed && isSame(orderId, changed);
-  const renew = () => void refetch().catch(() => askOnceConnected(refetch));
-  useEventBusConsumer({
-    eventIds: [
-      "installments_order_notification_received",
-      "order_management_refetch",
-      "order_notification_received",
-    ],
-    observer: (changed) => isThisOrder(changed) && renew(),
-  });
-  // Returns are also made in minis. News of a package don't say whose it is.
-  useEventBusConsumer({ eventIds: ["mini_app_closed", "tracker_notification_received"], observer: renew });
-  // Packages travel on while the app is away.
-  useOnAppActivate(renew);
-  // One that is marked on its own screen changes what can be done here, such as a review.
-  const arrivals = order?.deliveries?.nodes.map(({ id, deliveredAt }) => `${id}: ${deliveredAt}`).join();
-  useOnValueChange(arrivals, (_now, before) => before !== undefined && renew());
-  useEventBusConsumer({
-    eventIds: ["order_marked_as_delivered", "order_marked_as_delivered_undo", "branded_promise_claimed"],
-    observer: (changed) => isThisOrder(changed) && startPolling(),
-  });
+  useFollowOrder({ orderId, order, refetch, startPolling });
 
   const openMenu = useOrderOverflowMenu(order);
   const hasMenu = !!order;
