@@ -140,6 +140,6 @@ for (const event of [
   AccessibilityInfo.addEventListener(event, readAccessibilityAgain);
 }
 // A new size of the phone's texts comes as a change of the window.
-Dimensions.addEventListener("change", ({ window }) => {
-  if (window.fontScale !== a11yInfo?.fontScale) readAccessibilityAgain();
+Dimensions.addEventListener("change", () => {
+  if (Dimensions.get("window").fontScale !== a11yInfo?.fontScale) readAccessibilityAgain();
 });
