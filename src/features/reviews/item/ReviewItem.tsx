@@ -64,7 +64,9 @@ export function ReviewItem({
       </HStack>
       {onProductPress && (
         <ConditionalTouchable
-          accessibilityLabel={product?.title ?? discoveryProduct?.title ?? undefined}
+          accessibilityLabel={[product?.title ?? discoveryProduct?.title, product?.variantTitle]
+            .filter(Boolean)
+            .join(", ")}
           onPress={onProductPress}
         >
           <HStack gap="space-12" alignItems="center">
