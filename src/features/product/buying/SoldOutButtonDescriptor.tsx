@@ -15,11 +15,14 @@ export function SoldOutButtonDescriptor({ isFavorite }: { isFavorite: boolean })
     <TrackingPixel id="sold-out-button-descriptor" onImpression={soldOutVariantViewed}>
       <Box
         flexDirection={isAccessibleFontScale ? "column" : "row"}
-        alignItems="center"
+        alignItems={isAccessibleFontScale ? "center" : "flex-start"}
         justifyContent="center"
         gap="space-8"
       >
-        <Icon name="about" size="s" color="text-secondary" />
+        {/* In the middle of the first line. */}
+        <Box marginTop="space-2">
+          <Icon name="about" size="s" color="text-secondary" />
+        </Box>
         <Text variant="caption" color="text-secondary" flexShrink={1}>
           {t(`Products.SoldOutButtonDescriptor.${text}`)}
         </Text>
