@@ -9,7 +9,7 @@ import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 /** What to do about a variant that is gone. */
 export function SoldOutButtonDescriptor({ isFavorite }: { isFavorite: boolean }) {
   const { soldOutVariantViewed } = useProductDetailsReportingProvider();
-  const { isAccessibleFontScale } = useTextScaleSettings();
+  const { isAccessibleFontScale, scaledDimension } = useTextScaleSettings();
   const text = isFavorite ? "TitleFavorited" : "Title";
   return (
     <TrackingPixel id="sold-out-button-descriptor" onImpression={soldOutVariantViewed}>
@@ -20,8 +20,8 @@ export function SoldOutButtonDescriptor({ isFavorite }: { isFavorite: boolean })
         gap="space-8"
       >
         {/* In the middle of the first line. */}
-        <Box marginTop="space-2">
-          <Icon name="about" size="s" color="text-secondary" />
+        <Box style={{ marginTop: scaledDimension(2) }}>
+          <Icon name="about" sizeInPixels={scaledDimension(12)} color="text-secondary" />
         </Box>
         <Text variant="caption" color="text-secondary" flexShrink={1}>
           {t(`Products.SoldOutButtonDescriptor.${text}`)}
