@@ -89,9 +89,24 @@ test("the page shows what was chosen last, whichever answer comes last", async (
   });
   expect([size(), page.loadingIndividualVariant.value]).toEqual(["S", false]);
 
-  // A link to another variant of the same product finds the page open.
-  await go({ variantId: "gid://corvane/ProductVariant/71" });
+  // A link to another variant of the same product finds the page open, and so does the same link again.
+  const link = () => go({ variantId: "gid://corvane/ProductVariant/71" });
+  await link();
   expect(size()).toBe("M");
+  await act(async () => page.actions.setSelectedVariant(page.variants.value[0] as never));
+  expect(size()).toBe("S");
+  await link();
+  expect(size()).toBe("M");
+});
+
+test("who may choose among some variants alone begins with one of them, until they come by another way", async () => {
+  const { go } = await open({ ProductDetails: boots() });
+  await go({ includedVariantIds: ["gid://corvane/ProductVariant/70"] });
+  await waitFor(() => expect(size()).toBe("S"));
+  expect(page.optionsTree.value).toBeUndefined();
+  await go({ variantId: "71" });
+  expect(size()).toBe("M");
+  expect(page.optionsTree.value).toBeDefined();
 });
 
 test("nothing is bought while the chosen size is on its way", async () => {
