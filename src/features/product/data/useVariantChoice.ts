@@ -152,8 +152,7 @@ export function useVariantChoice({ product, productId, params, includedVariantId
     },
   }));
   useOnValueChange(params, (next) => {
-    if (!next?.variantId) return;
-    chosenId.value = next.variantId;
+    if (next?.variantId) chosenId.value = next.variantId;
     endWish();
   });
   // What stands on the page is what is bought: a refresh that would begin with another variant doesn't change it.
