@@ -109,6 +109,22 @@ test("who may choose among some variants alone begins with one of them, until th
   expect(page.optionsTree.value).toBeDefined();
 });
 
+test("a cart's variant is shown also when the product has too many for it to come along", async () => {
+  const some = Array.from({ length: 250 }, (_, index) => variant(String(1000 + index), `No. ${index}`));
+  let answer: unknown = { storefrontProductVariant: variant("72", "L") };
+  const { go } = await open({
+    ProductDetails: boots({ variants: ofVariants(...some) }),
+    ProductVariantForAddress: () => answer,
+  });
+  await go({ variantId: "72" });
+  await waitFor(() => expect(size()).toBe("L"));
+  expect(page.loadingIndividualVariant.value).toBe(false);
+
+  answer = { storefrontProductVariant: null };
+  await go({ variantId: "73" });
+  await waitFor(() => expect([size(), page.loadingIndividualVariant.value]).toEqual(["No. 0", false]));
+});
+
 test("nothing is bought while the chosen size is on its way", async () => {
   let answer = () => {};
   const found = { __typename: "StorefrontProduct", id: "7", variantBySelectedOptions: variant("72", "L") };

@@ -9,7 +9,8 @@ import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useOnAppActivate } from "@/platform/appState";
 import { ProductDetailsDocument, type ProductDetailsQuery } from "./product.generated";
 
-const VARIANTS_LIMIT = 250;
+/** How many variants come with a product. Few have more. */
+export const VARIANTS_LIMIT = 250;
 
 /** The server has answered, and has nothing to sell under that id. */
 export const noVariants = new Error("No variants received");

@@ -15,6 +15,7 @@ import {
   ProductVariantForAddressDocument,
   type ProductVariantFragment,
 } from "./product.generated";
+import { VARIANTS_LIMIT } from "./useProductQuery";
 
 interface Options {
   product: ReadonlySignal<LoadedProduct | undefined>;
@@ -32,7 +33,7 @@ export function useVariantChoice({ product, productId, params, includedVariantId
   const toast = useToast();
 
   const state = useConst(() => {
-    const chosenId = signal<string | undefined>(undefined);
+    const chosenId = signal(params?.variantId);
     const lookedUp = signal<readonly ProductVariantFragment[]>([]);
     const loadingIndividualVariant = signal(false);
     const wishedOptions = signal<readonly SelectedOption[] | undefined>(undefined);
@@ -89,6 +90,19 @@ export function useVariantChoice({ product, productId, params, includedVariantId
     wishedOptions.value = undefined;
     loadingIndividualVariant.value = false;
   };
+  const ask = async (variantId: string) => {
+    const { data } = await client.query({
+      query: ProductVariantForAddressDocument,
+      variables: {
+        variantId,
+        brokerId: product.peek()?.reze?.id ?? "",
+        imageWidth,
+        skipUserContext: false,
+      },
+      fetchPolicy: "network-only",
+    });
+    if (data?.storefrontProductVariant) remember(data.storefrontProductVariant);
+  };
   const { send } = useActions(() => ({
     getVariantById: (id: string) => find(id),
     setSelectedVariant: select,
@@ -135,34 +149,32 @@ export function useVariantChoice({ product, productId, params, includedVariantId
       const variant = selectedVariant.peek();
       if (!optionsTree.peek() || !variant) return;
       try {
-        const { data } = await client.query({
-          query: ProductVariantForAddressDocument,
-          variables: {
-            variantId: variant.id,
-            brokerId: product.peek()?.reze?.id ?? "",
-            imageWidth,
-            skipUserContext: false,
-          },
-          fetchPolicy: "network-only",
-        });
-        if (data?.storefrontProductVariant) remember(data.storefrontProductVariant);
+        await ask(variant.id);
       } catch {
         toast.showError(t("Products.Errors.Generic"));
       }
     },
+
+    /** What stands on the page is what is bought: a refresh that would begin with another variant doesn't change it. */
+    async keepChoice(loaded: LoadedProduct | undefined) {
+      const id = chosenId.peek();
+      if (!loaded || (id && find(id))) return;
+      // A cart or a link can name one of those that don't come with the product.
+      if (id && loaded.variants.length === VARIANTS_LIMIT) {
+        loadingIndividualVariant.value = true;
+        await ask(id).catch(() => toast.showError(t("Products.Errors.ChangingVariant")));
+        if (!wishedOptions.peek()) loadingIndividualVariant.value = false;
+        if (find(id) || chosenId.peek() !== id) return;
+      }
+      chosenId.value = loaded.initialVariant.id;
+    },
   }));
+  const { keepChoice, ...actions } = send;
   useOnValueChange(params, (next) => {
     if (next?.variantId) chosenId.value = next.variantId;
     endWish();
+    void keepChoice(product.peek());
   });
-  // What stands on the page is what is bought: a refresh that would begin with another variant doesn't change it.
-  useEffect(
-    () =>
-      product.subscribe((loaded) => {
-        const id = chosenId.peek();
-        if (loaded && !(id && find(id))) chosenId.value = loaded.initialVariant.id;
-      }),
-    [product, chosenId, find],
-  );
-  return { ...state, actions: send };
+  useEffect(() => product.subscribe((loaded) => void keepChoice(loaded)), [product, keepChoice]);
+  return { ...state, actions };
 }

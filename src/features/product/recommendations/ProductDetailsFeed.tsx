@@ -28,7 +28,7 @@ export function ProductDetailsFeed({ headerComponent, scrollY }: Props) {
   });
   const list = useRef<FeedListHandle>(null);
   // Who comes here again by another way looks for the product, not for where they had scrolled to.
-  useOnValueChange(route.value.params, () => list.current?.scrollTo(0));
+  useOnValueChange(route.value.params, () => list.current?.scrollToTop());
   return (
     <Feed
       {...feed}
