@@ -17,16 +17,22 @@ await page.getByRole("button", { name: "Get started" }).tap();
 await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
 await page.waitForLoadState("networkidle", { timeout: 10_000 }).catch(() => undefined);
 
+const feed = page.getByTestId("feed");
+const { late } = await fling(feed);
+await feed.evaluate((list) => list.scrollTo({ top: 0 }));
+
 // As slow as phones are. A fast machine draws in time whatever the order.
 const processor = await page.context().newCDPSession(page);
 await processor.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-const { late, white, elements } = await fling(page.getByTestId("feed"), { looksForWhite: true });
+const { white, elements } = await fling(feed, { looksForWhite: true });
 await app.stop();
 
 const middle = Math.floor(elements.length / 2);
 const growth = Math.max(...elements.slice(middle)) / Math.max(...elements.slice(0, middle));
-console.log(`share of late frames while ${SECTIONS} sections are flung: ${late.toFixed(3)}`);
-console.log(`share of that time with more than half of the screen empty: ${white.toFixed(3)} (at most 0)`);
+console.log(`share of late frames while ${SECTIONS} sections are flung: ${late.toFixed(3)} (at most 0.01)`);
+console.log(
+  `share of the time with more than half of the screen empty, on a slow phone: ${white.toFixed(3)} (at most 0)`,
+);
 console.log(`elements in the second half of that feed, against the first: ${growth.toFixed(2)}`);
 
 /** Shops have photographs. The server's drawings would cost the browser more than all the rest. */

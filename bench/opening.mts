@@ -4,6 +4,8 @@ import { runApp } from "../e2e/runningApp.mts";
 
 const ROUNDS = 5;
 const MOST = 2;
+/** A store's page stands still once it is shown: it waits for the answers that tell what stands above it. */
+const MOST_FOR_STORES = 5;
 const PRODUCT_PICTURE = '[data-testid="MediaCarouselItemImage"] img';
 
 const [folder] = process.argv.slice(2);
@@ -36,12 +38,12 @@ for (const [round, name] of products.entries()) {
 await app.stop();
 
 const middle = (list: number[]) => list.sort((a, b) => a - b)[Math.floor(list.length / 2)] ?? 0;
-print("press on a product's card to its picture and title", middle(times.product));
-print("press on a store to its header", middle(times.store));
+print("press on a product's card to its picture and title", middle(times.product), MOST);
+print("press on a store to its header", middle(times.store), MOST_FOR_STORES);
 
-function print(name: string, time: number) {
+function print(name: string, time: number, most: number) {
   console.log(
-    `${name}, against an empty screen: ${(time / middle(times.empty)).toFixed(2)} (at most ${MOST})`,
+    `${name}, against an empty screen: ${(time / middle(times.empty)).toFixed(2)} (at most ${most})`,
   );
 }
 

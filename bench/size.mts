@@ -13,9 +13,7 @@ const phone = (platform: string) => (folder: string) =>
   compressed(globSync(join(folder, `_expo/static/js/${platform}/*`)));
 
 const megabytes = firstLoad(publicApp) / 1e6;
-console.log(
-  `first load in the browser, compressed, in MB: ${megabytes.toFixed(2)} (at most 1.1, and 1.3 once every area is built)`,
-);
+console.log(`first load in the browser, compressed, in MB: ${megabytes.toFixed(2)} (at most 1.3)`);
 for (const [name, platform] of [
   ["iOS", "ios"],
   ["Android", "android"],

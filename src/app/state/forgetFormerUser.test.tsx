@@ -1,5 +1,6 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
 import { act, waitFor } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
 import { CachedAsyncStorage } from "@/core/storage/CachedAsyncStorage";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { outlookAccessTokens, outlookRefreshTokens } from "@/features/order-import/outlook/tokenStore";
@@ -32,6 +33,7 @@ const kept = async () => [
   await outlookRefreshTokens.get("ada@mail.example"),
   (await loadVerificationToken()).token,
   await getPersistedState("rezeRecentSearches"),
+  sharedSlot("shipsToCountry", undefined).value,
   await getFormattedLocationHeader(),
   await getFormattedBeaconsHeader(),
   await getPersistedState("hasUnreadOrdersAndTrackersNotifications"),
@@ -63,6 +65,7 @@ test.each([
   await outlookRefreshTokens.set("ada@mail.example", "refresh");
   await saveVerificationToken("approved", "2999-01-01");
   setPersistedState("rezeRecentSearches", { 7: ["a present for Ben"] });
+  sharedSlot("shipsToCountry", undefined).value = { code: "CA", name: "Canada" };
   await CachedAsyncStorage.setItem("deviceLocation", '{"coords":{"latitude":52.5}}');
   await CachedAsyncStorage.setItem("beaconsDetected", "[]");
   setPersistedState("hasUnreadOrdersAndTrackersNotifications", true);

@@ -5,6 +5,7 @@ import { clearMinisKeychain } from "@/features/minis/clearMinisKeychain";
 import { forgetWhatMinisMay, setMinisItemsAside } from "@/features/minis/formerUser";
 import { forgetOutlookTokens } from "@/features/order-import/outlook/tokenStore";
 import { clearVerificationToken } from "@/features/pay/approval/verificationToken";
+import { forgetCountryInfo } from "@/features/search/filters/countryInfo";
 import { forgetRezeRecentSearches } from "@/features/search/in-store/useRezeRecentSearches";
 import { forgetOpenQuestions } from "@/network/changes/openQuestions";
 import { forgetPlaces } from "@/network/links/placeHeaders";
@@ -19,6 +20,7 @@ const things: ((formerUserId: string | undefined) => unknown)[] = [
   clearMinisKeychain,
   clearNotifications,
   clearVerificationToken,
+  forgetCountryInfo,
   forgetMiniPages,
   forgetOpenQuestions,
   forgetOutlookTokens,

@@ -25,6 +25,7 @@ export const FakeInput = ({ onPress, placeholder = placeholderForMode() }: Props
       <SearchBarWithTypeahead
         removeInsets
         hideCashButton
+        hideWemboButton
         placeholder={placeholder}
         backgroundColor="transparent"
       />

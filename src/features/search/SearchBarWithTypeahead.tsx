@@ -19,6 +19,7 @@ import { SearchBar } from "./bars/SearchBar";
 import { SimilarToPlaceholder } from "./bars/SimilarToPlaceholder";
 import { useCloseOnBack } from "./bars/useCloseOnBack";
 import { useTypeaheadOpening } from "./bars/useTypeaheadOpening";
+import { WemboButton } from "./bars/WemboButton";
 import type { FiltersState } from "./filters/filtersState";
 import { placeholderForMode } from "./searchModes";
 import { SearchTypeaheadContainer } from "./typeahead/SearchTypeaheadContainer";
@@ -34,6 +35,8 @@ interface Props {
   /** Filters of the searches that start here. */
   initialFiltersState?: FiltersState;
   hideCashButton?: boolean;
+  /** Leaves out the way to the shopping assistant. */
+  hideWemboButton?: boolean;
   /** Stand at the end of the bar, until the user searches. */
   rightActions?: ReactNode;
   /** For a bar that does not stand under the status bar. */
@@ -57,6 +60,7 @@ export function SearchBarWithTypeahead({
   currentSearchQuery = "",
   initialFiltersState,
   hideCashButton = false,
+  hideWemboButton = false,
   rightActions,
   removeInsets = false,
   backgroundColor = "bg-fill",
@@ -122,6 +126,7 @@ export function SearchBarWithTypeahead({
             !isOpen && (
               <>
                 {rightActions}
+                {!hideWemboButton && <WemboButton />}
                 {!hideCashButton && <TovoCashHeaderButton variant="pill" />}
               </>
             )

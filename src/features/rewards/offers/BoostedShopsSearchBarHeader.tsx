@@ -19,6 +19,7 @@ export function BoostedShopsSearchBarHeader({ children }: { children: ReactNode 
   const bar = (
     <SearchBarWithTypeahead
       hideCashButton
+      hideWemboButton
       removeInsets={!hasTabBar}
       placeholder={placeholderForMode(SearchMode.TovoCashOffers)}
       initialFiltersState={defaultFilters(SearchMode.TovoCashOffers)}

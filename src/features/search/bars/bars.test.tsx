@@ -4,6 +4,7 @@ import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { renderApp } from "@/testing/renderApp";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { SearchBarWithTypeahead } from "../SearchBarWithTypeahead";
 import { CollapsibleListContainer } from "./CollapsibleListContainer";
 import { WemboButton } from "./WemboButton";
 
@@ -21,6 +22,12 @@ test.each([
   );
   await fireEvent.press(screen.getByRole("button", { name: "Dry feet?" }));
   expect(navigation.getCurrentRoute()).toMatchObject({ name, params });
+});
+
+test("the search bar leads to the assistant too", async () => {
+  const { navigation } = await renderNavigation(<SearchBarWithTypeahead />);
+  await fireEvent.press(screen.getByRole("button", { name: "Open the shopping assistant" }));
+  expect(navigation.getCurrentRoute()?.name).toBe("ShoppingAssistant.Chat");
 });
 
 test("a long list shows its first items until the user asks for all", async () => {

@@ -59,7 +59,8 @@ export function ProductCanvasCard(props: Props) {
 function useProducts(query: string) {
   const answer = useQuerySignal(productSearchModularDocument, {
     // Another number than that of a list of results, whose pages it would take away.
-    variables: { query, first: CELLS },
+    variables: { query, includeTovoCashOfferMerchants: true, first: CELLS },
+    fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
   const data = answer.data.value;

@@ -11,10 +11,9 @@ const numericIdOf = (gid: string) => Number.parseInt(gid.split("/").at(-1) ?? ""
 export function getCategoryTitle(category: Category): string | undefined {
   if (!category || typeof category === "number" || !category.categoryGid) return undefined;
   const { categoryGid, hasChildren, name } = category;
-  if (numericIdOf(categoryGid) === 0) return undefined;
-  return hasChildren
-    ? t("Filters.Category.ParentRowTitle", { parentCategoryTitle: name })
-    : (name ?? undefined);
+  // A link may leave out the name.
+  if (!name || numericIdOf(categoryGid) === 0) return undefined;
+  return hasChildren ? t("Filters.Category.ParentRowTitle", { parentCategoryTitle: name }) : name;
 }
 
 interface Level {

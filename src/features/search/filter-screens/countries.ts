@@ -24,10 +24,12 @@ export const getCountryNameFromAddress = (address: LocationAddress | null | unde
 export function useCountryByLocation(options: { skip?: boolean } = {}) {
   const { data, loading } = useQuery(UserDefaultLocationDocument, {
     ...options,
+    // Travellers take the last answer with them.
+    fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
   const address = data?.userDefaultLocation?.address;
   const code = address?.country;
   const country = code ? { code, name: getCountryNameFromAddress(address) ?? code } : undefined;
-  return { data: country, loading };
+  return { data: country, loading: loading && !data };
 }

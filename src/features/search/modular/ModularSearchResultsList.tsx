@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useMemo } from "react";
+import { type ReactElement, useMemo } from "react";
 import type { ScrollViewProps } from "react-native";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import type { PageType } from "@/core/currentPage/pageType";
@@ -18,7 +18,6 @@ import { useProductAds } from "../results/useProductAds";
 import { useModularSearch } from "./modularSearch";
 import { SearchModuleView } from "./SearchModuleView";
 import type { SearchModule } from "./searchModules";
-import { useMerchantTrustProductsEnabled } from "./useMerchantTrustProductsEnabled";
 
 interface Props
   extends Pick<ScrollViewProps, "keyboardDismissMode">,
@@ -47,8 +46,6 @@ export function ModularSearchResultsList({
   const nextPage = useNextPage(fetchMore);
   const { navigateToProductPage } = useNavigateToProductPage();
   const ads = useProductAds();
-  const { expose } = useMerchantTrustProductsEnabled();
-  useEffect(() => expose(), [expose]);
   const { send } = useActions(() => ({
     goToProductPage: ({ item }: { item: ProductModel }) =>
       navigateToProductPage({

@@ -1,5 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
-import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
@@ -78,6 +78,12 @@ export function ModularSearchProvider({
 }: Props) {
   const [selectedFilters, setSelectedFilters] = useState(defaultFilters);
   const isIdle = skipIfNoQuery && !selectedFilters.query;
+  // Not for what a store suggests: that looks the same in any case.
+  const { expose } = useMerchantTrustProductsEnabled();
+  useEffect(() => {
+    if (!isIdle) expose();
+  }, [isIdle, expose]);
+
   const variables = {
     query: selectedFilters.query,
     filter: serializeFiltersV2(selectedFilters),

@@ -109,7 +109,7 @@ export function EmptySuggestionContainer({ actions, keyboardDismissMode }: Props
             )}
           </Suggestions>
         )}
-        <WemboButton variant="search-row" onPress={actions.leave} />
+        <WemboButton variant="search-row" onPress={actions.askAssistant} />
       </VStack>
       <SearchPredictionsListFooter />
     </ScrollView>

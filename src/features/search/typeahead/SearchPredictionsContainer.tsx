@@ -104,7 +104,7 @@ export function SearchPredictionsContainer({
                   <>
                     {rows(nodes, t("DiscoverySearch.Predictions.TitleEmptyResults", { query }))}
                     {!isAmongOffers && (
-                      <WemboButton variant="search-row" searchPrompt={query} onPress={actions.leave} />
+                      <WemboButton variant="search-row" searchPrompt={query} onPress={actions.askAssistant} />
                     )}
                   </>
                 )}

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { act, useState } from "react";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { ToastContainer } from "@/app/toasts/ToastContainer";
+import { sharedSlot } from "@/core/state/sharedState";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { SearchTypeaheadContainer } from "./SearchTypeaheadContainer";
@@ -44,7 +45,10 @@ const start = (network: object) =>
   });
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText("Search"), text);
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  sharedSlot("toastDescription", null).value = null;
+});
 
 test("suggestions stay until the next letter's come, whose answer wins over a late one and over a failure", async () => {
   const answers: Record<string, (found: unknown) => void> = {};
@@ -113,4 +117,19 @@ test.each([
   expect(!!screen.queryByText(/4111/)).toBe(isBack);
   screen.getByText("Moss");
   expect(JSON.stringify(reportEvent.mock.calls)).not.toContain("4111");
+});
+
+test("a past search whose removal got no answer is gone when the server no longer has it", async () => {
+  let searches = [recent("1", "boots"), recent("2", "hats")];
+  await start({
+    UserRecentSearches: () => recents(...searches),
+    UserSearchDelete() {
+      searches = searches.slice(1);
+      throw new Error("Lost");
+    },
+  });
+  await fireEvent.press(await screen.findByRole("button", { name: /^Remove boots/ }));
+  await waitFor(() => expect(screen.queryByText("boots")).toBeNull());
+  screen.getByText("hats");
+  expect(screen.queryByText(/couldn’t be removed/)).toBeNull();
 });

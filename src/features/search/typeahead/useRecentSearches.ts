@@ -8,6 +8,7 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
 import { redactQueryString } from "@/core/redactQueryString";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
@@ -24,7 +25,7 @@ export type RecentSearch = { id: string } & (
   | { type: "reze"; reze: TypeaheadStoreFragment }
 );
 
-const MOST = 20;
+const variables = { first: 20, scope: UserSearchScope.GLOBAL };
 /** The others close the gap when the row has gone. */
 const REMOVAL = {
   duration: 300,
@@ -38,7 +39,7 @@ export function useRecentSearches() {
   const { reportEvent } = useQuillet();
   const { showErrorWithNetworkCheck } = useToast();
   const answer = useQuerySignal(UserRecentSearchesDocument, {
-    variables: { first: MOST, scope: UserSearchScope.GLOBAL },
+    variables,
     fetchPolicy: "cache-and-network",
     // The user can search without them.
     useDefaultErrorHandling: false,
@@ -49,24 +50,30 @@ export function useRecentSearches() {
   const { send } = useActions(() => ({
     async removeRecentSearchItem(search: RecentSearch) {
       LayoutAnimation.configureNext(REMOVAL);
-      const { data } = await client
-        .mutate({
-          mutation: UserSearchDeleteDocument,
-          variables: { id: search.id },
-          // Gone at once, and there again when the server doesn't agree.
-          optimisticResponse: {
-            userSearchDelete: {
-              __typename: "UserSearchDeletePayload",
-              deletedId: search.id,
-              userErrors: [],
+      const isGone = await makeChange(client, {
+        async send() {
+          const { data } = await client.mutate({
+            mutation: UserSearchDeleteDocument,
+            variables: { id: search.id },
+            // Gone at once, and there again when the server doesn't agree.
+            optimisticResponse: {
+              userSearchDelete: {
+                __typename: "UserSearchDeletePayload",
+                deletedId: search.id,
+                userErrors: [],
+              },
             },
-          },
-          update(cache, { data }) {
-            if (isRemoved(data)) removeFromLists(cache, search);
-          },
-        })
-        .catch(() => ({ data: undefined }));
-      if (!isRemoved(data)) {
+            update(cache, answer) {
+              if (isRemoved(answer.data)) removeFromLists(cache, search);
+            },
+          });
+          return isRemoved(data);
+        },
+        question: { query: UserRecentSearchesDocument, variables },
+        find: ({ userRecentSearches }) =>
+          userRecentSearches?.nodes.every(({ id }) => id !== search.id) || undefined,
+      }).catch(() => false);
+      if (!isGone) {
         showErrorWithNetworkCheck(t("DiscoverySearch.Recent.RemoveFailed"));
         return;
       }

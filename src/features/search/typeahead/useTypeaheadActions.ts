@@ -65,6 +65,10 @@ export function useTypeaheadActions({ searchQuery, initialFiltersState, onSearch
       onDone();
       navigateToOrdersSearch({ query: searchQuery });
     },
-    leave: onDone,
+    /** Before the assistant opens. */
+    askAssistant() {
+      reports.chosen({ query: searchQuery, id: searchQuery, type: "ai", isText: true, source: "ai_chat" });
+      onDone();
+    },
   })).send;
 }

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
+import { safeParseInt } from "@/core/lib/integers";
 import { redactQueryString } from "@/core/redactQueryString";
 import { useActions, useConst } from "@/core/state/hooks";
 import { randomUUID } from "@/platform/random";
@@ -38,7 +39,8 @@ export function useTypeaheadReports(sessionId?: string) {
     chosen({ query, id, type, source, position, isText = false }: Chosen) {
       const selected = {
         ...session,
-        selectedId: isText ? undefined : id,
+        // A number, as far as the id is one.
+        selectedId: isText ? undefined : safeParseInt(id) || undefined,
         selectedQuery: isText ? (redactQueryString(id) ?? "") : id,
         selectedType: type,
       };
