@@ -48,6 +48,11 @@ export function CartScreen() {
     patience: PATIENCE,
   });
   useOnAppActivate(refetch);
+  const isOpen = !isUnderTabs || underCartState.value.open;
+  useEffect(() => {
+    // What is shown has been out of date since: its prices, or that it is still to be paid.
+    if (isOpen && error.peek()) void refetch();
+  }, [isOpen, error, refetch]);
   usePayWhenOpened(isUnderTabs);
 
   const renderCart = useCallback(

@@ -12,6 +12,7 @@ import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useContinueToCheckout } from "@/shop/checkout/useContinueToCheckout";
 import { cartReferrers } from "@/shop/checkout/useStartCheckout";
 import { cartNodeToCart } from "./data/cart";
+import { hasWaitingChoice } from "./data/quantityChoices";
 import { CartInfo } from "./upsell/CartInfo";
 
 const idle = { loading: false, lineItemLoading: () => false };
@@ -42,6 +43,8 @@ export function SectionCartFooter({ footer: { action, subtitle } }: SectionFoote
           rezeName: cart.reze.name,
           subtotal: subtotal ? formatMoneyV2(subtotal) : "",
         })}
+        // Another number would be paid.
+        loading={hasWaitingChoice(cart.lines)}
         onPress={pay}
         testID="SECTION_CART_FOOTER_ACTION"
       />

@@ -1,5 +1,5 @@
 import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
-import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, EventType, InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
@@ -36,7 +36,8 @@ export function getLineItemUpdateEventType({
 export function useCartReports() {
   const { reportEvent } = useQuillet();
   const buyer = useBuyerEvent();
-  const { pageViewUuid } = usePageViewUuid();
+  // The carts lie under the tabs all the time, and are visited again and again.
+  const pageViewUuid = useLatestPageViewUuid();
 
   const aboutLine = (cart: Cart, { productVariant, cost, sellingPlanAllocation }: CartLine) => ({
     cartId: cart.id,

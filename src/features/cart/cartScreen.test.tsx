@@ -2,10 +2,12 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { InteractionType } from "@/analytics/vocabulary";
 import { observeEventBus } from "@/core/eventBus";
+import { sleep } from "@/core/lib/sleep";
 import { sharedSlot } from "@/core/state/sharedState";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { CartScreen } from "./CartScreen";
+import { QUANTITY_CHANGE_DEBOUNCE_DURATION } from "./data/quantityChoices";
 
 function Shopper() {
   useSignedInUser();
@@ -139,6 +141,21 @@ test("a number chosen while the former is on its way follows it", async () => {
   await waitFor(() => expect(sent).toEqual([3, 4]));
   await act(async () => answers[1]?.());
   await screen.findByText("$40.00");
+});
+
+test("a line that holds more than there are is put right once, also when that fails", async () => {
+  const { network } = store();
+  const answer = network.Carts();
+  Object.assign(answer.carts.nodes[0]?.lines.nodes[0]?.productVariant ?? {}, {
+    availableForSale: true,
+    quantityAvailable: 1,
+  });
+  const set = jest.fn(() => new Error("No"));
+  await renderScreen(<Shopper />, { network: { Carts: answer, CartLineItemSet: set } });
+  await waitFor(() => expect(set).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(pay()).not.toBeBusy());
+  await act(() => sleep(QUANTITY_CHANGE_DEBOUNCE_DURATION + 100));
+  expect(set).toHaveBeenCalledTimes(1);
 });
 
 test("a refused quantity says why and goes back", async () => {

@@ -76,6 +76,7 @@ const typePolicies: TypePolicies = {
       establishedClientConnections: { merge: false },
       // Lists that grow page by page stay the same ones, whatever their length.
       buyAgainProducts: { keyArgs: false },
+      carts: { keyArgs: false },
       deliveriesOrdersList: { keyArgs: ["archived", "past", "searchQuery", "sortBy"] },
       promotions: {
         // Each screen has its own, whatever else it asks for.

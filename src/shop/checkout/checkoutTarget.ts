@@ -1,11 +1,16 @@
 import { CheckoutFlowSupported } from "@app/schema";
+import type { ProductInput } from "@/analytics/buyerEvents/products";
 import type { CreatedCheckoutFragment } from "./checkout.generated";
 
 /** What the first screen of a checkout receives, and every later one. */
 export interface CheckoutParams {
   brokerId: string;
   rezeName?: string | null;
+  /** Of the store, with the commerce platform. */
+  corvaneId?: string | null;
   cartType?: string | null;
+  /** What is bought without a cart. */
+  products?: readonly ProductInput[];
   /** What led to the checkout. */
   referrer: string;
   referralSectionName?: string;

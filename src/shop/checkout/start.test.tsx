@@ -1,8 +1,10 @@
 import { CheckoutFlowSupported } from "@app/schema";
 import { act, waitFor } from "@testing-library/react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { sleep } from "@/core/lib/sleep";
 import { sharedSlot } from "@/core/state/sharedState";
 import type { Cart } from "@/features/cart/data/cart";
+import { type Carts, useCarts } from "@/shop/cart/carts";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { CheckoutError } from "./CheckoutError";
@@ -62,9 +64,11 @@ test("a device that can't pay is led to the support", () => {
   expect(new CheckoutError({ code: "toString" }).localizedString).toMatch(/went wrong/);
 });
 
+let carts: Carts;
 let proceed: ReturnType<typeof useContinueToCheckout>["continueToCheckout"];
 function Shopper() {
   useSignedInUser("BasicAccount");
+  carts = useCarts();
   proceed = useContinueToCheckout().continueToCheckout;
   return null;
 }
@@ -81,6 +85,36 @@ test("pressed twice, a cart has one checkout", async () => {
   await act(() => Promise.all([proceed({ cart }), proceed({ cart })]));
   const path = () => focusedRoutes(navigation.getState()).map(({ name }) => name);
   await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
+test("what is on its way into a cart is paid as well", async () => {
+  const create = jest.fn(() => answer({ userErrors: [] }));
+  const line = { __typename: "CartLine", id: "l", quantity: 1 };
+  const listed = {
+    ...cart,
+    __typename: "Cart",
+    lines: { nodes: [line] },
+    reze: { ...cart.reze, __typename: "Reze" },
+  };
+  let add: () => void = () => undefined;
+  await renderNavigation(<Shopper />, {
+    network: {
+      Carts: { carts: { nodes: [listed], pageInfo: { hasNextPage: false } } },
+      CartLineItemAdd: () =>
+        new Promise((resolve) => {
+          add = () => resolve({ cartLineItemAdd: { cart: listed, userErrors: [] } });
+        }),
+      CheckoutWithCartCreate: create,
+    },
+  });
+  await waitFor(() => expect(carts.cartForStore("7")).toBeDefined());
+  const added = carts.addToCart({ brokerId: "7", variantId: "v" });
+  const paid = proceed({ cart });
+  await act(() => sleep(20));
+  expect(create).not.toHaveBeenCalled();
+  add();
+  await act(() => Promise.all([added, paid]));
   expect(create).toHaveBeenCalledTimes(1);
 });
 

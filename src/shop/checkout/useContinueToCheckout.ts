@@ -1,8 +1,9 @@
-import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { computed } from "@preact/signals-react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, type InteractionType } from "@/analytics/vocabulary";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
+import { until } from "@/core/state/until";
 import type { Cart } from "@/features/cart/data/cart";
 import { useBlockingOverlay } from "@/shared/components/blocking-overlay/useBlockingOverlay";
 import { LONG_TOAST_DURATION } from "@/shared/components/toast/timing";
@@ -19,10 +20,9 @@ interface Request {
 /** Goes on from a cart to its payment, and tells the user when that fails. */
 export function useContinueToCheckout() {
   const { startWithCart } = useStartCheckout();
-  const { setBrokerLoading, refetch } = useCarts();
+  const { cartForStore, setBrokerLoading, refetch } = useCarts();
   const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
   const { reportEvent, page } = useQuillet();
-  const { pageViewUuid } = usePageViewUuid();
   const toast = useToast();
 
   const { send } = useActions(() => ({
@@ -31,6 +31,7 @@ export function useContinueToCheckout() {
       if (isCheckoutUnderWay(reze.id)) return;
       // By the end of it the checkout is the current one.
       const pageType = page.getPageType();
+      const pageViewUuid = page.getPageViewUuid();
       const report = (interactionType: InteractionType, interactionValue: string) =>
         reportEvent({
           type: "entity_interaction",
@@ -45,6 +46,11 @@ export function useContinueToCheckout() {
       const isUpsell = referrer === cartReferrers.upsell;
       // Among the carts the button that was pressed shows one.
       showBlockingOverlay({ loadingSpinner: referrer !== cartReferrers.cart });
+      // What is on its way into the cart is paid as well.
+      await until(
+        computed(() => cartForStore(reze.id)?.loading),
+        (isBusy) => !isBusy,
+      );
       setBrokerLoading(reze.id, true);
       try {
         const checkout = await startWithCart(cart, referrer);

@@ -9,21 +9,14 @@ import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useIsPayEscrowEligible } from "@/shop/pay/useIsPayEscrowEligible";
 import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
 import { useNavigateToStorefrontWebview } from "@/shop/storefront/useNavigateToStorefrontWebview";
-import type { CreatedCheckoutFragment } from "./checkout.generated";
 import { type CheckoutParams, checkoutTargetNavigation, inflateCheckoutNavigation } from "./checkoutTarget";
 
-export interface CheckoutHandOff {
+export interface CheckoutHandOff extends Omit<CheckoutParams, "brokerId"> {
   flow?: CheckoutFlowSupported | null;
   rezeId: string;
-  checkout: CreatedCheckoutFragment;
-  referrer: string;
-  referralSectionName?: string;
-  rezeName?: string | null;
   /** In place of the current screen. */
   useReplace?: boolean;
   checkoutMethod?: CheckoutMethodSupported | null;
-  cartType?: string | null;
-  discountCode?: string;
 }
 
 /** Opens a checkout that the server has made: in the app, or on the store's own page. Rejects when it can't. */
@@ -41,7 +34,10 @@ export function useNavigateToCheckout() {
     async navigateToCheckout({ checkoutMethod, useReplace = false, ...request }: CheckoutHandOff) {
       if (!checkoutMethod) throw new Error("Checkout method missing for broker");
       if (checkoutMethod === CheckoutMethodSupported.web) return send.openWebCheckout(request);
-      if (checkoutMethod !== CheckoutMethodSupported.pay) return;
+      if (checkoutMethod !== CheckoutMethodSupported.pay) {
+        // Newer than the app. Whoever has pressed the button must hear of it.
+        throw new Error(`No way into a checkout by ${checkoutMethod}`);
+      }
       const { flow, rezeId, ...params } = request;
       const first = await send.firstScreen(flow, { ...params, brokerId: rezeId });
       const route = first.screen === "ReviewAndPay" ? first : { screen: "CheckoutOnboarding", params: first };

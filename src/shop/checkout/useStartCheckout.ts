@@ -17,9 +17,7 @@ const underWay = new Set<string>();
 
 export const isCheckoutUnderWay = (rezeId: string) => underWay.has(rezeId);
 
-type HandOff = Pick<CheckoutHandOff, "rezeId" | "rezeName" | "referralSectionName" | "useReplace"> & {
-  /** What led to the checkout. */
-  referrer: string;
+type HandOff = Omit<CheckoutHandOff, "cartType" | "checkout" | "checkoutMethod" | "flow"> & {
   /** What is known of the store's way to sell, for a server that doesn't say it with the checkout. */
   method?: CheckoutMethodFragment | null;
   /** The checkout is made, and about to open. */
@@ -69,7 +67,7 @@ export function useStartCheckout() {
 
     startWithCart: ({ reze, cartType }: Cart, referrer: string) =>
       send.once(
-        { rezeId: reze.id, rezeName: reze.name, referrer },
+        { rezeId: reze.id, rezeName: reze.name, corvaneId: reze.corvaneId, referrer },
         async () => {
           const { data } = await client.mutate({
             mutation: CheckoutWithCartCreateDocument,

@@ -21,15 +21,18 @@ export function CurrencyScreen() {
   const { showError, showErrorWithNetworkCheck } = useToast();
   const active = preferredPricingCurrency?.isoCode;
 
+  /** What stands there already has the old ones. */
+  const renewPrices = () => {
+    prefetchHomeFeed();
+    void carts.refetch();
+  };
   const choose = async ({ isoCode }: CurrencyFragment) => {
     if (saving || isoCode === active) return;
     setSaving(isoCode);
     try {
-      const { updatedCurrencyCode, error } = await updatePreferredCurrency(isoCode);
+      const { updatedCurrencyCode, error } = await updatePreferredCurrency(isoCode, renewPrices);
       if (!updatedCurrencyCode) return showError(error);
-      // What stands there already has the old prices.
-      prefetchHomeFeed();
-      void carts.refetch();
+      renewPrices();
     } catch (error) {
       bugsnag.warn(error);
       showErrorWithNetworkCheck();

@@ -75,6 +75,30 @@ test("a currency counts as chosen once the server says so", async () => {
   await waitFor(() => expect(asksForHome()).toBe(true));
 });
 
+test("a currency whose answer is lost counts as chosen when the server has taken it", async () => {
+  const currency = (isoCode: string) => ({
+    __typename: "Currency",
+    isoCode,
+    name: isoCode,
+    flagSymbol: null,
+  });
+  let preferred = "USD";
+  const { requests } = await renderScreen(<CurrencyScreen />, {
+    network: {
+      PreferredCurrency: () => ({
+        currentUser: { ...currentUser, preferredPricingCurrency: { currency: currency(preferred) } },
+      }),
+      Currencies: { currencies: [currency("USD"), currency("EUR")] },
+      SetPreferredCurrency() {
+        preferred = "EUR";
+        throw new TypeError("Network request failed");
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText("EUR (EUR)"));
+  await waitFor(() => expect(requests.some(({ name }) => name === "HomeFeed")).toBe(true));
+});
+
 test("confetti that is switched on falls at once, and goes with the switch", async () => {
   setPersistedState("confettiEnabled", false);
   await renderScreen(<AppearanceSettingsScreen />);

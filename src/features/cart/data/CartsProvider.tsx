@@ -12,9 +12,12 @@ import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { showInCartButton } from "@/navigation/tabs/cart/cartContents";
+import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
 import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { settled } from "@/network/hooks/settled";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import type { CartNodeFragment } from "@/shop/cart/cart.generated";
 import { type AddToCartRequest, type Carts, CartsContext } from "@/shop/cart/carts";
 import { addLine } from "./addToCart";
@@ -67,9 +70,17 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     async refetch() {
       // That one may be from before a change, and the client doesn't ask a second time beside it.
       await answered(query.networkStatus);
-      if (!isLoggedIn.peek()) return;
-      await query.refetch().catch(() => undefined);
+      await send.ask().catch(() => undefined);
     },
+    async ask() {
+      if (!isLoggedIn.peek()) return;
+      const { first } = DEFAULT_CART_LIST_VARIABLES;
+      // The first page alone would take the other carts from under the user.
+      query.askWith({ first: Math.max(first, query.data.peek()?.carts?.nodes.length ?? 0) });
+      await query.refetch();
+    },
+    /** Prices in a former currency, or a cart that is paid, would stay. */
+    askUntilAnswered: () => void askUntilAnswered(send.ask),
     /** After a change: the list may not have been loaded, or be on its way from before. */
     async refetchOutdated() {
       if (!query.data.peek() || query.networkStatus.peek() < NetworkStatus.ready) await send.refetch();
@@ -79,7 +90,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
       if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
       return hasPageArrived(
         query.fetchMore({
-          variables: { after: pageInfo.endCursor },
+          variables: { ...DEFAULT_CART_LIST_VARIABLES, after: pageInfo.endCursor },
           updateQuery: updatePaginatedQuery("carts"),
         }),
       );
@@ -149,6 +160,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     },
   }));
 
+  useRetryOnceConnected(!!query.error.value, send.askUntilAnswered);
   useOnValueChange(userId.value, (_, previous) => {
     if (previous) void send.refetch();
   });
@@ -204,13 +216,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
 /** Resolves when no answer is on its way. */
 async function answered(status: ReadonlySignal<NetworkStatus>) {
   if (status.peek() >= NetworkStatus.ready) return;
-  await new Promise<void>((resolve) => {
-    const stop = status.subscribe((now) => {
-      if (now < NetworkStatus.ready) return;
-      stop();
-      resolve();
-    });
-  });
+  await settled(status);
   // Until then the client would give the same answer again.
   await sleep(0);
 }

@@ -6,6 +6,7 @@ import { cartProductsCount } from "@/navigation/tabs/cart/cartContents";
 import { type Carts, useCarts } from "@/shop/cart/carts";
 import { useAddProductToCart } from "@/shop/cart/useAddProductToCart";
 import { renderApp } from "@/testing/renderApp";
+import { setConnected } from "@/testing/setConnected";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { CartError } from "./CartError";
 
@@ -95,6 +96,18 @@ test("an add whose answer was lost shows once the carts are asked anew", async (
   await waitFor(() => expect(stores()).toEqual(["boots"]));
 });
 
+test("carts that couldn't be asked for without a network are once there is one", async () => {
+  let answer: object = listed(cart("tea", [1]));
+  await renderApp(<Shopper />, { network: { Carts: () => answer } });
+  await waitFor(() => expect(stores()).toEqual(["tea"]));
+  answer = new TypeError("Network request failed");
+  await setConnected(false);
+  await act(() => carts.refetch());
+  answer = listed(cart("boots", [1]));
+  await setConnected(true);
+  await waitFor(() => expect(stores()).toEqual(["boots"]));
+});
+
 test("what is added shows also when the carts couldn't be loaded before", async () => {
   let answer: object = new Error("No");
   await renderApp(<Shopper />, {
@@ -170,6 +183,25 @@ test("what is wrong with a cart is told once, also when the server has no words 
       expect.stringMatching(/discount code/),
     ]),
   );
+});
+
+test("asked for anew, a long list of carts keeps its length", async () => {
+  const all = Array.from({ length: 25 }, (_, index) => cart(`store-${index}`, [1]));
+  await renderApp(<Shopper />, {
+    network: {
+      Carts({ first, after = "0" }: { first: number; after?: string }) {
+        const end = Number(after) + first;
+        const answer = listed(...all.slice(Number(after), end));
+        const pageInfo = { ...answer.carts.pageInfo, hasNextPage: end < all.length, endCursor: String(end) };
+        return { carts: { ...answer.carts, pageInfo } };
+      },
+    },
+  });
+  await waitFor(() => expect(stores()).toHaveLength(20));
+  await act(() => carts.fetchMore());
+  expect(stores()).toHaveLength(25);
+  await act(() => carts.refetch());
+  expect(stores()).toHaveLength(25);
 });
 
 test("a cart is found on whatever page it is, and looked for no longer than there are any", async () => {

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, parseValue } from "@/core/money";
 import { CART_ITEM_IMAGE_WIDTH, type CartLine } from "@/features/cart/data/cart";
@@ -130,16 +131,25 @@ interface QuantityProps {
 
 /** On its own, since it draws with every press. */
 function LineQuantity({ item, onQuantityChange, onDelete }: QuantityProps) {
+  /** What the picker made of the line as it came, since there aren't as many left. */
+  const correction = useRef<number>(undefined);
+  const propose = (quantity: number, userInitiated: boolean) => {
+    // An emptied field is on its way to another number.
+    if (quantity < 1) return;
+    if (!userInitiated && chosenQuantity(item.id) === undefined) {
+      // Refused, or lost, it would be proposed again without end.
+      if (correction.current === quantity) return;
+      correction.current = quantity;
+    }
+    onQuantityChange(quantity, userInitiated);
+  };
   return (
     <QuantityPicker
       // A line that is being removed keeps its number: the picker would correct 0 and keep the line.
       quantity={chosenQuantity(item.id) || item.quantity}
       maxQuantity={determineMaxQuantity(item.productVariant)}
       onDelete={onDelete}
-      onQuantityChange={(quantity, userInitiated) => {
-        // An emptied field is on its way to another number.
-        if (quantity > 0) onQuantityChange(quantity, userInitiated);
-      }}
+      onQuantityChange={propose}
     />
   );
 }

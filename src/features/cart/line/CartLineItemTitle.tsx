@@ -26,7 +26,7 @@ export function CartLineItemTitle({ productVariant, onPress }: Props) {
           {product?.title}
         </Text>
       </Touchable>
-      {!!title && title !== "Default" && (
+      {!!title && !/^Default( Title)?$/.test(title) && (
         <Text variant="caption" color="text-secondary" numberOfLines={2}>
           {title}
         </Text>

@@ -60,8 +60,8 @@ export function UpsellSheetFooter({ cart, onCtaPress, onCartInfoRowPressed }: Pr
           rezeName: reze.name,
           subtotal: subtotal ? formatMoneyV2(subtotal) : "",
         })}
-        // What is on its way into the cart must be in the checkout too.
-        loading={cart.loading || hasWaitingChoice(lines)}
+        // Another number would be paid. The checkout itself waits for what is on its way into the cart.
+        loading={hasWaitingChoice(lines)}
         onPress={onCtaPress}
       />
     </Box>

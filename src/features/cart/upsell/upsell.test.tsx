@@ -94,7 +94,8 @@ async function open(which: "products" | "offer", offer?: object) {
       CheckoutWithCartCreate: create,
     },
   });
-  const cart = { ...node, lines: node.lines.nodes, warnings: [] } as unknown as Cart;
+  // As it was when the first of two products had gone into it.
+  const cart = { ...node, lines: node.lines.nodes, warnings: [], loading: true } as unknown as Cart;
   await act(async () =>
     which === "offer"
       ? actions.handleUpsellRowClicked(cart)
@@ -109,7 +110,9 @@ test("the sheet leads to the payment once, and buys nothing by itself", async ()
   // Nobody has chosen a size of the laces.
   expect(screen.queryByRole("button", { name: "Add to cart" })).toBeNull();
   screen.getByRole("button", { name: "See your cart: 1 item, $10.00" });
-  await fireEvent.press(screen.getByRole("button", { name: "Continue to checkout at Boots & Co, $10.00" }));
+  const pay = screen.getByRole("button", { name: "Continue to checkout at Boots & Co, $10.00" });
+  expect(pay).not.toBeBusy();
+  await fireEvent.press(pay);
   await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
   expect(create).toHaveBeenCalledTimes(1);
   expect(screen.queryByText("Add $5 for free shipping")).toBeNull();

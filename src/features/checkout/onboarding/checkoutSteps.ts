@@ -69,7 +69,9 @@ export type OnboardingScreens = {
 export const checkoutParamsOf = ({
   brokerId,
   rezeName,
+  corvaneId,
   cartType,
+  products,
   referrer,
   referralSectionName,
   checkout,
@@ -77,7 +79,9 @@ export const checkoutParamsOf = ({
 }: CheckoutParams): CheckoutParams => ({
   brokerId,
   rezeName,
+  corvaneId,
   cartType,
+  products,
   referrer,
   referralSectionName,
   checkout,

@@ -33,7 +33,7 @@ interface Props {
 
 /** The last step of a checkout, on a page of the checkout's own that takes the payment. */
 export function ReviewAndPayScreen({ route: { params } }: Props) {
-  const { brokerId, checkout, referrer } = params;
+  const { brokerId, corvaneId, checkout, referrer } = params;
   const [attempt, setAttempt] = useState(0);
   const source = useConst(() => createSource(checkout));
   const [status, setStatus] = useState<WebPageStatus>(source ? "loading" : "error");
@@ -91,7 +91,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
           eventValue,
           checkoutId: checkout.id,
           brokerId,
-          corvaneId: cartForStore(brokerId)?.reze.corvaneId,
+          corvaneId,
           checkoutType: referrer,
           referralType: page.getReferralPageType(),
           referralValue: page.getReferralPageValue(),

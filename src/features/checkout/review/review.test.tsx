@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { WebView } from "react-native-webview";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { observeEventBus } from "@/core/eventBus";
 import type { EventId } from "@/core/eventBusEvents";
@@ -7,6 +8,7 @@ import { renderNavigation } from "@/testing/renderNavigation";
 import { createSource } from "./createSource";
 
 const view = jest.mocked(WebView as unknown as (props: Record<string, unknown>) => null);
+const isCheckoutTrack = ({ type }: { type: string }) => type === "checkout_track";
 const order = { __typename: "Order", id: "o", corvaneOrderId: "70" };
 const noOrder = { __typename: "PollingInfo", waitMillis: 1, shouldRetry: false };
 const later = [null, null, order];
@@ -25,7 +27,9 @@ afterEach(() => stop());
 async function pay({ cartId = "c" as string | null, network = {} } = {}) {
   const { navigation } = await renderNavigation(undefined, { network });
   const checkout = { __typename: "Checkout", id: "k", url: "https://pay.test/k/tovopay", cartId };
-  const params = { brokerId: "7", rezeName: "Boots & Co", referrer: "buy_now", checkout };
+  const products = [{ productId: 5, productVariantId: 51, quantity: 1 }];
+  const sale = { brokerId: "7", rezeName: "Boots & Co", corvaneId: "77", products };
+  const params = { ...sale, referrer: "buy_now", checkout };
   await act(async () => navigation.push("Checkout", { screen: "ReviewAndPay", params }));
   await waitFor(() => expect(view).toHaveBeenCalled());
   const page = () => view.mock.lastCall?.[0] as { onMessage?: (event: object) => void } | undefined;
@@ -55,6 +59,7 @@ test.each([
 ])(
   "a paid order that %s is announced once, and confirmed",
   async (_case, cartId, network, orderId, shown) => {
+    const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
     const { says, path } = await pay({ cartId, network });
     await says({ type: "3ds_completed", checkout_completed: true });
     await says({ checkout_completed: true, corvane_order_id: "70" });
@@ -62,6 +67,8 @@ test.each([
     await waitFor(() => expect(path()).toEqual(["App", "Orders", shown]));
     const announced = { orderId, corvaneOrderId: "70", brokerId: "7" };
     expect(heard).toEqual([["order_confirmed", expect.objectContaining(announced)]]);
+    const completed = reported.mock.calls.map(([event]) => event).filter(isCheckoutTrack);
+    expect(completed).toMatchObject(orderId ? [{ rezeId: 77, productIds: ["5"] }] : []);
   },
 );
 

@@ -25,7 +25,7 @@ interface Completion {
 }
 
 /** Leads on from a paid checkout, once: the order is announced, and its confirmation opens. */
-export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: CheckoutParams) {
+export function useFinishCheckout({ checkout, brokerId, rezeName, referrer, ...sale }: CheckoutParams) {
   const [completion, setCompletion] = useState<Completion>();
   const isFinished = useRef(false);
   const client = useApolloClient();
@@ -83,9 +83,9 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer }: Ch
           orderId: order.id,
           corvaneOrderId: order.corvaneOrderId,
           brokerId,
-          corvaneId: cart?.reze.corvaneId,
+          corvaneId: sale.corvaneId,
           checkoutType: referrer,
-          products: transformCartToCheckoutProducts(cart?.id === cartId ? cart : undefined),
+          products: sale.products ?? transformCartToCheckoutProducts(cart?.id === cartId ? cart : undefined),
         });
       }
       if (isLeftToMini) {

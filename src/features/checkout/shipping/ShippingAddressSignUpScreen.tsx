@@ -150,9 +150,10 @@ function SuggestedAddress({ isSupported, onSelect }: SuggestedAddressProps) {
     useDefaultErrorHandling: false,
   });
   const known = data?.suggestedShippingAddress;
-  if (!known?.address1 || !isSupported(known.country ?? undefined)) return null;
+  if (!known?.address1 || !known.country || !isSupported(known.country)) return null;
+  // What it lacks leaves the form too: the apartment of another address.
   const found: AddressValues = Object.fromEntries(
-    addressFormOrder.full.flatMap((field) => (known[field] ? [[field, known[field]]] : [])),
+    addressFormOrder.full.map((field) => [field, known[field] || undefined]),
   );
   return <SuggestedAddressPreview address={known} onPress={() => onSelect(found)} />;
 }

@@ -80,6 +80,22 @@ test("an address that is found, refused and corrected goes on to the card, and n
   expect(add).not.toHaveBeenCalled();
 });
 
+test("the address of the last order leaves nothing of the one that was found before", async () => {
+  const known = { ...found, address1: "1 Elm Street", address2: null, zoneCode: "OR", postalCode: "97301" };
+  const suggestedShippingAddress = { ...known, country: "US", firstName: "Ada", lastName: "Moreau" };
+  await begin({
+    SuggestedShippingAddress: { suggestedShippingAddress },
+    PredictedAddress: { predictedAddress: { ...found, address2: "Apt 5" } },
+  });
+  await search("12 A");
+  await fireEvent.press(await screen.findByText("12 Alder Lane, Portland"));
+  expect(await screen.findByDisplayValue("Apt 5")).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText("Back"));
+  await fireEvent.press(await screen.findByText("1 Elm Street"));
+  expect(await screen.findByDisplayValue("Ada")).toBeOnTheScreen();
+  expect(screen.queryByDisplayValue("Apt 5")).toBeNull();
+});
+
 test("another country shows its fields before the address can be sent, and asks for its own state", async () => {
   let answer = () => undefined as unknown;
   const ontario = { __typename: "Zone", code: "ON", name: "Ontario" };

@@ -26,10 +26,19 @@ export function useBuyAgain(item: OrderPageLineItemFragment, reze: BoughtFromFra
     async buyAgain() {
       if (!variantId || !reze) return;
       setStarting(true);
+      const product = {
+        productId: safeParseInt(corvaneProductId),
+        productVariantId: extractIdFromGID(variantId),
+        variantPrice: unitPrice && parseValue(unitPrice.amount),
+        currency: unitPrice?.currencyCode,
+        quantity: 1,
+      };
+      const sale = { corvaneId: reze.corvaneId, products: [product] };
       try {
         await startWithLineItems({
           rezeId: reze.id,
           rezeName: reze.name,
+          ...sale,
           referrer: "buy_again",
           lineItems: [{ variantId, quantity: 1 }],
           method,
@@ -38,17 +47,8 @@ export function useBuyAgain(item: OrderPageLineItemFragment, reze: BoughtFromFra
               checkout,
               method: known,
               brokerId: reze.id,
-              corvaneId: reze.corvaneId,
               checkoutType: "buy_again",
-              products: [
-                {
-                  productId: safeParseInt(corvaneProductId),
-                  productVariantId: extractIdFromGID(variantId),
-                  variantPrice: unitPrice && parseValue(unitPrice.amount),
-                  currency: unitPrice?.currencyCode,
-                  quantity: 1,
-                },
-              ],
+              ...sale,
             }),
         });
       } catch (error) {

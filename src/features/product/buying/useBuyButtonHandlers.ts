@@ -146,6 +146,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
       if (!bought || isBuying.current) return;
       isBuying.current = true;
       const { reze, quantity, discountCodes, line, adEvent, checkoutProduct, rawEvent } = bought;
+      const sale = { corvaneId: reze.corvaneId, products: [checkoutProduct] };
       const pageType = page.getPageType();
       let cartToken: string | undefined;
       setBuyNowLoading(true);
@@ -157,6 +158,7 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         await startWithLineItems({
           rezeId: reze.id,
           rezeName: reze.name,
+          ...sale,
           referrer: "buy_now",
           lineItems: [line],
           discountCodes,
@@ -167,9 +169,8 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
               checkout,
               method: known,
               brokerId: reze.id,
-              corvaneId: reze.corvaneId,
               checkoutType: "buy_now",
-              products: [checkoutProduct],
+              ...sale,
             });
             const { id: checkoutId, isTovoPay: withTovoPay } = checkout;
             reporter.buyNowButtonCheckout({

@@ -1,10 +1,13 @@
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/ReanimatedBox";
 import { Text } from "@/shared/components/text/Text";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { type ColorToken, type SpacingToken, useTheme } from "@/shared/components/theme/theme";
 
 /** Where screens pin a badge over an icon. */
 export const ACTIVITY_BADGE_TOP = -4;
+
+const MAX_TEXT_SCALE = 1.5;
 
 export const formatIconBadgeCount = <Count,>(count: Count) =>
   typeof count === "number" && count > 99 ? "+99" : count;
@@ -34,6 +37,8 @@ export function ActivityBadge({
   style,
 }: ActivityBadgeProps) {
   const { spacing } = useTheme();
+  // As high as its text.
+  const countWidth = useAccessibleSize(14, MAX_TEXT_SCALE) + (showInvisibleBorder ? 4 : 0);
   const points = typeof size === "number" ? size : Number(spacing[size]);
   return (
     <ReanimatedBox
@@ -42,7 +47,7 @@ export function ActivityBadge({
       borderRadius="radius-max"
       borderWidth={showInvisibleBorder && !isBlurred ? 2 : 0}
       borderColor={borderColor}
-      style={[count ? { minWidth: showInvisibleBorder ? 18 : 14 } : { width: points, height: points }, style]}
+      style={[count ? { minWidth: countWidth } : { width: points, height: points }, style]}
     >
       <Box
         flexGrow={1}
@@ -59,7 +64,7 @@ export function ActivityBadge({
             color="text-fixed-light"
             numberOfLines={1}
             ellipsizeMode="clip"
-            maxFontSizeMultiplier={1.5}
+            maxFontSizeMultiplier={MAX_TEXT_SCALE}
           >
             {formatIconBadgeCount(count)}
           </Text>
