@@ -35,6 +35,7 @@ export const shoppingEvent = runState("shoppingEvent", () => ({
     { handle: "top_short_banner_background_image_app", url: banner.url, backgroundColor: "#8c2f5b" },
     { handle: "card_background_image_app", url: card.url, backgroundColor: "#8c2f5b" },
     { handle: "offers_quick_link_image_app", url: quickLink.url, backgroundColor: null },
+    { handle: "offers_quick_link_background_app", url: null, backgroundColor: "#8c2f5b" },
   ],
   discovery: {
     topBannerEnabled: true,

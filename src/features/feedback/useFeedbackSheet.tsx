@@ -3,6 +3,7 @@ import { useActions } from "@/core/state/hooks";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { useSetModalHeight } from "@/shared/components/modal/modalHeight";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useToast } from "@/shared/components/toast/useToast";
 import type { FeedbackRoute, FeedbackSheetData } from "./sheetData";
 
 // Most sessions never see it.
@@ -17,8 +18,11 @@ interface Request {
 export function useFeedbackSheet() {
   const openSheet = useSheet();
   const setModalHeight = useSetModalHeight();
+  const { hideToast } = useToast();
   const { send } = useActions(() => ({
     showSheet({ data, initialRoute }: Request) {
+      // The thanks for hiding something would lie over the row that shows it again.
+      hideToast();
       const FeedbackStack = getFeedbackStack();
       openSheet(
         (dismiss) => <FeedbackStack data={data} initialRoute={initialRoute} dismissModal={dismiss} />,

@@ -2,5 +2,6 @@ export default {
   Home: {
     TovoLogoTitle: "Tovo",
     AccountButtonA11yLabel: "Account",
+    UnreadNotifications: "%{count} new",
   },
 };

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { FlatList } from "react-native";
 import type { PageType } from "@/core/currentPage/pageType";
 import { calculateGridItemPosition } from "@/core/lib/gridPosition";
@@ -24,6 +24,7 @@ interface Props<Item> {
   LoadingComponent?: ReactNode;
   error?: unknown;
   onRetry?: () => void;
+  ListEmptyComponent?: ReactElement;
   hasNextPage: boolean;
   onEndReached: FetchNextPage;
   /** From the end, in visible lengths. */
@@ -43,6 +44,7 @@ export function PaginatedGridScreen<Item>({
   LoadingComponent = <TovoSpinner size="l" />,
   error,
   onRetry,
+  ListEmptyComponent,
   hasNextPage,
   onEndReached,
   onEndReachedThreshold = 0.75,
@@ -61,6 +63,7 @@ export function PaginatedGridScreen<Item>({
     if (loading)
       return <Box paddingHorizontal={hasGutters ? "screen-margin" : "space-0"}>{LoadingComponent}</Box>;
     if (error && data.length === 0) return <QueryErrorView refetch={onRetry} />;
+    if (data.length === 0 && ListEmptyComponent) return ListEmptyComponent;
     return (
       <FlatList
         key={itemsPerRow}

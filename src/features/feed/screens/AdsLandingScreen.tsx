@@ -1,12 +1,16 @@
 import type { ReadonlySignal } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
+import { useWindowDimensions } from "react-native";
 import { useCampaignAttributionTracking } from "@/analytics/attribution/useCampaignAttributionTracking";
 import { PageType } from "@/core/currentPage/pageType";
 import { Feed } from "@/features/feed/list/Feed";
+import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { adsLandingFeedArgs } from "@/navigation/links/ads";
+import { Box } from "@/shared/components/box/Box";
 import { FadeHeader } from "@/shared/components/gradient/FadeHeader";
 import { statusBarHeight } from "@/shared/components/layout/statusBarHeight";
+import { GoneView } from "./GoneView";
 import { useFallbackIfEmpty } from "./useFallbackIfEmpty";
 import { useFeedScreen } from "./useFeedScreen";
 
@@ -30,7 +34,8 @@ export function AdsLandingScreen() {
     pageType: PageType.AdsLanding,
   });
   const { interactive, error } = feedProps;
-  useFallbackIfEmpty(feedProps, params);
+  const { height } = useWindowDimensions();
+  const { isLeaving } = useFallbackIfEmpty(feedProps, params);
 
   return (
     <BaseLayout
@@ -48,6 +53,17 @@ export function AdsLandingScreen() {
       <Feed
         {...feedProps}
         onRefresh={undefined}
+        hideEmptyState={isLeaving.value}
+        // For those who come back from the plain page.
+        errorComponent={
+          error.value ? (
+            <ErrorPage feedId={feedProps.feedId} onCTAPress={feedProps.queryActions.refetch} />
+          ) : (
+            <Box justifyContent="center" height={0.7 * height}>
+              <GoneView />
+            </Box>
+          )
+        }
         containerTopPadding={statusBarHeight}
         sectionBackgroundColor="transparent"
       />

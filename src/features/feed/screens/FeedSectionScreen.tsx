@@ -22,8 +22,8 @@ import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
+import { EmptySection } from "./EmptySection";
 import { FeedSectionScreenPlaceholder } from "./FeedSectionScreenPlaceholder";
-import { RecentlyViewedEmptyState } from "./RecentlyViewedEmptyState";
 import { useFeedSectionDetailQuery } from "./useFeedSectionDetailQuery";
 
 export interface FeedSectionParams {
@@ -61,13 +61,17 @@ export function FeedSectionScreen() {
         }
       />
       <FeedProvider pageType={PageType.FeedSection} pageValue={sectionGid} feedId={noFeed}>
-        <SectionGrid detail={detail} />
+        <SectionGrid detail={detail} sectionGid={sectionGid} />
       </FeedProvider>
     </BaseLayout>
   );
 }
 
-function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetailQuery> }) {
+interface GridProps extends FeedSectionParams {
+  detail: ReturnType<typeof useFeedSectionDetailQuery>;
+}
+
+function SectionGrid({ detail, sectionGid }: GridProps) {
   const { width } = useWindowDimensions();
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { tabBarHeight } = useBottomTabBarContext();
@@ -76,9 +80,10 @@ function SectionGrid({ detail }: { detail: ReturnType<typeof useFeedSectionDetai
   const section = detail.section.value;
   const nodes: readonly ContentNode[] = detail.items.value?.nodes ?? [];
 
-  if (detail.loading.value) return <FeedSectionScreenPlaceholder />;
+  const isTriedAgain = !section && detail.refetching.value;
+  if (detail.loading.value || isTriedAgain) return <FeedSectionScreenPlaceholder />;
   if (!section && detail.error.value) return <ErrorPage onCTAPress={refetch} />;
-  if (!section || nodes.length === 0) return <RecentlyViewedEmptyState />;
+  if (!section || nodes.length === 0) return <EmptySection sectionId={sectionGid} />;
 
   const columns = isAccessibleFontScale ? 1 : 2;
   const cardWidth = Math.floor((width - 2 * MARGIN - (columns - 1) * GAP) / columns);

@@ -3,13 +3,15 @@ import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { useGoHome } from "./useGoHome";
 
 interface Props {
-  title: string;
-  description: string;
+  title?: string;
+  description?: string;
 }
 
 /** In the place of what the server no longer has. Another try can't bring it back, so the way leads home. */
-export function GoneView(texts: Props) {
+export function GoneView({ title = t("Feed.Gone.Title"), description = t("Feed.Gone.Description") }: Props) {
   const onPress = useGoHome();
   const label = t("Feed.Gone.CallToAction");
-  return <ErrorView {...texts} callToAction={{ label, a11yLabel: label, onPress }} />;
+  return (
+    <ErrorView title={title} description={description} callToAction={{ label, a11yLabel: label, onPress }} />
+  );
 }

@@ -106,3 +106,18 @@ test("a product that the user takes out of the recently viewed ones leaves their
   await waitFor(() => expect(screen.queryByLabelText("Boots")).toBeNull());
   screen.getByLabelText("Hat");
 });
+
+test("another try after a failure shows that it loads", async () => {
+  let answer = (_: object) => {};
+  const late = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const answers = [new Error("busy"), late];
+  await renderScreen(<Opened />, { network: { FeedSectionDetail: () => answers.shift() } });
+  await fireEvent.press(await screen.findByText("Try again"));
+  await act(() => sleep(50));
+  expect(screen.queryByTestId("recently-viewed-empty-state-cta")).toBeNull();
+  screen.getAllByTestId("PRODUCT_CARD_PLACEHOLDER");
+  answer(section("Boots"));
+  await screen.findByLabelText("Boots");
+});

@@ -1,6 +1,10 @@
 export default {
   Feed: {
-    Gone: { CallToAction: "Go to home" },
+    Gone: {
+      Title: "There’s nothing here any more",
+      Description: "What this page showed may have ended.",
+      CallToAction: "Go to home",
+    },
     SectionDetailsScreen: {
       EmptyView: {
         primaryText: "Nothing here yet",

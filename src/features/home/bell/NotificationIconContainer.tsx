@@ -24,6 +24,10 @@ interface Props {
   style?: ReanimatedBoxProps["style"];
 }
 
+/** What the badge tells those who see it. */
+export const spokenCount = (count: number) =>
+  count > 0 ? { text: t("Home.UnreadNotifications", { count }) } : undefined;
+
 /** The way to the notifications, with what waits there. */
 export function NotificationIconContainer({ variant = "default", filled = false, size = "l", style }: Props) {
   const navigation = useTovoNavigation();
@@ -60,6 +64,7 @@ export function NotificationIconContainer({ variant = "default", filled = false,
         <Touchable
           hitSlop={HIT_SLOP_10}
           accessibilityLabel={t("NotificationsCenter.Title")}
+          accessibilityValue={spokenCount(count)}
           onPress={openNotifications}
         >
           <ReanimatedBox

@@ -1,5 +1,5 @@
 import { memo, useState } from "react";
-import { Platform, type StatusBarStyle, StyleSheet } from "react-native";
+import { Platform, StyleSheet } from "react-native";
 import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
@@ -41,7 +41,7 @@ export const HomeFeedTopNavBar = memo(function HomeFeedTopNavBar({
   const { top } = useSafeAreaInsets();
   const { type } = useTheme();
   const isDark = type === "dark";
-  const [barStyle, setBarStyle] = useState<StatusBarStyle>(isDark ? "light-content" : "dark-content");
+  const [isOnBackdrop, setIsOnBackdrop] = useState(false);
   const topPadding = ignoreSafeArea ? fallbackTopPadding : top + (Platform.OS === "android" ? 8 : 0);
   const height = HEADER_HEIGHT + topPadding + 20;
 
@@ -49,10 +49,9 @@ export const HomeFeedTopNavBar = memo(function HomeFeedTopNavBar({
   useAnimatedReaction(
     () => scrollY.get() >= height,
     (isPast, wasPast) => {
-      if (isDark || isPast === (wasPast ?? false)) return;
-      scheduleOnRN(setBarStyle, isPast ? "light-content" : "dark-content");
+      if (isPast !== (wasPast ?? false)) scheduleOnRN(setIsOnBackdrop, isPast);
     },
-    [height, isDark],
+    [height],
   );
   const backdrop = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollY.get() / height)) }));
   const { animatedShoppingEventBannerHeight } = useHomeHeaderAnimation();
@@ -71,7 +70,9 @@ export const HomeFeedTopNavBar = memo(function HomeFeedTopNavBar({
       pointerEvents="box-none"
       style={slide}
     >
-      {!ignoreSafeArea && <FocusAwareStatusBar barStyle={barStyle} animated />}
+      {!ignoreSafeArea && (
+        <FocusAwareStatusBar animated barStyle={isDark || isOnBackdrop ? "light-content" : "dark-content"} />
+      )}
       <ReanimatedBox style={[StyleSheet.absoluteFill, backdrop]} pointerEvents="none">
         <FrostedGradient tint={type}>
           <LinearGradient

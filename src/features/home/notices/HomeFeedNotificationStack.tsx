@@ -60,7 +60,8 @@ export function HomeFeedNotificationStack({ areKnown, isFeedShown = never }: Pro
   const margin = isSticky ? DYNAMIC_CARD_SPACING : "space-20";
 
   const shown = useComputed(() => {
-    if (!escrow.status.value || escrow.error.value || notices.error.value) return [];
+    // A later failure takes nothing away: the feed would move up from under a finger.
+    if (!escrow.status.value) return [];
     const isEscrowPending = escrow.status.value === PayEscrowInfoStatus.PENDING;
     const all = notices.data.value?.notificationFeed?.nodes ?? [];
     return all.filter(

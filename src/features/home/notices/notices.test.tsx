@@ -95,3 +95,26 @@ test("an open stack is cleared one by one, or at once", async () => {
     ).toEqual([{ notificationIds: ["2"] }, { notificationIds: ["1", "3"] }]),
   );
 });
+
+test("notices stay when they are asked for again without a connection", async () => {
+  const online = network([notice("late")], escrow("COMPLETED"));
+  let isOffline = false;
+  const whileOnline = (answer: unknown) => () => {
+    if (isOffline) throw new Error("offline");
+    return typeof answer === "function" ? answer() : answer;
+  };
+  const { cover, comeBack, requests } = await renderScreen(<HomeFeedNotificationStack />, {
+    network: {
+      PayEscrowInfo: whileOnline(online.PayEscrowInfo),
+      HomeFeedNotifications: whileOnline(online.HomeFeedNotifications),
+    },
+  });
+  await screen.findByText("Notice late");
+  isOffline = true;
+  const asked = requests.length;
+  await cover();
+  await comeBack();
+  await waitFor(() => expect(requests.length).toBeGreaterThan(asked));
+  await act(() => sleep(50));
+  screen.getByText("Notice late");
+});

@@ -6,6 +6,7 @@ import { calculateGridItemPosition } from "@/core/lib/gridPosition";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
 import { ProductCardListPlaceholder } from "@/features/feed/placeholders/productPlaceholders";
 import { toProduct } from "@/features/feed/products/toProduct";
+import { EmptySection } from "@/features/feed/screens/EmptySection";
 import type { ProductModel } from "@/features/feed/types";
 import { FeedProductCard } from "@/features/orders/recommendations/products/FeedProductCard";
 import { PaginatedGridScreen } from "@/navigation/chrome/PaginatedGridScreen";
@@ -63,6 +64,7 @@ export function ProductsSectionScreen() {
         }
         error={section.error}
         onRetry={() => void section.refetch().catch(showQueryError)}
+        ListEmptyComponent={<EmptySection sectionId={sectionId} />}
         hasNextPage={section.hasNextPage}
         onEndReached={section.fetchMore}
         renderGridItem={({ item }) => (

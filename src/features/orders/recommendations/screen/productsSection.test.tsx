@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { FeedSectionContainer } from "@/features/orders/recommendations/FeedSectionContainer";
+import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
 import { useProductsSectionQuery } from "./useProductsSectionQuery";
 
@@ -77,4 +78,14 @@ test("a section that comes without its products asks for them, and again after a
   isDown = false;
   await fireEvent.press(retry);
   await screen.findByText("Shirt");
+});
+
+test("a section that has ended says so, and leads home", async () => {
+  const { navigation } = await renderNavigation(undefined, {
+    network: { ProductsSection: { shoppingFeedSection: null } },
+  });
+  const section = { screen: "Feed.ProductsSection", params: { sectionId: "summer_deals" } };
+  await act(async () => navigation.navigate("App", { screen: "Home", params: section }));
+  await fireEvent.press(await screen.findByText("Go to home"));
+  expect(navigation.getCurrentRoute()?.name).toBe("Home.Index");
 });
