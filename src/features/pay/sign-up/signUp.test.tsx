@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { sharedSlot } from "@/core/state/sharedState";
+import type { Answers } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const verify = jest.fn((_sent: object) => ({ userErrors: [] as object[] }));
 
-async function begin(known: string, answered: unknown) {
+async function begin(known: string, answered: unknown, rest: Answers = {}) {
   const { navigation } = await renderNavigation(undefined, {
     network: {
       PayUserStatus: answered,
@@ -15,6 +17,7 @@ async function begin(known: string, answered: unknown) {
       },
       UserPhoneNumberDiscard: { userPhoneNumberDiscard: { userErrors: [] } },
       UserPhoneNumberVerify: (sent: object) => ({ userPhoneNumberVerify: verify(sent) }),
+      ...rest,
     },
   });
   const start = { screen: "PaySignupStart", params: { status: known } };
@@ -43,6 +46,32 @@ test("a number that the wallet has already is confirmed, and that ends the sign-
   await fireEvent.changeText(await screen.findByLabelText(/6/), "123456");
   await waitFor(() => expect(path()[0]).toBe("App"));
   expect(verify).toHaveBeenCalledWith({ completionToken: "t", code: "123456" });
+});
+
+test("a right code whose answer is lost is neither asked for again nor called wrong", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  let isOffline = true;
+  const path = await begin("must_confirm_phone_number", status("must_confirm_phone_number"), {
+    UserPhoneNumberVerify: () =>
+      isOffline
+        ? new Error("Lost")
+        : { userPhoneNumberVerify: { userErrors: [{ message: "submit_code_without_token" }] } },
+    PayPhoneNumber: { currentUser: { id: "1", userStatus: { phone: "+1 5" } } },
+    PaySavedDetails: () =>
+      isOffline
+        ? new Error("Lost")
+        : { payPaymentCards: { nodes: [] }, payAddresses: { nodes: [] }, ...status("confirmed") },
+  });
+  await fireEvent.press(await screen.findByText("Send the code"));
+  const code = await screen.findByLabelText(/6/);
+  await fireEvent.changeText(code, "123456");
+  await waitFor(() => expect(sharedSlot("toastDescription", null).peek()).not.toBeNull());
+  expect(path()).toContain("PayVerifyCode");
+
+  isOffline = false;
+  await fireEvent.changeText(code, "12345");
+  await fireEvent.changeText(code, "123456");
+  await waitFor(() => expect(path()[0]).toBe("App"));
 });
 
 test("who has removed the wallet's number is asked for another", async () => {

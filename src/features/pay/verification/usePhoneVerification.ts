@@ -1,7 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
+import { PayConfirmStatus } from "@app/schema";
 import { useEffect, useRef, useState } from "react";
 import { useActions } from "@/core/state/hooks";
 import { useToast } from "@/shared/components/toast/useToast";
+import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
 import { PhoneVerificationError, PhoneVerificationErrorType, throwRefusal } from "./PhoneVerificationError";
 import { UserPhoneNumberVerifyDocument } from "./phoneVerification.generated";
 import {
@@ -26,9 +28,10 @@ export function usePhoneVerification({
   onInvalidTokenErrorDismiss,
   ...options
 }: Options) {
-  const { mode = "set" } = options;
+  const { mode = "set", phoneNumber, useEscrowData } = options;
   const client = useApolloClient();
   const { showErrorWithNetworkCheck } = useToast();
+  const { currentPhoneNumber, currentPaySaved } = usePayAccountInfo();
   const { sendCode, removePhoneNumber, showErrorAlert, isSendingCode, isRemovingNumber, sendCodeError } =
     usePhoneVerificationStart(options);
   const [isVerifyingCode, setVerifyingCode] = useState(false);
@@ -36,6 +39,8 @@ export function usePhoneVerification({
   const [completionTokenError, setCompletionTokenError] = useState<unknown>();
   const token = useRef(completionToken);
   const isVerifying = useRef(false);
+  /** A check's answer was lost: the code may be used up, and then the server calls it wrong. */
+  const isUnanswered = useRef(false);
 
   const { send } = useActions(() => ({
     async submitCode(code: string) {
@@ -50,13 +55,23 @@ export function usePhoneVerification({
         });
         throwRefusal(data?.userPhoneNumberVerify);
         if (!data?.userPhoneNumberVerify) throw new Error("The server didn't check the code");
-        onSuccess(mode);
       } catch (error) {
-        send.showFailure(error);
+        if (!(error instanceof PhoneVerificationError)) isUnanswered.current = true;
+        const isVerified = isUnanswered.current && (await send.isVerified().catch(() => false));
+        if (!isVerified) return send.showFailure(error);
       } finally {
         isVerifying.current = false;
         setVerifyingCode(false);
       }
+      onSuccess(mode);
+    },
+
+    /** Whether the wallet has the number as one that is the user's. */
+    async isVerified() {
+      const [{ status }, known] = await Promise.all([currentPaySaved(), currentPhoneNumber()]);
+      if (mode === "confirm" || useEscrowData) return status === PayConfirmStatus.confirmed;
+      const isKnown = !!phoneNumber && digitsOf(phoneNumber) === digitsOf(known ?? "");
+      return isKnown && status !== PayConfirmStatus.must_confirm_phone_number;
     },
 
     showFailure(error: unknown) {
@@ -97,3 +112,5 @@ export function usePhoneVerification({
     sendCodeError,
   };
 }
+
+const digitsOf = (phoneNumber: string) => phoneNumber.replace(/\D/g, "");

@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { PayConfirmStatus } from "@app/schema";
 import { useRef, useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
@@ -9,6 +10,7 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import type { TovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAlert } from "@/shared/components/alert/useAlert";
+import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
 import {
   failureText,
   PhoneVerificationError,
@@ -58,6 +60,7 @@ export function usePhoneVerificationStart({
   const client = useApolloClient();
   const { reportEvent } = useQuillet();
   const { showAlert } = useAlert();
+  const { currentPaySaved } = usePayAccountInfo();
   const [isSendingCode, setSendingCode] = useState(false);
   const [isRemovingNumber, setRemovingNumber] = useState(false);
   const [sendCodeError, setSendCodeError] = useState<unknown>();
@@ -112,11 +115,22 @@ export function usePhoneVerificationStart({
       });
     },
 
-    async removeOnce() {
-      setRemovingNumber(true);
+    async discard() {
       try {
         const { data } = await client.mutate({ mutation: UserPhoneNumberDiscardDocument });
         throwRefusal(data?.userPhoneNumberDiscard);
+        if (!data?.userPhoneNumberDiscard) throw new Error("The server didn't remove the number");
+      } catch (error) {
+        // Its answer may be lost, now or at the press before: without a number there is no wallet.
+        const { status } = await currentPaySaved().catch(() => ({ status: undefined }));
+        if (status !== PayConfirmStatus.unset && status !== PayConfirmStatus.unavailable) throw error;
+      }
+    },
+
+    async removeOnce() {
+      setRemovingNumber(true);
+      try {
+        await send.discard();
         reportEvent({
           type: "interaction",
           interactionType: InteractionType.PayPhoneNumberDisconnected,
