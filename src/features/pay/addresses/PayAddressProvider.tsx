@@ -42,15 +42,27 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
     return isCached;
   }
 
+  /** Asks the server, when it isn't clear what has become of a change: a lost answer is not a refusal. */
+  async function isInWallet(test: (node: PayAddressFragment) => boolean) {
+    const { data: current } = await client.query({ query: PayAddressesDocument, fetchPolicy: "network-only" });
+    if (!current?.payAddresses) throw new Error("The wallet's addresses didn't come");
+    return current.payAddresses.nodes.some(test);
+  }
+
   const { send } = useActions(() => ({
     // A guest has no addresses, and asking for a skipped query does send it.
     fetchPayAddresses: async () => (skip ? undefined : refetch().catch(() => undefined)),
 
     async updatePreferredAddress(id: string) {
-      const answer = await client.mutate({ mutation: PayAddressPreferredUpdateDocument, variables: { id } });
-      const userErrors = answer.data?.payAddressPreferredUpdate?.userErrors;
-      // Parcels would go elsewhere than the app shows.
-      if (!userErrors || userErrors.length) throw new Error(userErrors?.[0]?.message ?? "No answer");
+      try {
+        const answer = await client.mutate({ mutation: PayAddressPreferredUpdateDocument, variables: { id } });
+        const userErrors = answer.data?.payAddressPreferredUpdate?.userErrors;
+        // Parcels would go elsewhere than the app shows.
+        if (!userErrors || userErrors.length) throw new Error(userErrors?.[0]?.message ?? "No answer");
+      } catch (error) {
+        const isMade = await isInWallet((node) => node.id === id && !!node.userPreferred).catch(() => false);
+        if (!isMade) throw error;
+      }
       const isShown = edit((nodes) => nodes.map((node) => ({ ...node, userPreferred: node.id === id })));
       if (isShown) produceEventBusEvent("pay_preferred_address_updated");
     },
@@ -62,18 +74,20 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
       if (removed) edit((shown) => shown.filter((node) => node.id !== id));
       try {
         const answer = await client.mutate({ mutation: PayAddressDeleteDocument, variables: { id } });
-        const userErrors = answer.data?.payAddressDelete?.userErrors ?? [];
-        if (userErrors.length) {
+        const userErrors = answer.data?.payAddressDelete?.userErrors;
+        if (!userErrors || userErrors.length) {
           throw new Error(`Unhandled delete pay address userErrors: ${JSON.stringify(userErrors)}`);
         }
       } catch (error) {
-        bugsnag.error(error);
-        if (!removed) return;
-        const isShown = edit((shown) =>
-          shown.some((node) => node.id === id) ? shown : shown.toSpliced(place, 0, removed),
-        );
-        if (isShown) throw error;
-        return;
+        if (await isInWallet((node) => node.id === id).catch(() => true)) {
+          bugsnag.error(error);
+          if (!removed) return;
+          const isShown = edit((shown) =>
+            shown.some((node) => node.id === id) ? shown : shown.toSpliced(place, 0, removed),
+          );
+          if (isShown) throw error;
+          return;
+        }
       }
       if (!removed?.userPreferred) return;
       await send.fetchPayAddresses();

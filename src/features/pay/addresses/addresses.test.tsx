@@ -110,6 +110,32 @@ test("an address that can't be deleted comes back to its place", async () => {
   expect(recentReports).toHaveLength(1);
 });
 
+test("a change whose answer is lost counts as what the wallet says of it", async () => {
+  let nodes = network.PayAddresses.payAddresses.nodes;
+  const makeAndLose = (change: () => void) => () => {
+    change();
+    return new TypeError("offline");
+  };
+  await renderApp(<Shopper account="BasicAccount" />, {
+    network: {
+      ...network,
+      PayAddresses: () => ({ payAddresses: { __typename: "PayAddressConnection", nodes } }),
+      PayAddressPreferredUpdate: makeAndLose(() => {
+        nodes = [node("a"), node("b", true), node("c")];
+      }),
+      PayAddressDelete: makeAndLose(() => {
+        nodes = nodes.filter(({ id }) => id !== "c");
+      }),
+    },
+  });
+  await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
+  await act(() => wallet.updatePreferredAddress("b"));
+  expect(heard).toHaveBeenCalledTimes(1);
+  await act(() => wallet.deletePayAddress("c"));
+  expect(ids()).toEqual(["a", "b"]);
+  expect(wallet.preferredAddress?.id).toBe("b");
+});
+
 const Choice = () => <AddressListView addresses={useUserPayAddresses().payAddresses} />;
 
 test("a wallet that doesn't answer is asked again, and not taken for an empty one", async () => {
