@@ -44,7 +44,10 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
 
   /** Asks the server, when it isn't clear what has become of a change: a lost answer is not a refusal. */
   async function isInWallet(test: (node: PayAddressFragment) => boolean) {
-    const { data: current } = await client.query({ query: PayAddressesDocument, fetchPolicy: "network-only" });
+    const { data: current } = await client.query({
+      query: PayAddressesDocument,
+      fetchPolicy: "network-only",
+    });
     if (!current?.payAddresses) throw new Error("The wallet's addresses didn't come");
     return current.payAddresses.nodes.some(test);
   }
@@ -55,7 +58,10 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
 
     async updatePreferredAddress(id: string) {
       try {
-        const answer = await client.mutate({ mutation: PayAddressPreferredUpdateDocument, variables: { id } });
+        const answer = await client.mutate({
+          mutation: PayAddressPreferredUpdateDocument,
+          variables: { id },
+        });
         const userErrors = answer.data?.payAddressPreferredUpdate?.userErrors;
         // Parcels would go elsewhere than the app shows.
         if (!userErrors || userErrors.length) throw new Error(userErrors?.[0]?.message ?? "No answer");

@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { MailingAddressInput } from "@app/schema";
 import { useCallback } from "react";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { mapAddressToAddressInput, type PostalAddress } from "./formatAddress";
 import { PayAddressesDocument } from "./payAddresses.generated";
 import { useAddAddress } from "./useAddAddress";
@@ -21,14 +22,27 @@ export function useIdempotentAddAddress() {
   return useCallback(
     async (address: MailingAddressInput): ReturnType<typeof addAddress> => {
       const key = keyOf(address);
-      const { data } = await client.query({ query: PayAddressesDocument, fetchPolicy: "network-only" });
-      const known = data?.payAddresses?.nodes.find(
-        (node) => node.id === added.get(key) || (node.address && keyOf(node.address) === key),
-      );
-      if (known) return { payAddress: known, userErrors: [] };
-      const answer = await addAddress(address);
-      if (answer.payAddress) added.set(key, answer.payAddress.id);
-      return answer;
+      async function find() {
+        const { data } = await client.query({ query: PayAddressesDocument, fetchPolicy: "network-only" });
+        const payAddress = data?.payAddresses?.nodes.find(
+          (node) => node.id === added.get(key) || (node.address && keyOf(node.address) === key),
+        );
+        if (!payAddress) return undefined;
+        // If its answer was lost, nobody has heard of it.
+        produceEventBusEvent("pay_address_added");
+        return { payAddress, userErrors: [] };
+      }
+      const known = await find();
+      if (known) return known;
+      try {
+        const answer = await addAddress(address);
+        if (answer.payAddress) added.set(key, answer.payAddress.id);
+        return answer;
+      } catch (error) {
+        const made = await find().catch(() => undefined);
+        if (made) return made;
+        throw error;
+      }
     },
     [client, addAddress],
   );
