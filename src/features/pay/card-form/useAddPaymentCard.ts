@@ -6,6 +6,7 @@ import { type FormattedUserErrors, formatUserErrors } from "@/core/lib/userError
 import { useIdempotentAddAddress } from "@/features/pay/addresses/useIdempotentAddAddress";
 import { markCardAsNew } from "@/features/pay/card-pictures/useNewlyAddedCardAnimatedStyle";
 import { ThreeDSWebViewScreenStatus, useThreeDSecure } from "@/features/pay/three-d-secure/useThreeDSecure";
+import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
 import {
   PayPaymentCardAddDocument,
   type PayPaymentCardAddMutation,
@@ -40,10 +41,35 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
   const client = useApolloClient();
   const addAddress = useIdempotentAddAddress();
   const { authenticate } = useThreeDSecure();
+  const { currentPaySaved } = usePayAccountInfo();
   /** The bank's question that the user has answered, while nobody knows what the server made of it. */
   const verified = useRef<{ cardToken: string; verificationId: string }>(undefined);
+  /** The wallet's cards from before one was sent whose answer was lost. */
+  const unanswered = useRef<{ cardToken: string; cardIds: readonly string[] }>(undefined);
 
   return useMemo(() => {
+    const askCardIds = async () => (await currentPaySaved()).paymentCards.map(({ id }) => id);
+
+    /** The wallet tells whether a card was added that had no answer. Sent again, its token may be used up. */
+    async function addOnce(submission: PaymentCardSubmission): Promise<AddedCard> {
+      const { cardToken } = submission;
+      const open = unanswered.current?.cardToken === cardToken ? unanswered.current : undefined;
+      const cardIds = open?.cardIds ?? (await askCardIds().catch(() => undefined));
+      async function findAdded(): Promise<AddedCard | undefined> {
+        const cardId = cardIds && (await askCardIds()).find((id) => !cardIds.includes(id));
+        return cardId ? { status: "added", cardId } : undefined;
+      }
+      try {
+        const result = await addCard(submission);
+        return (open && result.status === "refused" && (await findAdded())) || result;
+      } catch (error) {
+        if (cardIds) unanswered.current = { cardToken, cardIds };
+        const found = await findAdded().catch(() => undefined);
+        if (found) return found;
+        throw error;
+      }
+    }
+
     async function addCard(submission: PaymentCardSubmission): Promise<AddedCard> {
       const { cardToken, billingAddress, origin } = submission;
       // After a lost answer the user isn't asked again.
@@ -83,7 +109,7 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
           const { userErrors, payAddress } = await addAddress(newAddress);
           if (userErrors.length || !payAddress) return refusal(userErrors);
         }
-        const result = await addCard(submission);
+        const result = await addOnce(submission);
         if (result.status === "added") {
           markCardAsNew(result.cardId);
           produceEventBusEvent("pay_payment_card_updated");
@@ -91,7 +117,7 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
         return result;
       },
     };
-  }, [client, addAddress, authenticate, newAddress]);
+  }, [client, addAddress, authenticate, currentPaySaved, newAddress]);
 }
 
 const refusal = (userErrors: Parameters<typeof formatUserErrors>[0]): AddedCard => ({
