@@ -64,8 +64,10 @@ test("a right code whose answer is lost is neither asked for again nor called wr
   });
   await fireEvent.press(await screen.findByText("Send the code"));
   const code = await screen.findByLabelText(/6/);
+  const toast = sharedSlot("toastDescription", null);
+  toast.value = null;
   await fireEvent.changeText(code, "123456");
-  await waitFor(() => expect(sharedSlot("toastDescription", null).peek()).not.toBeNull());
+  await waitFor(() => expect(toast.peek()?.type).toBe("error"));
   expect(path()).toContain("PayVerifyCode");
 
   isOffline = false;
