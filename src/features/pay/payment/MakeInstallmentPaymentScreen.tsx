@@ -70,7 +70,7 @@ export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) 
             fresh?.timeline?.nodes.find(getShouldPayEvent),
             fresh?.autopayEnabled,
           )}
-          orderId={orderId}
+          orderId={orderId ?? payOrderId}
           onModalClose={goBack}
         />
       );
