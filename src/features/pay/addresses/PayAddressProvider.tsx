@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { type ReactNode, useMemo } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
+import { inTurn } from "@/core/lib/inTurn";
 import { useActions } from "@/core/state/hooks";
 import { useQuery } from "@/network/hooks/useQuery";
 import { isPayUser } from "@/network/session/accounts";
@@ -17,6 +18,9 @@ import {
 } from "./payAddresses.generated";
 
 type Nodes = readonly PayAddressFragment[];
+
+// Else an earlier choice that is answered late would be shown, while the server keeps the last one.
+const chooseInTurn = inTurn();
 
 /** Keeps the wallet's shipping addresses for the whole app. */
 export function PayAddressProvider({ children }: { children: ReactNode }) {
@@ -56,22 +60,25 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
     // A guest has no addresses, and asking for a skipped query does send it.
     fetchPayAddresses: async () => (skip ? undefined : refetch().catch(() => undefined)),
 
-    async updatePreferredAddress(id: string) {
-      try {
-        const answer = await client.mutate({
-          mutation: PayAddressPreferredUpdateDocument,
-          variables: { id },
-        });
-        const userErrors = answer.data?.payAddressPreferredUpdate?.userErrors;
-        // Parcels would go elsewhere than the app shows.
-        if (!userErrors || userErrors.length) throw new Error(userErrors?.[0]?.message ?? "No answer");
-      } catch (error) {
-        const isMade = await isInWallet((node) => node.id === id && !!node.userPreferred).catch(() => false);
-        if (!isMade) throw error;
-      }
-      const isShown = edit((nodes) => nodes.map((node) => ({ ...node, userPreferred: node.id === id })));
-      if (isShown) produceEventBusEvent("pay_preferred_address_updated");
-    },
+    updatePreferredAddress: (id: string) =>
+      chooseInTurn(async () => {
+        try {
+          const answer = await client.mutate({
+            mutation: PayAddressPreferredUpdateDocument,
+            variables: { id },
+          });
+          const userErrors = answer.data?.payAddressPreferredUpdate?.userErrors;
+          // Parcels would go elsewhere than the app shows.
+          if (!userErrors || userErrors.length) throw new Error(userErrors?.[0]?.message ?? "No answer");
+        } catch (error) {
+          const isMade = await isInWallet((node) => node.id === id && !!node.userPreferred).catch(
+            () => false,
+          );
+          if (!isMade) throw error;
+        }
+        const isShown = edit((nodes) => nodes.map((node) => ({ ...node, userPreferred: node.id === id })));
+        if (isShown) produceEventBusEvent("pay_preferred_address_updated");
+      }),
 
     async deletePayAddress(id: string) {
       const nodes = client.cache.readQuery({ query: PayAddressesDocument })?.payAddresses?.nodes ?? [];

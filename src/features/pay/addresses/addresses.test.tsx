@@ -87,6 +87,23 @@ test.each([
   expect(heard).toHaveBeenCalledTimes(events);
 });
 
+test("of two quick choices the last one counts, though the first is answered late", async () => {
+  const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  await renderApp(<Shopper account="BasicAccount" />, {
+    network: {
+      ...network,
+      PayAddressPreferredUpdate: async ({ id }: { id: string }) => {
+        await sleep(id === "b" ? 100 : 0);
+        return { payAddressPreferredUpdate: { userErrors: [] } };
+      },
+    },
+  });
+  await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
+  await act(() => Promise.all([wallet.updatePreferredAddress("b"), wallet.updatePreferredAddress("c")]));
+  await act(async () => {});
+  expect(wallet.preferredAddress?.id).toBe("c");
+});
+
 test("an address that can't be deleted comes back to its place", async () => {
   let answer = () => {};
   const refuse = () =>
