@@ -76,8 +76,18 @@ test("a right code whose answer is lost is neither asked for again nor called wr
   await waitFor(() => expect(path()[0]).toBe("App"));
 });
 
-test("who has removed the wallet's number is asked for another", async () => {
-  await begin("must_confirm_phone_number", status("must_confirm_phone_number"));
+test.each<[string, Answers]>([
+  ["", {}],
+  [
+    ", though the answer was lost,",
+    {
+      UserPhoneNumberDiscard: new Error("Lost"),
+      PaySavedDetails: { payPaymentCards: { nodes: [] }, payAddresses: { nodes: [] }, ...status("unset") },
+    },
+  ],
+])("who has removed the wallet's number%s is asked for another", async (_case, answers) => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await begin("must_confirm_phone_number", status("must_confirm_phone_number"), answers);
   await fireEvent.press(await screen.findByText("Send the code"));
   await screen.findByLabelText(/6/);
   await fireEvent.press(screen.getAllByText("Use another number").at(-1) as never);
