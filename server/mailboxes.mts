@@ -46,7 +46,7 @@ export const hasMailbox = ({ accounts }: User) =>
 export const hasImported = (user: User, kind: Account["__typename"]) =>
   imports(user).some((each) => each.kind === kind);
 
-/** To be called for each request of the orders list. */
+/** To be called for each request of the orders list, or of the feed in its place. */
 export function goOnImporting(user: User) {
   for (const running of imports(user).filter(({ isDone }) => !isDone)) {
     running.requests += 1;

@@ -1,7 +1,7 @@
 import { cartsOf } from "../carts.mts";
 import { balanceOf, cashBackRateOf } from "../cash.mts";
 import { conversationsOf } from "../conversations.mts";
-import { hasMailbox } from "../mailboxes.mts";
+import { goOnImporting, hasMailbox } from "../mailboxes.mts";
 import { page } from "../page.mts";
 import {
   products,
@@ -170,6 +170,7 @@ const answers: Answers = {
   Query: {
     feed: (_, { id, args: text }: { id: string; args?: string }, { user, headers: sent }) => {
       if (!feeds[id]) return null;
+      if (id === "tracking_tab") goOnImporting(user);
       const args: FeedArguments = text ? JSON.parse(text) : {};
       return {
         id: `${id}/samples@1`,

@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { DeliveryMethodType, DeliveryStatus } from "@app/schema";
+import { DeliveryMethodType } from "@app/schema";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { makeChange } from "@/network/changes/makeChange";
@@ -11,6 +11,7 @@ import {
   DeliveryMarksDocument,
   type MarkedDeliveryFragment,
 } from "./deliveryMarking.generated";
+import { hasArrived } from "./status/deliveryStatus";
 
 interface Payload {
   delivery: MarkedDeliveryFragment | null;
@@ -35,7 +36,7 @@ export function useMarkDeliveryAsDelivered(): MarkAsDelivered {
           return deliveryIn(data?.deliveryMarkAsDelivered);
         },
         question: { query: DeliveryMarksDocument, variables: { deliveryId } },
-        find: ({ delivery: found }) => (found?.status === DeliveryStatus.DELIVERED ? found : undefined),
+        find: ({ delivery: found }) => (hasArrived(found?.status) ? found : undefined),
       }).catch(() => undefined);
       if (!delivery) return showErrorWithNetworkCheck();
       const isPickup = delivery.deliveryMethodType === DeliveryMethodType.PICK_UP;
@@ -60,8 +61,7 @@ export function useMarkDeliveryAsDeliveredUndo(): (deliveryId: string) => Promis
           return deliveryIn(data?.deliveryMarkAsDeliveredUndo);
         },
         question: { query: DeliveryMarksDocument, variables: { deliveryId } },
-        find: ({ delivery: found }) =>
-          found && found.status !== DeliveryStatus.DELIVERED ? found : undefined,
+        find: ({ delivery: found }) => (found && !hasArrived(found.status) ? found : undefined),
       }).catch(() => undefined);
       if (!delivery) return showErrorWithNetworkCheck();
       showInfo(t("Toasts.MarkedAsDeliveredUndo"));

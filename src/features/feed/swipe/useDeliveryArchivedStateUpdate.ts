@@ -18,6 +18,14 @@ export function useDeliveryArchivedStateUpdate() {
   const client = useApolloClient();
   const page = useCurrentPageData();
 
+  const refetchLists = (archived: boolean) => {
+    const isOnTrackingTab = page.getPageType() === PageType.TrackingTab;
+    client.refetchQueries({
+      include: "active",
+      onQueryUpdated: (query) => showsArchivedState(query, { archived, isOnTrackingTab }),
+    });
+  };
+
   return async ({ id, archived, onComplete }: Update) => {
     const delivery = await makeChange(client, {
       async send(): Promise<{ state: DeliveryState | null } | null | undefined> {
@@ -30,15 +38,12 @@ export function useDeliveryArchivedStateUpdate() {
       question: { query: DeliveryMarksDocument, variables: { deliveryId: id } },
       find: ({ delivery: found }) =>
         found && (found.state === DeliveryState.ARCHIVED) === archived ? found : undefined,
+      onLate: () => refetchLists(archived),
     }).catch(() => undefined);
     if (!delivery) return false;
 
     onComplete?.();
-    const isOnTrackingTab = page.getPageType() === PageType.TrackingTab;
-    client.refetchQueries({
-      include: "active",
-      onQueryUpdated: (query) => showsArchivedState(query, { archived, isOnTrackingTab }),
-    });
+    refetchLists(archived);
     return true;
   };
 }

@@ -37,11 +37,11 @@ test("a slow answer to an earlier search is dropped", async () => {
   expect(list.emails).toMatchObject([{ id: "new", sender: "Saltgrass Row", preview: "We've sent it" }]);
 });
 
-test("pages follow each other once, and one that fails leaves those before it", async () => {
+test("pages and mails come once, and a page that fails leaves those before it", async () => {
   const pages: unknown[] = [
     { messages: [{ id: "1" }], nextPageToken: "2" },
     Response.json({ error: { message: "Slow down" } }, { status: 429 }),
-    { messages: [{ id: "2" }] },
+    { messages: [{ id: "1" }, { id: "2" }] },
   ];
   const { requests } = await renderApp(<List />, {
     network: { [MESSAGES]: () => pages.shift(), [`${MESSAGES}/1`]: mail("A"), [`${MESSAGES}/2`]: mail("B") },

@@ -1,3 +1,4 @@
+import { uniqBy } from "es-toolkit/array/uniqBy";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
@@ -54,7 +55,8 @@ export function useEmailPages(readPage: ReadPage | undefined) {
         next = page.next;
         setShown(({ emails = [] }) => ({
           readPage,
-          emails: isFirst ? page.emails : [...emails, ...page.emails],
+          // A mail that has just come pushes another on to the next page, where it stands once more.
+          emails: isFirst ? page.emails : uniqBy([...emails, ...page.emails], ({ id }) => id),
           hasNextPage: !!page.next,
           error: false,
         }));

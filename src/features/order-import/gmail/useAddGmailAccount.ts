@@ -4,9 +4,12 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { openAfterLinking, refetchConnectedAccounts } from "@/features/order-import/connect/afterLinking";
+import { changeAccounts } from "@/features/order-import/mailboxes/changeAccounts";
+import { emailOf, hasLapsed, isSameEmail } from "@/features/order-import/mailboxes/connectedAccounts";
 import { graphQLErrorsOf } from "@/network/errors";
+import { isGmail } from "@/network/session/accounts";
 import { type GoogleUser, googleSignIn } from "@/platform/googleSignIn";
-import { LinkGmailAccountDocument } from "./linkGmailAccount.generated";
+import { LinkGmailAccountDocument, type LinkGmailAccountMutation } from "./linkGmailAccount.generated";
 
 export type AddAccountError =
   | "USER_CANCELED"
@@ -45,30 +48,42 @@ export function useAddGmailAccount({ signIn = googleSignIn }: AddGmailAccountOpt
   const client = useApolloClient();
   const { reportEvent } = useQuillet();
 
+  function tellOthers(linked: LinkGmailAccountMutation["linkGmailAccount"] | undefined) {
+    refetchConnectedAccounts(client);
+    if (!linked?.account) return;
+    const { id } = linked.account;
+    produceEventBusEvent("account_added", { id });
+    // The orders come a little later: their list asks for them until then.
+    produceEventBusEvent("account_automated_with_gmail", { id });
+    openAfterLinking(linked.postLinkPath);
+    reportEvent({ type: "interaction", interactionType: InteractionType.AddGoogleAccount });
+  }
+
   async function addGmailAccount(): Promise<LinkResult> {
     const user = await signIn();
     const { serverAuthCode, idToken } = user;
     if (!serverAuthCode || !idToken) return { error: "GMAIL_AUTHENTICATION_FAILED" };
 
-    const { data } = await client.mutate({
-      mutation: LinkGmailAccountDocument,
-      variables: { input: { authToken: serverAuthCode, idToken } },
+    const linked = await changeAccounts(client, {
+      async send() {
+        const variables = { input: { authToken: serverAuthCode, idToken } };
+        const { data } = await client.mutate({ mutation: LinkGmailAccountDocument, variables });
+        return data?.linkGmailAccount;
+      },
+      find(accounts) {
+        const account = accounts.find(
+          (each) => isGmail(each) && !hasLapsed(each) && isSameEmail(emailOf(each), user.email),
+        );
+        return account && { account, postLinkPath: null, userErrors: [] };
+      },
+      onLate: tellOthers,
     });
-    const { account, postLinkPath, userErrors } = data?.linkGmailAccount ?? {};
-    const refusal = userErrors?.[0];
+    const refusal = linked?.userErrors[0];
     if (refusal) {
       const error = errorOfRefusal(refusal);
       return error === "DUPLICATE_EMAIL_ERROR" ? { user, error } : { error };
     }
-    refetchConnectedAccounts(client);
-    if (account) {
-      const { id } = account;
-      produceEventBusEvent("account_added", { id });
-      // The orders come a little later: their list asks for them until then.
-      produceEventBusEvent("account_automated_with_gmail", { id });
-      openAfterLinking(postLinkPath);
-      reportEvent({ type: "interaction", interactionType: InteractionType.AddGoogleAccount });
-    }
+    tellOthers(linked);
     return { user };
   }
 

@@ -18,7 +18,7 @@ interface Props {
 export const AccountCard = ({ cardType, email, onRemove, onRemoveTestId, bordered }: Props) => (
   <Box {...(bordered && { marginTop: "space-8", borderTopWidth: 1, borderColor: "border-tertiary" })}>
     <HStack minHeight={58} alignItems="center" gap="space-12">
-      <Box width={24} alignItems="center">
+      <Box width={26} alignItems="center">
         <Icon name={cardType.iconName} sizeInPixels={cardType.size} />
       </Box>
       <Box flex={1}>

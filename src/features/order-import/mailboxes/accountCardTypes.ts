@@ -37,7 +37,7 @@ export function accountCardTypeOf(account: { __typename?: string }): AccountCard
   return {
     name: "tovo",
     iconName: "tovo-boxed-logo",
-    size: 24,
+    size: 26,
     title: textOf("AccountNames.Tovo"),
     reconnectText: "",
   };

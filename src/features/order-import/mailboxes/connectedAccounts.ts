@@ -5,6 +5,9 @@ export type ConnectedAccount = ConnectedAccountFragment;
 
 export const emailOf = (account: ConnectedAccount) => ("email" in account ? (account.email ?? "") : "");
 
+export const isSameEmail = (one: string | undefined, other: string | undefined) =>
+  !!one && one.toLowerCase() === other?.toLowerCase();
+
 interface SortedAccount {
   __typename?: string;
   primary?: boolean | null;

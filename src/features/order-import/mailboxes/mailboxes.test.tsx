@@ -139,3 +139,33 @@ test.each([
   expect(hint).toBe(outlook.email);
   expect(happened.mock.calls).toEqual([[event, { id: account.id }]]);
 });
+
+const asBefore = [outlook, own, gmail];
+const work = (account: typeof gmail) =>
+  asBefore.map((each) => (each === account ? { ...account, authenticated: true } : each));
+const added = { ...gmail, id: "4", email: "eve@gmail.example", authenticated: true };
+
+test.each([
+  ["Reconnect Gmail", "ReconnectAccount", work(gmail), "account_reconnected"],
+  ["Reconnect Outlook", "LinkOutlookAccount", work(outlook), "account_reconnected"],
+  ["Connect Gmail", "LinkGmailAccount", [...asBefore, added], "account_added"],
+  ["Remove Outlook", "RemoveAccount", [own, gmail], "account_removed"],
+])("“%s” counts when only its answer is lost", async (name, operation, after, event) => {
+  pick.mockResolvedValue(googleUser(name === "Connect Gmail" ? added.email : gmail.email));
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => ({
+    type: "success",
+    url: `tovoapp://auth/outlook/?code=c&state=${parseUrl(url).query.state}`,
+  }));
+  let accounts: object[] = asBefore;
+  await open({
+    Accounts: () => ({ accounts }),
+    [operation]: () => {
+      accounts = after;
+      throw new TypeError("Network request failed");
+    },
+  });
+  await fireEvent.press(screen.getByLabelText(name));
+  if (operation === "RemoveAccount") await fireEvent.press(screen.getByText("Disconnect"));
+  await waitFor(() => expect(toast.value).toMatchObject({ type: "info" }));
+  expect(happened.mock.calls.map(([id]) => id)).toEqual([event]);
+});

@@ -10,7 +10,9 @@ import {
   errorOfRefusal,
 } from "@/features/order-import/gmail/useAddGmailAccount";
 import { type GoogleUser, googleSignIn } from "@/platform/googleSignIn";
-import { ReconnectAccountDocument } from "./accounts.generated";
+import { ReconnectAccountDocument, type ReconnectAccountMutation } from "./accounts.generated";
+import { changeAccounts } from "./changeAccounts";
+import { hasLapsed, isSameEmail } from "./connectedAccounts";
 
 /** The first: the user picked another account than the one that is to be connected again. */
 export type ReconnectAccountError = "NON_AUTOMATABLE_EMAIL" | AddAccountError;
@@ -28,24 +30,37 @@ export function useReconnectAccount(signIn: (loginHint: string) => Promise<Googl
   const client = useApolloClient();
   const { reportEvent } = useQuillet();
 
+  function tellOthers(answer: ReconnectAccountMutation["reconnectAccount"] | undefined) {
+    if (!answer?.account) return;
+    refetchConnectedAccounts(client);
+    produceEventBusEvent("account_reconnected", { id: answer.account.id });
+    reportEvent({ type: "interaction", interactionType: InteractionType.ReconnectGoogleAccount });
+  }
+
   async function reconnect({ id, email }: Mailbox): Promise<ReconnectResult> {
     const googleUser = await signIn(email);
     const { serverAuthCode: authToken, idToken } = googleUser;
     if (!authToken || !idToken) return { error: "GMAIL_AUTHENTICATION_FAILED" };
-    if (googleUser.email && googleUser.email.toLowerCase() !== email.toLowerCase()) {
+    if (googleUser.email && !isSameEmail(googleUser.email, email)) {
       return { error: "NON_AUTOMATABLE_EMAIL" };
     }
-    const { data } = await client.mutate({
-      mutation: ReconnectAccountDocument,
-      variables: { input: { id, authToken, idToken } },
+    const answer = await changeAccounts(client, {
+      async send() {
+        const variables = { input: { id, authToken, idToken } };
+        const { data } = await client.mutate({ mutation: ReconnectAccountDocument, variables });
+        return data?.reconnectAccount;
+      },
+      find(accounts) {
+        const account = accounts.find((each) => each.id === id && !hasLapsed(each));
+        return account && { account, userErrors: [] };
+      },
+      onLate: tellOthers,
     });
-    const { account, userErrors } = data?.reconnectAccount ?? {};
-    if (userErrors?.[0]) return { error: errorOfRefusal(userErrors[0]) };
+    const refusal = answer?.userErrors[0];
+    if (refusal) return { error: errorOfRefusal(refusal) };
     // Without the account nothing says that it was done.
-    if (!account) return { error: "TOVO_SERVER_ERROR" };
-    refetchConnectedAccounts(client);
-    produceEventBusEvent("account_reconnected", { id: account.id });
-    reportEvent({ type: "interaction", interactionType: InteractionType.ReconnectGoogleAccount });
+    if (!answer?.account) return { error: "TOVO_SERVER_ERROR" };
+    tellOthers(answer);
     return { googleUser };
   }
 

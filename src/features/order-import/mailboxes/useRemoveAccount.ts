@@ -7,6 +7,7 @@ import { forgetOutlookMailbox } from "@/features/order-import/outlook/tokenStore
 import { isGmail, isOutlook } from "@/network/session/accounts";
 import { googleSignOut } from "@/platform/googleSignIn";
 import { AccountsDocument, RemoveAccountDocument } from "./accounts.generated";
+import { changeAccounts } from "./changeAccounts";
 import { type ConnectedAccount, emailOf } from "./connectedAccounts";
 
 /** Gives what disconnects an account, and tells whether the server has done it. It never fails, and shows nothing. */
@@ -15,26 +16,31 @@ export function useRemoveAccount() {
   return useActions(() => ({
     async removeAccount(account: ConnectedAccount): Promise<boolean> {
       const { id } = account;
+      const tellOthers = () => {
+        void forgetMailbox(account);
+        refetchConnectedAccounts(client);
+        produceEventBusEvent("account_removed", { id });
+      };
       try {
-        const { data } = await client.mutate({
-          mutation: RemoveAccountDocument,
-          variables: { accountId: id },
-          update(cache, { data: answer }) {
-            if (!answer?.removeAccount || answer.removeAccount.userErrors.length) return;
-            cache.updateQuery(
-              { query: AccountsDocument },
-              (known) => known && { accounts: known.accounts.filter((other) => other.id !== id) },
-            );
+        const answer = await changeAccounts(client, {
+          async send() {
+            const variables = { accountId: id };
+            const { data } = await client.mutate({ mutation: RemoveAccountDocument, variables });
+            return data?.removeAccount;
           },
+          find: (left) => (left.some((other) => other.id === id) ? undefined : { userErrors: [] }),
+          onLate: tellOthers,
         });
-        if (!data?.removeAccount || data.removeAccount.userErrors.length) return false;
+        if (!answer || answer.userErrors.length) return false;
       } catch (error) {
         bugsnag.warn(error);
         return false;
       }
-      void forgetMailbox(account);
-      refetchConnectedAccounts(client);
-      produceEventBusEvent("account_removed", { id });
+      client.cache.updateQuery(
+        { query: AccountsDocument },
+        (known) => known && { accounts: known.accounts.filter((other) => other.id !== id) },
+      );
+      tellOthers();
       return true;
     },
   })).send.removeAccount;

@@ -5,6 +5,15 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { openAfterLinking, refetchConnectedAccounts } from "@/features/order-import/connect/afterLinking";
+import { changeAccounts } from "@/features/order-import/mailboxes/changeAccounts";
+import {
+  type ConnectedAccount,
+  emailOf,
+  hasLapsed,
+  isSameEmail,
+} from "@/features/order-import/mailboxes/connectedAccounts";
+import { isOutlook } from "@/network/session/accounts";
+import { useAuthentication } from "@/network/session/authentication";
 import { MS_REDIRECT_URL, microsoftSignIn } from "@/network/signIn/providers/microsoftSignIn";
 import { useToast } from "@/shared/components/toast/useToast";
 import { LinkOutlookAccountDocument } from "./linkOutlookAccount.generated";
@@ -19,40 +28,63 @@ interface Options {
 export function useAddOutlookAccount() {
   const client = useApolloClient();
   const { reportEvent } = useQuillet();
+  const { accounts } = useAuthentication();
   const { showInfo, showErrorWithNetworkCheck } = useToast();
+
+  /** Answers whether the mailbox is the one that was connected before. */
+  function tellOthers(account: ConnectedAccount, reconnectedEmail: string | undefined) {
+    refetchConnectedAccounts(client);
+    const { id } = account;
+    const isReconnected = isSameEmail(emailOf(account), reconnectedEmail);
+    const { AddOutlookAccount, ReconnectOutlookAccount } = InteractionType;
+    reportEvent({
+      type: "interaction",
+      interactionType: isReconnected ? ReconnectOutlookAccount : AddOutlookAccount,
+    });
+    if (isReconnected) {
+      produceEventBusEvent("account_reconnected", { id });
+    } else {
+      produceEventBusEvent("account_added", { id });
+      produceEventBusEvent("outlook_account_added", { id });
+    }
+    return isReconnected;
+  }
 
   async function link({ reconnectedEmail, showsSuccess = true }: Options) {
     const authorised = await microsoftSignIn({ idToken: false, loginHint: reconnectedEmail });
     if (!authorised) return "canceled";
     if ("error" in authorised) throw new Error(authorised.error);
 
-    const { data } = await client.mutate({
-      mutation: LinkOutlookAccountDocument,
-      variables: {
-        authorizationCode: authorised.code,
-        codeChallengeVerifier: authorised.verifier,
-        redirectUri: MS_REDIRECT_URL,
+    const known = accounts
+      .peek()
+      ?.filter(isOutlook)
+      .map(({ id }) => id);
+    const linked = await changeAccounts(client, {
+      async send() {
+        const variables = {
+          authorizationCode: authorised.code,
+          codeChallengeVerifier: authorised.verifier,
+          redirectUri: MS_REDIRECT_URL,
+        };
+        const { data } = await client.mutate({ mutation: LinkOutlookAccountDocument, variables });
+        return data?.linkOutlookAccount;
       },
+      find(now) {
+        const account = now.find(
+          (each) =>
+            isOutlook(each) &&
+            !hasLapsed(each) &&
+            (isSameEmail(emailOf(each), reconnectedEmail) || known?.includes(each.id) === false),
+        );
+        return account && { account, postLinkPath: null, userErrors: [] };
+      },
+      onLate: (late) => late?.account && tellOthers(late.account, reconnectedEmail),
     });
-    const { account, postLinkPath, userErrors } = data?.linkOutlookAccount ?? {};
-    if (userErrors?.length || !account) throw new Error("The mailbox was not connected");
+    if (!linked?.account || linked.userErrors.length) throw new Error("The mailbox was not connected");
 
-    refetchConnectedAccounts(client);
-    const email = "email" in account ? account.email : undefined;
-    const isReconnecting = !!email && email.toLowerCase() === reconnectedEmail?.toLowerCase();
-    if (showsSuccess) showInfo(t(isReconnecting ? "Toasts.AccountReconnected" : "Toasts.AccountAdded"));
-    const { AddOutlookAccount, ReconnectOutlookAccount } = InteractionType;
-    reportEvent({
-      type: "interaction",
-      interactionType: isReconnecting ? ReconnectOutlookAccount : AddOutlookAccount,
-    });
-    if (isReconnecting) {
-      produceEventBusEvent("account_reconnected", { id: account.id });
-      return "success";
-    }
-    produceEventBusEvent("account_added", { id: account.id });
-    produceEventBusEvent("outlook_account_added", { id: account.id });
-    openAfterLinking(postLinkPath);
+    const isReconnected = tellOthers(linked.account, reconnectedEmail);
+    if (showsSuccess) showInfo(t(isReconnected ? "Toasts.AccountReconnected" : "Toasts.AccountAdded"));
+    if (!isReconnected) openAfterLinking(linked.postLinkPath);
     return "success";
   }
 

@@ -24,9 +24,11 @@ export function CarrierField({ carriers: found, trackingNumber, carrier, onChang
   const search = (text: string) => {
     onChange(undefined);
     setSearchText(text);
-    searchCarriers(text);
+    // Keyboards put a space after a word that they complete.
+    const name = text.trim();
+    searchCarriers(name);
     // An empty field shows again whose number it could be.
-    if (!text) suggestCarriers(trackingNumber);
+    if (!name) suggestCarriers(trackingNumber);
   };
   const choose = (chosen: CarrierToChooseFragment) => {
     Keyboard.dismiss();

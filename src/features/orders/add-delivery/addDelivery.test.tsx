@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { cache } from "@/network/cache/cache";
 import { renderScreen } from "@/testing/renderScreen";
@@ -59,9 +60,16 @@ test.each([
   ["refused", refused("TRACKING_CODE_INVALID"), "Refused", false],
   ["a server's failure", new Error("Down for repairs"), "Down for repairs", false],
   ["a lost connection", () => Promise.reject(new TypeError("offline")), /went wrong/, false],
-])("%s: the user is told, and the list stays", async (_, answer, text, canView) => {
-  await addPackage(answer);
-  await hasTold(text);
-  expect(!!toast.value?.onCta).toBe(canView);
-  expect(JSON.stringify(cache.extract().ROOT_QUERY)).not.toContain("deliveriesOrdersList");
-});
+])(
+  "%s: the user is told, and only a known package has the lists ask anew",
+  async (_, answer, text, isNamed) => {
+    const heard = jest.fn();
+    const end = observeEventBus(["tracker_created"], heard);
+    await addPackage(answer);
+    await hasTold(text);
+    expect(!!toast.value?.onCta).toBe(isNamed);
+    expect(heard).toHaveBeenCalledTimes(isNamed ? 1 : 0);
+    end();
+    expect(JSON.stringify(cache.extract().ROOT_QUERY)).not.toContain("deliveriesOrdersList");
+  },
+);

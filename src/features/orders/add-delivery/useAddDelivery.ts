@@ -70,8 +70,9 @@ export function useAddDelivery(pageType: PageType, referral?: string) {
       if (error && !graphQLErrorsOf(error).length) throw error;
 
       const answer = data?.deliveryAdd;
-      if (answer?.delivery && !answer.userErrors.length) {
-        putFirstInOrdersList(client.cache, answer.delivery);
+      if (answer?.delivery) {
+        if (!answer.userErrors.length) putFirstInOrdersList(client.cache, answer.delivery);
+        // A known package can be new here: the answer to adding it was lost.
         refetchTrackingTab(client);
         produceEventBusEvent("tracker_created", { trackerId: answer.delivery.id });
       }

@@ -4,6 +4,7 @@ import { isSame } from "@/core/lib/globalIds";
 import { useActions } from "@/core/state/hooks";
 import { usePollingEnhancerSignal } from "@/network/hooks/usePollingEnhancerSignal";
 import { DeliveriesOrdersListFilteredDocument, type OrderInListFragment } from "./ordersList.generated";
+import { UNTIL_THEY_COME } from "./ordersToCome";
 import { createQueryVariables, type ListedNode, useOrdersPages } from "./useOrdersPages";
 
 /** The list of the orders tab, with what changes it without a request. */
@@ -25,8 +26,7 @@ export function useDeliveriesOrdersListFilteredQuery() {
 
   const { send } = useActions(() => ({
     refetch: () => query.refetch(),
-    /** For orders that the server is still on its way to. */
-    startPolling: () => startPolling({ pollInterval: 1000, pollCount: 5, exponential: true }),
+    startPolling: () => startPolling(UNTIL_THEY_COME),
     removeFromStore({ orderId, trackerId }: { orderId?: string; trackerId?: string }) {
       const isGone = ({ __typename, id }: ListedNode) =>
         __typename === "Order" ? !!orderId && isSame(id, orderId) : id === trackerId;

@@ -35,7 +35,13 @@ export function usePagedList<
 ) {
   type Nodes = NonNullable<Data[Name]>["nodes"];
   const state = useConst(() => {
-    const list = computed(() => query.data.value?.[name]);
+    let known: Data[Name] | undefined;
+    // An answer without the list leaves the last one.
+    const list = computed(() => {
+      const data = query.data.value;
+      known = data && (data[name] ?? known);
+      return known;
+    });
     const none: Nodes = [];
     const nodes = computed((): Nodes => list.value?.nodes ?? none);
     const isAnswered = signal(false);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import { renderApp } from "@/testing/renderApp";
@@ -97,6 +98,16 @@ test("a history that has grown keeps its length when it is asked for anew", asyn
   await screen.findByText("1 2 3");
   await act(() => history.refresh());
   screen.getByText("1 2 3");
+});
+
+test("what a newly connected mailbox holds joins the history", async () => {
+  let times = 0;
+  await renderApp(<History />, {
+    network: { OrderHistory: () => page(++times > 2 ? [order("9"), order("1")] : [order("1")], null) },
+  });
+  await screen.findByText("1");
+  await act(async () => produceEventBusEvent("account_automated_with_gmail"));
+  await screen.findByText("9 1", {}, { timeout: 10_000 });
 });
 
 test("a history that could not be loaded isn't an empty one", async () => {

@@ -1,6 +1,9 @@
 import { OrdersAndTrackingSortBy } from "@app/schema";
+import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
+import { BRING_ORDERS_LATER, UNTIL_THEY_COME } from "@/features/orders/data/ordersToCome";
 import { usePagedList } from "@/features/orders/data/usePagedList";
+import { usePollingEnhancerSignal } from "@/network/hooks/usePollingEnhancerSignal";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { log } from "@/observability/metrics";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -21,6 +24,9 @@ export function useOrderHistory() {
     // The screen shows the failure while it has nothing else.
     useDefaultErrorHandling: false,
   });
+  const { startPolling } = usePollingEnhancerSignal(query);
+  // The history asks for a mailbox itself, and promises what is in it.
+  useEventBusConsumer({ eventIds: BRING_ORDERS_LATER, observer: () => startPolling(UNTIL_THEY_COME) });
   const list = usePagedList(query, "deliveriesOrdersList", {
     sizeVariable: "pageSize",
     nextPage: (after) => ({ ...wanted, pageSize: PAGINATION_SIZE, after }),

@@ -2,6 +2,7 @@ import { NotificationFeedCategory } from "@app/schema";
 import { OrdersTrackingInteractionType } from "@/analytics/vocabulary";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
 import type { EventId } from "@/core/eventBusEvents";
+import { BRING_ORDERS_LATER } from "@/features/orders/data/ordersToCome";
 import type { useDeliveriesOrdersListFilteredQuery } from "@/features/orders/data/useDeliveriesOrdersListFilteredQuery";
 import { type ReportEvent, reportOrdersTrackingEvent } from "./reportOrdersTrackingEvent";
 
@@ -13,15 +14,7 @@ interface Props extends Pick<List, "startPolling" | "removeFromStore" | "updateO
   refetchNotifications: () => void;
 }
 
-/** The server has these orders only a while later. */
-const BRING_ORDERS_LATER = [
-  "outlook_account_added",
-  "account_automated_with_tovo",
-  "account_automated_with_gmail",
-  "account_automated_with_outlook",
-] as const satisfies readonly EventId[];
-
-/** So can these, but most are there at once. */
+/** Can come later too, but most are there at once. */
 const BRING_AN_ORDER = [
   "order_confirmed",
   "storefront_webview_order_confirmed",

@@ -108,9 +108,11 @@ test("an empty list that the app remembers isn't taken for the user's", async ()
   expect(screen.queryByText("No orders yet")).toBeNull();
 });
 
-test("a failed request doesn't take the list away", async () => {
+test.each([
+  ["a failed request", () => Response.json({ errors: [{ message: "Down" }], data: null })],
+  ["an answer without it", () => ({ deliveriesOrdersList: null })],
+])("%s doesn't take the list away", async (_, refused) => {
   let times = 0;
-  const refused = () => Response.json({ errors: [{ message: "Down" }], data: null });
   await renderScreen(<Buyer />, {
     network: { DeliveriesOrdersListFiltered: () => (++times > 1 ? refused() : answer(order("1"))) },
   });

@@ -17,6 +17,8 @@ interface Options {
   onStackOpenStart?: () => Promise<void>;
 }
 
+const notYetOpen: DismissModal = () => false;
+
 /** Opens a stack of notices over the page, from where it stands: `placeRef` is its place. */
 export function useOpenStack({ shown, onCleared, onClearAll, onStackOpenStart }: Options) {
   const showModal = useModal();
@@ -49,7 +51,10 @@ export function useOpenStack({ shown, onCleared, onClearAll, onStackOpenStart }:
     },
     async open() {
       if (dismiss.current) return;
+      // Holds off a second press, until the user has left the page.
+      dismiss.current = notYetOpen;
       await onStackOpenStart?.();
+      if (!dismiss.current) return;
       // Where it can't be measured, the stack opens at the top.
       const place = placeRef.current?.getBoundingClientRect?.();
       setOpen(true);

@@ -67,6 +67,7 @@ test.each<[string, ListedNode, string, string[]]>([
   ["an order", order(), "Moss, Dec 3, On its way, Kettle and 1 more", ["Delivered", "Archive"]],
   ["one to pick up", order({ deliveryType: "pick_up" }), "Moss, Dec 3, On its way", ["Picked up", "Archive"]],
   ["one that has come", order({ markedAsDelivered: true }), "Moss, Dec 3", ["Archive"]],
+  ["one that was picked up", order({ deliveryStatus: "picked_up" }), "Moss, Dec 3", ["Archive"]],
   [
     "one that came to nothing",
     order({ displayStatus: OrderDisplayStatus.failure }),

@@ -1,4 +1,4 @@
-import { DeliveryStatus, OrderDeliveryStatus } from "@app/schema";
+import { OrderDeliveryStatus } from "@app/schema";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
@@ -7,6 +7,7 @@ import type { OrderInListFragment } from "@/features/orders/data/ordersList.gene
 import { useMarkOrderArchived } from "@/features/orders/useMarkOrderArchived";
 import { markedAsDeliveredText, useMarkOrderAsDelivered } from "@/features/orders/useMarkOrderAsDelivered";
 import { useToast } from "@/shared/components/toast/useToast";
+import { hasArrived } from "@/shop/orders/status/deliveryStatus";
 import { useRemoveRow } from "./useRemoveRow";
 
 type Order = Pick<
@@ -42,8 +43,9 @@ export function useOrderSwipeActions({ order, page }: { order: Order; page: Page
 function isOrderDelivered({ deliveries, markedAsDelivered, deliveryStatus }: Order) {
   const packages = deliveries?.nodes ?? [];
   return (
-    (packages.length > 0 && packages.every(({ status }) => status === DeliveryStatus.DELIVERED)) ||
+    (packages.length > 0 && packages.every(({ status }) => hasArrived(status))) ||
     !!markedAsDelivered ||
-    deliveryStatus === OrderDeliveryStatus.delivered
+    deliveryStatus === OrderDeliveryStatus.delivered ||
+    deliveryStatus === OrderDeliveryStatus.picked_up
   );
 }

@@ -4,6 +4,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
+import { useOnValueChange } from "@/core/state/hooks";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
@@ -19,7 +20,10 @@ import { TrackingScreenSkeleton } from "./TrackingScreenSkeleton";
 import { TRACKING_FEED_ID, TRACKING_FEED_PAGE_SIZE } from "./trackingFeed";
 import { useHeroHeaderOptions } from "./useHeroHeaderOptions";
 import { ORDER_TRACKING_EVENT_IDS } from "./useOrderTrackingSection";
+import { useRenewForNewOrders } from "./useRenewForNewOrders";
 import { useTrackingTabMenuSheet } from "./useTrackingTabMenuSheet";
+
+const EVENT_IDS = [...ORDER_TRACKING_EVENT_IDS, "account_added", "buyer_token_processed"] as const;
 
 /** The orders tab as a feed: what is on its way, each package large, and what goes with it. */
 export function TrackingScreen() {
@@ -28,7 +32,11 @@ export function TrackingScreen() {
     initialPageSize: TRACKING_FEED_PAGE_SIZE,
     pageType: PageType.TrackingTab,
   });
-  useEventBusConsumer({ eventIds: ORDER_TRACKING_EVENT_IDS, observer: () => feedProps.onRefresh() });
+  useEventBusConsumer({ eventIds: EVENT_IDS, observer: () => feedProps.onRefresh() });
+  useRenewForNewOrders(feedProps.queryActions.renew);
+  const { isGuestUser } = useAuthentication();
+  // A guest who signs in has other orders.
+  useOnValueChange(isGuestUser.value, (isGuest) => !isGuest && void feedProps.onRefresh());
   const scrollY = useSharedValue(0);
   useTrackingPageView();
   useTrackingHeader(scrollY);
