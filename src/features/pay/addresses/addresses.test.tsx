@@ -87,21 +87,23 @@ test.each([
   expect(heard).toHaveBeenCalledTimes(events);
 });
 
-test("of two quick choices the last one counts, though the first is answered late", async () => {
-  const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+test("of two quick choices the last one counts: it waits until the first is answered", async () => {
+  const seen: string[] = [];
   await renderApp(<Shopper account="BasicAccount" />, {
     network: {
       ...network,
       PayAddressPreferredUpdate: async ({ id }: { id: string }) => {
-        await sleep(id === "b" ? 100 : 0);
+        seen.push(`${id} is asked for`);
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        seen.push(`${id} is answered`);
         return { payAddressPreferredUpdate: { userErrors: [] } };
       },
     },
   });
   await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
   await act(() => Promise.all([wallet.updatePreferredAddress("b"), wallet.updatePreferredAddress("c")]));
-  await act(async () => {});
-  expect(wallet.preferredAddress?.id).toBe("c");
+  expect(seen).toEqual(["b is asked for", "b is answered", "c is asked for", "c is answered"]);
+  await waitFor(() => expect(wallet.preferredAddress?.id).toBe("c"));
 });
 
 test("an address that can't be deleted comes back to its place", async () => {
@@ -149,7 +151,7 @@ test("a change whose answer is lost counts as what the wallet says of it", async
   await act(() => wallet.updatePreferredAddress("b"));
   expect(heard).toHaveBeenCalledTimes(1);
   await act(() => wallet.deletePayAddress("c"));
-  expect(ids()).toEqual(["a", "b"]);
+  await waitFor(() => expect(ids()).toEqual(["a", "b"]));
   expect(wallet.preferredAddress?.id).toBe("b");
 });
 
