@@ -84,7 +84,8 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
       const nodes = client.cache.readQuery({ query: PayAddressesDocument })?.payAddresses?.nodes ?? [];
       const place = nodes.findIndex((node) => node.id === id);
       const removed = nodes[place];
-      if (removed) edit((shown) => shown.filter((node) => node.id !== id));
+      const takeOut = () => edit((shown) => shown.filter((node) => node.id !== id));
+      if (removed) takeOut();
       try {
         const answer = await client.mutate({ mutation: PayAddressDeleteDocument, variables: { id } });
         const userErrors = answer.data?.payAddressDelete?.userErrors;
@@ -102,6 +103,8 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
           return;
         }
       }
+      // The list may have been asked for meanwhile, when the server still had it.
+      takeOut();
       if (!removed?.userPreferred) return;
       await send.fetchPayAddresses();
       produceEventBusEvent("pay_preferred_address_updated");
