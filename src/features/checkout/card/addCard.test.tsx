@@ -33,6 +33,7 @@ async function begin(answers: Answers, brands: string[] = []) {
     CountryAddressFields: { country: null },
     StoreDomain: { reze: { __typename: "Reze", id: "7", name: "Boots", mycorvaneDomain: "boots.test" } },
     "/meta.json": { corvane_pay_enabled_card_brands: brands },
+    PayPaymentCards: { payPaymentCards: { nodes: [] } },
     "/sessions": () => ({ token: `token-${++tokens}` }),
     ...answers,
   };
@@ -132,29 +133,28 @@ test("after a lost answer the same card isn't added twice; a refused one is left
   ]);
 });
 
-test("a card that was added though its answer was lost is in the wallet, and not refused", async () => {
+test("a card that was added though its answer was lost is in the wallet, and not sent again", async () => {
   let isOffline = false;
   const cards = [{ id: "old" }];
-  const add = jest.fn().mockImplementationOnce(() => {
-    cards.push({ id: "card" });
-    isOffline = true;
-    return new TypeError("offline");
-  });
   const { path, sent } = await begin({
-    PayPaymentCardAdd: add.mockReturnValue(refused(["cardToken"], "session_id_not_found")),
-    PaySavedDetails: () =>
-      isOffline
-        ? new TypeError("offline")
-        : { payPaymentCards: { nodes: [...cards] }, payAddresses: { nodes: [] }, payUserStatus: null },
+    PayPaymentCardAdd() {
+      cards.push({ id: "card" });
+      isOffline = true;
+      throw new TypeError("offline");
+    },
+    PayPaymentCards() {
+      if (isOffline) throw new TypeError("offline");
+      return { payPaymentCards: { nodes: [...cards] } };
+    },
   });
   await enterCard();
   await save();
-  await waitFor(() => expect(sent("PaySavedDetails")).toHaveLength(2));
+  await waitFor(() => expect(sent("PayPaymentCardAdd")).toHaveLength(1));
   await waitFor(() => expect(screen.getByLabelText("Card number")).toBeEnabled());
   isOffline = false;
   await save();
   await waitFor(() => expect(path().at(-1)).toBe("ReviewAndPay"));
-  expect(sent("/sessions")).toHaveLength(1);
+  expect(sent("PayPaymentCardAdd")).toHaveLength(1);
 });
 
 test("a bank's question that is left adds nothing and blames nobody; one that is answered decides", async () => {

@@ -4,6 +4,7 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
 import { inTurn } from "@/core/lib/inTurn";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { useQuery } from "@/network/hooks/useQuery";
 import { isPayUser } from "@/network/session/accounts";
 import { useAuthentication } from "@/network/session/authentication";
@@ -18,6 +19,18 @@ import {
 } from "./payAddresses.generated";
 
 type Nodes = readonly PayAddressFragment[];
+type Payload = { userErrors: readonly unknown[] } | null | undefined;
+
+interface WalletChange {
+  /** For the crash report. */
+  name: string;
+  send: () => Promise<Payload>;
+  /** What tells it when the answer is lost. */
+  isMadeIn: (nodes: Nodes) => boolean;
+  onLate: () => unknown;
+}
+
+const tellPreferred = () => produceEventBusEvent("pay_preferred_address_updated");
 
 // Else an earlier choice that is answered late would be shown, while the server keeps the last one.
 const chooseInTurn = inTurn();
@@ -46,14 +59,18 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
     return isCached;
   }
 
-  /** Asks the server, when it isn't clear what has become of a change: a lost answer is not a refusal. */
-  async function isInWallet(test: (node: PayAddressFragment) => boolean) {
-    const { data: current } = await client.query({
-      query: PayAddressesDocument,
-      fetchPolicy: "network-only",
+  /** Rejects unless the server has made the change. */
+  async function changeWallet({ name, send, isMadeIn, onLate }: WalletChange) {
+    const payload = await makeChange(client, {
+      send,
+      question: { query: PayAddressesDocument, variables: {} },
+      find: ({ payAddresses: current }): Payload =>
+        current && isMadeIn(current.nodes) ? { userErrors: [] } : undefined,
+      onLate,
     });
-    if (!current?.payAddresses) throw new Error("The wallet's addresses didn't come");
-    return current.payAddresses.nodes.some(test);
+    if (!payload || payload.userErrors.length) {
+      throw new Error(`Unhandled ${name} pay address userErrors: ${JSON.stringify(payload?.userErrors)}`);
+    }
   }
 
   const { send } = useActions(() => ({
@@ -62,22 +79,18 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
 
     updatePreferredAddress: (id: string) =>
       chooseInTurn(async () => {
-        try {
-          const answer = await client.mutate({
-            mutation: PayAddressPreferredUpdateDocument,
-            variables: { id },
-          });
-          const userErrors = answer.data?.payAddressPreferredUpdate?.userErrors;
-          // Parcels would go elsewhere than the app shows.
-          if (!userErrors || userErrors.length) throw new Error(userErrors?.[0]?.message ?? "No answer");
-        } catch (error) {
-          const isMade = await isInWallet((node) => node.id === id && !!node.userPreferred).catch(
-            () => false,
-          );
-          if (!isMade) throw error;
-        }
+        // Else parcels would go elsewhere than the app shows.
+        await changeWallet({
+          name: "prefer",
+          async send() {
+            const mutation = PayAddressPreferredUpdateDocument;
+            return (await client.mutate({ mutation, variables: { id } })).data?.payAddressPreferredUpdate;
+          },
+          isMadeIn: (nodes) => nodes.some((node) => node.id === id && node.userPreferred),
+          onLate: tellPreferred,
+        });
         const isShown = edit((nodes) => nodes.map((node) => ({ ...node, userPreferred: node.id === id })));
-        if (isShown) produceEventBusEvent("pay_preferred_address_updated");
+        if (isShown) tellPreferred();
       }),
 
     async deletePayAddress(id: string) {
@@ -87,27 +100,29 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
       const takeOut = () => edit((shown) => shown.filter((node) => node.id !== id));
       if (removed) takeOut();
       try {
-        const answer = await client.mutate({ mutation: PayAddressDeleteDocument, variables: { id } });
-        const userErrors = answer.data?.payAddressDelete?.userErrors;
-        if (!userErrors || userErrors.length) {
-          throw new Error(`Unhandled delete pay address userErrors: ${JSON.stringify(userErrors)}`);
-        }
+        await changeWallet({
+          name: "delete",
+          async send() {
+            const mutation = PayAddressDeleteDocument;
+            return (await client.mutate({ mutation, variables: { id } })).data?.payAddressDelete;
+          },
+          isMadeIn: (left) => !left.some((node) => node.id === id),
+          onLate: () => removed?.userPreferred && tellPreferred(),
+        });
       } catch (error) {
-        if (await isInWallet((node) => node.id === id).catch(() => true)) {
-          bugsnag.error(error);
-          if (!removed) return;
-          const isShown = edit((shown) =>
-            shown.some((node) => node.id === id) ? shown : shown.toSpliced(place, 0, removed),
-          );
-          if (isShown) throw error;
-          return;
-        }
+        bugsnag.error(error);
+        if (!removed) return;
+        const isShown = edit((shown) =>
+          shown.some((node) => node.id === id) ? shown : shown.toSpliced(place, 0, removed),
+        );
+        if (isShown) throw error;
+        return;
       }
       // The list may have been asked for meanwhile, when the server still had it.
       takeOut();
       if (!removed?.userPreferred) return;
       await send.fetchPayAddresses();
-      produceEventBusEvent("pay_preferred_address_updated");
+      tellPreferred();
     },
   }));
 

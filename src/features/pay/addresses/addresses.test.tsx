@@ -133,7 +133,7 @@ test("a change whose answer is lost counts as what the wallet says of it", async
   let nodes = network.PayAddresses.payAddresses.nodes;
   const makeAndLose = (change: () => void) => () => {
     change();
-    return new TypeError("offline");
+    throw new TypeError("offline");
   };
   await renderApp(<Shopper account="BasicAccount" />, {
     network: {

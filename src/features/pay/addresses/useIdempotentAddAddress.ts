@@ -2,8 +2,9 @@ import { useApolloClient } from "@apollo/client/react";
 import type { MailingAddressInput } from "@app/schema";
 import { useCallback } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { makeChange } from "@/network/changes/makeChange";
 import { mapAddressToAddressInput, type PostalAddress } from "./formatAddress";
-import { PayAddressesDocument } from "./payAddresses.generated";
+import { PayAddressesDocument, type PayAddressesQuery } from "./payAddresses.generated";
 import { useAddAddress } from "./useAddAddress";
 
 /** What the server has made of the addresses that were added; it may write them in its own way. */
@@ -22,27 +23,22 @@ export function useIdempotentAddAddress() {
   return useCallback(
     async (address: MailingAddressInput): ReturnType<typeof addAddress> => {
       const key = keyOf(address);
-      async function find() {
-        const { data } = await client.query({ query: PayAddressesDocument, fetchPolicy: "network-only" });
-        const payAddress = data?.payAddresses?.nodes.find(
+      const find = ({ payAddresses }: PayAddressesQuery) => {
+        const payAddress = payAddresses?.nodes.find(
           (node) => node.id === added.get(key) || (node.address && keyOf(node.address) === key),
         );
         if (!payAddress) return undefined;
         // If its answer was lost, nobody has heard of it.
         produceEventBusEvent("pay_address_added");
         return { payAddress, userErrors: [] };
-      }
-      const known = await find();
+      };
+      const question = { query: PayAddressesDocument, variables: {} };
+      const { data } = await client.query({ ...question, fetchPolicy: "network-only" });
+      const known = data && find(data);
       if (known) return known;
-      try {
-        const answer = await addAddress(address);
-        if (answer.payAddress) added.set(key, answer.payAddress.id);
-        return answer;
-      } catch (error) {
-        const made = await find().catch(() => undefined);
-        if (made) return made;
-        throw error;
-      }
+      const answer = await makeChange(client, { send: () => addAddress(address), question, find });
+      if (answer.payAddress) added.set(key, answer.payAddress.id);
+      return answer;
     },
     [client, addAddress],
   );

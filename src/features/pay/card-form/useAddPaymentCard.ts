@@ -5,8 +5,9 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { type FormattedUserErrors, formatUserErrors } from "@/core/lib/userErrors";
 import { useIdempotentAddAddress } from "@/features/pay/addresses/useIdempotentAddAddress";
 import { markCardAsNew } from "@/features/pay/card-pictures/useNewlyAddedCardAnimatedStyle";
+import { PayPaymentCardsDocument } from "@/features/pay/cards/paymentCardList.generated";
 import { ThreeDSWebViewScreenStatus, useThreeDSecure } from "@/features/pay/three-d-secure/useThreeDSecure";
-import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import {
   PayPaymentCardAddDocument,
   type PayPaymentCardAddMutation,
@@ -41,33 +42,30 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
   const client = useApolloClient();
   const addAddress = useIdempotentAddAddress();
   const { authenticate } = useThreeDSecure();
-  const { currentPaySaved } = usePayAccountInfo();
   /** The bank's question that the user has answered, while nobody knows what the server made of it. */
   const verified = useRef<{ cardToken: string; verificationId: string }>(undefined);
-  /** The wallet's cards from before one was sent whose answer was lost. */
-  const unanswered = useRef<{ cardToken: string; cardIds: readonly string[] }>(undefined);
+  const last = useRef<LastTry<AddedCard>>({});
 
   return useMemo(() => {
-    const askCardIds = async () => (await currentPaySaved()).paymentCards.map(({ id }) => id);
-
     /** The wallet tells whether a card was added that had no answer. Sent again, its token may be used up. */
-    async function addOnce(submission: PaymentCardSubmission): Promise<AddedCard> {
-      const { cardToken } = submission;
-      const open = unanswered.current?.cardToken === cardToken ? unanswered.current : undefined;
-      const cardIds = open?.cardIds ?? (await askCardIds().catch(() => undefined));
-      async function findAdded(): Promise<AddedCard | undefined> {
-        const cardId = cardIds && (await askCardIds()).find((id) => !cardIds.includes(id));
-        return cardId ? { status: "added", cardId } : undefined;
-      }
-      try {
-        const result = await addCard(submission);
-        return (open && result.status === "refused" && (await findAdded())) || result;
-      } catch (error) {
-        if (cardIds) unanswered.current = { cardToken, cardIds };
-        const found = await findAdded().catch(() => undefined);
-        if (found) return found;
-        throw error;
-      }
+    function addOnce(submission: PaymentCardSubmission): Promise<AddedCard> {
+      const question = { query: PayPaymentCardsDocument, variables: {} };
+      let known: readonly string[] | undefined;
+      return makeChange(client, {
+        async send() {
+          const before = await client
+            .query({ ...question, fetchPolicy: "network-only" })
+            .catch(() => undefined);
+          known = before?.data?.payPaymentCards?.nodes.map(({ id }) => id);
+          return addCard(submission);
+        },
+        question,
+        find({ payPaymentCards }) {
+          const found = known && payPaymentCards?.nodes.find(({ id }) => !known?.includes(id));
+          return found && { status: "added", cardId: found.id };
+        },
+        once: { wish: submission.cardToken, last: last.current },
+      });
     }
 
     async function addCard(submission: PaymentCardSubmission): Promise<AddedCard> {
@@ -117,7 +115,7 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
         return result;
       },
     };
-  }, [client, addAddress, authenticate, currentPaySaved, newAddress]);
+  }, [client, addAddress, authenticate, newAddress]);
 }
 
 const refusal = (userErrors: Parameters<typeof formatUserErrors>[0]): AddedCard => ({

@@ -7,6 +7,10 @@ import { renderNavigation } from "@/testing/renderNavigation";
 
 const verify = jest.fn((_sent: object) => ({ userErrors: [] as object[] }));
 
+const lose = () => {
+  throw new TypeError("offline");
+};
+
 async function begin(known: string, answered: unknown, rest: Answers = {}) {
   const { navigation } = await renderNavigation(undefined, {
     network: {
@@ -48,19 +52,13 @@ test("a number that the wallet has already is confirmed, and that ends the sign-
   expect(verify).toHaveBeenCalledWith({ completionToken: "t", code: "123456" });
 });
 
-test("a right code whose answer is lost is neither asked for again nor called wrong", async () => {
+test("a right code whose answer is lost is neither sent again nor called wrong", async () => {
   jest.spyOn(console, "warn").mockImplementation();
   let isOffline = true;
+  const check = jest.fn(lose);
   const path = await begin("must_confirm_phone_number", status("must_confirm_phone_number"), {
-    UserPhoneNumberVerify: () =>
-      isOffline
-        ? new Error("Lost")
-        : { userPhoneNumberVerify: { userErrors: [{ message: "submit_code_without_token" }] } },
-    PayPhoneNumber: { currentUser: { id: "1", userStatus: { phone: "+1 5" } } },
-    PaySavedDetails: () =>
-      isOffline
-        ? new Error("Lost")
-        : { payPaymentCards: { nodes: [] }, payAddresses: { nodes: [] }, ...status("confirmed") },
+    UserPhoneNumberVerify: check,
+    WalletNumber: () => (isOffline ? lose() : { currentUser: null, ...status("confirmed") }),
   });
   await fireEvent.press(await screen.findByText("Send the code"));
   const code = await screen.findByLabelText(/6/);
@@ -74,6 +72,7 @@ test("a right code whose answer is lost is neither asked for again nor called wr
   await fireEvent.changeText(code, "12345");
   await fireEvent.changeText(code, "123456");
   await waitFor(() => expect(path()[0]).toBe("App"));
+  expect(check).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, Answers]>([
@@ -81,8 +80,8 @@ test.each<[string, Answers]>([
   [
     ", though the answer was lost,",
     {
-      UserPhoneNumberDiscard: new Error("Lost"),
-      PaySavedDetails: { payPaymentCards: { nodes: [] }, payAddresses: { nodes: [] }, ...status("unset") },
+      UserPhoneNumberDiscard: lose,
+      WalletNumber: { currentUser: null, ...status("unset") },
     },
   ],
 ])("who has removed the wallet's number%s is asked for another", async (_case, answers) => {

@@ -1,11 +1,20 @@
 import { useApolloClient } from "@apollo/client/react";
 import { PayConfirmStatus } from "@app/schema";
 import { useEffect, useRef, useState } from "react";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useMountedRef } from "@/core/state/hooks";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
-import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
-import { PhoneVerificationError, PhoneVerificationErrorType, throwRefusal } from "./PhoneVerificationError";
-import { UserPhoneNumberVerifyDocument } from "./phoneVerification.generated";
+import {
+  PhoneVerificationError,
+  PhoneVerificationErrorType,
+  throwRefusal,
+  type VerificationPayload,
+} from "./PhoneVerificationError";
+import {
+  UserPhoneNumberVerifyDocument,
+  WalletNumberDocument,
+  type WalletNumberQuery,
+} from "./phoneVerification.generated";
 import {
   type PhoneVerificationStartOptions,
   usePhoneVerificationStart,
@@ -28,10 +37,9 @@ export function usePhoneVerification({
   onInvalidTokenErrorDismiss,
   ...options
 }: Options) {
-  const { mode = "set", phoneNumber, useEscrowData } = options;
+  const { mode = "set" } = options;
   const client = useApolloClient();
   const { showErrorWithNetworkCheck } = useToast();
-  const { currentPhoneNumber, currentPaySaved } = usePayAccountInfo();
   const { sendCode, removePhoneNumber, showErrorAlert, isSendingCode, isRemovingNumber, sendCodeError } =
     usePhoneVerificationStart(options);
   const [isVerifyingCode, setVerifyingCode] = useState(false);
@@ -39,8 +47,10 @@ export function usePhoneVerification({
   const [completionTokenError, setCompletionTokenError] = useState<unknown>();
   const token = useRef(completionToken);
   const isVerifying = useRef(false);
-  /** A check's answer was lost: the code may be used up, and then the server calls it wrong. */
-  const isUnanswered = useRef(false);
+  // A code is used up by the check, also when its answer is lost. Then the server calls it wrong.
+  const last = useRef<LastTry<VerificationPayload>>({});
+  const isMounted = useMountedRef();
+  const isVerified = useRef(false);
 
   const { send } = useActions(() => ({
     async submitCode(code: string) {
@@ -49,29 +59,34 @@ export function usePhoneVerification({
       setVerifyingCode(true);
       setVerificationError(undefined);
       try {
-        const { data } = await client.mutate({
-          mutation: UserPhoneNumberVerifyDocument,
-          variables: { completionToken: token.current, code },
+        const payload = await makeChange(client, {
+          async send(): Promise<VerificationPayload> {
+            const { data } = await client.mutate({
+              mutation: UserPhoneNumberVerifyDocument,
+              variables: { completionToken: token.current, code },
+            });
+            return data?.userPhoneNumberVerify;
+          },
+          question: { query: WalletNumberDocument, variables: {}, fetchPolicy: "no-cache" },
+          find: (wallet) => (isNumberVerified(wallet, options) ? { userErrors: [] } : undefined),
+          once: { wish: "verified", last: last.current },
+          onLate: () => isMounted.current && send.succeed(),
         });
-        throwRefusal(data?.userPhoneNumberVerify);
-        if (!data?.userPhoneNumberVerify) throw new Error("The server didn't check the code");
+        throwRefusal(payload);
+        if (!payload) throw new Error("The server didn't check the code");
       } catch (error) {
-        if (!(error instanceof PhoneVerificationError)) isUnanswered.current = true;
-        const isVerified = isUnanswered.current && (await send.isVerified().catch(() => false));
-        if (!isVerified) return send.showFailure(error);
+        return send.showFailure(error);
       } finally {
         isVerifying.current = false;
         setVerifyingCode(false);
       }
-      onSuccess(mode);
+      send.succeed();
     },
 
-    /** Whether the wallet has the number as one that is the user's. */
-    async isVerified() {
-      const [{ status }, known] = await Promise.all([currentPaySaved(), currentPhoneNumber()]);
-      if (mode === "confirm" || useEscrowData) return status === PayConfirmStatus.confirmed;
-      const isKnown = !!phoneNumber && digitsOf(phoneNumber) === digitsOf(known ?? "");
-      return isKnown && status !== PayConfirmStatus.must_confirm_phone_number;
+    succeed() {
+      if (isVerified.current) return;
+      isVerified.current = true;
+      onSuccess(mode);
     },
 
     showFailure(error: unknown) {
@@ -111,6 +126,18 @@ export function usePhoneVerification({
     completionTokenError,
     sendCodeError,
   };
+}
+
+/** Whether the wallet has the number as one that is the user's. */
+function isNumberVerified(
+  { currentUser, payUserStatus }: WalletNumberQuery,
+  { mode, phoneNumber, useEscrowData }: PhoneVerificationStartOptions,
+) {
+  const status = payUserStatus?.status;
+  if (mode === "confirm" || useEscrowData) return status === PayConfirmStatus.confirmed;
+  const known = currentUser?.userStatus?.phone;
+  const isKnown = !!phoneNumber && !!known && digitsOf(phoneNumber) === digitsOf(known);
+  return isKnown && status !== PayConfirmStatus.must_confirm_phone_number;
 }
 
 const digitsOf = (phoneNumber: string) => phoneNumber.replace(/\D/g, "");

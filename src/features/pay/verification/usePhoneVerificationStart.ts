@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client/react";
-import { PayConfirmStatus } from "@app/schema";
 import { useRef, useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
@@ -9,18 +8,21 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import type { TovoNavigation } from "@/navigation/useTovoNavigation";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
+import { isPayUser } from "@/network/session/accounts";
 import { useAlert } from "@/shared/components/alert/useAlert";
-import { usePayAccountInfo } from "@/shop/pay/usePayAccountInfo";
 import {
   failureText,
   PhoneVerificationError,
   PhoneVerificationErrorType,
   throwRefusal,
+  type VerificationPayload,
 } from "./PhoneVerificationError";
 import {
   UserPhoneNumberConfirmInitiateDocument,
   UserPhoneNumberDiscardDocument,
   UserPhoneNumberSetInitiateDocument,
+  WalletNumberDocument,
 } from "./phoneVerification.generated";
 
 /** "confirm": for the number that the wallet holds already. */
@@ -60,12 +62,12 @@ export function usePhoneVerificationStart({
   const client = useApolloClient();
   const { reportEvent } = useQuillet();
   const { showAlert } = useAlert();
-  const { currentPaySaved } = usePayAccountInfo();
   const [isSendingCode, setSendingCode] = useState(false);
   const [isRemovingNumber, setRemovingNumber] = useState(false);
   const [sendCodeError, setSendCodeError] = useState<unknown>();
   const sending = useRef<Promise<SentCode>>(undefined);
   const removing = useRef<Promise<void>>(undefined);
+  const lastDiscard = useRef<LastTry<VerificationPayload>>({});
 
   const { send } = useActions(() => ({
     async initiate(): Promise<SentCode> {
@@ -116,15 +118,19 @@ export function usePhoneVerificationStart({
     },
 
     async discard() {
-      try {
-        const { data } = await client.mutate({ mutation: UserPhoneNumberDiscardDocument });
-        throwRefusal(data?.userPhoneNumberDiscard);
-        if (!data?.userPhoneNumberDiscard) throw new Error("The server didn't remove the number");
-      } catch (error) {
-        // Its answer may be lost, now or at the press before: without a number there is no wallet.
-        const { status } = await currentPaySaved().catch(() => ({ status: undefined }));
-        if (status !== PayConfirmStatus.unset && status !== PayConfirmStatus.unavailable) throw error;
-      }
+      const payload = await makeChange(client, {
+        async send(): Promise<VerificationPayload> {
+          return (await client.mutate({ mutation: UserPhoneNumberDiscardDocument })).data
+            ?.userPhoneNumberDiscard;
+        },
+        question: { query: WalletNumberDocument, variables: {}, fetchPolicy: "no-cache" },
+        // Without a number there is no wallet.
+        find: ({ payUserStatus: wallet }) =>
+          wallet?.status && !isPayUser(wallet.status) ? { userErrors: [] } : undefined,
+        once: { wish: "discarded", last: lastDiscard.current },
+      });
+      throwRefusal(payload);
+      if (!payload) throw new Error("The server didn't remove the number");
     },
 
     async removeOnce() {
