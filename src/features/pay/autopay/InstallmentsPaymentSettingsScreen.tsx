@@ -22,6 +22,7 @@ import { PlanErrorView } from "@/features/pay/plan/PlanErrorView";
 import { type PlanIds, useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
 import { Box } from "@/shared/components/box/Box";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
@@ -140,7 +141,13 @@ function AutopaySettings({ plan, ids, brokerId, country, askPlan }: SettingsProp
         return "refused";
       });
       // Without an answer the server may have made the change all the same.
-      if (result === "refused" && (await askPlan().then(isMadeIn, () => false))) result = "changed";
+      if (result === "refused") {
+        const isMade = await askPlan().then(isMadeIn, () => {
+          void askUntilAnswered(askPlan);
+          return false;
+        });
+        if (isMade) result = "changed";
+      }
       isRunning.current = false;
       setChanging(false);
       if (result === "changed") {
