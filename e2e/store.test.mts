@@ -1,4 +1,6 @@
+import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
+import { smallPhone } from "./runningApp.mts";
 import { getStarted } from "./shopper.mts";
 
 journey("a shopper goes from home to a store and on to one of its products", "/", async ({ page }) => {
@@ -34,6 +36,22 @@ journey(
     await page.getByText("1 product from Ottilie & Wrenfield").waitFor();
     await page.getByTestId("header-back").last().tap();
     await page.getByText("What customers say").waitFor();
+  },
+);
+
+journey(
+  "a category chosen far down a store's page brings its products into sight",
+  "/store/1001",
+  async ({ page }) => {
+    await getStarted(page);
+    const store = page.getByTestId("store");
+    await store.getByText("8 products").scrollIntoViewIfNeeded();
+    await store.getByRole("tab", { name: "Gloves" }).tap();
+    await store.getByText("1 product", { exact: true }).waitFor();
+    const gloves = store.getByText("Alder Cashmere Gloves").last();
+    await (await gloves.elementHandle())?.waitForElementState("stable");
+    const { y } = (await gloves.boundingBox()) ?? {};
+    assert(y && y < smallPhone.height, `They stand at ${y}`);
   },
 );
 

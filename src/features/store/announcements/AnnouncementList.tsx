@@ -11,7 +11,7 @@ import { useStoreSection } from "@/features/store/sections/sectionContext";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { classifyAnnouncement } from "./announcementKind";
+import { classifyAnnouncement, offerPixels } from "./announcementKind";
 import { useAnnouncementReports } from "./useAnnouncementReports";
 import { useAnnouncementSheet } from "./useAnnouncementSheet";
 
@@ -22,12 +22,6 @@ interface Props {
   /** The store takes part in the current shopping event. */
   isFeatured?: boolean;
 }
-
-const offerPixels = {
-  AutomaticDiscount: "automatic-discount-offer-announcement",
-  DiscountOffer: "discount-offer-announcement",
-  CorvaneDiscount: "discount-announcement",
-};
 
 /** Of a card that has others beside it: the next one looks in. */
 const MAX_WIDTH = 300;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
 import {
   interpolate,
@@ -20,6 +20,7 @@ import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { StatusBarOverDarkArea } from "@/shared/components/theme/StatusBarOverDarkArea";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { AnnouncementList } from "./AnnouncementList";
+import { canBeShown } from "./announcementKind";
 
 interface Props {
   announcements: readonly StoreAnnouncement[] | undefined;
@@ -44,7 +45,7 @@ const REVEAL = { duration: 300 };
 
 /** Above a page of a store: what it announces. It gives way while the user scrolls down, and comes back on the way up. */
 export function AnnouncementsWrapper({
-  announcements,
+  announcements: given,
   isReady = true,
   backgroundColor,
   announcementsHeight,
@@ -57,7 +58,8 @@ export function AnnouncementsWrapper({
   /** From the screen's top. The page's own room for the status bar lies under it. */
   const shownHeight = useSharedValue(topInset);
   const [fullHeight, setFullHeight] = useState(topInset);
-  const hasAnnouncements = !!announcements?.length;
+  const announcements = useMemo(() => given?.filter(canBeShown) ?? [], [given]);
+  const hasAnnouncements = announcements.length > 0;
   const [isMeasured, setIsMeasured] = useState(false);
 
   const measure = (height: number) => {

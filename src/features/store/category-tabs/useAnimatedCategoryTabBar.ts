@@ -1,5 +1,4 @@
 import type { RefObject } from "react";
-import type { LayoutRectangle } from "react-native";
 import { type SharedValue, useSharedValue } from "react-native-reanimated";
 import { useActions, useConst } from "@/core/state/hooks";
 import { HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
@@ -34,12 +33,14 @@ export function useAnimatedCategoryTabBar({ productListRef, showStickyTabBar, he
   });
 
   const { send } = useActions(() => ({
-    onCategoryTabBarLayout: ({ y }: Pick<LayoutRectangle, "y">) => tabBarOffsetY.set(y),
+    /** Gets the height of all that stands above the tabs. Browsers don't tell when they only move. */
+    setCategoryTabBarY: (y: number) => tabBarOffsetY.set(y),
     /** Brings the first products right under the tabs. */
     resetProductListScrollOffset() {
       // The list first takes up the products that it is to show.
       setTimeout(() => {
-        void productListRef.current?.scrollToOffset({ offset: worklets.threshold(), animated: true });
+        // Itself it goes no further than its rows, and there are none while others are on their way.
+        productListRef.current?.getNativeScrollRef().scrollTo({ y: worklets.threshold(), animated: true });
       });
     },
   }));

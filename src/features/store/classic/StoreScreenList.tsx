@@ -28,13 +28,11 @@ export function StoreScreenList() {
     useStoreScreenContext();
   const backgroundColor = useStoreScreenColors().adjustedBackgroundColor.value;
   const list = useRef<RecyclingListHandle>(null);
-  const { onCategoryTabBarLayout, resetProductListScrollOffset, setStickyTabBar } = useAnimatedCategoryTabBar(
-    {
-      productListRef: list,
-      showStickyTabBar: showStickyCategoryTabBar,
-      headerHeight: navigationBarHeight,
-    },
-  );
+  const { setCategoryTabBarY, resetProductListScrollOffset, setStickyTabBar } = useAnimatedCategoryTabBar({
+    productListRef: list,
+    showStickyTabBar: showStickyCategoryTabBar,
+    headerHeight: navigationBarHeight,
+  });
   useAnimatedReaction(() => scrollY.get(), setStickyTabBar);
   const underNavigationBar = useAnimatedStyle(() => ({ paddingTop: navigationBarHeight.get() }));
 
@@ -58,15 +56,15 @@ export function StoreScreenList() {
         placeholder={showsContents ? undefined : <StoreContentsPlaceholder />}
         ListHeaderComponent={
           <Box>
-            <StoreScreenListHeader />
+            <Box onLayout={({ nativeEvent }) => setCategoryTabBarY(nativeEvent.layout.height)}>
+              <StoreScreenListHeader />
+              {showsContents && <StoreScreenSections />}
+            </Box>
             {showsContents && (
               <>
-                <StoreScreenSections />
-                <Box onLayout={({ nativeEvent }) => onCategoryTabBarLayout(nativeEvent.layout)}>
-                  <ShownWhile signal={showStickyCategoryTabBar} is={false}>
-                    <CategoryTabBar {...tabs.inList} onSelected={resetProductListScrollOffset} />
-                  </ShownWhile>
-                </Box>
+                <ShownWhile signal={showStickyCategoryTabBar} is={false}>
+                  <CategoryTabBar {...tabs.inList} onSelected={resetProductListScrollOffset} />
+                </ShownWhile>
                 <Box paddingBottom="space-16">
                   <SearchResultsCount formatter={counts} />
                 </Box>

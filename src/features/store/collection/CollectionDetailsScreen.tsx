@@ -51,12 +51,12 @@ export function CollectionDetailsScreen() {
 }
 
 function CollectionDetails({ collectionId }: { collectionId: string }) {
-  const { rezeId, reze, isReady, cashAnnouncements, refetch, ...page } = useStoreScreenContext();
+  const { rezeId, reze, cashAnnouncements, refetch, ...page } = useStoreScreenContext();
   const { onScroll, scrollY, atBottom, announcementsHeight } = page;
   const { colors } = useTheme();
   const { background, adjustedBackgroundColor } = useStoreScreenColors();
   const backgroundColor = adjustedBackgroundColor.value ?? colors.bg;
-  const { title, heroImage } = useCollection(collectionId);
+  const { title, heroImage, isReady } = useCollection(collectionId);
   const [hasNoPicture, setHasNoPicture] = useState(false);
   const hero = hasNoPicture ? undefined : heroImage;
 
@@ -80,7 +80,7 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
       />
       <AnnouncementsWrapper
         announcements={cashAnnouncements.value}
-        isReady={isReady.value}
+        isReady={isReady}
         rezeId={rezeId}
         rezeCorvaneId={reze.value?.corvaneId}
         backgroundColor={background.value}
@@ -93,37 +93,41 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
           onRefresh={() => void refetch()}
           ListEmptyComponent={<NoCollectionProducts />}
           ListHeaderComponent={
-            <Box style={hero ? undefined : { paddingTop: HEADER_HEIGHT_WITH_STATUSBAR }}>
-              {hero && (
-                <CollectionHero
-                  image={hero}
-                  scrollY={scrollY}
-                  backgroundColor={backgroundColor}
-                  onImageError={() => setHasNoPicture(true)}
-                />
-              )}
-              <ShownWhile
-                signal={isCollapsed}
-                is={false}
-                animation={TITLE_SWAP}
-                onLayout={({ nativeEvent }) => titleHeight.set(nativeEvent.layout.height)}
-                paddingHorizontal="screen-margin"
-                paddingVertical="space-12"
-                gap="space-4"
-              >
-                <WordmarkTitle />
-                <Text variant="headerBold" accessibilityRole="header">
-                  {title}
-                </Text>
-              </ShownWhile>
+            <>
               <Box
-                onLayout={({ nativeEvent }) => way.set(nativeEvent.layout.y - HEADER_HEIGHT_WITH_STATUSBAR)}
+                style={hero ? undefined : { paddingTop: HEADER_HEIGHT_WITH_STATUSBAR }}
+                onLayout={({ nativeEvent }) =>
+                  way.set(nativeEvent.layout.height - HEADER_HEIGHT_WITH_STATUSBAR)
+                }
               >
-                <ShownWhile signal={isSticky} is={false}>
-                  {filters}
+                {hero && (
+                  <CollectionHero
+                    image={hero}
+                    scrollY={scrollY}
+                    backgroundColor={backgroundColor}
+                    onImageError={() => setHasNoPicture(true)}
+                  />
+                )}
+                <ShownWhile
+                  signal={isCollapsed}
+                  is={false}
+                  animation={TITLE_SWAP}
+                  onLayout={({ nativeEvent }) => titleHeight.set(nativeEvent.layout.height)}
+                  paddingHorizontal="screen-margin"
+                  paddingVertical="space-12"
+                  gap="space-4"
+                >
+                  <WordmarkTitle />
+                  <Text variant="headerBold" accessibilityRole="header">
+                    {/* Its line is kept until it is known. */}
+                    {title ?? " "}
+                  </Text>
                 </ShownWhile>
               </Box>
-            </Box>
+              <ShownWhile signal={isSticky} is={false}>
+                {filters}
+              </ShownWhile>
+            </>
           }
         />
         <ShownWhile

@@ -4,7 +4,6 @@ import { VirtualizedTrackingProvider } from "@/analytics/impressions/Virtualized
 import { PageType } from "@/core/currentPage/pageType";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { FeedRow } from "@/features/feed/list/FeedRow";
-import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { getItemType, rowKeyOf, withRowKeys } from "@/features/feed/sections/listKeys";
 import type { FeedSection, ProductModel } from "@/features/feed/types";
 import { type StoreSectionRecord, useStoreScreenContext } from "@/features/store/page/context";
@@ -31,6 +30,7 @@ import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { RecyclingList } from "@/shared/components/recycling-list/RecyclingList";
 import { DynamicStoreListHeader } from "./DynamicStoreListHeader";
 import { ProductHeader } from "./ProductHeader";
+import { useStoreFeed } from "./useStoreFeed";
 
 type Row = { key: string } & (
   | { type: "StoreSection"; section: StoreSectionRecord; index: number }
@@ -43,22 +43,25 @@ type Row = { key: string } & (
 export function DynamicStoreList() {
   const { rezeId, onScroll, refetch } = useStoreScreenContext();
   const { sections, model } = useStoreSections();
-  const feed = useFeedQuery({ id: "store", args: JSON.stringify({ rezeId }) });
-  const feedSections = feed.sections.value;
+  const feed = useStoreFeed(rezeId);
+  const { sections: feedSections } = feed;
   const search = useProductSearch();
   const { rows: productRows, columns } = useProductRows();
 
   const showsContents = useShowsContents();
-  const nextPage = useNextPage(async () => (showsContents ? search.fetchMore() : undefined));
+  const showsProducts = showsContents && feed.isReady;
+  const nextPage = useNextPage(async () => (showsProducts ? search.fetchMore() : undefined));
   const rows = useMemo((): Row[] => {
     if (!showsContents) return [];
+    const storeSections = sections.map((section, index) => ({
+      type: "StoreSection" as const,
+      key: section.id,
+      section,
+      index,
+    }));
+    if (!showsProducts) return storeSections;
     return [
-      ...sections.map((section, index) => ({
-        type: "StoreSection" as const,
-        key: section.id,
-        section,
-        index,
-      })),
+      ...storeSections,
       ...withRowKeys(feedSections).map((section) => ({
         type: "FeedSection" as const,
         key: rowKeyOf(section),
@@ -72,7 +75,7 @@ export function DynamicStoreList() {
         index,
       })),
     ];
-  }, [showsContents, sections, feedSections, productRows]);
+  }, [showsContents, showsProducts, sections, feedSections, productRows]);
 
   // Only the row in the list lets the finger scroll the page.
   const { stickyTop, isSticky, aside } = useStickyPills();
@@ -127,12 +130,12 @@ export function DynamicStoreList() {
             ListEmptyComponent={StoreContentsPlaceholder}
             ListFooterComponent={
               <>
-                {showsContents && productRows.length === 0 && (
+                {showsProducts && productRows.length === 0 && (
                   <InPlaceOfProducts whenNothingFound={<NoFilterResults />} />
                 )}
                 <ListFooter
                   hasNextPage={search.results?.pageInfo.hasNextPage}
-                  isEmpty={!showsContents || productRows.length === 0}
+                  isEmpty={!showsProducts || productRows.length === 0}
                   nextPage={nextPage}
                 />
               </>
@@ -142,7 +145,7 @@ export function DynamicStoreList() {
               onRefresh() {
                 void refetch();
                 void search.refetch();
-                void feed.queryActions.refetch();
+                void feed.refetch();
               },
             }}
           />

@@ -1,4 +1,5 @@
 import { SearchKind } from "@app/schema";
+import { omit } from "es-toolkit/object/omit";
 import { type ComponentProps, memo } from "react";
 import { SearchFilterBar } from "@/features/search/filter-bar/SearchFilterBar";
 import type { FiltersState } from "@/features/search/filters/filtersState";
@@ -26,6 +27,7 @@ export const FiltersBar = memo(function FiltersBar({
 }: Props) {
   const { productFilters, selectedFilters, setSelectedFilters } = useProductSearch();
   const { onSearchFilterTapped } = useProductSearchAnalytics();
+  const pageFilters = Object.keys(defaultFiltersOverride ?? {});
   const showSheet = useFilterSheet({ searchKind, defaultFiltersOverride, onChange: onFilterChange });
   return (
     <SearchFilterBar
@@ -34,7 +36,9 @@ export const FiltersBar = memo(function FiltersBar({
       filtersState={selectedFilters}
       setFilter={setSelectedFilters}
       showFilters={(params) => showSheet(undefined, params, { productFiltersData: productFilters })}
-      filterButtonPropsFactory={FiltersBarButtonPropsFactory}
+      filterButtonPropsFactory={(entry, configuration, filters) =>
+        FiltersBarButtonPropsFactory(entry, configuration, omit(filters, pageFilters))
+      }
       reportOnFilterPress={({ key }) => onSearchFilterTapped(key)}
     />
   );

@@ -15,6 +15,7 @@ export function AutomaticDiscountBanner({ discount, rezeId, onPress }: Props) {
     <BannerPrompt
       variant="tertiary"
       hideChevron
+      animateIn={false}
       text={discount.shortDescription ?? ""}
       iconProps={iconProps}
       onBannerPress={() => {

@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { t } from "@/core/i18n/translator";
+import { ProductGridPlaceholder } from "@/features/feed/placeholders/ProductGridPlaceholder";
 import { CategoryTabBar } from "@/features/store/category-tabs/CategoryTabBar";
 import { FiltersBar } from "@/features/store/filters/FiltersBar";
 import { type MessageFormat, MessageFormatter } from "@/features/store/results/messageFormats";
@@ -12,6 +13,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ListingHeader } from "./ListingHeader";
 import { NoSearchResults } from "./NoSearchResults";
 import { StoreOffers } from "./StoreOffers";
+import { useOffersAbove } from "./useOffersAbove";
 
 interface Props {
   rezeId: string;
@@ -24,8 +26,12 @@ interface Props {
 /** What the search around it finds in a store, with all that narrows it. */
 export function ProductListing({ rezeId, rezeName, focusSearchInput = false }: Props) {
   const { onSearchBarTapped } = useProductSearchAnalytics();
-  const { query } = useProductSearch().selectedFilters;
+  const { results, productFilters, selectedFilters } = useProductSearch();
+  const { query } = selectedFilters;
+  /** The tabs and filters are there, which would push the offers down. */
+  const hasAnswered = !!results || productFilters.length > 0;
   const [isSearching, setIsSearching] = useState(focusSearchInput);
+  const { offers, areReady } = useOffersAbove(rezeId);
   const counts = useMemo(() => new MessageFormatter(rezeName ? [countIn(rezeName)] : []), [rezeName]);
   return (
     <>
@@ -42,10 +48,11 @@ export function ProductListing({ rezeId, rezeName, focusSearchInput = false }: P
             <CategoryTabBar />
             <FiltersBar />
             <SearchResultsCount formatter={counts} />
-            <StoreOffers rezeId={rezeId} />
+            {offers && hasAnswered && <StoreOffers rezeId={rezeId} {...offers} />}
           </Box>
         }
         ListEmptyComponent={<NoSearchResults />}
+        placeholder={areReady ? undefined : <ProductGridPlaceholder />}
       />
       {isSearching && (
         <RezeTypeaheadWithSearchBar

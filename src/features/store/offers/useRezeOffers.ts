@@ -21,5 +21,5 @@ export function useRezeOffers(
     notifyOnNetworkStatusChange: true,
     useDefaultErrorHandling,
   });
-  return useRezeOffersProcessor(data, refetch, loading, { ignoreCheckoutEvents });
+  return { ...useRezeOffersProcessor(data, refetch, loading, { ignoreCheckoutEvents }), loading };
 }

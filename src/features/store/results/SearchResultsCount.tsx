@@ -10,7 +10,12 @@ const NOT_COUNTED = -1;
 export function SearchResultsCount({ formatter }: { formatter: MessageFormatter }) {
   const { totalCount, loading, selectedFilters, productFilters } = useProductSearch();
   if (loading && !totalCount) {
-    return <Box testID="LOADING_PLACEHOLDER" alignItems="center" paddingHorizontal="space-16" />;
+    return (
+      <Box testID="LOADING_PLACEHOLDER" alignItems="center" paddingHorizontal="space-16">
+        {/* Keeps the line's place. */}
+        <Text variant="caption"> </Text>
+      </Box>
+    );
   }
   if (totalCount === NOT_COUNTED) return null;
   // The space under the filters stays the same.

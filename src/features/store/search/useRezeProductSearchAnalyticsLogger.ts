@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
-import { safeParseIntOrUndefined } from "@/core/lib/integers";
+import { safeParseInt, safeParseIntOrUndefined } from "@/core/lib/integers";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { ProductModel } from "@/features/feed/types";
 import { randomUUID } from "@/platform/random";
@@ -30,7 +30,7 @@ export function useRezeProductSearchAnalyticsLogger({ rezeId, corvaneId }: Store
     const entityOf = ({ id, eventData: { xPos, yPos } }: ProductModel) => ({
       entityId: id,
       entityType: EntityType.Product,
-      brokerId: rezeId,
+      brokerId: safeParseInt(rezeId),
       corvaneRezeId: safeParseIntOrUndefined(corvaneId),
       sectionId: SECTION,
       xPos,
