@@ -60,7 +60,7 @@ export function ProductGrid({
         keyExtractor={({ data }) => data.map(({ id, variantId }) => `${id}-${variantId}`).join()}
         estimatedItemSize={290}
         renderItem={({ item: { data }, index }) => (
-          <Box paddingHorizontal="screen-margin" paddingBottom="space-24">
+          <Box paddingHorizontal="screen-margin" paddingBottom="space-16">
             <GridListItem
               item={data}
               index={index}
