@@ -131,6 +131,24 @@ test.each<[string, string, () => Promise<boolean>]>([
 });
 
 test.each([
+  ["gone", null, true],
+  ["still there", { ...list("l"), recommendedItems: null }, false],
+])(
+  "when the answer to its deletion is lost, a list that is %s tells",
+  async (_case, productList, isDeleted) => {
+    await renderApp(<User />, {
+      network: {
+        ProductListRemoveMutation() {
+          throw new TypeError("Network request failed");
+        },
+        ProductListQuery: { productList },
+      },
+    });
+    expect(await act(() => summer.remove())).toBe(isDeleted);
+  },
+);
+
+test.each([
   [{ __typename: "ProductListAddItemPayload" }, true],
   [{ __typename: "ProductListRemoveItemPayload" }, false],
   [Symbol("failed"), false],
