@@ -22,12 +22,16 @@ import { useFavoritesEventReporting } from "@/features/lists/reports/useFavorite
 import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProductListsEnabled";
 import { useAuthentication } from "@/network/session/authentication";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
+import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { AddFromSaved, ProductListDetailsEmpty } from "./EmptyList";
 import { FeaturedBrands } from "./FeaturedBrands";
 import { ProductListDetailsError } from "./ProductListDetailsError";
 import { ProductListHeader } from "./ProductListHeader";
 import { useListMenu } from "./useListMenu";
+
+/** Points: else the pill would lie over the end of the list for good. */
+const PILL_ROOM = 72;
 
 interface Props {
   route: {
@@ -64,6 +68,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
     userHandle,
   });
   const hasSeveralLists = useMultipleProductListsEnabled();
+  const showsPill = !!list && !list.editableByMe && hasSeveralLists;
   // A signal: the products need not be drawn anew for it.
   const isEndInView = useConst(() => signal(false));
   const ideas = useMemo(() => productImagesFrom(recommendedItems), [recommendedItems]);
@@ -89,6 +94,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
             <>
               <FeaturedBrands listId={list.id} publicListId={publicId} />
               {list.editableByMe && products.length > 0 && !hasIdeas && <AddFromSaved list={list} />}
+              {showsPill && <Box height={PILL_ROOM} />}
               {hasIdeas && (
                 <IntersectionObserver
                   // Room for the tile, which floats above the tab bar.
@@ -114,7 +120,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
           publicListId={list.publicId}
         />
       )}
-      {list && !list.editableByMe && hasSeveralLists && <CreateCollectionPill />}
+      {showsPill && <CreateCollectionPill />}
     </>
   );
 }
