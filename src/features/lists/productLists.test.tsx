@@ -91,7 +91,7 @@ test("who saves a second product while the first one's sheet is open hears what 
   const variant = { __typename: "StorefrontProductVariant", inDefaultProductList: true, product: null };
   await renderApp(<User />, {
     network: {
-      StorefrontProductVariantQuery: ({ variantId }) => ({
+      StorefrontProductVariantQuery: ({ variantId }: Record<string, unknown>) => ({
         storefrontProductVariant: { ...variant, id: variantId, productLists },
       }),
     },
