@@ -22,7 +22,6 @@ import { useFavoritesEventReporting } from "@/features/lists/reports/useFavorite
 import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProductListsEnabled";
 import { useAuthentication } from "@/network/session/authentication";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
-import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { AddFromSaved, ProductListDetailsEmpty } from "./EmptyList";
 import { FeaturedBrands } from "./FeaturedBrands";
@@ -30,7 +29,7 @@ import { ProductListDetailsError } from "./ProductListDetailsError";
 import { ProductListHeader } from "./ProductListHeader";
 import { useListMenu } from "./useListMenu";
 
-/** Points: else the pill would lie over the end of the list for good. */
+/** Points: else a pill would lie over the end of the list for good, or over the button that asks for more. */
 const PILL_ROOM = 72;
 
 interface Props {
@@ -87,6 +86,8 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
         headerOptions={headerOptions}
         products={products}
         refetch={() => void refetch()}
+        // At the very end the ideas have a place of their own.
+        roomBelow={showsPill || (hasIdeas && paging.hasNextPage) ? PILL_ROOM : undefined}
         ListHeaderComponent={list ? <ProductListHeader list={list} /> : undefined}
         ListEmptyComponent={empty()}
         ListFooterComponent={
@@ -94,7 +95,6 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
             <>
               <FeaturedBrands listId={list.id} publicListId={publicId} />
               {list.editableByMe && products.length > 0 && !hasIdeas && <AddFromSaved list={list} />}
-              {showsPill && <Box height={PILL_ROOM} />}
               {hasIdeas && (
                 <IntersectionObserver
                   // Room for the tile, which floats above the tab bar.
