@@ -19,7 +19,7 @@ journey("an order leads to its packages, which can be marked as delivered", "/or
   await page.getByTestId("DeliveryScreenStateButtonDelivery").tap();
   await header.getByText("Delivered", { exact: true }).waitFor();
   await page.goBack();
-  await page.getByRole("button", { name: "Delivered", exact: true }).first().waitFor();
+  await page.getByRole("button", { name: "Delivered, 1 of 2" }).waitFor();
 });
 
 journey("an archived package is kept apart, and comes back to the list", "/orders", async ({ page }) => {

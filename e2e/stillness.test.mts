@@ -7,6 +7,7 @@ const pressedAtOnce = [
   ["/", "Add Linden Slim Keyboard to favorites", signInAsKnownShopper],
   ["/store/1001", "Search in this store", signInAsKnownShopper],
   ["/orders", "Grandma’s quilt", signInAsKnownShopper],
+  ["/delivery/9001", "More for this package", signInAsKnownShopper],
   ["/categories", "Search products and stores", signInAsKnownShopper],
   ["/p/100104", "One more", getStarted],
   ["/reze/1002/products", "Otis Seersucker Shorts", getStarted],

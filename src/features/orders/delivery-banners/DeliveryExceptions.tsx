@@ -11,6 +11,7 @@ import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLi
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { SnowflakeOverlay } from "@/shared/components/motion/SnowflakeOverlay";
 import { Text } from "@/shared/components/text/Text";
+import { hasArrived } from "@/shop/orders/status/deliveryStatus";
 import { DeliveryBannerIcon } from "./DeliveryBannerIcon";
 import type { DeliveryNoticesFragment } from "./deliveryBanners.generated";
 import { type ExceptionBanner, exceptionBanner } from "./exceptionBanners";
@@ -19,7 +20,7 @@ import { type ExceptionBanner, exceptionBanner } from "./exceptionBanners";
 export function DeliveryExceptions({ delivery }: { delivery: DeliveryNoticesFragment }) {
   return delivery.exceptions
     ?.flatMap((exception) => {
-      const banner = exceptionBanner(exception);
+      const banner = exceptionBanner(exception, hasArrived(delivery.status));
       return banner ? { exception, banner } : [];
     })
     .map((shown, index) => (

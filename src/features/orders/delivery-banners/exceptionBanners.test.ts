@@ -10,5 +10,14 @@ test.each([
   ["A_NEWER_KIND", null, undefined],
 ])("of %s, %s a package tells %s", (type, subType, name) => {
   const exception = { type: type as DeliveryExceptionType, subType: subType as DeliveryExceptionSubType };
-  expect(exceptionBanner(exception)?.name).toBe(name);
+  expect(exceptionBanner(exception, false)?.name).toBe(name);
+});
+
+test("a package that has come isn't late any more, and still tells where it is", () => {
+  const delay = { type: "DELAYED", subType: "WEATHER_DELAY" } as Parameters<typeof exceptionBanner>[0];
+  const left = { type: "DELIVERED", subType: "DELIVERED_TO_NEIGHBOR" } as typeof delay;
+  expect([delay, left].map((each) => exceptionBanner(each, true)?.name)).toEqual([
+    undefined,
+    "DeliveredToNeighbor",
+  ]);
 });

@@ -48,9 +48,9 @@ interface Exception {
 }
 
 /** What to say of something that happened to a package. Nothing for kinds that the app doesn't know. */
-export function exceptionBanner({ type, subType }: Exception): ExceptionBanner | undefined {
-  // Nobody has to pay again.
-  if (subType === "PAYMENT_RECEIVED") return undefined;
+export function exceptionBanner({ type, subType }: Exception, isHere: boolean): ExceptionBanner | undefined {
+  // Nobody has to pay again, or to wait for what has come.
+  if (subType === "PAYMENT_RECEIVED" || (isHere && type === "DELAYED")) return undefined;
   const banner = (type && byType[type]) ?? (subType ? bySubType[subType] : undefined);
   // For whatever reason, the package comes later.
   return banner ?? (type === "DELAYED" ? bySubType.NO_REASON_PROVIDED : undefined);

@@ -66,16 +66,15 @@ export function DeliveryCarrierCard({ delivery }: Props) {
           />
         )}
       </HStack>
-      {carrier &&
-        carrierActions?.map((action, index) => (
-          <DeliveryCarrierAction
-            key={action.id}
-            deliveryId={id}
-            carrierId={carrier.id}
-            action={action}
-            index={index}
-          />
-        ))}
+      {carrierActions?.map((action, index) => (
+        <DeliveryCarrierAction
+          key={action.id}
+          deliveryId={id}
+          carrierId={carrier?.id}
+          action={action}
+          index={index}
+        />
+      ))}
     </Box>
   );
 }
@@ -150,7 +149,7 @@ function DeliveryCarrierTimeService(props: { deliveryTimeService: DeliveryTimeSe
 
 interface ActionProps {
   deliveryId: string;
-  carrierId: string;
+  carrierId: string | undefined;
   action: NonNullable<DeliveryCarrierFragment["carrierActions"]>[number];
   index: number;
 }

@@ -37,14 +37,17 @@ export function PickupInStoreCard({ delivery }: { delivery: DeliveryCarrierFragm
     yPos: -1,
   }));
   if (!name && !address) return null;
+  const isWaiting = !hasArrived(status);
   return (
     <TrackingPixel id={`${id}-pickup-in-store-card`} onImpression={reportSeen}>
       <Box {...DELIVERY_CARD_LOOK} padding="space-16" gap="space-16" testID="PickupInStoreCard">
         <HStack gap="space-12" alignItems="flex-start">
           <VStack flex={1}>
-            <Text variant="caption" color="text-tertiary">
-              {t("DeliveryScreen.Pickup.Title")}
-            </Text>
+            {isWaiting && (
+              <Text variant="caption" color="text-tertiary">
+                {t("DeliveryScreen.Pickup.Title")}
+              </Text>
+            )}
             {!!name && <Text variant="bodyTitleSmall">{name}</Text>}
             {!!address && (
               <Text variant="bodySmall" color="text-secondary">
@@ -63,7 +66,7 @@ export function PickupInStoreCard({ delivery }: { delivery: DeliveryCarrierFragm
             />
           )}
         </HStack>
-        {order && !hasArrived(status) && <CounterCode order={order} location={name} />}
+        {order && isWaiting && <CounterCode order={order} location={name} />}
       </Box>
     </TrackingPixel>
   );

@@ -61,21 +61,41 @@ test("a package that the server keeps stays, and the menu goes only with the use
   screen.getByTestId("DeliveryScreenHeader");
 });
 
-test.each([
-  ["Archive", DeliveryFlag.CAN_BE_ARCHIVED, "DeliveryArchivedStateUpdate", { state: "ARCHIVED" }],
-  ["Mark as delivered", CAN_BE_MARKED_AS_DELIVERED, "DeliveryMarkAsDelivered", { status: "DELIVERED" }],
-])("“%s” counts when only its answer is lost", async (text, flag, operation, marks) => {
-  toast.value = null;
-  const { requests } = await openMenu(
-    { deliveryFlags: [flag] },
-    {
-      [operation]: () => {
-        throw new TypeError("Network request failed");
+const pickup = { deliveryMethodType: DeliveryMethodType.PICK_UP };
+const pickedUp = { delivery: { __typename: "Delivery", id: "9", status: "PICKED_UP", ...pickup } };
+const archived = { delivery: { __typename: "Delivery", id: "9", state: "ARCHIVED" } };
+
+test.each<[string, DeliveryFlag, string, object, "info" | "error"]>([
+  ["Archive", DeliveryFlag.CAN_BE_ARCHIVED, "DeliveryArchivedStateUpdate", archived, "info"],
+  ["Mark as picked up", CAN_BE_MARKED_AS_DELIVERED, "DeliveryMarkAsDelivered", pickedUp, "info"],
+  [
+    "I haven’t picked it up yet",
+    CAN_UNDO_MARK_AS_DELIVERED,
+    "DeliveryMarkAsDeliveredUndo",
+    pickedUp,
+    "error",
+  ],
+  ["Delete", CAN_DELETE, "DeliveryDelete", { delivery: null }, "info"],
+])(
+  "after “%s” without an answer the package tells what became of it",
+  async (text, flag, operation, now, type) => {
+    toast.value = null;
+    const { requests, cover } = await openMenu(
+      { deliveryFlags: [flag], ...pickup },
+      {
+        [operation]: () => {
+          throw new TypeError("Network request failed");
+        },
+        DeliveryMarks: now,
       },
-      DeliveryMarks: { delivery: { __typename: "Delivery", id: "9", ...marks } },
-    },
-  );
-  await fireEvent.press(screen.getByText(text));
-  await waitFor(() => expect(requests.map(({ name }) => name)).toContain("DeliveryMarks"));
-  await waitFor(() => expect(toast.peek()).toMatchObject({ type: "info" }));
-});
+    );
+    await fireEvent.press(screen.getByText(text));
+    if (flag === CAN_DELETE) {
+      const confirm = await screen.findByTestId("ALERT_DESTRUCTIVE");
+      await cover();
+      await fireEvent.press(confirm);
+    }
+    await waitFor(() => expect(requests.map(({ name }) => name)).toContain("DeliveryMarks"));
+    await waitFor(() => expect(toast.peek()).toMatchObject({ type }));
+  },
+);

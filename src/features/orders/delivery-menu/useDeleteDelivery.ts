@@ -3,10 +3,12 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { makeChange } from "@/network/changes/makeChange";
 import { useEvictOnLeave } from "@/network/hooks/useEvictOnLeave";
 import { log } from "@/observability/metrics";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useToast } from "@/shared/components/toast/useToast";
+import { DeliveryMarksDocument } from "@/shop/orders/deliveryMarking.generated";
 import { DeliveryDeleteDocument, type DeliveryHeaderFragment } from "./deliveryMenu.generated";
 
 const textOf = (name: string) => t(`DeliveryScreen.Header.OverflowMenu.Items.Delete.Dialog.${name}`);
@@ -22,14 +24,26 @@ export function useDeleteDelivery({ id, deliveryFlags, order }: DeliveryHeaderFr
 
   const { send } = useActions(() => ({
     async remove() {
+      const leave = () => {
+        showInfo(t("Toasts.Package.Deleted"));
+        produceEventBusEvent("tracker_deleted", { trackerId: id, rezeId });
+        evictOnLeave(id);
+        // The user may have gone on meanwhile: what they opened since stays.
+        if (navigation.isFocused()) navigation.goBack();
+      };
       try {
-        const { data } = await client.mutate({
-          mutation: DeliveryDeleteDocument,
-          variables: { deliveryId: id },
+        const refusals = await makeChange(client, {
+          async send(): Promise<readonly { message: string }[] | undefined> {
+            const variables = { deliveryId: id };
+            const { data } = await client.mutate({ mutation: DeliveryDeleteDocument, variables });
+            return data?.deliveryDelete?.userErrors;
+          },
+          // The screen would lose its package before it leaves.
+          question: { query: DeliveryMarksDocument, variables: { deliveryId: id }, fetchPolicy: "no-cache" },
+          find: ({ delivery: found }) => (found ? undefined : []),
+          onLate: leave,
         });
-        const refusal = data?.deliveryDelete?.userErrors[0];
-        if (!data?.deliveryDelete || refusal)
-          throw new Error(refusal?.message ?? "The package wasn't deleted");
+        if (refusals?.length !== 0) throw new Error(refusals?.[0]?.message ?? "The package wasn't deleted");
       } catch (error) {
         log(error, {
           message: "Error while deleting delivery in useOverflowMenuItemDeleteDelivery",
@@ -40,11 +54,7 @@ export function useDeleteDelivery({ id, deliveryFlags, order }: DeliveryHeaderFr
         showErrorWithNetworkCheck();
         return;
       }
-      showInfo(t("Toasts.Package.Deleted"));
-      produceEventBusEvent("tracker_deleted", { trackerId: id, rezeId });
-      evictOnLeave(id);
-      // The user may have gone on meanwhile: what they opened since stays.
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     },
     ask: (onConfirmed: () => void) =>
       showAlert({

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
+import { useEventBusConsumer } from "@/core/eventBus";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { t } from "@/core/i18n/translator";
@@ -85,6 +86,10 @@ export function DeliveryScreen({ route: { params } }: Props) {
   const again = () => void refetch().catch(() => undefined);
   const measured = usePerformanceMeasureProps({ interactiveData: data, error });
   useOnAppActivate(again);
+  useEventBusConsumer({
+    eventIds: ["order_notification_received", "tracker_notification_received"],
+    observer: again,
+  });
 
   const contents = () => {
     if (delivery) return <PackageOnMap delivery={delivery} {...opened} />;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useLayoutEffect } from "react";
 import { useWindowDimensions } from "react-native";
 import Animated, {
   interpolate,
@@ -36,27 +36,25 @@ export function SheetOverMap({ map, paddingBottom, children }: Props) {
   const { height } = useWindowDimensions();
   const { shadowVariants } = useTheme();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
-  const scrolled = useSharedValue(0);
+  const medium = (SHORT - MEDIUM) * height;
+  const scrolled = useSharedValue(medium);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
   const stays = useAnimatedStyle(() => ({ transform: [{ translateY: scrolled.get() }] }));
-  const medium = (SHORT - MEDIUM) * height;
   const headerHeight = HEADER_HEIGHT_WITH_STATUSBAR;
   const large = SHORT * height - OVERLAP - headerHeight;
   // Drawn up all the way, the sheet scrolls on under a header that hides it.
   const header = useAnimatedStyle(() => ({
     opacity: interpolate(scrolled.get(), [large - OVERLAP, large], [0, 1], "clamp"),
   }));
-  const [isLaidOut, setLaidOut] = useState(false);
 
-  const moveTo = (offset: number, isAnimated: boolean) =>
+  const moveTo = (offset: number) =>
     scheduleOnUI(() => {
       "worklet";
-      scrollTo(scrollView, 0, offset, isAnimated);
+      scrollTo(scrollView, 0, offset, true);
     });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it opens there, and then the user moves it.
-  useEffect(() => {
-    if (isLaidOut) moveTo(medium, false);
-  }, [isLaidOut]);
+  // Browsers know no `contentOffset`. It opens there, and then the user moves it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once.
+  useLayoutEffect(() => scrollView.current?.scrollTo({ y: medium, animated: false }), []);
 
   return (
     <>
@@ -69,7 +67,6 @@ export function SheetOverMap({ map, paddingBottom, children }: Props) {
         snapToEnd={false}
         decelerationRate="fast"
         contentOffset={{ x: 0, y: medium }}
-        onContentSizeChange={(_, contentHeight) => contentHeight > height && setLaidOut(true)}
       >
         <ReanimatedBox position="absolute" left={0} right={0} top={0} height={height * SHORT} style={stays}>
           {map}
@@ -82,7 +79,7 @@ export function SheetOverMap({ map, paddingBottom, children }: Props) {
           {...shadowVariants.m}
           style={{ minHeight: height - headerHeight, paddingBottom }}
         >
-          <BottomSheetHandle toggleBottomSheet={() => moveTo(scrolled.get() > medium ? 0 : large, true)} />
+          <BottomSheetHandle toggleBottomSheet={() => moveTo(scrolled.get() > medium ? 0 : large)} />
           <Box paddingHorizontal="space-20" paddingTop="space-16" gap="space-16">
             {children}
           </Box>

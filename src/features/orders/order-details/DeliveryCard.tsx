@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { t } from "@/core/i18n/translator";
 import { useFeedSectionContext as useLegacySectionContext } from "@/features/feed/legacy/sectionContext";
 import { TrackDeliveryPrediction } from "@/features/orders/reports/TrackDeliveryPrediction";
@@ -6,6 +5,7 @@ import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
+import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -25,7 +25,7 @@ interface Props {
   delivery: OrderPackageFragment;
   order: NonNullable<OrderContentsFragment["order"]>;
   /** Tells the packages of one order apart. */
-  badge?: ReactNode;
+  badge?: string;
 }
 
 const MAP_HEIGHT = 136;
@@ -48,7 +48,7 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
       <ElevatedBox {...ORDER_PAGE_CARD_LOOK}>
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={headline}
+          accessibilityLabel={badge ? `${headline}, ${badge}` : headline}
           accessibilityHint={t("OrderManagement.DeliveryCard.A11yHint")}
           onPress={() =>
             navigation.navigate("Delivery", {
@@ -62,7 +62,7 @@ export function DeliveryCard({ delivery, order, badge }: Props) {
             <Text variant="bodyTitleLarge" flex={1}>
               {headline}
             </Text>
-            {badge}
+            {badge && <Badge variant="default" testID={`DeliveryCardBadge-${delivery.id}`} text={badge} />}
             <Icon name="bold-right-chevron" color="text" size="m" />
           </HStack>
           {place && (

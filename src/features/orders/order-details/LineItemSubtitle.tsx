@@ -23,7 +23,9 @@ export function LineItemSubtitle({ firstSection, secondSection }: Props) {
         </SubtitleText>
       )}
       {!!firstSection && !!secondSection && (
-        <SubtitleText marginHorizontal="space-4">{SUBTITLE_SEPARATOR}</SubtitleText>
+        <SubtitleText flexShrink={0} marginHorizontal="space-4">
+          {SUBTITLE_SEPARATOR}
+        </SubtitleText>
       )}
       {!!secondSection && <SubtitleText flexShrink={1}>{secondSection}</SubtitleText>}
     </HStack>

@@ -30,7 +30,7 @@ export function OrderDeliveryLineItem({ lineItem, order: { id: orderId, reze }, 
           alignItems={isTextBelowImage ? "flex-start" : "center"}
         >
           <OrderLineItemImage image={image} quantity={quantity} />
-          <Box flexShrink={1}>
+          <Box flexShrink={1} alignSelf={isTextBelowImage ? "stretch" : undefined}>
             <Text variant="bodyTitleSmall" numberOfLines={numberOfLines}>
               {productTitle}
             </Text>

@@ -1,5 +1,4 @@
 import { t } from "@/core/i18n/translator";
-import { Badge } from "@/shared/components/badge/Badge";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { VStack } from "@/shared/components/layout/Stack";
 import { ORDER_PAGE_CARD_LOOK } from "./cardLook";
@@ -21,13 +20,7 @@ export function OrderDetailsSection({ section: { order } }: { section: OrderCont
             delivery={delivery}
             order={order}
             badge={
-              total > 1 && (
-                <Badge
-                  variant="default"
-                  testID={`DeliveryCardBadge-${delivery.id}`}
-                  text={t("OrderManagement.OrderDetailsSection.Of", { index: index + 1, total })}
-                />
-              )
+              total > 1 ? t("OrderManagement.OrderDetailsSection.Of", { index: index + 1, total }) : undefined
             }
           />
         ))}

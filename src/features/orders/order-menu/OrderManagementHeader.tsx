@@ -6,6 +6,7 @@ import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntit
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
 import { formatOrderStatus } from "@/shop/orders/status/orderStatus";
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
@@ -22,6 +23,7 @@ export function OrderManagementHeader({ order }: Props) {
   const { pageType } = useFeedContext();
   const { navigateToStore } = useNavigateToStore({ fallback: "webview" });
   const { reportInteraction } = useOrderEntityReporting();
+  const { maxLines } = useTextScaleSettings();
   const statusLabel = formatOrderStatus(displayStatus);
   const openStore = () => {
     if (!reze) return;
@@ -49,7 +51,7 @@ export function OrderManagementHeader({ order }: Props) {
         </ConditionalTouchable>
       )}
       <VStack flex={1}>
-        <Text variant="bodyTitleSmall" numberOfLines={1} accessibilityRole="header">
+        <Text variant="bodyTitleSmall" numberOfLines={maxLines(1)} accessibilityRole="header">
           {reze?.name}
         </Text>
         <Text variant="caption" color="text-secondary">

@@ -89,20 +89,33 @@ test("a return policy that can't be read isn't offered", async () => {
   expect(screen.queryByText("Return policy")).toBeNull();
 });
 
+const marked = (marks: object) => ({ __typename: "Order", id: "1", ...marks });
+
 test.each([
-  ["Archive", { archived: true }, "OrderArchivedStateUpdate", "order_archived"],
-  ["Mark as delivered", { markedAsDelivered: true }, "OrderMarkAsDelivered", "order_marked_as_delivered"],
-] as const)("“%s” counts when only its answer is lost", async (text, marks, operation, event) => {
+  ["Archive", marked({ archived: true }), "OrderArchivedStateUpdate", "order_archived"],
+  [
+    "Mark as delivered",
+    marked({ markedAsDelivered: true }),
+    "OrderMarkAsDelivered",
+    "order_marked_as_delivered",
+  ],
+  ["Delete", null, "OrderDelete", "order_deleted"],
+] as const)("“%s” counts when only its answer is lost", async (text, now, operation, event) => {
   const heard = jest.fn();
   const stop = observeEventBus([event], heard);
   toast.value = null;
-  await openMenu(order(), {
+  const { cover } = await openMenu(order(), {
     [operation]: () => {
       throw new TypeError("Network request failed");
     },
-    OrderMarks: { order: { __typename: "Order", id: "1", ...marks } },
+    OrderMarks: { order: now },
   });
   await fireEvent.press(screen.getByText(text));
+  if (!now) {
+    const confirm = await screen.findByTestId("ALERT_DESTRUCTIVE");
+    await cover();
+    await fireEvent.press(confirm);
+  }
   await waitFor(() => expect(heard).toHaveBeenCalled());
   expect(toast.peek()?.type).not.toBe("error");
   stop();

@@ -3,7 +3,9 @@ import { PaymentMethod } from "@app/schema";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { OrderMarksDocument } from "@/features/orders/orderMarking.generated";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { useEvictOnLeave } from "@/network/hooks/useEvictOnLeave";
 import type { AlertParams } from "@/shared/components/alert/AlertBox";
@@ -22,20 +24,28 @@ export function useDeleteOrder(order: OrderInMenuFragment | null | undefined) {
   const { showInfo, showErrorWithNetworkCheck } = useToast();
 
   const { send } = useActions(() => ({
-    async remove({ id, reze }: OrderInMenuFragment) {
-      const { data } = await client.mutate({
-        mutation: OrderDeleteDocument,
-        variables: { orderId: id },
-        errorPolicy: "all",
-      });
+    async remove({ id: orderId, reze }: OrderInMenuFragment) {
+      const leave = () => {
+        showInfo(t("Toasts.Order.Deleted"));
+        refetchShown(client, "OrdersOrderHistory", "OrderHistory");
+        produceEventBusEvent("order_deleted", { orderId, rezeId: reze?.id });
+        evictOnLeave(orderId);
+        // The user may have gone on meanwhile: what they opened since stays.
+        if (navigation.isFocused()) navigation.goBack();
+      };
+      const isDeleted = await makeChange(client, {
+        async send(): Promise<boolean> {
+          const { data } = await client.mutate({ mutation: OrderDeleteDocument, variables: { orderId } });
+          return data?.orderDelete?.userErrors.length === 0;
+        },
+        // The page would lose its order before it leaves.
+        question: { query: OrderMarksDocument, variables: { orderId }, fetchPolicy: "no-cache" },
+        find: ({ order: found }) => !found || undefined,
+        onLate: leave,
+      }).catch(() => false);
       // The page stays: the order does, too.
-      if (!data?.orderDelete || data.orderDelete.userErrors.length) return showErrorWithNetworkCheck();
-      showInfo(t("Toasts.Order.Deleted"));
-      refetchShown(client, "OrdersOrderHistory", "OrderHistory");
-      produceEventBusEvent("order_deleted", { orderId: id, rezeId: reze?.id });
-      evictOnLeave(id);
-      // The user may have gone on meanwhile: what they opened since stays.
-      if (navigation.isFocused()) navigation.goBack();
+      if (isDeleted) leave();
+      else showErrorWithNetworkCheck();
     },
     ask() {
       if (!order) return;

@@ -4,9 +4,7 @@ import { useMemo } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { PageType } from "@/core/currentPage/pageType";
-import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import { isSame } from "@/core/lib/globalIds";
 import { useConst } from "@/core/state/hooks";
 import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import { OrderConfirmationOrderDetails } from "@/features/orders/confirmation/OrderConfirmationOrderDetails";
@@ -17,7 +15,6 @@ import { useOrderOverflowMenu } from "@/features/orders/order-menu/useOrderOverf
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
-import { askOnceConnected } from "@/network/hooks/askUntilAnswered";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
@@ -29,6 +26,7 @@ import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceho
 import { OrderPageQuestions } from "./OrderPageQuestions";
 import { OrderPageSections } from "./OrderPageSections";
 import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
+import { useFollowOrder } from "./useFollowOrder";
 import { useOrderManagement } from "./useOrderManagement";
 import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
 
@@ -47,7 +45,7 @@ interface Props {
 /** One order: how far it is, what is in it and what can be done about it. */
 export function OrderPageScreen({ route: { params } }: Props) {
   const { orderId, displayClaimPromiseSheet, ignoreOrderNotFound } = params;
-  const { data, error, interactive, networkStatus, orderNotFound, refetch, startPolling } =
+  const { data, isWhole, error, interactive, networkStatus, orderNotFound, refetch, startPolling } =
     useOrderManagement(orderId);
   const measured = useReactivePerformanceMeasurePropsSignal({ interactive, error });
   const { getPageViewUuid } = useCurrentPageData();
@@ -55,21 +53,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
   const listed = useListedOrder(orderId);
   useOrderManagementFeedVersionReporter({ order, pageViewUuid: getPageViewUuid() });
   const { shouldShowConfetti, endConfetti } = useOrderManagementConfetti(order);
-
-  const isThisOrder = ({ orderId: changed }: { orderId: string }) => isSame(orderId, changed);
-  useEventBusConsumer({
-    eventIds: ["order_management_refetch"],
-    observer: (changed) => isThisOrder(changed) && void refetch().catch(() => askOnceConnected(refetch)),
-  });
-  // Returns are also made in minis.
-  useEventBusConsumer({
-    eventId: "mini_app_closed",
-    observer: () => void refetch().catch(() => undefined),
-  });
-  useEventBusConsumer({
-    eventIds: ["order_marked_as_delivered", "order_marked_as_delivered_undo", "branded_promise_claimed"],
-    observer: (changed) => isThisOrder(changed) && startPolling(),
-  });
+  useFollowOrder({ orderId, order, refetch, startPolling });
 
   const openMenu = useOrderOverflowMenu(order);
   const hasMenu = !!order;
@@ -97,6 +81,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
           <ClaimReturn order={order} isAskedFor={displayClaimPromiseSheet} />
           <OrderPageSections
             sections={order.orderManagementFeed?.nodes ?? []}
+            isWhole={isWhole}
             orderId={order.id}
             corvaneOrderId={order.corvaneOrderId}
             rezeId={order.reze?.id}

@@ -1,4 +1,5 @@
 import type { ExtensionTarget } from "@app/minis-legacy-sdk/targets";
+import type { ReadonlySignal } from "@preact/signals-react";
 import type { ReactNode } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { useReadyWithin } from "@/core/state/useReadyWithin";
@@ -31,6 +32,8 @@ import type { OrderPageSectionFragment } from "./orderPage.generated";
 
 interface Props {
   sections: readonly OrderPageSectionFragment[];
+  /** Nothing more comes in place of the placeholders. */
+  isWhole: ReadonlySignal<boolean>;
   orderId: string;
   corvaneOrderId: string | null | undefined;
   rezeId: string | undefined;
@@ -45,11 +48,11 @@ const placesBelow: { readonly [section in OrderPageSectionFragment["__typename"]
 };
 const extensionTargets = Object.values(placesBelow);
 
-/** Milliseconds that what stands below the first of these places waits for the blocks: they would push it away. */
+/** Milliseconds that the page waits with what late blocks and sections would push away. */
 const PATIENCE = 1000;
 
 /** What the server has composed for the order, from top to bottom, with what minis add to it. */
-export function OrderPageSections({ sections, orderId, corvaneOrderId, rezeId, children }: Props) {
+export function OrderPageSections({ sections, isWhole, orderId, corvaneOrderId, rezeId, children }: Props) {
   const { getPageViewUuid } = useCurrentPageData();
   const { isRenderedInMini } = useMiniAppContext();
   const { minisExtensions, isKnown } = useMiniExtensionsSignal({
@@ -58,6 +61,7 @@ export function OrderPageSections({ sections, orderId, corvaneOrderId, rezeId, c
     skip: !corvaneOrderId || isRenderedInMini,
   });
   const isReady = useReadyWithin(PATIENCE, isKnown);
+  const isEndReady = useReadyWithin(PATIENCE, isWhole);
   const firstPlace = sections.findIndex(({ __typename }) => placesBelow[__typename]);
   const shown = isReady.value || firstPlace < 0 ? sections : sections.slice(0, firstPlace + 1);
   const pageViewUuid = getPageViewUuid();
@@ -103,7 +107,7 @@ export function OrderPageSections({ sections, orderId, corvaneOrderId, rezeId, c
   return (
     <>
       {views}
-      {shown === sections && children}
+      {shown === sections && isEndReady.value && children}
     </>
   );
 }

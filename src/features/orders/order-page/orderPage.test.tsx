@@ -6,6 +6,7 @@ import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
 import { setPersistedState } from "@/core/storage/persistedState";
+import { cache } from "@/network/cache/cache";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { decide } from "@/platform/notifications/index.web";
 import { Text } from "@/shared/components/text/Text";
@@ -40,8 +41,20 @@ test("an order that may be on its way into the app is waited for", async () => {
 test.each([
   ["elsewhere", () => produceEventBusEvent("order_management_refetch", { orderId: "1" })],
   ["in a mini", () => produceEventBusEvent("mini_app_closed")],
+  ["on its way", () => produceEventBusEvent("order_notification_received", { orderId: "1" })],
+  [
+    "on its package’s screen",
+    () => cache.modify({ id: "Delivery:8", fields: { deliveredAt: () => "2026-01-05T10:00:00Z" } }),
+  ],
 ])("an order that is changed %s while its page is open is asked for anew", async (_where, tell) => {
-  let order: object | null = { __typename: "Order", id: "1", orderNumber: "#7", displayStatus: "paid" };
+  const parcel = { __typename: "Delivery", id: "8", deliveredAt: null };
+  let order: object | null = {
+    __typename: "Order",
+    id: "1",
+    orderNumber: "#7",
+    displayStatus: "paid",
+    deliveries: { __typename: "DeliveryConnection", nodes: [parcel] },
+  };
   const { navigation } = await renderNavigation(null, { network: { OrderManagement: () => ({ order }) } });
   const target = { screen: "OrderManagement", params: { orderId: "1" } };
   await act(async () => navigation.navigate("Orders", target));
@@ -49,6 +62,29 @@ test.each([
   order = null;
   await act(async () => tell());
   await screen.findByText("This order isn’t here");
+});
+
+test("sections that came later stay while the order is asked for anew", async () => {
+  const late = { __typename: "ActionSection", id: "late?variant=view_receipt", label: "Receipt", url: "/" };
+  const put = { __typename: "PlaceholderSection", id: "p", deferredSectionId: late.id };
+  const orderWith = (node: object) => ({
+    order: { __typename: "Order", id: "1", orderManagementFeed: { __typename: "Feed", nodes: [node] } },
+  });
+  let isAskedAnew = false;
+  const { navigation, requests } = await renderNavigation(null, {
+    network: {
+      OrderManagement: () => (isAskedAnew ? new Promise(() => undefined) : orderWith(put)),
+      OrderManagementDeferred: orderWith(late),
+    },
+  });
+  const target = { screen: "OrderManagement", params: { orderId: "1" } };
+  await act(async () => navigation.navigate("Orders", target));
+  await screen.findByText("Receipt");
+  isAskedAnew = true;
+  const before = requests.length;
+  await act(async () => produceEventBusEvent("order_management_refetch", { orderId: "1" }));
+  await waitFor(() => expect(requests.length).toBeGreaterThan(before));
+  screen.getByText("Receipt");
 });
 
 const feed = <Query,>(...nodes: object[]) =>

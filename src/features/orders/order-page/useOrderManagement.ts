@@ -37,7 +37,6 @@ export function useOrderManagement(orderId: string) {
           .flatMap((section) => placeholderOf(section) ?? [])
           .join("\n"),
       ),
-      isRefetching: signal(false),
       orderNotFound: signal(false),
     };
   });
@@ -47,10 +46,17 @@ export function useOrderManagement(orderId: string) {
     skip: !deferredIds,
     fetchPolicy: "cache-and-network",
   });
-  const data = useConst(() =>
-    computed(() =>
-      withDeferred(query.data.value, state.isRefetching.value ? undefined : deferred.data.value),
-    ),
+  const data = useConst(() => {
+    // Sections that are asked for anew stay where they are until the answer comes: what stands below would jump, and
+    // what the user has closed would open again.
+    let late: OrderManagementDeferredQuery | undefined;
+    return computed(() => {
+      late = deferred.data.value ?? late;
+      return withDeferred(query.data.value, late);
+    });
+  });
+  const isWhole = useConst(() =>
+    computed(() => !state.deferredIds.value || !!(deferred.data.value ?? deferred.error.value)),
   );
 
   useEffect(() => {
@@ -64,21 +70,16 @@ export function useOrderManagement(orderId: string) {
   const { startPolling } = usePollingEnhancerSignal(query);
   const { send } = useActions(() => ({
     async refetch() {
-      state.isRefetching.value = true;
-      try {
-        await query.refetch();
-        // With the same sections put off, the second query wouldn't ask by itself.
-        if (state.deferredIds.peek()) await deferred.refetch();
-      } finally {
-        state.isRefetching.value = false;
-      }
+      await query.refetch();
+      // With the same sections put off, the second query wouldn't ask by itself.
+      if (state.deferredIds.peek()) await deferred.refetch();
     },
     /** For what the server is about to change. */
     startPolling: () => startPolling({ pollInterval: 1000, pollCount: 3, exponential: true }),
   }));
 
   const { networkStatus, error, interactive } = query;
-  return { data, networkStatus, error, interactive, orderNotFound: state.orderNotFound, ...send };
+  return { data, isWhole, networkStatus, error, interactive, orderNotFound: state.orderNotFound, ...send };
 }
 
 /** The page with what has come later in place of its placeholders. One that nothing came for goes. */
