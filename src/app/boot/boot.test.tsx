@@ -175,6 +175,12 @@ test("decorations that are slow to come hold nobody up", async () => {
   await comesTo("Home.Index");
 });
 
+test("a known user waits only so long for a server that doesn't answer", async () => {
+  await useAppBefore();
+  await start({ CurrentUser: user("100"), EnabledFlags: () => new Promise(() => undefined) });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe("Home.Index"), { timeout: 9_000 });
+});
+
 test("a version that the server refuses asks for the newer one", async () => {
   await start({ SignInAsGuest: () => Response.json({ errors: [{ message: "Too old" }] }, { status: 426 }) });
   await screen.findByTestId("UpgradeAppOverlay");
