@@ -1,5 +1,6 @@
 // The products that users have saved: the favourites, which everybody has, and lists with a name.
 import { productById, products, variantById } from "./samples/catalogue.mts";
+import { calmHome } from "./samples/collection.mts";
 import { createGuest, type User, users } from "./sessions.mts";
 import { runState, userState } from "./state.mts";
 
@@ -102,6 +103,15 @@ const friendsLists = runState("friendsLists", () => [
     token: "join-the-picnic",
     items: products.slice(30, 37).map(({ variants }, index) => ({
       id: `picnic-${index}`,
+      variantId: variants[0]?.id ?? "",
+    })),
+  }),
+  newList(friend(), 2, {
+    publicId: calmHome.publicId,
+    name: calmHome.name,
+    privacyStatus: "PUBLIC",
+    items: calmHome.products.map(({ variants }, index) => ({
+      id: `calm-home-${index}`,
       variantId: variants[0]?.id ?? "",
     })),
   }),

@@ -65,9 +65,9 @@ export const AppProviders = ({ client, navigation, initialMetrics, overlays, chi
               <CurrentPageProvider>
                 <Navigation {...navigation}>
                   <FeatureProviders>
-                    <ModalHostProvider>
-                      <SpotlightProvider>{children}</SpotlightProvider>
-                    </ModalHostProvider>
+                    <SpotlightProvider>
+                      <ModalHostProvider>{children}</ModalHostProvider>
+                    </SpotlightProvider>
                     {overlays}
                   </FeatureProviders>
                 </Navigation>

@@ -1,6 +1,7 @@
 // The home feed: a handful of sections put together by hand, then one for each store.
 import type { Conversation } from "../../conversations.mts";
 import { type SampleProduct, type SampleStore, type SampleVariant, stores } from "../catalogue.mts";
+import { calmHome } from "../collection.mts";
 import { hexOf, mix, type Rgb, rgbFromHex } from "../colors.mts";
 import { moneyOff } from "../incentives.mts";
 import type { Category } from "../kinds.mts";
@@ -253,11 +254,11 @@ export function homeSections(shopper: Shopper): SampleSection[] {
     ),
     grid(
       "collage",
-      products("collage", 6, ["Home", "Plants", "Kitchen"]).map((product) => collageCard(variantOf(product))),
+      calmHome.products.slice(0, 6).map((product) => collageCard(variantOf(product))),
       {
-        header: header("A calmer home", { subtitle: label("A collection by Maya") }),
-        subject: aboutList("calm-home", "A calmer home", "Maya"),
-        action: link("A calmer home", "collections/calm-home"),
+        header: header(calmHome.name, { subtitle: label("A collection by Noor") }),
+        subject: aboutList(calmHome.publicId, calmHome.name, "Noor"),
+        action: link(calmHome.name, `collections/${calmHome.publicId}`),
         options: ["ELEVATED"],
       },
     ),

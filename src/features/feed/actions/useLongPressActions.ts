@@ -90,7 +90,10 @@ export function useLongPressActions(): Pick<ProductActions, "getLongPressActions
     () =>
       ({
         getLongPressActions: ({ product, longPressActionKeys }) =>
-          longPressActionKeys.map((key) => ({ ...entries[key], onPress: () => press[key](product) })),
+          longPressActionKeys
+            // A product can come without its store.
+            .filter((key) => key !== "visit_reze" || product.eventData.brokerId)
+            .map((key) => ({ ...entries[key], onPress: () => press[key](product) })),
       }) satisfies Pick<ProductActions, "getLongPressActions">,
   );
   return send;

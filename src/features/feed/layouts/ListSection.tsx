@@ -5,6 +5,7 @@ import { isFeedProductListItemCard } from "@/features/feed/nodes/contentNodeType
 import { DEFAULT_ITEMS_PER_ROW } from "@/features/feed/sizes/sectionLayout";
 import type { ContentNode, FeedSection } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { FeedCard } from "./FeedCard";
 
@@ -12,7 +13,8 @@ import { FeedCard } from "./FeedCard";
 export function ListSection({ section }: { section: FeedSection<"ListSection"> }) {
   const { items, centered, withDividerLine, displayHints } = section;
   const { contentZIndex, decorationType } = useDecorationExists(displayHints);
-  const itemsPerRow = section.itemsPerRow || DEFAULT_ITEMS_PER_ROW;
+  const { isAccessibleFontScale } = useTextScaleSettings();
+  const itemsPerRow = isAccessibleFontScale ? 1 : section.itemsPerRow || DEFAULT_ITEMS_PER_ROW;
   const nodes = items?.nodes;
   if (!nodes?.length) return null;
 

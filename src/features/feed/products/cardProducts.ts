@@ -1,3 +1,4 @@
+import { parseISO } from "date-fns/parseISO";
 import { intlDateFormatterForMomentFormat } from "@/core/format/dates";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import type { DiscoveryProduct, ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
@@ -72,5 +73,5 @@ const sectionDataOf = ({ id, metadata }: ServerSection) => ({
 function lastPurchasedText(lastPurchased: string | null | undefined) {
   if (!lastPurchased || !/^\d{4}-\d\d-\d\d/.test(lastPurchased)) return lastPurchased ?? undefined;
   const format = intlDateFormatterForMomentFormat(currentLanguageTag, "MMM D, YYYY");
-  return t("ProductCard.LastPurchased", { date: format?.format(new Date(lastPurchased)) });
+  return t("ProductCard.LastPurchased", { date: format?.format(parseISO(lastPurchased)) });
 }

@@ -15,6 +15,8 @@ export interface FeedQueryOptions {
   initialPageSize?: number;
   /** Sections on each later page. */
   pageSize?: number;
+  /** Of the feed, in points, where it is narrower than the window. */
+  containerWidth?: number;
   queryOptions?: { skip?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
 }
 
@@ -27,6 +29,7 @@ export function useFeedQuery({
   args,
   initialPageSize = DEFAULT_PAGE_SIZE,
   pageSize = DEFAULT_PAGE_SIZE,
+  containerWidth,
   queryOptions: { skip = false, fetchPolicy = "cache-and-network" } = {},
 }: FeedQueryOptions) {
   // A variable that is absent must be left out: the feeds fetched ahead are cached without it.
@@ -38,7 +41,7 @@ export function useFeedQuery({
     // The client itself would put the answer in also while the user reads further down.
     fetchPolicy: isRenewed ? "cache-first" : fetchPolicy,
   });
-  const feed = useFeedState(query, { pageSize });
+  const feed = useFeedState(query, { pageSize, containerWidth });
   const { renew } = feed.queryActions;
   const asked = JSON.stringify(variables);
   // biome-ignore lint/correctness/useExhaustiveDependencies: with other variables it is another feed.

@@ -9,12 +9,14 @@ import { type FeedAnswer, type FeedState, type FeedStateSettings, feedStateOf } 
 interface Settings extends Omit<FeedStateSettings, "sectionOptions" | "listRef"> {
   listRef?: FeedStateSettings["listRef"];
   dynamicHeightsEnabled?: boolean;
+  /** Of the feed, in points, where it is narrower than the window. */
+  containerWidth?: number;
 }
 
 /** The state of a feed that has a query of its own. Made once for each query: of the settings the first ones hold. */
 export function useFeedState<Variables extends OperationVariables & { first?: number | null }>(
   query: QuerySignals<FeedAnswer, Variables>,
-  { dynamicHeightsEnabled = false, ...settings }: Settings,
+  { dynamicHeightsEnabled = false, containerWidth, ...settings }: Settings,
 ): FeedState {
   const ownListRef = useRef<FeedListHandle>(null);
   const { isAccessibleFontScale } = useTextScaleSettings();
@@ -29,6 +31,7 @@ export function useFeedState<Variables extends OperationVariables & { first?: nu
     const sectionOptions = computed(() => ({
       isAccessibleFontScale: hasLargeText.value,
       dynamicHeightsEnabled: hasDynamicHeights.value,
+      containerWidth,
     }));
     return feedStateOf(query, { listRef: ownListRef, ...settings, sectionOptions });
   }, [query]);

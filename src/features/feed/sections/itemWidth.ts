@@ -4,9 +4,9 @@ import { getCardWidth } from "@/features/feed/sizes/cardWidth";
 import {
   CAROUSEL_PEEK_ACCESSIBLE,
   CAROUSEL_PEEK_STANDARD,
-  CONTAINER_WIDTH,
   CONTENT_ITEM_SMALL_PEEK,
   DEFAULT_ITEMS_PER_ROW,
+  elevatedContainerWidth,
 } from "@/features/feed/sizes/sectionLayout";
 import { DYNAMIC_CARD_SPACING } from "@/features/feed/sizes/stickyFeed";
 import { Spacing } from "@/shared/components/theme/sizes";
@@ -23,11 +23,12 @@ export function getItemWidth(
     itemsInView,
     isAccessibleFontScale: hasVeryLargeText = false,
     dynamicHeightsEnabled,
-    containerWidth = elevated ? CONTAINER_WIDTH : undefined,
+    containerWidth: feedWidth,
   }: FeedSectionOptions & { elevated: boolean; itemsInView?: number },
 ): number {
   const itemSize = section.metadata?.itemSize;
   const isAccessibleFontScale = hasVeryLargeText && !showsLogos(section);
+  const containerWidth = elevated ? elevatedContainerWidth(feedWidth) : feedWidth;
   const shared = {
     isAccessibleFontScale,
     containerWidth,

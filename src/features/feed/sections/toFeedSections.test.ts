@@ -1,6 +1,6 @@
 import { type ContentItemSize, SectionContentOption, SectionDisplayOption } from "@app/schema";
 import type { ServerContentNode, ServerSection } from "@/features/feed/serverTypes";
-import { CONTAINER_WIDTH } from "@/features/feed/sizes/sectionLayout";
+import { elevatedContainerWidth } from "@/features/feed/sizes/sectionLayout";
 import type { FeedSection } from "@/features/feed/types";
 import { getItemType, rowKeyOf, withRowKeys } from "./listKeys";
 import { type FeedSectionOptions, toFeedSections } from "./toFeedSections";
@@ -123,6 +123,7 @@ test.each<[string, ServerSection, FeedSectionOptions, number]>([
   ["one small card in view", sized(shelf("", {}, 1), "S"), {}, 400 - 20 - 50 - 8],
   ["a carousel", carousel, {}, 400 - 20 - 100 - 8],
   ["a single card", single(""), {}, 360],
+  ["a section framed as a card", single("", { options: [ELEVATED] }), {}, 400 - 32 - 40],
   ["a medium single card", sized(single(""), "M"), {}, 0.85 * 400 - 40],
 ])("the card's width in %s", (_case, section, options, width) => {
   expect(only(section, { containerWidth: 400, ...options }).cardWidth).toBeCloseTo(width);
@@ -135,7 +136,7 @@ test("looks follow the display options", () => {
   expect(only(shelf("three", { options: [SCREEN_SIZE_HALF] }, 3))).toMatchObject({ itemsInView: 3 });
   expect(only(single("dark", { options: [ELEVATED, IMAGE] }))).toMatchObject({
     hasDarkTheme: true,
-    cardWidth: CONTAINER_WIDTH - 40,
+    cardWidth: elevatedContainerWidth() - 40,
   });
   expect(only(single("flat", { options: [IMAGE] })).hasDarkTheme).toBe(false);
 });

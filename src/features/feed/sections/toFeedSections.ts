@@ -8,7 +8,7 @@ import { prepareSection, type SectionPosition } from "./prepareSection";
 export interface FeedSectionOptions {
   /** The text is very large: cards stand one a row, and no section has a fixed height. */
   isAccessibleFontScale?: boolean;
-  /** What the cards share, in points, in place of the window's width. */
+  /** Of the feed, in points, where it is narrower than the window. */
   containerWidth?: number;
   /** Narrower margins, for the feed whose cards have heights of their own. */
   dynamicHeightsEnabled?: boolean;

@@ -11,6 +11,7 @@ import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { CardSize } from "@/features/feed/sizes/cardSize";
 import type { ContentNode } from "@/features/feed/types";
 import { Box } from "@/shared/components/box/Box";
+import { sheetWidth } from "@/shared/components/sheets/sheetMetrics";
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
 import type { FeedSheetRequest } from "./feedSheetContext";
@@ -24,10 +25,10 @@ const ESTIMATED_SECTION_HEIGHT = 160;
 
 /** A product, and under it a feed about it. */
 export function FeedSheet({ queryOptions: { id, args, first }, highlightedProduct }: Props) {
-  const height = useConst(() => 0.8 * Dimensions.get("window").height);
+  const { height, width } = useConst(() => Dimensions.get("window"));
   const { getPageType } = useCurrentPageData();
   const pageType = useConst(getPageType);
-  const feed = useFeedQuery({ id, args, initialPageSize: first });
+  const feed = useFeedQuery({ id, args, initialPageSize: first, containerWidth: sheetWidth(width) });
   const { fetchMore, refetch } = feed.queryActions;
   const header = feed.feed.value?.header;
 
@@ -40,7 +41,7 @@ export function FeedSheet({ queryOptions: { id, args, first }, highlightedProduc
     absoluteYPos: 0,
   };
   return (
-    <Box height={height} flexShrink={1}>
+    <Box height={0.8 * height} flexShrink={1}>
       <Box
         alignSelf="center"
         width={Spacing["space-36"]}

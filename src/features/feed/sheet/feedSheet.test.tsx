@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ProductDetails } from "@/features/feed/types";
 import { renderApp } from "@/testing/renderApp";
 import { FeedSheetProvider } from "./FeedSheetProvider";
@@ -38,6 +38,10 @@ test("shows the feed of the last product asked for", async () => {
   await screen.findByText("Hat");
   await waitFor(() => expect(screen.queryByText("Boots")).toBeNull());
   expect(requests.at(-1)?.sent).toMatchObject({ id: "upi_cluster", args: '{"product_id":"Hat"}', first: 6 });
+
+  // The sheet covers the page, where a long press would lift the card.
+  await fireEvent(screen.getByLabelText("Hat"), "longPress");
+  await screen.findByText("Report product");
 
   await act(async () => sheet.handleDismiss());
   await waitFor(() => expect(screen.queryByText("Hat")).toBeNull());

@@ -4,7 +4,7 @@ import { WINDOW_WIDTH } from "./cardWidth";
 /** Of a grid that names no number. */
 export const DEFAULT_ITEMS_PER_ROW = 2;
 /** What the cards of an elevated section share. */
-export const CONTAINER_WIDTH = WINDOW_WIDTH - 2 * Spacing["space-16"];
+export const elevatedContainerWidth = (width = WINDOW_WIDTH) => width - 2 * Spacing["space-16"];
 /** The least height of a section with a background picture or video. */
 export const MEDIA_BG_MIN_HEIGHT = 540;
 export const MEDIUM_CARD_HEIGHT_MULTIPLIER = 0.5;

@@ -154,8 +154,21 @@ const confirm = async () => {
   await fireEvent.press(await screen.findByText("Delete chat"));
 };
 
-test("a deleted conversation leaves the feed", async () => {
-  await showFeed(<OpenFeed />, thread, { DeleteConversation: deleted("c1") });
+const stillThere = { agentConversation: { __typename: "Conversation", id: "c1" } };
+
+test.each([
+  ["a deleted conversation", { DeleteConversation: deleted("c1") }],
+  [
+    "one whose deletion was never answered",
+    {
+      DeleteConversation: () => {
+        throw new TypeError("Network request failed");
+      },
+      DeletedConversation: { agentConversation: null },
+    },
+  ],
+])("%s leaves the feed", async (_case, network) => {
+  await showFeed(<OpenFeed />, thread, network);
   await confirm();
   await waitFor(() => expect(screen.queryByText("home")).toBeNull());
 });
@@ -167,7 +180,7 @@ test.each([
 ])("what the server does not %s stays", async (action, item, network, shownToast) => {
   recentReports.length = 0;
   toast.value = null;
-  await showFeed(<OpenFeed />, item, network);
+  await showFeed(<OpenFeed />, item, { DeletedConversation: stillThere, ...network });
   if (action === "archive") await fireEvent.press(screen.getByText("Archive"));
   else await confirm();
   await waitFor(() => expect(recentReports.at(-1)?.error.message).toMatch(/was not/));

@@ -1,7 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
-import { DeleteConversationDocument } from "./swipe.generated";
+import { DeleteConversationDocument, DeletedConversationDocument } from "./swipe.generated";
 
 interface UseDeleteThreadOptions {
   conversationId: string;
@@ -14,18 +15,29 @@ export function useDeleteThread({ conversationId, onComplete }: UseDeleteThreadO
   const { showError } = useToast();
 
   const deleteThread = async () => {
-    const { data, error } = await client.mutate({
-      mutation: DeleteConversationDocument,
-      variables: { conversationId },
-      errorPolicy: "all",
-    });
-    const answer = data?.agentConversationDelete;
-    if (error || answer?.userErrors.length || !answer?.conversationId) {
+    const variables = { conversationId };
+    const tellOthers = () => {
+      produceEventBusEvent("refetch_threads");
+      onComplete?.();
+    };
+    try {
+      await makeChange(client, {
+        async send() {
+          const { data } = await client.mutate({ mutation: DeleteConversationDocument, variables });
+          const answer = data?.agentConversationDelete;
+          if (answer?.conversationId && !answer.userErrors.length) return answer.conversationId;
+          // The server also refuses when there is nothing left to delete.
+          throw new Error("The server refused", { cause: answer?.userErrors });
+        },
+        question: { query: DeletedConversationDocument, variables, fetchPolicy: "no-cache" },
+        find: ({ agentConversation }) => (agentConversation ? undefined : conversationId),
+        onLate: tellOthers,
+      });
+    } catch (cause) {
       showError();
-      throw new Error("The conversation was not deleted", { cause: error ?? answer?.userErrors });
+      throw new Error("The conversation was not deleted", { cause });
     }
-    produceEventBusEvent("refetch_threads");
-    onComplete?.();
+    tellOthers();
   };
   return { deleteThread };
 }

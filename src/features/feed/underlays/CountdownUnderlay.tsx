@@ -2,6 +2,7 @@ import { useMemo } from "react";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
 import type { SectionUnderlay } from "@/features/feed/serverTypes";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
+import { useReturnsToApp } from "@/platform/appState";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
@@ -11,8 +12,9 @@ import { strip } from "./strip";
 /** Counts down to the end of the day. */
 export function CountdownUnderlay({ underlay }: { underlay: SectionUnderlay<"CountdownUnderlay"> }) {
   const openUrl = useUrlNavigationHandler();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each underlay keeps the day that it was first shown on.
-  const end = useMemo(endOfToday, [underlay]);
+  const returns = useReturnsToApp();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the day stays until the user comes back, maybe on the next.
+  const end = useMemo(endOfToday, [underlay, returns]);
   const press = () => {
     const url = underlay.countdownAction?.url;
     if (url) safeFireAndForget(() => openUrl({ url }));

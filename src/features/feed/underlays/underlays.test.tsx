@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
@@ -51,6 +52,17 @@ test("a countdown ends with the day and leads where the server says", async () =
   expect(texts()).toEqual(["Ends in", "0h", "00m", "00s"]);
   await fireEvent.press(screen.getByText("Ends in"));
   expect(opened).toEqual(["tovoapp://offers"]);
+
+  // The phone keeps the app open overnight.
+  jest.setSystemTime(new Date(2030, 6, 2, 9));
+  await act(async () => {
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event !== "change") continue;
+      listener("background");
+      listener("active");
+    }
+  });
+  expect(texts()).toEqual(["Ends in", "14h", "59m", "59s"]);
 });
 
 test.each<[ReviewAnalytics, string[]]>([

@@ -26,10 +26,11 @@ interface Props {
 /** What the order was paid with, and what it earned. */
 export function PaymentSection({ orderId, yPos, orderPayments, tovoCashOrderDetails }: Props) {
   if (!orderPayments.length) return null;
-  const { tovoCashRedemptions, tovoCashEarned } = tovoCashOrderDetails ?? {};
-  const payments = shownPayments(orderPayments, tovoCashRedemptions);
-  const spent = sumSourceAmount(tovoCashRedemptions);
-  const cameBack = reversedSourceAmount(tovoCashRedemptions);
+  const { tovoCashEarned } = tovoCashOrderDetails ?? {};
+  const redemptions = tovoCashOrderDetails ? (tovoCashOrderDetails.tovoCashRedemptions ?? []) : undefined;
+  const payments = shownPayments(orderPayments, redemptions);
+  const spent = sumSourceAmount(redemptions);
+  const cameBack = reversedSourceAmount(redemptions);
   return (
     <SubSection
       id={`payment_method_${orderId}`}
@@ -42,7 +43,7 @@ export function PaymentSection({ orderId, yPos, orderPayments, tovoCashOrderDeta
         <Fragment key={payment.id}>
           {index > 0 && <Divider variant="list_divider" />}
           {payment.paymentMethod === PaymentMethod.tovo_cash ? (
-            <PaymentLine payment={payment} amount={spent} cameBack={cameBack} />
+            <PaymentLine payment={payment} amount={spent ?? payment.paymentAmount} cameBack={cameBack} />
           ) : (
             <PaymentLine payment={payment} amount={payment.paymentAmount} />
           )}

@@ -78,6 +78,7 @@ test("redemptions count for their own kind, and cash that wasn't spent paid noth
     count: 2,
   });
   expect(shownPayments(payments, [offer])).toHaveLength(4);
+  expect(shownPayments(payments, undefined)).toHaveLength(4);
   expect(shownPayments(payments, [])).toHaveLength(3);
   expect(
     shownPayments(payments, [redemption(RedemptionTypeEnum.STANDARD_TOVO_CASH, "0.00", "0")]),

@@ -67,9 +67,13 @@ export function sumOrderPayments(payments: readonly Payment[] | null | undefined
   return total && { total, count: found?.length ?? 0 };
 }
 
-/** Those that something was paid with: a purchase that could have taken cash, and didn't, lists it too. */
-export function shownPayments<Each extends Payment>(payments: readonly Each[], redemptions: Redemptions) {
-  const spent = sumSourceAmount(redemptions);
-  const hasSpentCash = !!spent && !isEssentiallyZeroOrLess(spent);
-  return payments.filter(({ paymentMethod }) => paymentMethod !== PaymentMethod.tovo_cash || hasSpentCash);
-}
+/**
+ * Those that something was paid with: a purchase that could have taken cash, and didn't, lists it too. Until the
+ * redemptions are known, the payment itself tells.
+ */
+export const shownPayments = <Each extends Payment>(payments: readonly Each[], redemptions: Redemptions) =>
+  payments.filter(({ paymentMethod, paymentAmount }) => {
+    if (paymentMethod !== PaymentMethod.tovo_cash) return true;
+    const spent = redemptions ? sumSourceAmount(redemptions) : paymentAmount;
+    return !!spent && !isEssentiallyZeroOrLess(spent);
+  });

@@ -89,9 +89,40 @@ test("the page shows what was chosen last, whichever answer comes last", async (
   });
   expect([size(), page.loadingIndividualVariant.value]).toEqual(["S", false]);
 
-  // A link to another variant of the same product finds the page open.
-  await go({ variantId: "gid://corvane/ProductVariant/71" });
+  // A link to another variant of the same product finds the page open, and so does the same link again.
+  const link = () => go({ variantId: "gid://corvane/ProductVariant/71" });
+  await link();
   expect(size()).toBe("M");
+  await act(async () => page.actions.setSelectedVariant(page.variants.value[0] as never));
+  expect(size()).toBe("S");
+  await link();
+  expect(size()).toBe("M");
+});
+
+test("who may choose among some variants alone begins with one of them, until they come by another way", async () => {
+  const { go } = await open({ ProductDetails: boots() });
+  await go({ includedVariantIds: ["gid://corvane/ProductVariant/70"] });
+  await waitFor(() => expect(size()).toBe("S"));
+  expect(page.optionsTree.value).toBeUndefined();
+  await go({ variantId: "71" });
+  expect(size()).toBe("M");
+  expect(page.optionsTree.value).toBeDefined();
+});
+
+test("a cart's variant is shown also when the product has too many for it to come along", async () => {
+  const some = Array.from({ length: 250 }, (_, index) => variant(String(1000 + index), `No. ${index}`));
+  let answer: unknown = { storefrontProductVariant: variant("72", "L") };
+  const { go } = await open({
+    ProductDetails: boots({ variants: ofVariants(...some) }),
+    ProductVariantForAddress: () => answer,
+  });
+  await go({ variantId: "72" });
+  await waitFor(() => expect(size()).toBe("L"));
+  expect(page.loadingIndividualVariant.value).toBe(false);
+
+  answer = { storefrontProductVariant: null };
+  await go({ variantId: "73" });
+  await waitFor(() => expect([size(), page.loadingIndividualVariant.value]).toEqual(["No. 0", false]));
 });
 
 test("nothing is bought while the chosen size is on its way", async () => {

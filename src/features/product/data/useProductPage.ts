@@ -49,19 +49,25 @@ export function useProductPage(): ProductDetails {
   const { isGuestUser } = useAuthentication();
   const imageWidth = useConst(() => productImageWidth());
 
-  const query = useProductQuery({ productId, initialVariantId: params?.variantId, imageWidth });
+  const route = useConst(() => signal<{ key?: string; params?: ProductPageParams }>({ key, params }));
+  const includedVariantIds = useConst(() => computed(() => route.value.params?.includedVariantIds));
+  const query = useProductQuery({
+    productId,
+    initialVariantId: params?.variantId,
+    includedVariantIds,
+    imageWidth,
+  });
   const choice = useVariantChoice({
     product: query.product,
     productId,
-    variantId: params?.variantId,
-    includedVariantIds: params?.includedVariantIds,
+    params,
+    includedVariantIds,
     imageWidth,
   });
 
   const state = useConst(() => {
     const { product } = query;
     const { variants, selectedVariant, optionsTree } = choice;
-    const route = signal<{ key?: string; params?: ProductPageParams }>({ key, params });
     const webViewRendered = signal(false);
     const ofMinis = signal<{ readonly [handle: string]: readonly LineItemAttribute[] }>({});
     const webviewNavigationId = signal(randomUUID());
@@ -127,7 +133,7 @@ export function useProductPage(): ProductDetails {
       },
       quantityLimits: computed(() => product.value?.quantityLimits ?? {}),
       lineItemAttributes: computed(() => [
-        ...(params?.attributes ?? []),
+        ...(route.value.params?.attributes ?? []),
         ...Object.values(ofMinis.value).flat(),
       ]),
       buyButtonsEnabled: signal(true),
@@ -149,7 +155,7 @@ export function useProductPage(): ProductDetails {
       }),
     };
   });
-  const { product, route, interactive, nonCriticalProductDetailsDeferred, webViewRendered } = state;
+  const { product, interactive, nonCriticalProductDetailsDeferred, webViewRendered } = state;
   const { storefrontWebViewParams, showDropSection } = state;
   const shipping = useShippingFacts({ product, selectedVariant: choice.selectedVariant, showDropSection });
 

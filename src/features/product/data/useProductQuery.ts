@@ -1,15 +1,16 @@
 import { NetworkStatus } from "@apollo/client";
-import { computed, signal } from "@preact/signals-react";
+import { computed, type ReadonlySignal, signal } from "@preact/signals-react";
 import { useEffect } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { extractIdFromGID } from "@/core/lib/globalIds";
+import { isSame } from "@/core/lib/globalIds";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { LoadedProduct } from "@/features/product/context";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useOnAppActivate } from "@/platform/appState";
 import { ProductDetailsDocument, type ProductDetailsQuery } from "./product.generated";
 
-const VARIANTS_LIMIT = 250;
+/** How many variants come with a product. Few have more. */
+export const VARIANTS_LIMIT = 250;
 
 /** The server has answered, and has nothing to sell under that id. */
 export const noVariants = new Error("No variants received");
@@ -18,11 +19,13 @@ interface Options {
   productId: string;
   /** The variant to show first. */
   initialVariantId?: string;
+  /** The only ones that may be chosen. */
+  includedVariantIds: ReadonlySignal<readonly string[] | undefined>;
   imageWidth: number;
 }
 
 /** The product that a page shows, as signals. A failed refresh leaves it as it is. */
-export function useProductQuery({ productId, initialVariantId, imageWidth }: Options) {
+export function useProductQuery({ productId, initialVariantId, includedVariantIds, imageWidth }: Options) {
   const query = useQuerySignal(ProductDetailsDocument, {
     variables: {
       productInput: { productId },
@@ -36,7 +39,9 @@ export function useProductQuery({ productId, initialVariantId, imageWidth }: Opt
 
   const hasServerAnswered = useConst(() => signal(false));
   const state = useConst(() => {
-    const answer = computed(() => toLoadedProduct(query.data.value?.storefrontProduct, initialVariantId));
+    const answer = computed(() =>
+      toLoadedProduct(query.data.value?.storefrontProduct, initialVariantId, includedVariantIds.value),
+    );
     // What a cached answer says of the way into a drop may be long past.
     const isWithheld = computed(() => {
       const drop = answer.value?.productDrop;
@@ -91,13 +96,15 @@ export function useProductQuery({ productId, initialVariantId, imageWidth }: Opt
 function toLoadedProduct(
   answer: ProductDetailsQuery["storefrontProduct"] | undefined,
   initialVariantId: string | undefined,
+  includedVariantIds: readonly string[] | undefined,
 ): LoadedProduct | undefined {
-  const variants = answer?.variants?.nodes ?? [];
+  const all = answer?.variants?.nodes ?? [];
+  const included = all.filter(({ id }) => includedVariantIds?.some((other) => isSame(id, other)));
+  const variants = included.length ? included : all;
   const [first] = variants;
   if (!answer || !first) return undefined;
-  const wanted = initialVariantId && extractIdFromGID(initialVariantId);
   const initialVariant =
-    variants.find(({ id }) => wanted && extractIdFromGID(id) === wanted) ??
+    variants.find(({ id }) => initialVariantId && isSame(id, initialVariantId)) ??
     variants.find(({ availableForSale }) => availableForSale) ??
     first;
   return { ...answer, variants, initialVariant };

@@ -4,9 +4,9 @@ import { useEffect } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
-import { extractIdFromGID } from "@/core/lib/globalIds";
+import { isSame } from "@/core/lib/globalIds";
 import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
-import type { LoadedProduct } from "@/features/product/context";
+import type { LoadedProduct, ProductPageParams } from "@/features/product/context";
 import { increment } from "@/observability/metrics";
 import { useToast } from "@/shared/components/toast/useToast";
 import { OptionsTree, type SelectedOption } from "./optionsTree";
@@ -15,38 +15,32 @@ import {
   ProductVariantForAddressDocument,
   type ProductVariantFragment,
 } from "./product.generated";
+import { VARIANTS_LIMIT } from "./useProductQuery";
 
 interface Options {
   product: ReadonlySignal<LoadedProduct | undefined>;
   productId: string;
-  /** Of the route: another one in a later link chooses that variant. */
-  variantId?: string;
+  /** Of the route. Who comes here again brings others, and their variant is chosen, whatever was chosen since. */
+  params?: Pick<ProductPageParams, "variantId">;
   /** The only variants that may be chosen. */
-  includedVariantIds?: readonly string[];
+  includedVariantIds?: ReadonlySignal<readonly string[] | undefined>;
   imageWidth: number;
 }
 
-const numberOf = (id: string) => extractIdFromGID(id);
-
 /** Which variant the page shows and sells, among those that came with the product and those looked up since. */
-export function useVariantChoice({ product, productId, variantId, includedVariantIds, imageWidth }: Options) {
+export function useVariantChoice({ product, productId, params, includedVariantIds, imageWidth }: Options) {
   const client = useApolloClient();
   const toast = useToast();
 
   const state = useConst(() => {
-    const chosenId = signal<string | undefined>(undefined);
+    const chosenId = signal(params?.variantId);
     const lookedUp = signal<readonly ProductVariantFragment[]>([]);
     const loadingIndividualVariant = signal(false);
     const wishedOptions = signal<readonly SelectedOption[] | undefined>(undefined);
-    const variants = computed(() => {
-      const all = product.value?.variants ?? [];
-      const included = all.filter(({ id }) =>
-        includedVariantIds?.some((other) => numberOf(other) === numberOf(id)),
-      );
-      return included.length ? included : all;
-    });
+    const variants = computed(() => product.value?.variants ?? []);
+    const isRestricted = () => includedVariantIds?.value !== undefined;
     const find = (id: string) =>
-      [...variants.value, ...lookedUp.value].find((variant) => numberOf(variant.id) === numberOf(id));
+      [...variants.value, ...(isRestricted() ? [] : lookedUp.value)].find((each) => isSame(each.id, id));
 
     // The newest answer's variant, so that a refresh brings its price and keeps the choice.
     const selectedVariant = computed(
@@ -54,7 +48,7 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
     );
     const decoded = computed((): { tree?: OptionsTree; error?: unknown } => {
       const { encodedVariantExistence: encoded, options } = product.value ?? {};
-      if (!encoded || !options?.length || includedVariantIds) return {};
+      if (!encoded || !options?.length || isRestricted()) return {};
       try {
         return { tree: OptionsTree.decode(encoded, options) };
       } catch (error) {
@@ -95,6 +89,19 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
   const endWish = () => {
     wishedOptions.value = undefined;
     loadingIndividualVariant.value = false;
+  };
+  const ask = async (variantId: string) => {
+    const { data } = await client.query({
+      query: ProductVariantForAddressDocument,
+      variables: {
+        variantId,
+        brokerId: product.peek()?.reze?.id ?? "",
+        imageWidth,
+        skipUserContext: false,
+      },
+      fetchPolicy: "network-only",
+    });
+    if (data?.storefrontProductVariant) remember(data.storefrontProductVariant);
   };
   const { send } = useActions(() => ({
     getVariantById: (id: string) => find(id),
@@ -142,35 +149,32 @@ export function useVariantChoice({ product, productId, variantId, includedVarian
       const variant = selectedVariant.peek();
       if (!optionsTree.peek() || !variant) return;
       try {
-        const { data } = await client.query({
-          query: ProductVariantForAddressDocument,
-          variables: {
-            variantId: variant.id,
-            brokerId: product.peek()?.reze?.id ?? "",
-            imageWidth,
-            skipUserContext: false,
-          },
-          fetchPolicy: "network-only",
-        });
-        if (data?.storefrontProductVariant) remember(data.storefrontProductVariant);
+        await ask(variant.id);
       } catch {
         toast.showError(t("Products.Errors.Generic"));
       }
     },
+
+    /** What stands on the page is what is bought: a refresh that would begin with another variant doesn't change it. */
+    async keepChoice(loaded: LoadedProduct | undefined) {
+      const id = chosenId.peek();
+      if (!loaded || (id && find(id))) return;
+      // A cart or a link can name one of those that don't come with the product.
+      if (id && loaded.variants.length === VARIANTS_LIMIT) {
+        loadingIndividualVariant.value = true;
+        await ask(id).catch(() => toast.showError(t("Products.Errors.ChangingVariant")));
+        if (!wishedOptions.peek()) loadingIndividualVariant.value = false;
+        if (find(id) || chosenId.peek() !== id) return;
+      }
+      chosenId.value = loaded.initialVariant.id;
+    },
   }));
-  useOnValueChange(variantId, (id) => {
-    if (!id) return;
-    chosenId.value = id;
+  const { keepChoice, ...actions } = send;
+  useOnValueChange(params, (next) => {
+    if (next?.variantId) chosenId.value = next.variantId;
     endWish();
+    void keepChoice(product.peek());
   });
-  // What stands on the page is what is bought: a refresh that would begin with another variant doesn't change it.
-  useEffect(
-    () =>
-      product.subscribe((loaded) => {
-        const id = chosenId.peek();
-        if (loaded && !(id && find(id))) chosenId.value = loaded.initialVariant.id;
-      }),
-    [product, chosenId, find],
-  );
-  return { ...state, actions: send };
+  useEffect(() => product.subscribe((loaded) => void keepChoice(loaded)), [product, keepChoice]);
+  return { ...state, actions };
 }

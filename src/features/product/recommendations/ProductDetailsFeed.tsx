@@ -1,6 +1,8 @@
-import type { ReactElement } from "react";
+import { type ReactElement, useRef } from "react";
 import type { SharedValue } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
+import { useOnValueChange } from "@/core/state/hooks";
+import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 import { Feed } from "@/features/feed/list/Feed";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { useProductDetails } from "@/features/product/context";
@@ -24,9 +26,13 @@ export function ProductDetailsFeed({ headerComponent, scrollY }: Props) {
     args: JSON.stringify({ product_id, broker_id, recommendation_context: getFeedContext(params) }),
     queryOptions: { skip: !product_id || !broker_id || feedDeferred.value },
   });
+  const list = useRef<FeedListHandle>(null);
+  // Who comes here again by another way looks for the product, not for where they had scrolled to.
+  useOnValueChange(route.value.params, () => list.current?.scrollToTop());
   return (
     <Feed
       {...feed}
+      listRef={list}
       pageType={PageType.Product}
       onEndReached={feed.queryActions.fetchMore}
       loadingComponent={<TovoSpinner />}

@@ -6,14 +6,19 @@ import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HEADER_HEIGHT } from "@/shared/components/layout/metrics";
 import { modalHeight, modalHeightInPixels } from "@/shared/components/modal/modalHeight";
-import { Spacing } from "@/shared/components/theme/sizes";
 import type { ColorToken, SpacingToken } from "@/shared/components/theme/theme";
 import { FloatingSheetFooter } from "./FloatingSheetFooter";
 import { SheetBoundary } from "./SheetBoundary";
 import { SheetFooter, type SheetFooterProps } from "./SheetFooter";
 import { SheetHeader, type SheetHeaderProps } from "./SheetHeader";
 import { DismissSheetContext } from "./sheetContext";
-import { MORPHING_SHEET_CONFIG, SHEET_CARD_BORDER_RADIUS, SHEET_CARD_PADDING_BOTTOM } from "./sheetMetrics";
+import {
+  MORPHING_SHEET_CONFIG,
+  SHEET_CARD_BORDER_RADIUS,
+  SHEET_CARD_PADDING_BOTTOM,
+  SHEET_MARGIN,
+  sheetWidth,
+} from "./sheetMetrics";
 
 export interface SheetCardLook {
   /** Default "bg-fill-float". */
@@ -41,9 +46,6 @@ interface SheetCardProps extends SheetCardLook {
   children: ReactNode;
 }
 
-const MARGIN = Spacing["space-8"];
-const MAX_WIDTH = 560;
-
 /** The floating card of a bottom sheet: header, content and footer. */
 export function SheetCard({
   headerProps,
@@ -63,9 +65,9 @@ export function SheetCard({
 }: SheetCardProps) {
   const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const marginBottom = Math.max(bottom, MARGIN);
+  const marginBottom = Math.max(bottom, SHEET_MARGIN);
   // The page's header stays in view, unless the content needs all the room there is.
-  const marginTop = top + (forceMaxHeightToSafeArea ? MARGIN : HEADER_HEIGHT);
+  const marginTop = top + (forceMaxHeightToSafeArea ? SHEET_MARGIN : HEADER_HEIGHT);
 
   const heightStyle = useAnimatedStyle(() => {
     const height = useContentHeightFromContext ? modalHeightInPixels(modalHeight.get()) : 0;
@@ -85,7 +87,7 @@ export function SheetCard({
         testID="SheetCard"
         flexShrink={1}
         alignSelf="center"
-        width={Math.min(window.width - 2 * MARGIN, MAX_WIDTH)}
+        width={sheetWidth(window.width)}
         maxHeight={window.height - marginTop - marginBottom}
         paddingBottom={cardPaddingBottom}
         overflow="hidden"
