@@ -74,7 +74,7 @@ test("who earns nothing has no button, but sees what they were given, also after
     {
       network: {
         TovoCashInfo: info(0),
-        PayTovoCashBalance: () => ({ payTovoCashBalance: cash(given).payTovoCashBalance }),
+        TovoCashExtraInfo: () => cash(given),
       },
     },
   );

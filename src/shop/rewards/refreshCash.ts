@@ -53,12 +53,10 @@ export async function refreshCash(client: ApolloClient, balance?: MoneyV2) {
   }
   try {
     const info = await ask(TovoCashInfoDocument);
-    if (cashBackRate(info)) await ask(TovoCashExtraInfoDocument);
-    else if (info?.tovoCashInfo) {
-      // Who earns nothing can still have been given some, but guests can't.
-      const accounts = client.readQuery({ query: CurrentUserDocument })?.accounts ?? [];
-      if (isVerifiedUser(accounts)) await ask(PayTovoCashBalanceDocument);
-    }
+    if (!info?.tovoCashInfo) return;
+    // Who earns nothing can still have been given some, but guests can't.
+    const accounts = client.readQuery({ query: CurrentUserDocument })?.accounts ?? [];
+    if (cashBackRate(info) || isVerifiedUser(accounts)) await ask(TovoCashExtraInfoDocument);
   } catch {
     // What was known stays until the next occasion to ask.
   }
