@@ -22,7 +22,10 @@ export function useTovoCashHeaderButton() {
   }));
   const balance = formatMoneyV2(availableTovoCash);
   useEffect(() => {
-    if (balance) send.report();
+    if (!balance) return;
+    // A page begins only after its header was drawn.
+    const timer = setTimeout(send.report);
+    return () => clearTimeout(timer);
   }, [balance, send]);
 
   return {
