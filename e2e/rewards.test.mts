@@ -124,11 +124,11 @@ journey("a refund gives back the cash that paid for the order", "/", async ({ pa
   assert.equal(await balance(page, before), before + 500);
 });
 
-journey("a promotion leads a guest to the sign-in", "/promotion/claim/spring-perk", async ({ page }) => {
+journey("a guest signs in for a promotion's cash", "/promotion/claim/spring-perk", async ({ page }) => {
   await getStarted(page);
   const signIn = page.getByRole("button", { name: "Sign in", exact: true });
   const [wallet] = await Promise.all([page.waitForEvent("popup"), signIn.tap()]);
   await wallet.getByText("Continue as").click();
+  await page.getByText("You’ve claimed $3.00 in Tovo Cash").first().waitFor();
   await signIn.waitFor({ state: "hidden" });
-  await page.getByText("M", { exact: true }).first().waitFor();
 });
