@@ -46,6 +46,10 @@ journey(
     await page.getByText("Enter the code").waitFor();
     await page.getByRole("textbox").last().fill("111111");
     await page.getByText("That code isn’t right").waitFor();
+    await page.getByRole("button", { name: "Use another number" }).tap();
+    await page.getByTestId("CheckoutAddressFormTextField").fill("(503) 555-0178");
+    await page.getByRole("button", { name: "Send code" }).tap();
+    await page.getByText(/555-0178/).waitFor();
     await page.getByRole("textbox").last().fill("123456");
     await page.getByText("$3 is yours").waitFor();
 
