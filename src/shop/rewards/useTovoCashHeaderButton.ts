@@ -23,7 +23,7 @@ export function useTovoCashHeaderButton() {
   const balance = formatMoneyV2(availableTovoCash);
   useEffect(() => {
     if (!balance) return;
-    // A page begins only after its header was drawn.
+    // A screen is drawn before its page view begins.
     const timer = setTimeout(send.report);
     return () => clearTimeout(timer);
   }, [balance, send]);
