@@ -52,13 +52,18 @@ function WebMini(source: WebMiniSource) {
 }
 
 function NativeMini() {
-  const { handle, manifest } = useMiniAppContext(true);
+  const { handle, manifest, initialUrl, entryPointParams, extensionContext } = useMiniAppContext(true);
   const { apiKeys, headers } = useMinisAuthTokens(handle);
   useMinisMonitoring({ handle, manifest });
   if (!apiKeys || !headers) return null;
   const Providers = isStandaloneMini(manifest) ? StandaloneMiniProviders : LegacyMiniProviders;
   return (
-    <Providers initialApiKeys={apiKeys} apiHeaders={headers}>
+    <Providers
+      // Opened for something else, as from a product above it, it begins there. Minis look only once where that is.
+      key={JSON.stringify([initialUrl, entryPointParams, extensionContext])}
+      initialApiKeys={apiKeys}
+      apiHeaders={headers}
+    >
       <BuiltInMini Root={miniLoaders[handle]?.ViewerRoot() ?? MiniNotFoundOverlay} />
     </Providers>
   );

@@ -1,5 +1,6 @@
-import { useTovoActions } from "@app/minis-sdk";
+import { useMinisParams, useTovoActions } from "@app/minis-sdk";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useState } from "react";
 import { Pressable, Text } from "react-native";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 import { bugsnag } from "@/core/crash/bugsnag";
@@ -18,6 +19,8 @@ import { MiniAppWrapper } from "./MiniAppWrapper";
 let room: unknown;
 function Planner() {
   const { navigateToProduct, closeMini } = useTovoActions();
+  const { initialUrl } = useMinisParams();
+  const [plan] = useState(initialUrl);
   room = [useSafeAreaInsets(), useSafeAreaFrame()];
   return (
     <>
@@ -27,6 +30,7 @@ function Planner() {
       <Pressable onPress={() => closeMini()}>
         <Text>Enough planned</Text>
       </Pressable>
+      <Text>{plan}</Text>
     </>
   );
 }
@@ -80,8 +84,8 @@ async function open(id: string, network: Record<string, unknown> = { MiniInfo: {
   );
   await openAlso(id);
 }
-const openAlso = (id: string) =>
-  act(async () => navigation.navigate("MiniApp", { screen: "mini", pop: true, id }));
+const openAlso = (id: string, initialUrl?: string) =>
+  act(async () => navigation.navigate("MiniApp", { screen: "mini", pop: true, id, initialUrl }));
 
 test("a product opens above its mini, which closes to the page before", async () => {
   await open("planner");
@@ -94,6 +98,15 @@ test("a product opens above its mini, which closes to the page before", async ()
   await waitFor(() => expect(screen.queryByText("Enough planned")).toBeNull());
   expect(navigation.getCurrentRoute()?.name).toBe("App");
   expect(heard.slice(2)).toEqual(["mini_app_focused", "mini_app_closed", "mini_app_blurred"]);
+});
+
+test("a mini that is open below a product begins anew where it is opened from there", async () => {
+  await open("planner");
+  await fireEvent.press(await screen.findByText("The planner's boots"));
+  await screen.findByText("Boots");
+  await openAlso("planner", "/plans/7");
+  await screen.findByText("/plans/7");
+  expect(screen.queryByText("Boots")).toBeNull();
 });
 
 test("a link to a page opens it above the mini", async () => {
