@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useState } from "react";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
 import { sharedSlot } from "@/core/state/sharedState";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import { useQuery } from "@/network/hooks/useQuery";
 import { decide } from "@/platform/notifications/index.web";
 import { Text } from "@/shared/components/text/Text";
 import { renderApp } from "@/testing/renderApp";
@@ -11,6 +13,7 @@ import type { EntryPoint, EntryPointContextValue } from "./context";
 import { EntryPointContent } from "./EntryPointContent";
 import { EntryPointProvider } from "./EntryPointProvider";
 import { ProductOfferCard } from "./ProductOfferCard";
+import { OrderMiniOffersDocument } from "./productOffer.generated";
 import { useEntryPointVisibility } from "./useEntryPointVisibility";
 
 const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
@@ -173,6 +176,36 @@ test("who no longer wants to hear of an event is asked, until the server has tak
   await turnOff();
   await screen.findByText("Notify me");
   await waitFor(() => expect(screen.queryByTestId("UNSUBSCRIBE_FROM_EVENT_BOTTOM_SHEET_CTA")).toBeNull());
+});
+
+/** Drawn anew, as a row of a list that comes back. */
+function ComingBack() {
+  const [times, setTimes] = useState(0);
+  const { data } = useQuery(OrderMiniOffersDocument, { variables: { orderId: "1" } });
+  const [entryPoint] = data?.order?.minisEntryPoints?.nodes ?? [];
+  return (
+    <>
+      <Text onPress={() => setTimes(times + 1)}>Scroll</Text>
+      {entryPoint && (
+        <EntryPointProvider key={times} location="STORE_PAGE" entryPoint={entryPoint}>
+          <EntryPointContent />
+        </EntryPointProvider>
+      )}
+    </>
+  );
+}
+
+test("an event's notifications are still on when its card comes back", async () => {
+  decide("authorized");
+  await renderPage(<ComingBack />, {
+    OrderMiniOffers: offers({ ...event, mini, location: "STORE_PAGE" }),
+    MiniSubscriptionUpdate: subscribed(subscription),
+  });
+  await fireEvent.press(await screen.findByText("Notify me"));
+  await screen.findByText("Turned on");
+  await fireEvent.press(screen.getByText("Scroll"));
+  screen.getByText("Turned on");
+  decide(undefined);
 });
 
 const offer = {

@@ -1,4 +1,4 @@
-import type { TypePolicies } from "@apollo/client";
+import type { Reference, TypePolicies } from "@apollo/client";
 import { possibleTypes } from "./possibleTypes.generated";
 import { SavedCache } from "./SavedCache";
 
@@ -54,6 +54,15 @@ const typePolicies: TypePolicies = {
   UniversalProduct: {
     // Without the id the product stays inside the object that names it, like others without one.
     keyFields: (_, { readField }) => (readField("productId") ? ["productId"] : false),
+  },
+  // It has no id, and whoever turns its notifications on finds them on when the page is drawn anew.
+  MiniEventCardV2EntryPoint: {
+    keyFields: (_, { readField }) => {
+      const parts = ["location", "notificationTopic", "scopedEntity"].map((name) => readField(name));
+      const handle = readField("handle", readField<Reference>("mini"));
+      return handle && parts[1] ? `MiniEventCardV2EntryPoint:${JSON.stringify([handle, ...parts])}` : false;
+    },
+    fields: { activeSubscriptions: { merge: false } },
   },
   // Its id names a version of the feed. The recommendations of two products can share it.
   Feed: { keyFields: false, merge: true },

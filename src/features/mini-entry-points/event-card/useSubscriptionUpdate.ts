@@ -24,7 +24,7 @@ export const isSubscribedTo = (
  */
 export function useSubscriptionUpdate(event: Event) {
   const [update] = useMutation(MiniSubscriptionUpdateDocument);
-  const { showError } = useToast();
+  const { showError, showErrorWithNetworkCheck } = useToast();
   const refusal = (message: string, cause?: unknown) => {
     showError(t("MinisPlatform.EntryPoints.EventCard.Errors.Generic"));
     return new Error(message, { cause });
@@ -38,9 +38,17 @@ export function useSubscriptionUpdate(event: Event) {
           scopedEntity: event.scopedEntity,
           topicHandle: event.notificationTopic ?? "",
         },
+        update(cache, { data: answer }) {
+          const active = answer?.miniNotificationsSubscriptionUpdate?.activeSubscriptions;
+          const id = cache.identify({ ...event });
+          // The page can be drawn anew without being asked for.
+          if (active && id) cache.modify({ id, fields: { activeSubscriptions: () => active } });
+        },
       }).catch((error) => {
         const [said] = graphQLErrorsOf(error);
-        throw said ? refusal(said.message, error) : error;
+        if (said) throw refusal(said.message, error);
+        showErrorWithNetworkCheck();
+        throw error;
       });
       const { activeSubscriptions, alerts, userErrors } = data?.miniNotificationsSubscriptionUpdate ?? {};
       if (!activeSubscriptions) throw refusal("No data returned from mutation");
