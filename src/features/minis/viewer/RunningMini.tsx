@@ -59,7 +59,7 @@ function NativeMini() {
   const Providers = isStandaloneMini(manifest) ? StandaloneMiniProviders : LegacyMiniProviders;
   return (
     <Providers
-      // Opened for something else, as from a product above it, it begins there. Minis look only once where that is.
+      // A link or an order's offer can open it for something else while it is there. Minis look only once what for.
       key={JSON.stringify([initialUrl, entryPointParams, extensionContext])}
       initialApiKeys={apiKeys}
       apiHeaders={headers}

@@ -100,7 +100,7 @@ test("a product opens above its mini, which closes to the page before", async ()
   expect(heard.slice(2)).toEqual(["mini_app_focused", "mini_app_closed", "mini_app_blurred"]);
 });
 
-test("a mini that is open below a product begins anew where it is opened from there", async () => {
+test("a mini that is open below a product begins anew when a link opens another part of it", async () => {
   await open("planner");
   await fireEvent.press(await screen.findByText("The planner's boots"));
   await screen.findByText("Boots");
