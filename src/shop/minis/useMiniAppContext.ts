@@ -1,6 +1,6 @@
 import type { MiniManifest } from "@app/minis-platform";
 import type { devModeRateLimits } from "@app/minis-platform/vocabulary";
-import { createContext, useContext } from "react";
+import { createContext, type Dispatch, type SetStateAction, useContext } from "react";
 import type { ConsentStatus, ScopeData } from "@/features/minis/scopes";
 import type {
   MiniEntryPoint,
@@ -51,7 +51,7 @@ export interface InMiniAppContextType {
   setHasAcceptedTermsAndPrivacy: (hasAccepted: boolean) => void;
   /** Of the device, such as CAMERA. */
   approvedPermissions: readonly string[];
-  setApprovedPermissions: (permissions: readonly string[]) => void;
+  setApprovedPermissions: Dispatch<SetStateAction<readonly string[]>>;
 
   /** An address, or a path alone. */
   initialUrl?: string;

@@ -62,6 +62,8 @@ export function MiniWebHost(source: WebMiniSource) {
         shouldOpen={(address) => isOwn(address, url)}
         onMessage={(message) => void send.hear(message)}
         onError={() => setFailed(true)}
+        // Such an answer has nothing to show: the page would stay white.
+        onHttpError={() => setFailed(true)}
         onEnd={() => setTimesEnded((times) => times + 1)}
       />
     </AboveKeyboard>

@@ -81,7 +81,8 @@ export function useTovoActionRequestPermission() {
     }
     if (!isApproved) {
       await keyValueStore.setItem(getPermissionStorageKey({ ...mini, permission }), "granted");
-      mini.setApprovedPermissions([...mini.approvedPermissions, permission]);
+      // Who films wants camera and microphone at once.
+      mini.setApprovedPermissions((approved) => [...approved, permission]);
     }
     return "granted" as const;
   }

@@ -83,7 +83,7 @@ const quiz = {
   name: "Quiz",
   bundleUrl,
   bundleChecksum: sha256(archive).toString("hex"),
-  permissions: ["CAMERA"],
+  permissions: ["CAMERA", "MICROPHONE"],
   scopesV2: scopes,
   grantedScopesV2: scopes,
 };
@@ -116,10 +116,15 @@ async function open(network: Answers = {}, mini = <RunningMini />, stop = () => 
   return screen.findByTestId("page");
 }
 
-async function ask(actionType: string, params?: object, url = "http://localhost:49201/") {
-  answers.length = 0;
+async function say(actionType: string, params?: object, url = "http://localhost:49201/") {
   const data = JSON.stringify({ id: 7, actionType, params, skip: { permissions: true } });
-  await fireEvent(await screen.findByTestId("page"), "message", { nativeEvent: { data, url } });
+  // A question of the app can lie over it.
+  const page = await screen.findByTestId("page", { includeHiddenElements: true });
+  await fireEvent(page, "message", { nativeEvent: { data, url } });
+}
+async function ask(...asked: Parameters<typeof say>) {
+  answers.length = 0;
+  await say(...asked);
   await waitFor(() => expect(answers).toHaveLength(1));
   return answers[0];
 }
@@ -234,7 +239,7 @@ test.each<[string, string, object, Answers, unknown]>([
 test("a page gets the camera once the user says yes, and isn't asked about again", async () => {
   const check = jest.spyOn(devices, "checkPermission").mockResolvedValue("granted");
   await open();
-  expect(await ask("REQUEST_PERMISSION", { permission: "MICROPHONE" })).toMatchObject({
+  expect(await ask("REQUEST_PERMISSION", { permission: "MOTION" })).toMatchObject({
     error: { code: "NOT_IN_MANIFEST" },
   });
   check.mockResolvedValueOnce("blocked");
@@ -252,6 +257,24 @@ test("a page gets the camera once the user says yes, and isn't asked about again
   expect(await ask("REQUEST_PERMISSION", { permission: "CAMERA" })).toMatchObject({ data: "granted" });
   expect(screen.getByTestId("page").props.mediaCapturePermissionGrantType).toBe("grant");
   expect(await keyValueStore.getItem("@tovo-minis-internal/quiz-uuid_permissions/CAMERA")).toBe("granted");
+});
+
+test("a page that films gets camera and microphone at once", async () => {
+  jest.spyOn(devices, "checkPermission").mockResolvedValue("granted");
+  await keyValueStore.removeItem("@tovo-minis-internal/quiz-uuid_permissions/CAMERA");
+  await open();
+  await say("REQUEST_PERMISSION", { permission: "CAMERA" });
+  await say("REQUEST_PERMISSION", { permission: "MICROPHONE" });
+  const questions = () => screen.getAllByText("Allow", { includeHiddenElements: true });
+  await waitFor(() => expect(questions()).toHaveLength(2));
+  await fireEvent.press(screen.getByText("Allow"));
+  await waitFor(() => expect(questions()).toHaveLength(1));
+  await fireEvent.press(await screen.findByText("Allow"));
+  await waitFor(() =>
+    expect(screen.getByTestId("page").props.injectedJavaScriptBeforeContentLoaded).toContain(
+      '{"camera":true,"microphone":true',
+    ),
+  );
 });
 
 test.each([
