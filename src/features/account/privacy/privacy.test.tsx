@@ -5,12 +5,16 @@ import { sharedSlot } from "@/core/state/sharedState";
 import * as browser from "@/platform/inAppBrowser";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { ConsentQueries } from "./ConsentQueries";
+import { activitySync } from "./PrivacyProvider";
 
 const settings = (shoppingActivitySync: string | null, dataSharingOptOut = false) => ({
   userPrivacySettings: { __typename: "UserPrivacySettings", dataSharingOptOut, shoppingActivitySync },
 });
 
+const toast = sharedSlot("toastDescription", null);
+
 beforeEach(() => {
+  toast.value = null;
   dataSharingOptOutSignal.value = undefined;
 });
 
@@ -44,7 +48,6 @@ test("the switch shows what the server has taken", async () => {
     .mockReturnValueOnce({ userPrivacySettingsSet: { ...settings("DISABLED"), userErrors: [] } });
   await open({ network: { UserPrivacySettingsQuery: settings("ENABLED"), UserPrivacySettingsSet: save } });
   const row = await screen.findByRole("switch", { name: "Shopping activity sync" });
-  const toast = sharedSlot("toastDescription", null);
 
   for (const isOn of [true, false]) {
     await fireEvent.press(row);
@@ -55,6 +58,20 @@ test("the switch shows what the server has taken", async () => {
     if (isOn) await waitFor(() => expect(toast.peek()).toMatchObject({ type: "error" }));
   }
   expect(save).toHaveBeenCalledTimes(2);
+});
+
+test("a change of the switch whose answer is lost counts as what the server says of it", async () => {
+  let status = "ENABLED";
+  const save = jest.fn(() => {
+    status = "DISABLED";
+    throw new TypeError("offline");
+  });
+  await open({ network: { UserPrivacySettingsQuery: () => settings(status), UserPrivacySettingsSet: save } });
+  const row = await screen.findByRole("switch", { name: "Shopping activity sync" });
+  await fireEvent.press(row);
+  await waitFor(() => expect(activitySync.peek()).toBe("DISABLED"));
+  expect(row.props.accessibilityState.checked).toBe(false);
+  expect(toast.peek()).toBeNull();
 });
 
 test.each([
