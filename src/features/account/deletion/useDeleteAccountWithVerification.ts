@@ -33,6 +33,18 @@ export function useDeleteAccountWithVerification() {
     }
   }
 
+  /** An earlier code has done it, and only its answer was lost. */
+  const wasDoneBefore = (refusal: string | undefined) =>
+    refusal === "USER_NOT_FOUND" && unansweredFor !== undefined && unansweredFor === userId.peek();
+
+  async function confirmDeletion() {
+    // Now, since the app may be closed before the user has read that it is done.
+    await forgetUser();
+    if (navigation.isFocused()) navigation.navigate("Account.DeleteConfirmation");
+    // Who has left meanwhile must not go on in an account that is gone.
+    else emitSignOutSignal();
+  }
+
   const { send } = useActions(() => ({
     /** Has a code sent to the user. */
     async handleDeleteAccountInitiate() {
@@ -40,24 +52,23 @@ export function useDeleteAccountWithVerification() {
         const { data } = await client.mutate({ mutation: UserDeleteInitiateDocument });
         return data?.userDeleteInitiate;
       });
-      if (refusal) showRefusal(refusal);
+      if (wasDoneBefore(refusal)) await confirmDeletion();
+      else if (refusal) showRefusal(refusal);
       return !refusal;
     },
 
+    /** Leads on to the confirmation once the account is gone. */
     async handleDeleteAccountComplete(code: string) {
       const refusal = await refusalIn(async () => {
         const { data } = await client.mutate({ mutation: UserDeleteCompleteDocument, variables: { code } });
         return data?.userDeleteComplete;
       });
-      const id = userId.peek();
-      if (refusal === NO_ANSWER) unansweredFor = id;
-      const wasDoneBefore = refusal === "USER_NOT_FOUND" && id !== undefined && unansweredFor === id;
-      if (refusal && !wasDoneBefore) {
+      if (refusal === NO_ANSWER) unansweredFor = userId.peek();
+      if (refusal && !wasDoneBefore(refusal)) {
         showRefusal(refusal);
         return false;
       }
-      // Now, since the app may be closed before the user has read that it is done.
-      await forgetUser();
+      await confirmDeletion();
       return true;
     },
 
