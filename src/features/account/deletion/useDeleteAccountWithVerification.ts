@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { forgetUser } from "@/network/session/forgetUser";
@@ -13,8 +14,8 @@ type Payload = { userErrors: readonly { code: string | null; message: string }[]
 
 const NO_ANSWER = "NO_ANSWER";
 
-/** Whose account may be gone already: the server didn't say what became of their code. */
-let unansweredFor: string | undefined;
+/** Keeps whose account may be gone already: the server didn't say what became of their code. */
+const UNANSWERED_FOR = "deletionUnansweredFor";
 
 /** Deletes the user's account, in two steps. Neither fails: they tell the user what is in the way, and give false. */
 export function useDeleteAccountWithVerification() {
@@ -34,8 +35,11 @@ export function useDeleteAccountWithVerification() {
   }
 
   /** An earlier code has done it, and only its answer was lost. */
-  const wasDoneBefore = (refusal: string | undefined) =>
-    refusal === "USER_NOT_FOUND" && unansweredFor !== undefined && unansweredFor === userId.peek();
+  async function wasDoneBefore(refusal: string | undefined) {
+    if (refusal !== "USER_NOT_FOUND") return false;
+    const id = await getPersistedState<string>(UNANSWERED_FOR);
+    return id !== null && id === userId.peek();
+  }
 
   async function confirmDeletion() {
     // Now, since the app may be closed before the user has read that it is done.
@@ -52,7 +56,7 @@ export function useDeleteAccountWithVerification() {
         const { data } = await client.mutate({ mutation: UserDeleteInitiateDocument });
         return data?.userDeleteInitiate;
       });
-      if (wasDoneBefore(refusal)) await confirmDeletion();
+      if (await wasDoneBefore(refusal)) await confirmDeletion();
       else if (refusal) showRefusal(refusal);
       return !refusal;
     },
@@ -63,8 +67,8 @@ export function useDeleteAccountWithVerification() {
         const { data } = await client.mutate({ mutation: UserDeleteCompleteDocument, variables: { code } });
         return data?.userDeleteComplete;
       });
-      if (refusal === NO_ANSWER) unansweredFor = userId.peek();
-      if (refusal && !wasDoneBefore(refusal)) {
+      if (refusal === NO_ANSWER) setPersistedState(UNANSWERED_FOR, userId.peek() ?? null);
+      if (refusal && !(await wasDoneBefore(refusal))) {
         showRefusal(refusal);
         return false;
       }
