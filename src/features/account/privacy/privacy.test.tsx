@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { dataSharingOptOutSignal } from "@/analytics/consent";
 import { ADS_OPT_OUT_URL } from "@/core/endpoints";
 import { sharedSlot } from "@/core/state/sharedState";
@@ -37,6 +38,14 @@ test("an opt-out on the privacy site counts as soon as its page closes", async (
   await screen.findByText(/^You’ve opted out/);
   expect(openPage).toHaveBeenCalledWith(ADS_OPT_OUT_URL, expect.anything());
   expect(dataSharingOptOutSignal.value).toBe(true);
+
+  // On some phones the site is another app's.
+  hasOptedOut = false;
+  await act(async () => {
+    const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+    for (const state of ["background", "active"] as const) for (const tell of listeners) tell(state);
+  });
+  await waitFor(() => expect(dataSharingOptOutSignal.value).toBe(false));
 });
 
 test("the switch shows what the server has taken", async () => {

@@ -6,6 +6,7 @@ import { LEARN_MORE_SHOPPING_ACTIVITY_SYNC } from "@/core/helpLinks";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { filterDefined } from "@/core/lib/defined";
+import { useOnAppActivate } from "@/platform/appState";
 import { SettingsItemType } from "@/shared/components/forms/SettingsItem";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { PressableText } from "@/shared/components/text/PressableText";
@@ -37,6 +38,8 @@ export function useDataPrivacyItems(): DataPrivacyItem[] {
     useDataPrivacySettings();
   const openInAppLink = useOpenInAppLink();
   const { showErrorWithNetworkCheck } = useToast();
+  // Some phones show the privacy site in another app.
+  useOnAppActivate(() => void refreshPrivacy(client));
 
   const learnMore = (
     <PressableText
