@@ -48,6 +48,19 @@ test("an opt-out on the privacy site counts as soon as its page closes", async (
   await waitFor(() => expect(dataSharingOptOutSignal.value).toBe(false));
 });
 
+test("an opt-out that couldn't be asked for at the start counts as soon as it can", async () => {
+  let tries = 0;
+  const network = {
+    UserPrivacySettingsQuery() {
+      tries += 1;
+      if (tries < 3) throw new TypeError("offline");
+      return settings(null, true);
+    },
+  };
+  await renderNavigation(<ConsentQueries />, { network });
+  await waitFor(() => expect(dataSharingOptOutSignal.value).toBe(true));
+});
+
 test("the switch shows what the server has taken", async () => {
   const save = jest
     .fn()

@@ -1,4 +1,4 @@
-import type { ApolloClient } from "@apollo/client";
+import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { ShoppingActivitySync } from "@app/schema";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { inTurn } from "@/core/lib/inTurn";
@@ -44,8 +44,8 @@ export const saveActivitySync = (client: ApolloClient, shoppingActivitySyncEnabl
     }
   });
 
-/** For settings that were perhaps changed elsewhere. */
-export const refreshPrivacy = (client: ApolloClient) =>
-  askUntilAnswered(() =>
-    client.query({ query: UserPrivacySettingsQueryDocument, fetchPolicy: "network-only" }),
-  );
+/** Asks for what was perhaps changed elsewhere, or didn't come, until there is an answer. */
+export const refreshConsent = (
+  client: ApolloClient,
+  query: DocumentNode = UserPrivacySettingsQueryDocument,
+) => askUntilAnswered(() => client.query({ query, fetchPolicy: "network-only" }));

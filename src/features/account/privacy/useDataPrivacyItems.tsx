@@ -11,7 +11,7 @@ import { SettingsItemType } from "@/shared/components/forms/SettingsItem";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { PressableText } from "@/shared/components/text/PressableText";
 import { useToast } from "@/shared/components/toast/useToast";
-import { refreshPrivacy } from "./savePrivacy";
+import { refreshConsent } from "./savePrivacy";
 
 export type DataPrivacyItem =
   | {
@@ -39,7 +39,7 @@ export function useDataPrivacyItems(): DataPrivacyItem[] {
   const openInAppLink = useOpenInAppLink();
   const { showErrorWithNetworkCheck } = useToast();
   // Some phones show the privacy site in another app.
-  useOnAppActivate(() => void refreshPrivacy(client));
+  useOnAppActivate(() => void refreshConsent(client));
 
   const learnMore = (
     <PressableText
@@ -71,7 +71,7 @@ export function useDataPrivacyItems(): DataPrivacyItem[] {
       type: SettingsItemType.section,
       title: t("Account.DataPrivacy.AdsSharing.Title"),
       description: t(`Account.DataPrivacy.AdsSharing.${dataSharingOptOutStatus ? "OptedOut" : "Shared"}`),
-      onTapHandler: () => void openInAppLink(ADS_OPT_OUT_URL, () => void refreshPrivacy(client)),
+      onTapHandler: () => void openInAppLink(ADS_OPT_OUT_URL, () => void refreshConsent(client)),
     },
     {
       type: SettingsItemType.section,
