@@ -69,6 +69,8 @@ test("answers find their questions, whichever comes first", async () => {
   expect(screen.queryByText(/^On mugs/)).toBeNull();
   release();
   await screen.findByText(/^On mugs/);
+  const texts = screen.getAllByText(/mugs|lamps/).map(({ children }) => String(children[0]).slice(0, 8));
+  expect(texts).toEqual(["mugs", "On mugs:", "lamps", "On lamps"]);
 });
 
 test.each([

@@ -35,8 +35,11 @@ export function useChat({ initialChatPrompt }: { initialChatPrompt?: string }) {
   const clearings = useRef(0);
   const mounted = useMountedRef();
   const add = (message: ChatMessage) => setMessages((others) => [...others, message]);
-  const setStatus = (id: string, status: ChatMessageStatus) =>
-    setMessages((all) => all.map((message) => (message.id === id ? { ...message, status } : message)));
+  /** An answer stands below its question, also when another one has been asked meanwhile. */
+  const settle = ({ id }: ChatMessage, status: ChatMessageStatus, ...answers: ChatMessage[]) =>
+    setMessages((all) =>
+      all.flatMap((message) => (message.id === id ? [{ ...message, status }, ...answers] : message)),
+    );
 
   const { send } = useActions(() => ({
     ask(text: string) {
@@ -53,14 +56,14 @@ export function useChat({ initialChatPrompt }: { initialChatPrompt?: string }) {
           // The user has begun anew, or left.
           if (!mounted.current || clearings.current !== chat) return;
           key.current = userKey || key.current;
-          setStatus(question.id, SUCCESS);
-          add(message);
+          settle(question, SUCCESS, message);
         },
-        () => mounted.current && setStatus(question.id, FAILED),
+        () => mounted.current && settle(question, FAILED),
       );
     },
+    /** It is the newest then, with its answer below. */
     retry(question: ChatMessage) {
-      setStatus(question.id, PENDING);
+      setMessages((all) => [...all.filter(({ id }) => id !== question.id), { ...question, status: PENDING }]);
       send.deliver(question);
     },
     askForSimilar: (product: ProductModel) =>
