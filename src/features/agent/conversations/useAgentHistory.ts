@@ -58,8 +58,12 @@ export function useAgentHistory(): AgentHistory {
   useEventBusConsumer({ eventId: "refetch_threads", observer: () => void send.refetchConversations() });
 
   return useConst(() => {
-    // The first reader may be drawing right now.
-    const watched = () => queueMicrotask(() => (isNeeded.value = true));
+    // The first reader may be drawing right now. One who comes back later wants to see what is new since.
+    const watched = () =>
+      queueMicrotask(() => {
+        if (isNeeded.peek()) void send.refetchConversations();
+        else isNeeded.value = true;
+      });
     return {
       conversations: computed(() => query.data.value?.agentConversations?.nodes ?? [], { watched }),
       conversationsKnown: computed(() => (query.data.value ? true : query.error.value ? null : false)),
