@@ -42,14 +42,14 @@ export function useAgentHistory(): AgentHistory {
       );
     },
     /** Asks for as many as there are: no row goes from under the user. */
-    async refetchConversations() {
+    async refetchConversations(onError: (error: unknown) => void = () => undefined) {
       if (!isNeeded.peek() || !isLoggedIn.peek()) return;
       const shown = query.data.peek()?.agentConversations?.nodes.length ?? 0;
-      if (shown <= FIRST_PAGE_SIZE) await query.refetch().catch(() => undefined);
+      if (shown <= FIRST_PAGE_SIZE) await query.refetch().catch(onError);
       else {
         const updateQuery = <Data>(_: Data, { fetchMoreResult }: { fetchMoreResult: Data }) =>
           fetchMoreResult;
-        await query.fetchMore({ variables: { first: shown }, updateQuery }).catch(() => undefined);
+        await query.fetchMore({ variables: { first: shown }, updateQuery }).catch(onError);
       }
     },
     createConversation,
