@@ -27,12 +27,13 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
   const keyboardAnimatedState = useKeyboardOffset();
   const { top } = useSafeAreaInsets();
   const motion = useModalMotion(modal, keyboard.isVisible);
-  const inertRef = useInert(!isOnTop);
+  // The second of two presses on what closes it would act again.
+  const isOutOfReach = !isOnTop || Boolean(closing);
+  const inertRef = useInert(isOutOfReach);
   const focusRef = useFocusInside();
 
   const close = () => {
-    onBackdropPress?.();
-    closeModal(key);
+    if (closeModal(key)) onBackdropPress?.();
   };
   const pressBackdrop = () => {
     // The second tap of a double tap on what has opened the modal.
@@ -70,7 +71,7 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
       ref={inertRef}
       style={StyleSheet.absoluteFill}
       pointerEvents={closing ? "none" : "box-none"}
-      {...(!isOnTop && hideFromAccessibility(true))}
+      {...(isOutOfReach && hideFromAccessibility(true))}
     >
       <View
         ref={focusRef}

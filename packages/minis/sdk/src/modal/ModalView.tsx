@@ -20,7 +20,9 @@ export function ModalView({ modal, stack, isOnTop }: Props) {
   const { colors } = useTheme();
   const { isVisible: isKeyboardOpen } = useKeyboardState();
   const motion = useModalMotion(modal, stack, isKeyboardOpen);
-  const inertRef = useInert(!isOnTop);
+  // The second of two presses on what closes it would act again.
+  const isOutOfReach = !isOnTop || Boolean(closing);
+  const inertRef = useInert(isOutOfReach);
   const focusRef = useFocusInside();
 
   const close = () => stack.close(id, "animated");
@@ -36,7 +38,7 @@ export function ModalView({ modal, stack, isOnTop }: Props) {
       ref={inertRef}
       style={StyleSheet.absoluteFill}
       pointerEvents={closing ? "none" : "box-none"}
-      {...(!isOnTop && hideFromAccessibility(true))}
+      {...(isOutOfReach && hideFromAccessibility(true))}
     >
       <View
         ref={focusRef}
