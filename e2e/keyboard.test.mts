@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
-import { getStarted } from "./shopper.mts";
+import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 journey("forms can be filled in with a keyboard alone", "/storybook/forms/light", async ({ page }) => {
   await page.getByRole("button", { name: "Get started" }).click();
@@ -17,12 +17,31 @@ journey("forms can be filled in with a keyboard alone", "/storybook/forms/light"
   assert.equal(await card.inputValue(), "5194 2424 242");
 });
 
-journey("a closed row's buttons are no stop of the tab key", "/storybook/states/light", async ({ page }) => {
-  await page.getByRole("button", { name: "Get started" }).click();
-  await page.getByRole("button", { name: "Bring it back" }).focus();
-  await page.keyboard.press("Shift+Tab");
-  const stop = await page.evaluate(() => document.activeElement?.textContent);
-  assert.doesNotMatch(stop ?? "", /Remove/);
+journey(
+  "what a swipe uncovers can be had by keyboard, and is no stop before",
+  "/orders",
+  async ({ page }) => {
+    await signInAsKnownShopper(page);
+    const focused = (name: string) => page.getByRole("button", { name }).and(page.locator(":focus"));
+    const parcel = page.getByRole("button", { name: /^Grandma’s quilt/ });
+    await parcel.press("Tab");
+    await focused("Show options").press("Enter");
+    await focused("Delivered").press("Tab");
+    await focused("Archive").press("Enter");
+    await parcel.waitFor({ state: "detached" });
+  },
+);
+
+journey("a choice is one stop of the tab key, and arrows choose in it", "/p/100104", async ({ page }) => {
+  await getStarted(page);
+  const chosen = (name: string) =>
+    page.getByRole("radio", { name, exact: true, checked: true }).and(page.locator(":focus"));
+  await page.getByRole("radio", { name: "Sand" }).focus();
+  await page.keyboard.press("ArrowRight");
+  await chosen("Ink").press("Tab");
+  await chosen("XS").press("ArrowRight");
+  await chosen("S, Sold out").press("Shift+Tab");
+  await chosen("Ink, Sold out").waitFor();
 });
 
 function isFocusSeen() {

@@ -54,7 +54,7 @@ journey(
     await choosePhoto(page, "Choose a photo", "Allow access");
     const find = page.getByRole("button", { name: /, \$/ }).first();
     const [title = ""] = (await find.getAttribute("aria-label"))?.split(",") ?? [];
-    const heart = page.getByRole("button", { name: "Favorite", exact: true }).first();
+    const heart = page.getByRole("button", { name: `Favorite ${title}`, exact: true }).first();
     const saved = page.waitForResponse((response) => /FavoriteAdd/.test(response.request().postData() ?? ""));
     await heart.tap();
     await heart.and(page.locator("[aria-selected=true]")).waitFor();

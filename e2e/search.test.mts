@@ -27,6 +27,15 @@ journey(
     await page.getByRole("button", { name: "Back" }).tap();
     await page.getByRole("search").getByText("boots", { exact: true }).waitFor();
 
+    // The row of filters is wider than the phone.
+    const sizes = page.getByTestId("FILTER_BAR").last().getByRole("button", { name: /^Size/ });
+    await sizes.hover();
+    await page.mouse.wheel(300, 0);
+    await page.waitForFunction(
+      (button) => button && button.getBoundingClientRect().right <= innerWidth,
+      await sizes.elementHandle(),
+    );
+
     await page.getByRole("button", { name: "All filters" }).last().tap();
     await page.getByTestId("filter-sizes").tap();
     await page.getByText("US 8", { exact: true }).tap();

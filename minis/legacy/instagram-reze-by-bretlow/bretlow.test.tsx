@@ -81,7 +81,7 @@ test("the pressed post comes first though its id is a number, and its film plays
 test("on the home feed a post's product is saved with its own store, and the partner hears of no press", async () => {
   const { requests, calls, shown } = await open("HOME_FEED", { status: "not_found", message: "Who?" });
   expect(shown().map(({ id }) => id)).toEqual(["2", "1"]);
-  await userEvent.press((await screen.findAllByRole("button", { name: "Favorite" }))[0] as never);
+  await userEvent.press((await screen.findAllByRole("button", { name: "Favorite Sock" }))[0] as never);
   expect(calls).toContainEqual(
     expect.objectContaining({
       action: "favorite",

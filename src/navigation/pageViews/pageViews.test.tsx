@@ -65,6 +65,9 @@ test("each page that the user reaches is one page view, which knows where the us
   await go("Delivery", { deliveryId: "1" });
   await go("Orders");
   expect(uuids).toHaveLength(2);
+  // Nor is it one while the app finds out which store a link means.
+  await go("Store.ByHandle", { id: "north-peak" });
+  expect(uuids).toHaveLength(2);
 
   await go("Home");
   expect(uuids).toHaveLength(3);

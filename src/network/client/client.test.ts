@@ -69,6 +69,12 @@ test("a request tells who asks, and where", async () => {
   });
   close();
   expect(await headersOf()).not.toHaveProperty("x-miniappid");
+  // Who has just signed in may be somebody else.
+  const { requests } = await send("CurrentUser");
+  expect([requests[0]?.headers.get("x-location"), requests[0]?.headers.get("x-beacons")]).toEqual([
+    null,
+    null,
+  ]);
 });
 
 test("an unreadable location is dropped and stops no request", async () => {

@@ -7,11 +7,13 @@ import { withHeaders } from "./headersLink";
 import { getFormattedBeaconsHeader, getFormattedLocationHeader } from "./placeHeaders";
 import { getPreviewHeader } from "./previewHeader";
 
-const requestHeadersLink = new SetContextLink(async ({ headers }) => {
+const requestHeadersLink = new SetContextLink(async ({ headers }, { operationName }) => {
+  // After a sign-in this asks who came, and where the former user was is none of their business.
+  const tellsPlace = operationName !== "CurrentUser";
   const [app, place, beacons, preview] = await Promise.all([
     getApiIdHeaders(),
-    getFormattedLocationHeader(),
-    getFormattedBeaconsHeader(),
+    tellsPlace ? getFormattedLocationHeader() : undefined,
+    tellsPlace ? getFormattedBeaconsHeader() : undefined,
     getPreviewHeader(),
   ]);
   return {

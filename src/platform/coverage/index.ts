@@ -4,6 +4,9 @@ import { AccessibilityInfo, type HostInstance } from "react-native";
 /** On phones `hideFromAccessibility` says it all. */
 export const useInert = (_isInert: boolean): RefObject<HostInstance | null> | undefined => undefined;
 
+/** For what browsers open by a key. */
+export const focusFirstButton = (_view: HostInstance | null | undefined) => undefined;
+
 /** Phones see to it themselves. */
 export const useFocusAgain = (_isShown: boolean) => undefined;
 

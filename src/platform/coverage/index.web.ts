@@ -13,6 +13,12 @@ export function useInert(isInert: boolean) {
   return ref;
 }
 
+/** Brings whoever has opened something by a key to what it holds. It may still be on its way into the page. */
+export const focusFirstButton = (view: HostInstance | null | undefined) =>
+  elementOf(view ?? null)
+    ?.querySelector<HTMLElement>("[role=button]")
+    ?.focus({ preventScroll: true });
+
 /** Brings whoever uses a keyboard back to where they were when the page lies open again. */
 export function useFocusAgain(isShown: boolean) {
   const lastFocused = useRef<HTMLElement>(null);

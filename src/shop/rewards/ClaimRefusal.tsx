@@ -14,25 +14,31 @@ import { getClaimErrorTranslations, needsSignIn } from "./claimErrors";
 interface Props {
   /** The refusal's eligibility, or else its code. */
   errorCode: string;
+  /** Claims again, where that may help. Gives what shows how it went. */
+  tryAgain?: () => Promise<() => void>;
   onPress: () => void;
   dismiss: () => void;
 }
 
 /** A sheet's content: why cash couldn't be claimed. */
-export function ClaimRefusal({ errorCode, onPress, dismiss }: Props) {
+export function ClaimRefusal({ errorCode, tryAgain, onPress, dismiss }: Props) {
   const { isAccessibleFontScale } = useTextScaleSettings();
   const { getPageType } = useCurrentPageData();
   const signIn = useWebSignIn();
-  const [isSigningIn, setSigningIn] = useState(false);
+  const [isBusy, setBusy] = useState(false);
   const press = async () => {
     onPress();
     if (needsSignIn(errorCode)) {
-      setSigningIn(true);
+      setBusy(true);
       // It tells of its failures itself. Who closes its page is back here.
-      const user = await signIn({ pageType: getPageType() }).finally(() => setSigningIn(false));
+      const user = await signIn({ pageType: getPageType() }).finally(() => setBusy(false));
       if (user === null) return;
     }
+    if (!tryAgain) return dismiss();
+    setBusy(true);
+    const showOutcome = await tryAgain();
     dismiss();
+    showOutcome();
   };
   const { title, body, cta } = getClaimErrorTranslations(errorCode);
   return (
@@ -59,7 +65,7 @@ export function ClaimRefusal({ errorCode, onPress, dismiss }: Props) {
           <Text variant="bodySmall" textAlign="center">
             {body}
           </Text>
-          <Button size="m" variant="secondary" text={cta} loading={isSigningIn} onPress={press} />
+          <Button size="m" variant="secondary" text={cta} loading={isBusy} onPress={press} />
         </VStack>
       </ScrollView>
     </>

@@ -3,7 +3,7 @@ import { t } from "@/core/i18n/translator";
 
 type Code = Eligibility | TovoCashRewardVoucherCampaignClaimUserErrorErrorCode;
 
-/** Nobody knows what became of the claim; it may yet turn out to have worked. */
+/** Nobody knows what became of the claim. Another try asks first, so that the cash comes once. */
 export const UNANSWERED = "UNANSWERED";
 
 const texts: Partial<Record<Code | typeof UNANSWERED, string>> = {

@@ -28,7 +28,7 @@ export default {
       NoAnswer: {
         Title: "The connection was lost",
         Body: "If your claim went through, the cash is in your balance as soon as you’re back online. It never comes twice.",
-        CTA: "Close",
+        CTA: "Try again",
       },
       NoneLeft: {
         Title: "All rewards are gone",

@@ -36,7 +36,7 @@ export function SortSheet({ initialSort, onSort, onClose }: Props) {
           </Text>
         </Touchable>
       </View>
-      <ScrollView alwaysBounceVertical={false} style={styles.options}>
+      <ScrollView accessibilityRole="radiogroup" alwaysBounceVertical={false} style={styles.options}>
         {sortOptions.map(({ label, value }) => (
           <Touchable
             key={value}

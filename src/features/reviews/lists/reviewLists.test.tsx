@@ -35,3 +35,30 @@ test("how many reviews a search leaves is counted under a name of its own, and t
   ]);
   expect(new Set(reports().map(({ filterQueryId }) => filterQueryId)).size).toBe(2);
 });
+
+test.each([
+  [3, 1],
+  [null, 0],
+])("of a product with %s reviews, a report is counted %i times", async (totalReviews, counted) => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  const review = {
+    __typename: "ProductReview",
+    id: "r",
+    rating: 1,
+    body: "Spam",
+    publishedVersion: { id: "v" },
+  };
+  const storefrontProduct = {
+    __typename: "StorefrontProduct",
+    id: "1",
+    reviewAnalytics: { __typename: "ReviewAnalytics", averageRating: 4, totalRatings: 9, totalReviews },
+    reviews: { ...reviews, nodes: [review] },
+  };
+  await renderScreen(<ProductReviewsScreen route={{ params: { productId: "1" } }} />, {
+    network: { ProductReviews: { storefrontProduct } },
+  });
+  await fireEvent.press(await screen.findByRole("button", { name: "This review" }));
+  await fireEvent.press(await screen.findByText("Report this review"));
+  await screen.findByRole("radio", { name: "Spam" });
+  expect(reported.mock.calls.filter(([{ type }]) => type === "entity_interaction")).toHaveLength(counted);
+});

@@ -4,12 +4,13 @@ import { useReportClaimSheet } from "@/shop/rewards/useReportClaimSheet";
 
 interface Props {
   errorCode: string;
+  tryAgain?: () => Promise<() => void>;
   campaignHandle: string;
   dismiss: () => void;
 }
 
 /** Why the cash couldn't be claimed. */
-export function TovoCashClaimErrorSheet({ errorCode, campaignHandle, dismiss }: Props) {
+export function TovoCashClaimErrorSheet({ errorCode, tryAgain, campaignHandle, dismiss }: Props) {
   const report = useReportClaimSheet({
     shown: InteractionType.TovoCashClaimErrorSheetV2Shown,
     claimed: campaignHandle,
@@ -18,6 +19,7 @@ export function TovoCashClaimErrorSheet({ errorCode, campaignHandle, dismiss }: 
   return (
     <ClaimRefusal
       errorCode={errorCode}
+      tryAgain={tryAgain}
       onPress={() => report(InteractionType.TovoCashClaimErrorSheetV2CTATapped)}
       dismiss={dismiss}
     />

@@ -31,6 +31,7 @@ export function TovoCashClaimSheetV2Configurator({
   campaignHandle,
   screenCustomizations,
   errorCode,
+  tryAgain,
   dismiss,
 }: ConfiguratorProps) {
   const { formattedAmount, ...texts } = claimedTexts(claimedAmount);
@@ -42,7 +43,12 @@ export function TovoCashClaimSheetV2Configurator({
   });
   if (errorCode) {
     return (
-      <TovoCashClaimErrorSheet errorCode={errorCode} dismiss={dismiss} campaignHandle={campaignHandle} />
+      <TovoCashClaimErrorSheet
+        errorCode={errorCode}
+        tryAgain={tryAgain}
+        dismiss={dismiss}
+        campaignHandle={campaignHandle}
+      />
     );
   }
   const { cta, uiColors, ctaDestination, ...look } = sheetParams;

@@ -47,7 +47,9 @@ async function start(user: typeof KnownUser, campaign: unknown, claim: unknown =
     network: {
       TovoCashRewardVoucherCampaignDetails: campaign,
       TovoCashCampaignEligibility: campaign,
-      ClaimTovoCashCampaign: { tovoCashRewardVoucherCampaignClaim: claim },
+      ClaimTovoCashCampaign: () => ({
+        tovoCashRewardVoucherCampaignClaim: typeof claim === "function" ? claim() : claim,
+      }),
       UserPhoneNumberConfirmInitiate: {
         userPhoneNumberConfirmInitiate: { completionToken: "t", userPhoneNumber: "+1 5", userErrors: [] },
       },
@@ -107,6 +109,25 @@ test("a claim that seemed to have failed and comes out to have worked ends well"
   await act(async () => produceEventBusEvent("tovo_cash_campaign_claimed", claim));
   expect(screen.getByText("$5 is yours")).toBeOnTheScreen();
 });
+
+test.each([false, true])(
+  "a claim that never arrived can be made again, at once: %s",
+  async (skipInitialScreen) => {
+    const answers = [new TypeError("The network is gone"), granted];
+    const { countClaims } = await start(KnownUser, details("unset"), () => {
+      const answer = answers.shift();
+      if (answer instanceof Error) throw answer;
+      return answer;
+    });
+    await act(() => follow({ campaignHandle: "spring", skipInitialScreen }));
+    if (!skipInitialScreen) await press("Claim");
+    await screen.findByText("The connection was lost", {}, { timeout: 3000 });
+    await press("Try again");
+    expect(await screen.findByText("$5 is yours", {}, { timeout: 3000 })).toBeOnTheScreen();
+    expect(screen.queryByText("The connection was lost")).toBeNull();
+    expect(countClaims()).toBe(2);
+  },
+);
 
 test("who has opened the mailed link goes on as the user that they are now", async () => {
   const answers = [details("unavailable"), details("confirmed", false, "NOT_ELIGIBLE_ALREADY_CLAIMED")];

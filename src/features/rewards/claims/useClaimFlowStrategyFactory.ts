@@ -4,6 +4,7 @@ import { getFullPath, parseUrl } from "@/core/url";
 import { isTovoAppDomain } from "@/navigation/links/hosts";
 import { openUrl } from "@/navigation/links/openUrl";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { UNANSWERED } from "@/shop/rewards/claimErrors";
 import { collectCampaign, refusalOf } from "./collectCampaign";
 import type { CampaignDetails, ScreenCustomizations } from "./customization";
 import { useTovoCashClaimSheetDirect, useTovoCashClaimSheetV2 } from "./useClaimSheets";
@@ -45,18 +46,24 @@ export function useClaimFlowStrategyFactory() {
           params: { campaignHandle: handle, voucherCode },
         });
       }
-      async function claimAtOnce({ handle }: Campaign, { voucherCode, preClaimDestination }: ClaimOptions) {
+      async function claimAtOnce(campaign: Campaign, { preClaimDestination, ...options }: ClaimOptions) {
         await openBeneath(preClaimDestination);
-        const collection = await collectCampaign(client, { handle, voucherCode });
+        const showOutcome = await claim(campaign, options);
+        showOutcome();
+      }
+      async function claim(campaign: Campaign, options: ClaimOptions): Promise<() => void> {
+        const { handle } = campaign;
+        const collection = await collectCampaign(client, { handle, voucherCode: options.voucherCode });
         const { screenCustomizations } = details.tovoCashRewardVoucherCampaign ?? {};
         const errorCode = refusalOf(collection);
         const amount = collection.rewardVoucher?.amount ?? undefined;
         const sheet = { campaignHandle: handle, screenCustomizations };
         if (!errorCode && getClaimFlowValue(screenCustomizations) === "direct") {
-          return showDirectSheet({ ...sheet, amount });
+          return () => showDirectSheet({ ...sheet, amount });
         }
         const availableBalance = collection.availableBalance ?? undefined;
-        return showSheet({ ...sheet, claimedAmount: amount, availableBalance, errorCode });
+        const tryAgain = errorCode === UNANSWERED ? () => claim(campaign, options) : undefined;
+        return () => showSheet({ ...sheet, claimedAmount: amount, availableBalance, errorCode, tryAgain });
       }
       const open = (campaign: Campaign, options: ClaimOptions) => void openCampaign(campaign, options);
       return {

@@ -39,6 +39,8 @@ export interface V2SheetRequest extends SheetRequest {
   availableBalance?: MoneyV2;
   /** The claim was refused: the sheet says why. */
   errorCode?: string;
+  /** Claims again after a lost answer. Gives what shows how it went. */
+  tryAgain?: () => Promise<() => void>;
 }
 
 /** Celebrates claimed cash with the new balance, or says why there is none. */

@@ -19,6 +19,7 @@ import { usePhoneVerificationStart } from "@/features/pay/verification/usePhoneV
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { useToast } from "@/shared/components/toast/useToast";
+import { UNANSWERED } from "@/shop/rewards/claimErrors";
 import { TovoCashRewardVoucherCampaignDetailsDocument } from "../claims/campaignDetails.generated";
 import { refusalOf } from "../claims/collectCampaign";
 import { type CampaignDetails, customize, type SheetParams } from "../claims/customization";
@@ -187,8 +188,9 @@ export default function useTovoCashCampaignSheetInfo({ campaignHandle, voucherCo
           setSheetId("Exit");
           return success.onButtonPress();
         case "AlreadyClaimed":
-        case "GenericError":
           return send.close();
+        case "GenericError":
+          return errorCode === UNANSWERED ? send.claim() : send.close();
       }
     },
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { Platform } from "react-native";
 import Swipeable, {
   type SwipeableMethods,
   SwipeDirection,
@@ -7,6 +8,7 @@ import type { SharedValue } from "react-native-reanimated";
 import { type RowAction, RowActionsContext } from "@/shared/components/accessibility/rowActions";
 import { Box } from "@/shared/components/box/Box";
 import { setActive, setInactive, useIsSwipedOpen } from "./activeSwipeables";
+import { SwipeableOpener } from "./SwipeableOpener";
 import { type Edge, SwipeableSide } from "./SwipeableSide";
 import { SwipeableRowContext } from "./swipeableRow";
 
@@ -37,9 +39,25 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
     }),
     [close],
   );
+  const [isOpenedByKey, setOpenedByKey] = useState(false);
+  const opener = (edge: Edge) => {
+    const isThisOpen = isOpen.value && openEdge === edge;
+    const press = () => {
+      if (isThisOpen) return close();
+      setOpenedByKey(true);
+      if (edge === "left") ref.current?.openLeft();
+      else ref.current?.openRight();
+    };
+    return <SwipeableOpener edge={edge} isOpen={isThisOpen} onPress={press} />;
+  };
   const side = (edge: Edge, buttons: ReactNode) => (_: unknown, translation: SharedValue<number>) =>
     buttons && (
-      <SwipeableSide edge={edge} isOpen={isOpen.value && openEdge === edge} translation={translation}>
+      <SwipeableSide
+        edge={edge}
+        isOpen={isOpen.value && openEdge === edge}
+        takesFocus={isOpenedByKey}
+        translation={translation}
+      >
         {buttons}
       </SwipeableSide>
     );
@@ -66,13 +84,18 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
           setActive({ namespace, id, ref: { close } });
         }}
         // Not as it begins to close: a browser sends the click of the press that closed it later.
-        onSwipeableClose={() => setInactive({ namespace, id })}
+        onSwipeableClose={() => {
+          setOpenedByKey(false);
+          setInactive({ namespace, id });
+        }}
         renderLeftActions={side("left", leftNode)}
         renderRightActions={side("right", rightNode)}
       >
         {/* Phones do this by themselves. In a browser the press would also reach what lies on the row. */}
         <Box pointerEvents={isOpen.value ? "box-only" : "auto"}>
           <RowActionsContext value={actions}>{children}</RowActionsContext>
+          {Platform.OS === "web" && leftNode && opener("left")}
+          {Platform.OS === "web" && rightNode && opener("right")}
         </Box>
       </Swipeable>
     </SwipeableRowContext>

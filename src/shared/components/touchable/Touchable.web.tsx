@@ -2,6 +2,7 @@ import { TouchableOpacity } from "react-native";
 import { usePressableRole } from "@/platform/pressableRole";
 import { ariaState } from "@/shared/components/accessibility/ariaState";
 import { LIST_ITEM_DELAY, PRESSED_OPACITY, type TouchableProps } from "./types";
+import "./groupKeys";
 import "./keepFocusInSight";
 import "./pressKeys";
 

@@ -2,7 +2,7 @@ import { Heart, type HeartProps } from "@app/minis-sdk";
 import { useTovoActions } from "../bridge";
 import type { ShownVariant } from "./records";
 
-export interface FavoritesButtonProps extends Pick<HeartProps, "variant" | "onFavoriteToggled"> {
+export interface FavoritesButtonProps extends Pick<HeartProps, "title" | "variant" | "onFavoriteToggled"> {
   rezeId: string;
   productId: string;
   productVariant: Pick<ShownVariant, "id" | "isFavorited">;

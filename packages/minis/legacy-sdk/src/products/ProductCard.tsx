@@ -43,6 +43,7 @@ export function ProductCard({
           <FavoritesButton
             rezeId={rezeId}
             productId={product.id}
+            title={product.title}
             productVariant={shownVariant}
             onFavoriteToggled={onFavoriteToggled}
           />

@@ -28,6 +28,7 @@ export function ProductLink({ product, rezeId, attribution, onPress, onFavoriteT
               variant="inline"
               rezeId={rezeId}
               productId={product.id}
+              title={product.title}
               productVariant={variant}
               onFavoriteToggled={onFavoriteToggled}
             />

@@ -6,7 +6,7 @@ const euros = (amount: string) => ({ amount, currencyCode: "EUR" });
 const black = { id: "black", price: euros("15"), compareAtPrice: euros("20"), isFavorited: true };
 const red = { id: "red", price: euros("12"), isFavorited: false };
 const boots = { id: "boots", title: "Boots", defaultVariant: black, variants: { nodes: [red, black] } };
-const heart = () => screen.getByRole("button", { name: "Favorite" });
+const heart = () => screen.getByRole("button", { name: "Favorite Boots" });
 
 test("a card shows the product's own variant or the one that is asked for, and none without either", async () => {
   const { rerender } = await renderLegacyMini(<ProductCard rezeId="reze" product={boots} />);
@@ -54,6 +54,7 @@ test("a heart that the app refuses stays as it is, and says so", async () => {
     <FavoritesButton
       rezeId="reze"
       productId="boots"
+      title="Boots"
       productVariant={red}
       onFavoriteToggled={onFavoriteToggled}
     />,

@@ -34,6 +34,7 @@ export function VariantOptionsModalView({
   const [chosenIndex, setChosenIndex] = useState(-1);
   return (
     <ScrollView
+      accessibilityRole="radiogroup"
       style={{ backgroundColor: colors["bg-fill"] }}
       contentContainerStyle={{ paddingHorizontal: spacing["screen-margin"] }}
     >

@@ -20,6 +20,7 @@ export function FavoritesButton({ product, selectedProductVariant, ...heart }: P
     <Heart
       {...heart}
       variantId={productVariantId}
+      title={product.title}
       isFavorited={!!(selectedProductVariant?.isFavorited ?? product.isFavorited)}
       save={(isFavorited) => (isFavorited ? saveProduct(saved) : unsaveProduct(saved))}
     />

@@ -5,6 +5,8 @@ import { IconButton } from "../views/IconButton";
 export interface HeartProps {
   /** Of what it saves. Another one begins with its own state. */
   variantId: string;
+  /** Of the product. Screen readers tell the hearts of a page apart by it. */
+  title?: string | null;
   /** At first: from then on the heart knows by itself. */
   isFavorited: boolean;
   /** Puts it among the favourites, or takes it out again. Rejects if that failed. */
@@ -37,7 +39,7 @@ const looks = {
 /** The heart of every product that minis show, whichever way its variant is saved. */
 export const Heart = (props: HeartProps) => <VariantHeart key={props.variantId} {...props} />;
 
-function VariantHeart({ isFavorited, save, onFavoriteToggled, variant = "default" }: HeartProps) {
+function VariantHeart({ title, isFavorited, save, onFavoriteToggled, variant = "default" }: HeartProps) {
   const { showErrorToast } = useTovoActions();
   const [isSaved, setSaved] = useState(isFavorited);
   const running = useRef<{ since: number }>(undefined);
@@ -63,7 +65,7 @@ function VariantHeart({ isFavorited, save, onFavoriteToggled, variant = "default
     <IconButton
       {...looks[variant === "inline" ? "inline" : "default"][isSaved ? "saved" : "unsaved"]}
       size="xs"
-      accessibilityLabel="Favorite"
+      accessibilityLabel={title ? `Favorite ${title}` : "Favorite"}
       aria-selected={isSaved}
       onPress={() => void toggle()}
     />

@@ -75,7 +75,7 @@ describe("a card's heart", () => {
     isFavorited: false,
     reze: { id: "r" },
   };
-  const heart = () => screen.getByRole("button", { name: "Favorite" });
+  const heart = () => screen.getByRole("button", { name: "Favorite Boots" });
   const answered = { ok: true, data: null } as const;
 
   test("calls once for two quick presses, and shows what was asked for", async () => {
