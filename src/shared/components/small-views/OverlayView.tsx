@@ -9,7 +9,7 @@ interface Props {
   disableInteractions?: boolean;
   /** On iOS: stay within the parent instead of lying above every screen. */
   disableNativeOverlayView?: boolean;
-  /** False leaves what lies below to screen readers. */
+  /** Default true, which keeps VoiceOver inside: false leaves it what lies below. */
   isModal?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
