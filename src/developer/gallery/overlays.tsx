@@ -185,6 +185,7 @@ function Standing() {
       <BottomSheetHandle toggleBottomSheet={nothing} />
       <AlertBox {...deletion} />
       <AlertBox title="No store nearby" positiveText="All right" />
+      <AlertBox title="No code yet?" cancelText="Cancel" negativeText="Later" positiveText="Resend" />
       <AndroidRatingModal
         rezeName="Ottilie & Wrenfield"
         onRateNow={nothing}
