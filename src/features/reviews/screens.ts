@@ -2,6 +2,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { mapReviewPageView } from "@/navigation/pageViews/mappings";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
+import type { ProductReviewsParams } from "./lists/ProductReviewsScreen";
 
 export default [
   {
@@ -12,7 +13,11 @@ export default [
   {
     name: "ProductReviews",
     getComponent: lazyScreen(() => import("./lists/ProductReviewsScreen"), "ProductReviewsScreen"),
-    initialParams: { pageType: PageType.Product, autoReportPageView: true },
+    initialParams: {
+      pageType: PageType.Product,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ productId }: ProductReviewsParams) => ({ pageValue: productId }),
+    },
   },
   {
     name: "ReviewLineItem",

@@ -58,7 +58,7 @@ export default {
             ratingHighestToLowest: "Highest rating first",
           },
         },
-        Footer: { Done: "Show reviews", ResetCTA: "Reset" },
+        Footer: { Done: "Show reviews", ClearAllCTA: "Clear all", ResetCTA: "Reset" },
         EmptySearchAndFiltersResults: "No reviews found",
       },
     },

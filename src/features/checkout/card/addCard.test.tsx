@@ -33,6 +33,7 @@ async function begin(answers: Answers, brands: string[] = []) {
     CountryAddressFields: { country: null },
     StoreDomain: { reze: { __typename: "Reze", id: "7", name: "Boots", mycorvaneDomain: "boots.test" } },
     "/meta.json": { corvane_pay_enabled_card_brands: brands },
+    PayPaymentCards: { payPaymentCards: { nodes: [] } },
     "/sessions": () => ({ token: `token-${++tokens}` }),
     ...answers,
   };
@@ -130,6 +131,30 @@ test("after a lost answer the same card isn't added twice; a refused one is left
     "token-1",
     "token-2",
   ]);
+});
+
+test("a card that was added though its answer was lost is in the wallet, and not sent again", async () => {
+  let isOffline = false;
+  const cards = [{ id: "old" }];
+  const { path, sent } = await begin({
+    PayPaymentCardAdd() {
+      cards.push({ id: "card" });
+      isOffline = true;
+      throw new TypeError("offline");
+    },
+    PayPaymentCards() {
+      if (isOffline) throw new TypeError("offline");
+      return { payPaymentCards: { nodes: [...cards] } };
+    },
+  });
+  await enterCard();
+  await save();
+  await waitFor(() => expect(sent("PayPaymentCardAdd")).toHaveLength(1));
+  await waitFor(() => expect(screen.getByLabelText("Card number")).toBeEnabled());
+  isOffline = false;
+  await save();
+  await waitFor(() => expect(path().at(-1)).toBe("ReviewAndPay"));
+  expect(sent("PayPaymentCardAdd")).toHaveLength(1);
 });
 
 test("a bank's question that is left adds nothing and blames nobody; one that is answered decides", async () => {

@@ -2,7 +2,9 @@ import { useApolloClient } from "@apollo/client/react";
 import { type ReactNode, useMemo } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
+import { inTurn } from "@/core/lib/inTurn";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { useQuery } from "@/network/hooks/useQuery";
 import { isPayUser } from "@/network/session/accounts";
 import { useAuthentication } from "@/network/session/authentication";
@@ -17,6 +19,21 @@ import {
 } from "./payAddresses.generated";
 
 type Nodes = readonly PayAddressFragment[];
+type Payload = { userErrors: readonly unknown[] } | null | undefined;
+
+interface WalletChange {
+  /** For the crash report. */
+  name: string;
+  send: () => Promise<Payload>;
+  /** What tells it when the answer is lost. */
+  isMadeIn: (nodes: Nodes) => boolean;
+  onLate: () => unknown;
+}
+
+const tellPreferred = () => produceEventBusEvent("pay_preferred_address_updated");
+
+// Else an earlier choice that is answered late would be shown, while the server keeps the last one.
+const chooseInTurn = inTurn();
 
 /** Keeps the wallet's shipping addresses for the whole app. */
 export function PayAddressProvider({ children }: { children: ReactNode }) {
@@ -42,30 +59,56 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
     return isCached;
   }
 
+  /** Rejects unless the server has made the change. */
+  async function changeWallet({ name, send, isMadeIn, onLate }: WalletChange) {
+    const payload = await makeChange(client, {
+      send,
+      question: { query: PayAddressesDocument, variables: {} },
+      find: ({ payAddresses: current }): Payload =>
+        current && isMadeIn(current.nodes) ? { userErrors: [] } : undefined,
+      onLate,
+    });
+    if (!payload || payload.userErrors.length) {
+      throw new Error(`Unhandled ${name} pay address userErrors: ${JSON.stringify(payload?.userErrors)}`);
+    }
+  }
+
   const { send } = useActions(() => ({
     // A guest has no addresses, and asking for a skipped query does send it.
     fetchPayAddresses: async () => (skip ? undefined : refetch().catch(() => undefined)),
 
-    async updatePreferredAddress(id: string) {
-      const answer = await client.mutate({ mutation: PayAddressPreferredUpdateDocument, variables: { id } });
-      const userErrors = answer.data?.payAddressPreferredUpdate?.userErrors;
-      // Parcels would go elsewhere than the app shows.
-      if (!userErrors || userErrors.length) throw new Error(userErrors?.[0]?.message ?? "No answer");
-      const isShown = edit((nodes) => nodes.map((node) => ({ ...node, userPreferred: node.id === id })));
-      if (isShown) produceEventBusEvent("pay_preferred_address_updated");
-    },
+    updatePreferredAddress: (id: string) =>
+      chooseInTurn(async () => {
+        // Else parcels would go elsewhere than the app shows.
+        await changeWallet({
+          name: "prefer",
+          async send() {
+            const mutation = PayAddressPreferredUpdateDocument;
+            return (await client.mutate({ mutation, variables: { id } })).data?.payAddressPreferredUpdate;
+          },
+          isMadeIn: (nodes) => nodes.some((node) => node.id === id && node.userPreferred),
+          onLate: tellPreferred,
+        });
+        const isShown = edit((nodes) => nodes.map((node) => ({ ...node, userPreferred: node.id === id })));
+        if (isShown) tellPreferred();
+      }),
 
     async deletePayAddress(id: string) {
       const nodes = client.cache.readQuery({ query: PayAddressesDocument })?.payAddresses?.nodes ?? [];
       const place = nodes.findIndex((node) => node.id === id);
       const removed = nodes[place];
-      if (removed) edit((shown) => shown.filter((node) => node.id !== id));
+      const takeOut = () => edit((shown) => shown.filter((node) => node.id !== id));
+      if (removed) takeOut();
       try {
-        const answer = await client.mutate({ mutation: PayAddressDeleteDocument, variables: { id } });
-        const userErrors = answer.data?.payAddressDelete?.userErrors ?? [];
-        if (userErrors.length) {
-          throw new Error(`Unhandled delete pay address userErrors: ${JSON.stringify(userErrors)}`);
-        }
+        await changeWallet({
+          name: "delete",
+          async send() {
+            const mutation = PayAddressDeleteDocument;
+            return (await client.mutate({ mutation, variables: { id } })).data?.payAddressDelete;
+          },
+          isMadeIn: (left) => !left.some((node) => node.id === id),
+          onLate: () => removed?.userPreferred && tellPreferred(),
+        });
       } catch (error) {
         bugsnag.error(error);
         if (!removed) return;
@@ -75,9 +118,11 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
         if (isShown) throw error;
         return;
       }
+      // The list may have been asked for meanwhile, when the server still had it.
+      takeOut();
       if (!removed?.userPreferred) return;
       await send.fetchPayAddresses();
-      produceEventBusEvent("pay_preferred_address_updated");
+      tellPreferred();
     },
   }));
 

@@ -87,6 +87,25 @@ test.each([
   expect(heard).toHaveBeenCalledTimes(events);
 });
 
+test("of two quick choices the last one counts: it waits until the first is answered", async () => {
+  const seen: string[] = [];
+  await renderApp(<Shopper account="BasicAccount" />, {
+    network: {
+      ...network,
+      PayAddressPreferredUpdate: async ({ id }: { id: string }) => {
+        seen.push(`${id} is asked for`);
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        seen.push(`${id} is answered`);
+        return { payAddressPreferredUpdate: { userErrors: [] } };
+      },
+    },
+  });
+  await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
+  await act(() => Promise.all([wallet.updatePreferredAddress("b"), wallet.updatePreferredAddress("c")]));
+  expect(seen).toEqual(["b is asked for", "b is answered", "c is asked for", "c is answered"]);
+  await waitFor(() => expect(wallet.preferredAddress?.id).toBe("c"));
+});
+
 test("an address that can't be deleted comes back to its place", async () => {
   let answer = () => {};
   const refuse = () =>
@@ -108,6 +127,32 @@ test("an address that can't be deleted comes back to its place", async () => {
   await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
   expect(await deleted).toBeInstanceOf(Error);
   expect(recentReports).toHaveLength(1);
+});
+
+test("a change whose answer is lost counts as what the wallet says of it", async () => {
+  let nodes = network.PayAddresses.payAddresses.nodes;
+  const makeAndLose = (change: () => void) => () => {
+    change();
+    throw new TypeError("offline");
+  };
+  await renderApp(<Shopper account="BasicAccount" />, {
+    network: {
+      ...network,
+      PayAddresses: () => ({ payAddresses: { __typename: "PayAddressConnection", nodes } }),
+      PayAddressPreferredUpdate: makeAndLose(() => {
+        nodes = [node("a"), node("b", true), node("c")];
+      }),
+      PayAddressDelete: makeAndLose(() => {
+        nodes = nodes.filter(({ id }) => id !== "c");
+      }),
+    },
+  });
+  await waitFor(() => expect(ids()).toEqual(["a", "b", "c"]));
+  await act(() => wallet.updatePreferredAddress("b"));
+  expect(heard).toHaveBeenCalledTimes(1);
+  await act(() => wallet.deletePayAddress("c"));
+  await waitFor(() => expect(ids()).toEqual(["a", "b"]));
+  expect(wallet.preferredAddress?.id).toBe("b");
 });
 
 const Choice = () => <AddressListView addresses={useUserPayAddresses().payAddresses} />;

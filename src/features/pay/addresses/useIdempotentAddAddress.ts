@@ -1,8 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { MailingAddressInput } from "@app/schema";
 import { useCallback } from "react";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { makeChange } from "@/network/changes/makeChange";
 import { mapAddressToAddressInput, type PostalAddress } from "./formatAddress";
-import { PayAddressesDocument } from "./payAddresses.generated";
+import { PayAddressesDocument, type PayAddressesQuery } from "./payAddresses.generated";
 import { useAddAddress } from "./useAddAddress";
 
 /** What the server has made of the addresses that were added; it may write them in its own way. */
@@ -21,12 +23,20 @@ export function useIdempotentAddAddress() {
   return useCallback(
     async (address: MailingAddressInput): ReturnType<typeof addAddress> => {
       const key = keyOf(address);
-      const { data } = await client.query({ query: PayAddressesDocument, fetchPolicy: "network-only" });
-      const known = data?.payAddresses?.nodes.find(
-        (node) => node.id === added.get(key) || (node.address && keyOf(node.address) === key),
-      );
-      if (known) return { payAddress: known, userErrors: [] };
-      const answer = await addAddress(address);
+      const find = ({ payAddresses }: PayAddressesQuery) => {
+        const payAddress = payAddresses?.nodes.find(
+          (node) => node.id === added.get(key) || (node.address && keyOf(node.address) === key),
+        );
+        if (!payAddress) return undefined;
+        // If its answer was lost, nobody has heard of it.
+        produceEventBusEvent("pay_address_added");
+        return { payAddress, userErrors: [] };
+      };
+      const question = { query: PayAddressesDocument, variables: {} };
+      const { data } = await client.query({ ...question, fetchPolicy: "network-only" });
+      const known = data && find(data);
+      if (known) return known;
+      const answer = await makeChange(client, { send: () => addAddress(address), question, find });
       if (answer.payAddress) added.set(key, answer.payAddress.id);
       return answer;
     },

@@ -22,6 +22,7 @@ import { PlanErrorView } from "@/features/pay/plan/PlanErrorView";
 import { type PlanIds, useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
 import { Box } from "@/shared/components/box/Box";
 import { SettingsToggleItem } from "@/shared/components/forms/SettingsToggleItem";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
@@ -37,7 +38,11 @@ interface Props {
 /** Whether a plan's instalments are paid by themselves, and with which card. */
 export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Props) {
   const { brokerId, orderId, payOrderId, affirmPurchaseId } = params;
-  const { plan, order, loading, error, retry } = useShownPlan({ orderId, payOrderId, affirmPurchaseId });
+  const { plan, order, loading, error, askPlan, retry } = useShownPlan({
+    orderId,
+    payOrderId,
+    affirmPurchaseId,
+  });
 
   return (
     <ScrollableLayout
@@ -53,7 +58,7 @@ export function InstallmentsPaymentSettingsScreen({ route: { params = {} } }: Pr
           ids={{ affirmPurchaseId, payOrderId, orderId: orderId ?? order?.orderId }}
           brokerId={brokerId ?? order?.rezeId}
           country={order?.country}
-          refetchPlan={retry}
+          askPlan={askPlan}
         />
       ) : (
         <PlanErrorView error={error} refetch={retry} />
@@ -67,10 +72,10 @@ interface SettingsProps {
   ids: PlanIds;
   brokerId: string | undefined;
   country: string | null | undefined;
-  refetchPlan: () => void;
+  askPlan: () => Promise<InstallmentsPlanDetailsFragment>;
 }
 
-function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: SettingsProps) {
+function AutopaySettings({ plan, ids, brokerId, country, askPlan }: SettingsProps) {
   const navigation = useTovoNavigation();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const pageViewUuid = useLatestPageViewUuid();
@@ -97,14 +102,22 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       reportInteraction(isOn ? InteractionType.TurnAutopayOn : InteractionType.TurnAutopayOff);
       if (!isOn) {
         setCardId(undefined);
-        return send.change(() => disableAutopay(ids), "DisableError");
+        return send.change(
+          () => disableAutopay(ids),
+          ({ autopayEnabled }) => !autopayEnabled,
+          "DisableError",
+        );
       }
       if (selectedCard) return send.payWith(selectedCard);
       showError(t("Pay.InstallmentsPaymentSettings.NoCard"));
     },
 
     payWith: (card: InstallmentCard) =>
-      send.change(async () => enableAutopay({ ...ids, card, evidence: await getEvidence() }), "EnableError"),
+      send.change(
+        async () => enableAutopay({ ...ids, card, evidence: await getEvidence() }),
+        ({ autopayEnabled, autopayPaymentCard }) => !!autopayEnabled && autopayPaymentCard?.id === card.id,
+        "EnableError",
+      ),
 
     async selectCard(cardId: string) {
       const card = supportedCards.find(({ id }) => id === cardId);
@@ -115,14 +128,26 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
     },
 
     /** One at a time: answers may come in another order. */
-    async change(attempt: () => Promise<AutopayResult>, errorText: string) {
+    async change(
+      attempt: () => Promise<AutopayResult>,
+      isMadeIn: (plan: InstallmentsPlanDetailsFragment) => boolean,
+      errorText: string,
+    ) {
       if (isRunning.current) return;
       isRunning.current = true;
       setChanging(true);
-      const result = await attempt().catch((error: unknown): AutopayResult => {
+      let result = await attempt().catch((error: unknown): AutopayResult => {
         bugsnag.warn(error);
         return "refused";
       });
+      // Without an answer the server may have made the change all the same.
+      if (result === "refused") {
+        const isMade = await askPlan().then(isMadeIn, () => {
+          void askUntilAnswered(askPlan);
+          return false;
+        });
+        if (isMade) result = "changed";
+      }
       isRunning.current = false;
       setChanging(false);
       if (result === "changed") {
@@ -132,11 +157,7 @@ function AutopaySettings({ plan, ids, brokerId, country, refetchPlan }: Settings
       }
       // The card that pays is the one that paid before.
       if (plan.autopayEnabled) setCardId(undefined);
-      if (result === "refused") {
-        showErrorWithNetworkCheck(t(`Pay.InstallmentsPaymentSettings.${errorText}`));
-        // Without an answer the server may have made the change all the same.
-        refetchPlan();
-      }
+      if (result === "refused") showErrorWithNetworkCheck(t(`Pay.InstallmentsPaymentSettings.${errorText}`));
     },
 
     async openAgreement() {

@@ -25,11 +25,17 @@ interface Options {
   wallet?: unknown;
 }
 
+const toast = sharedSlot("toastDescription", null);
+/** What the server has changed. */
+let inPlan: object = {};
+
 async function open({ isOn = false, enable, disable, wallet = { nodes: cards } }: Options) {
+  inPlan = {};
+  toast.value = null;
   jest.spyOn(console, "warn").mockImplementation();
   jest.mocked(captureRef).mockResolvedValue("picture");
   const sent: SentRequest["sent"][] = [];
-  const payInstallmentsOrderDetails = {
+  const plan = {
     __typename: "InstallmentsDetails",
     status: "due",
     autopayEnabled: isOn,
@@ -37,7 +43,7 @@ async function open({ isOn = false, enable, disable, wallet = { nodes: cards } }
   };
   const { navigation } = await renderNavigation(undefined, {
     network: {
-      InstallmentsPlanOfPayOrder: { payInstallmentsOrderDetails },
+      InstallmentsPlanOfPayOrder: () => ({ payInstallmentsOrderDetails: { ...plan, ...inPlan } }),
       InstallmentsPaymentCards: () => ({ payPaymentCards: wallet }),
       EnableAutopay: (variables: SentRequest["sent"]) => {
         sent.push(variables);
@@ -54,7 +60,6 @@ async function open({ isOn = false, enable, disable, wallet = { nodes: cards } }
   await screen.findByText(/^Visa ending in 4242|Your wallet has no card/);
   return sent;
 }
-const toast = sharedSlot("toastDescription", null);
 const toldThat = (text: RegExp) =>
   waitFor(() => expect(toast.peek()).toMatchObject({ text: expect.stringMatching(text) }));
 
@@ -86,6 +91,26 @@ test("a card that is refused leaves the one that pays", async () => {
   await toldThat(/Autopay couldn’t be set up/);
   expect(await autopay(true)).toBeOnTheScreen();
   expect(screen.getByLabelText("Visa ending in 4242")).toBeOnTheScreen();
+});
+
+test("a change whose answer is lost counts as what the plan says of it", async () => {
+  const lose = () => {
+    throw new TypeError("offline");
+  };
+  await open({
+    enable() {
+      inPlan = { autopayEnabled: true, autopayPaymentCard: cards[0] };
+      return lose();
+    },
+    disable: lose,
+  });
+  await fireEvent.press(await autopay(false));
+  expect(await autopay(true)).toBeOnTheScreen();
+  expect(toast.peek()).toBeNull();
+
+  await fireEvent.press(await autopay(true));
+  await toldThat(/couldn’t be switched off/);
+  expect(await autopay(true)).toBeOnTheScreen();
 });
 
 test("autopay can be switched off without a card, and stays on when that is refused", async () => {

@@ -5,7 +5,9 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { type FormattedUserErrors, formatUserErrors } from "@/core/lib/userErrors";
 import { useIdempotentAddAddress } from "@/features/pay/addresses/useIdempotentAddAddress";
 import { markCardAsNew } from "@/features/pay/card-pictures/useNewlyAddedCardAnimatedStyle";
+import { PayPaymentCardsDocument } from "@/features/pay/cards/paymentCardList.generated";
 import { ThreeDSWebViewScreenStatus, useThreeDSecure } from "@/features/pay/three-d-secure/useThreeDSecure";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import {
   PayPaymentCardAddDocument,
   type PayPaymentCardAddMutation,
@@ -42,8 +44,30 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
   const { authenticate } = useThreeDSecure();
   /** The bank's question that the user has answered, while nobody knows what the server made of it. */
   const verified = useRef<{ cardToken: string; verificationId: string }>(undefined);
+  const last = useRef<LastTry<AddedCard>>({});
 
   return useMemo(() => {
+    /** The wallet tells whether a card was added that had no answer. Sent again, its token may be used up. */
+    function addOnce(submission: PaymentCardSubmission): Promise<AddedCard> {
+      const question = { query: PayPaymentCardsDocument, variables: {} };
+      let known: readonly string[] | undefined;
+      return makeChange(client, {
+        async send() {
+          const before = await client
+            .query({ ...question, fetchPolicy: "network-only" })
+            .catch(() => undefined);
+          known = before?.data?.payPaymentCards?.nodes.map(({ id }) => id);
+          return addCard(submission);
+        },
+        question,
+        find({ payPaymentCards }) {
+          const found = known && payPaymentCards?.nodes.find(({ id }) => !known?.includes(id));
+          return found && { status: "added", cardId: found.id };
+        },
+        once: { wish: submission.cardToken, last: last.current },
+      });
+    }
+
     async function addCard(submission: PaymentCardSubmission): Promise<AddedCard> {
       const { cardToken, billingAddress, origin } = submission;
       // After a lost answer the user isn't asked again.
@@ -83,7 +107,7 @@ export function useAddPaymentCard({ newAddress }: { newAddress?: MailingAddressI
           const { userErrors, payAddress } = await addAddress(newAddress);
           if (userErrors.length || !payAddress) return refusal(userErrors);
         }
-        const result = await addCard(submission);
+        const result = await addOnce(submission);
         if (result.status === "added") {
           markCardAsNew(result.cardId);
           produceEventBusEvent("pay_payment_card_updated");

@@ -8,7 +8,7 @@ import { getIsInterestBearing, type PaymentMethod } from "@/features/pay/plan/in
 import { getShouldPayEvent } from "@/features/pay/plan/installmentEvents";
 import { successfulPaymentMessage } from "@/features/pay/plan/installmentMessages";
 import { PlanErrorView } from "@/features/pay/plan/PlanErrorView";
-import { planIn, useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
+import { useShownPlan } from "@/features/pay/plan/useGetInstallmentsDetails";
 import { ratioOf } from "@/features/pay/plan/useMakePaymentStatus";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
@@ -34,16 +34,12 @@ interface Paid {
 export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) {
   const { orderId, payOrderId } = params;
   const { goBack } = useTovoNavigation();
-  const { plan, order, loading, error, refetch, retry } = useShownPlan({ orderId, payOrderId });
+  const { plan, order, loading, error, askPlan, retry } = useShownPlan({ orderId, payOrderId });
   const [paid, setPaid] = useState<Paid>();
   const [isPlanFresh, setPlanFresh] = useState(false);
 
   const { send } = useActions(() => ({
-    async askAmountPaid() {
-      const { plan: found } = planIn((await refetch()).data);
-      if (found?.__typename !== "InstallmentsDetails") throw new Error("The plan didn’t come");
-      return found.amountPaid;
-    },
+    askAmountPaid: async () => (await askPlan()).amountPaid,
 
     thank(amount: MoneyV2, card: PaymentMethod | undefined) {
       setPaid({ amount, card, initialPaidRatio: ratioOf(plan?.paymentProgress) });
@@ -74,7 +70,7 @@ export function MakeInstallmentPaymentScreen({ route: { params = {} } }: Props) 
             fresh?.timeline?.nodes.find(getShouldPayEvent),
             fresh?.autopayEnabled,
           )}
-          orderId={orderId}
+          orderId={orderId ?? payOrderId}
           onModalClose={goBack}
         />
       );

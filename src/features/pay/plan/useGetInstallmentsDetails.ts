@@ -81,7 +81,12 @@ export function useShownPlan(ids: PlanIds) {
     order: useDataOnError(installmentsOrder, error),
     loading,
     error,
-    refetch,
+    /** The plan as the server has it now. Rejects when it doesn't come. */
+    async askPlan() {
+      const { plan } = planIn((await refetch()).data);
+      if (plan?.__typename !== "InstallmentsDetails") throw new Error("The plan didn’t come");
+      return plan;
+    },
     // A failure comes back as the error.
     retry: () => void refetch().catch(() => undefined),
   };
@@ -91,7 +96,7 @@ type Answer =
   InstallmentsPlanOfOrderQuery | InstallmentsPlanOfPayOrderQuery | InstallmentsPlanOfPurchaseQuery;
 
 /** The plan holds its order, or the order its plan: whichever was asked for. */
-export function planIn(answer: Answer | undefined) {
+function planIn(answer: Answer | undefined) {
   if (!answer) return {};
   if ("order" in answer) return { plan: answer.order?.installmentsDetails, order: answer.order };
   const plan =

@@ -1,11 +1,17 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { sharedSlot } from "@/core/state/sharedState";
+import type { Answers } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const verify = jest.fn((_sent: object) => ({ userErrors: [] as object[] }));
 
-async function begin(known: string, answered: unknown) {
+const lose = () => {
+  throw new TypeError("offline");
+};
+
+async function begin(known: string, answered: unknown, rest: Answers = {}) {
   const { navigation } = await renderNavigation(undefined, {
     network: {
       PayUserStatus: answered,
@@ -15,6 +21,7 @@ async function begin(known: string, answered: unknown) {
       },
       UserPhoneNumberDiscard: { userPhoneNumberDiscard: { userErrors: [] } },
       UserPhoneNumberVerify: (sent: object) => ({ userPhoneNumberVerify: verify(sent) }),
+      ...rest,
     },
   });
   const start = { screen: "PaySignupStart", params: { status: known } };
@@ -45,8 +52,41 @@ test("a number that the wallet has already is confirmed, and that ends the sign-
   expect(verify).toHaveBeenCalledWith({ completionToken: "t", code: "123456" });
 });
 
-test("who has removed the wallet's number is asked for another", async () => {
-  await begin("must_confirm_phone_number", status("must_confirm_phone_number"));
+test("a right code whose answer is lost is neither sent again nor called wrong", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  let isOffline = true;
+  const check = jest.fn(lose);
+  const path = await begin("must_confirm_phone_number", status("must_confirm_phone_number"), {
+    UserPhoneNumberVerify: check,
+    WalletNumber: () => (isOffline ? lose() : { currentUser: null, ...status("confirmed") }),
+  });
+  await fireEvent.press(await screen.findByText("Send the code"));
+  const code = await screen.findByLabelText(/6/);
+  const toast = sharedSlot("toastDescription", null);
+  toast.value = null;
+  await fireEvent.changeText(code, "123456");
+  await waitFor(() => expect(toast.peek()?.type).toBe("error"));
+  expect(path()).toContain("PayVerifyCode");
+
+  isOffline = false;
+  await fireEvent.changeText(code, "12345");
+  await fireEvent.changeText(code, "123456");
+  await waitFor(() => expect(path()[0]).toBe("App"));
+  expect(check).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, Answers]>([
+  ["", {}],
+  [
+    ", though the answer was lost,",
+    {
+      UserPhoneNumberDiscard: lose,
+      WalletNumber: { currentUser: null, ...status("unset") },
+    },
+  ],
+])("who has removed the wallet's number%s is asked for another", async (_case, answers) => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await begin("must_confirm_phone_number", status("must_confirm_phone_number"), answers);
   await fireEvent.press(await screen.findByText("Send the code"));
   await screen.findByLabelText(/6/);
   await fireEvent.press(screen.getAllByText("Use another number").at(-1) as never);

@@ -12,8 +12,10 @@ export class PhoneVerificationError extends Error {
   override name = "PhoneVerificationError";
 }
 
+export type VerificationPayload = { userErrors: readonly { message: string }[] } | null | undefined;
+
 /** Throws what the server has against a request. */
-export function throwRefusal(payload: { userErrors: readonly { message: string }[] } | null | undefined) {
+export function throwRefusal(payload: VerificationPayload) {
   const refusal = payload?.userErrors[0];
   if (refusal) throw new PhoneVerificationError(refusal.message);
 }

@@ -1,9 +1,20 @@
 import { useApolloClient } from "@apollo/client/react";
+import { PayConfirmStatus } from "@app/schema";
 import { useEffect, useRef, useState } from "react";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useMountedRef } from "@/core/state/hooks";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
-import { PhoneVerificationError, PhoneVerificationErrorType, throwRefusal } from "./PhoneVerificationError";
-import { UserPhoneNumberVerifyDocument } from "./phoneVerification.generated";
+import {
+  PhoneVerificationError,
+  PhoneVerificationErrorType,
+  throwRefusal,
+  type VerificationPayload,
+} from "./PhoneVerificationError";
+import {
+  UserPhoneNumberVerifyDocument,
+  WalletNumberDocument,
+  type WalletNumberQuery,
+} from "./phoneVerification.generated";
 import {
   type PhoneVerificationStartOptions,
   usePhoneVerificationStart,
@@ -36,6 +47,10 @@ export function usePhoneVerification({
   const [completionTokenError, setCompletionTokenError] = useState<unknown>();
   const token = useRef(completionToken);
   const isVerifying = useRef(false);
+  // A code is used up by the check, also when its answer is lost. Then the server calls it wrong.
+  const last = useRef<LastTry<VerificationPayload>>({});
+  const isMounted = useMountedRef();
+  const isVerified = useRef(false);
 
   const { send } = useActions(() => ({
     async submitCode(code: string) {
@@ -44,19 +59,34 @@ export function usePhoneVerification({
       setVerifyingCode(true);
       setVerificationError(undefined);
       try {
-        const { data } = await client.mutate({
-          mutation: UserPhoneNumberVerifyDocument,
-          variables: { completionToken: token.current, code },
+        const payload = await makeChange(client, {
+          async send(): Promise<VerificationPayload> {
+            const { data } = await client.mutate({
+              mutation: UserPhoneNumberVerifyDocument,
+              variables: { completionToken: token.current, code },
+            });
+            return data?.userPhoneNumberVerify;
+          },
+          question: { query: WalletNumberDocument, variables: {}, fetchPolicy: "no-cache" },
+          find: (wallet) => (isNumberVerified(wallet, options) ? { userErrors: [] } : undefined),
+          once: { wish: "verified", last: last.current },
+          onLate: () => isMounted.current && send.succeed(),
         });
-        throwRefusal(data?.userPhoneNumberVerify);
-        if (!data?.userPhoneNumberVerify) throw new Error("The server didn't check the code");
-        onSuccess(mode);
+        throwRefusal(payload);
+        if (!payload) throw new Error("The server didn't check the code");
       } catch (error) {
-        send.showFailure(error);
+        return send.showFailure(error);
       } finally {
         isVerifying.current = false;
         setVerifyingCode(false);
       }
+      send.succeed();
+    },
+
+    succeed() {
+      if (isVerified.current) return;
+      isVerified.current = true;
+      onSuccess(mode);
     },
 
     showFailure(error: unknown) {
@@ -97,3 +127,17 @@ export function usePhoneVerification({
     sendCodeError,
   };
 }
+
+/** Whether the wallet has the number as one that is the user's. */
+function isNumberVerified(
+  { currentUser, payUserStatus }: WalletNumberQuery,
+  { mode, phoneNumber, useEscrowData }: PhoneVerificationStartOptions,
+) {
+  const status = payUserStatus?.status;
+  if (mode === "confirm" || useEscrowData) return status === PayConfirmStatus.confirmed;
+  const known = currentUser?.userStatus?.phone;
+  const isKnown = !!phoneNumber && !!known && digitsOf(phoneNumber) === digitsOf(known);
+  return isKnown && status !== PayConfirmStatus.must_confirm_phone_number;
+}
+
+const digitsOf = (phoneNumber: string) => phoneNumber.replace(/\D/g, "");

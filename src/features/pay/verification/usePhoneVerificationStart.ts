@@ -8,17 +8,21 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import type { TovoNavigation } from "@/navigation/useTovoNavigation";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
+import { isPayUser } from "@/network/session/accounts";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import {
   failureText,
   PhoneVerificationError,
   PhoneVerificationErrorType,
   throwRefusal,
+  type VerificationPayload,
 } from "./PhoneVerificationError";
 import {
   UserPhoneNumberConfirmInitiateDocument,
   UserPhoneNumberDiscardDocument,
   UserPhoneNumberSetInitiateDocument,
+  WalletNumberDocument,
 } from "./phoneVerification.generated";
 
 /** "confirm": for the number that the wallet holds already. */
@@ -63,6 +67,7 @@ export function usePhoneVerificationStart({
   const [sendCodeError, setSendCodeError] = useState<unknown>();
   const sending = useRef<Promise<SentCode>>(undefined);
   const removing = useRef<Promise<void>>(undefined);
+  const lastDiscard = useRef<LastTry<VerificationPayload>>({});
 
   const { send } = useActions(() => ({
     async initiate(): Promise<SentCode> {
@@ -112,11 +117,26 @@ export function usePhoneVerificationStart({
       });
     },
 
+    async discard() {
+      const payload = await makeChange(client, {
+        async send(): Promise<VerificationPayload> {
+          return (await client.mutate({ mutation: UserPhoneNumberDiscardDocument })).data
+            ?.userPhoneNumberDiscard;
+        },
+        question: { query: WalletNumberDocument, variables: {}, fetchPolicy: "no-cache" },
+        // Without a number there is no wallet.
+        find: ({ payUserStatus: wallet }) =>
+          wallet?.status && !isPayUser(wallet.status) ? { userErrors: [] } : undefined,
+        once: { wish: "discarded", last: lastDiscard.current },
+      });
+      throwRefusal(payload);
+      if (!payload) throw new Error("The server didn't remove the number");
+    },
+
     async removeOnce() {
       setRemovingNumber(true);
       try {
-        const { data } = await client.mutate({ mutation: UserPhoneNumberDiscardDocument });
-        throwRefusal(data?.userPhoneNumberDiscard);
+        await send.discard();
         reportEvent({
           type: "interaction",
           interactionType: InteractionType.PayPhoneNumberDisconnected,

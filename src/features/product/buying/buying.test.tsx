@@ -42,25 +42,24 @@ const Page = () => (
   </ProductDetailsProvider>
 );
 const Stack = createExtendedNativeStackNavigator();
-
-test("a product is bought once however often it is pressed, with its plan, and a refusal says what to do", async () => {
-  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
-  const { requests } = await renderApp(
+const openPage = (network: Record<string, unknown>) =>
+  renderApp(
     <Stack.Navigator>
       <Stack.Screen name="Product.Details" component={Page} initialParams={{ productId: "7" }} />
     </Stack.Navigator>,
-    {
-      network: {
-        ProductDetails: soap,
-        CheckoutWithLineItemsCreate: {
-          checkoutWithLineItemsCreate: {
-            __typename: "CheckoutPayload",
-            userErrors: [{ __typename: "UserError", code: "DEVICE_NOT_ELIGIBLE", message: "No" }],
-          },
-        },
+    { network: { ProductDetails: soap, ...network } },
+  );
+
+test("a product is bought once however often it is pressed, with its plan, and a refusal says what to do", async () => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
+  const { requests } = await openPage({
+    CheckoutWithLineItemsCreate: {
+      checkoutWithLineItemsCreate: {
+        __typename: "CheckoutPayload",
+        userErrors: [{ __typename: "UserError", code: "DEVICE_NOT_ELIGIBLE", message: "No" }],
       },
     },
-  );
+  });
   const button = await screen.findByTestId("BUY_NOW_BUTTON");
   // Both before the page is drawn again.
   await act(async () => {
@@ -75,4 +74,32 @@ test("a product is bought once however often it is pressed, with its plan, and a
     ([event]) => "interactionType" in event && event.interactionType === InteractionType.BuyNowButtonClicked,
   );
   expect(presses).toHaveLength(1);
+});
+
+test("everything that is wrong with what went into the cart is told", async () => {
+  const warning = (message: string) => [{ __typename: "CartWarning", code: "NEWER", message }];
+  const line = {
+    __typename: "CartLine",
+    id: "line",
+    quantity: 1,
+    productVariant: { __typename: "StorefrontProductVariant", id: "70" },
+    warnings: warning("Only one is left"),
+  };
+  await openPage({
+    CartLineItemAdd: {
+      cartLineItemAdd: {
+        __typename: "CartPayload",
+        cart: {
+          __typename: "Cart",
+          id: "cart",
+          reze: { __typename: "Reze", id: "1" },
+          lines: { __typename: "CartLineConnection", nodes: [line] },
+          warnings: warning("The discount has ended"),
+        },
+        userErrors: [],
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByTestId("ADD_TO_CART_BUTTON"));
+  await screen.findByText("The discount has ended\nOnly one is left");
 });

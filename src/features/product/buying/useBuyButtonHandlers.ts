@@ -125,8 +125,10 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         cartId = cart?.id;
         reporter.cartLineItemUpdate({ price, cartId, quantity, variantId: variant.id, sellingPlanId });
         const added = cart?.lines.find(({ productVariant }) => productVariant.id === variant.id);
-        const warnings = [...(cart?.warnings ?? []), ...warningTexts(added?.warnings)];
-        for (const text of warnings) toast.showFeedback({ text, duration: LONG_TOAST_DURATION });
+        const warnings = new Set([...(cart?.warnings ?? []), ...warningTexts(added?.warnings)]);
+        // In one toast: a second one would take the place of the first.
+        if (warnings.size)
+          toast.showFeedback({ text: [...warnings].join("\n"), duration: LONG_TOAST_DURATION });
         return cart;
       } finally {
         setAddToCartLoading(false);

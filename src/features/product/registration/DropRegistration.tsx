@@ -46,8 +46,7 @@ export function DropRegistration({ registrationToken, refetchDrop, onResetFlow, 
     async register() {
       setChecking(true);
       try {
-        const { data } = await register();
-        const answer = data?.productDropRegister;
+        const answer = await register();
         if (!answer) throw new Error("No answer to a drop's registration");
         const [refusal] = answer.userErrors;
         if (refusal) {

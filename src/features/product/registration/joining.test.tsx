@@ -49,6 +49,7 @@ const register = async (
   productDrop: ProductDropFragment,
   answer: Answers[string],
   refetched: (ProductDropFragment | Error)[] = [],
+  onServer = productDrop,
 ) => {
   const onResetFlow = jest.fn();
   const refetchDrop = async () => {
@@ -68,7 +69,7 @@ const register = async (
       />
       <ToastContainer />
     </>,
-    { network: { ProductDropRegister: answer } },
+    { network: { ProductDropRegister: answer, ProductDropQuery: { productDrop: onServer } } },
   );
   return {
     onResetFlow,
@@ -109,6 +110,16 @@ test("a buyer who couldn't register hears why, and tries again only by themselve
   await fireEvent.press(screen.getByTestId("DROP_ENTER_BUTTON"));
   await screen.findByText("Confirm your email address first, and then register.");
   expect([sent().length, onResetFlow.mock.calls.length]).toEqual([2, 1]);
+});
+
+test("a registration whose answer was lost counts", async () => {
+  const lost = () => {
+    throw new TypeError("Network request failed");
+  };
+  const { onResetFlow, sent } = await register(drop("NotRegistered"), lost, [], drop("Registered"));
+  await waitFor(() => expect(onResetFlow).toHaveBeenCalledTimes(1));
+  expect(sent()).toHaveLength(1);
+  expect(screen.queryByText("We couldn’t register you. Please try again.")).toBeNull();
 });
 
 test("nobody is registered by a look at a drop whose times can't be read", async () => {

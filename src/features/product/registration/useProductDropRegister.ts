@@ -1,9 +1,12 @@
+import { useApolloClient } from "@apollo/client/react";
 import { ProductDropsMarketingConsentStateType } from "@app/schema";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { useActions } from "@/core/state/hooks";
 import { productImageWidth } from "@/features/product/data/productImageWidth";
-import { useMutation } from "@/network/hooks/useMutation";
+import { getRegistrationChallenge } from "@/features/product/drops/challenges";
+import { ProductDropQueryDocument } from "@/features/product/drops/productDrop.generated";
+import { makeChange } from "@/network/changes/makeChange";
 import { ProductDropRegisterDocument } from "./dropRegistration.generated";
 
 interface Options {
@@ -16,10 +19,10 @@ interface Options {
 
 const { OPTED_IN, OPTED_OUT } = ProductDropsMarketingConsentStateType;
 
-/** Gives what registers the buyer for a drop. It rejects when the request fails. */
+/** Gives what registers the buyer for a drop. It rejects when that fails. */
 export function useProductDropRegister({ id, registrationToken, consent }: Options) {
   const { reportEvent } = useQuillet();
-  const [sendRegistration] = useMutation(ProductDropRegisterDocument);
+  const client = useApolloClient();
   const { send } = useActions(() => ({
     register() {
       const marketingConsentState = consent === undefined ? undefined : consent ? OPTED_IN : OPTED_OUT;
@@ -28,8 +31,21 @@ export function useProductDropRegister({ id, registrationToken, consent }: Optio
         interactionType: InteractionType.ProductDropsSectionRegistrationRegister,
         interactionValue: marketingConsentState,
       });
-      return sendRegistration({
-        variables: { id, registrationToken, marketingConsentState, imageWidth: productImageWidth() },
+      const variables = { id, imageWidth: productImageWidth() };
+      return makeChange(client, {
+        async send() {
+          const { data } = await client.mutate({
+            mutation: ProductDropRegisterDocument,
+            variables: { ...variables, registrationToken, marketingConsentState },
+          });
+          return data?.productDropRegister;
+        },
+        question: { query: ProductDropQueryDocument, variables },
+        find({ productDrop }) {
+          const state = getRegistrationChallenge(productDrop)?.state;
+          if (state !== "pending" && state !== "registered") return undefined;
+          return { __typename: "ProductDropRegisterPayload" as const, productDrop, userErrors: [] };
+        },
       });
     },
   }));

@@ -162,7 +162,7 @@ function FiltersSheet({ keys, variant, initial, defaults, onDone }: SheetProps) 
         }}
         secondaryButton={{
           testID: "RESET_BUTTON",
-          text: t("Reviews.DisplayPage.Filters.Footer.ResetCTA"),
+          text: t(`Reviews.DisplayPage.Filters.Footer.${keys.length > 1 ? "ClearAllCTA" : "ResetCTA"}`),
           inactive: isEqualReviewsFilter(filters, reset),
           onPress: () => setFilters(reset),
         }}

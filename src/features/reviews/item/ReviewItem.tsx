@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { t } from "@/core/i18n/translator";
 import { ReviewStars } from "@/features/feed/cards/product/ReviewStars";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Box } from "@/shared/components/box/Box";
 import { IconButton } from "@/shared/components/buttons/IconButton";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
@@ -64,7 +65,9 @@ export function ReviewItem({
       </HStack>
       {onProductPress && (
         <ConditionalTouchable
-          accessibilityLabel={product?.title ?? discoveryProduct?.title ?? undefined}
+          accessibilityLabel={[product?.title ?? discoveryProduct?.title, product?.variantTitle]
+            .filter(Boolean)
+            .join(", ")}
           onPress={onProductPress}
         >
           <HStack gap="space-12" alignItems="center">
@@ -151,6 +154,7 @@ export function ProductReviewImage({
   size?: number;
 }) {
   const [failed, setFailed] = useState<readonly string[]>([]);
+  useRetryOnceConnected(failed.length > 0, () => setFailed([]));
   const url = images.find((each) => !failed.includes(each));
   if (!url) return null;
   return (

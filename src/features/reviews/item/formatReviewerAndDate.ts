@@ -12,6 +12,7 @@ export function formatReviewerAndDate(
 ) {
   const dateTime = upperFirst(formatDate(date, new Date()));
   if (!reviewerName?.trim()) return upperFirst(t("Reviews.DisplayReview.TimeAgoByAnonymous", { dateTime }));
+  if (!dateTime) return upperFirst(reviewerName);
   return upperFirst(
     style === "Short"
       ? `${reviewerName} · ${dateTime}`

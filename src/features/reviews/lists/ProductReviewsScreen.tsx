@@ -104,6 +104,8 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
           <SearchInput
             placeholder={t("Reviews.DisplayPage.SearchPlaceholder")}
             returnKeyType="search"
+            // An emptied field leaves nothing that could narrow the list unseen.
+            onChangeText={(text) => text === "" && setSearchQuery("")}
             onSubmitEditing={({ nativeEvent }) => setSearchQuery(nativeEvent.text.trim())}
           />
           <ReviewsFilterBar {...filters} />

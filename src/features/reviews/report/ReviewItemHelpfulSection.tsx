@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useRef } from "react";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
@@ -19,8 +20,12 @@ export function ReviewItemHelpfulSection({ review }: { review: Review }) {
   const { id, markedAsHelpfulByMe: isHelpful, helpfulnessCount, reportedByMe, publishedVersion } = review;
   const client = useApolloClient();
   const { showErrorWithNetworkCheck } = useToast();
+  const isSending = useRef(false);
   const { send } = useActions(() => ({
     async toggle(versionId: string) {
+      // Two answers could come in another order than the presses.
+      if (isSending.current) return;
+      isSending.current = true;
       const counted = helpfulnessCount + (isHelpful ? -1 : 1);
       try {
         const { data } = await client.mutate({
@@ -43,6 +48,8 @@ export function ReviewItemHelpfulSection({ review }: { review: Review }) {
         if (!data?.productReviewUpdateHelpfulness?.productReview) showErrorWithNetworkCheck();
       } catch {
         showErrorWithNetworkCheck();
+      } finally {
+        isSending.current = false;
       }
     },
   }));

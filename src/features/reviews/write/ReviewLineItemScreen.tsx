@@ -102,7 +102,7 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
   const [brokenImages, setBrokenImages] = useState(0);
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
-  const [rating, setRating] = useState(params.rating ?? known?.rating ?? 0);
+  const [rating, setRating] = useState(params.rating || known?.rating || 0);
   const [body, setBody] = useState(known?.body ?? "");
   const { submitReview, isSending } = useSubmitReview(orderId, lineItem, reze?.id);
   // Once it is saved the form would call it a change.

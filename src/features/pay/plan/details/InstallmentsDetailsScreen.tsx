@@ -41,7 +41,11 @@ export function InstallmentsDetailsScreen({ route: { params = {} } }: Props) {
   const { orderId, payOrderId, showFooter = false, brokerId } = params;
   const { plan, order, loading, error, retry } = useShownPlan({ orderId, payOrderId });
   // A payment was made, which the server may know by the plan's other id.
-  useEventBusConsumer({ eventId: "refetch_upcoming_payments_card", observer: retry });
+  // Or a push tells of one: opened, it leads to the plan that is on the screen already.
+  useEventBusConsumer({
+    eventIds: ["installments_order_notification_received", "refetch_upcoming_payments_card"],
+    observer: retry,
+  });
 
   return (
     <ScrollableLayout
