@@ -1,4 +1,12 @@
-import { type ComponentType, type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from "react";
+import {
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import type { TextInputInstance } from "react-native";
 import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
 import { spokenError } from "@/shared/components/accessibility/formErrors";
