@@ -16,6 +16,7 @@ interface OtherFields {
   candidateRank: number;
   categories: readonly string[];
   ccpaEnforced: boolean;
+  corvaneRezeId: number;
   count: number;
   deviceForeground: boolean;
   deviceTimestamp: number;
@@ -136,11 +137,10 @@ type Recommendation = Fields<
   | "subjectType"
   | "subSectionId"
   | "totalReviews"
-  | "variantId"
   | "versionId"
   | "xPos"
   | "yPos"
->;
+> & { variantId?: number | null };
 
 type OrderEntity =
   | Page

@@ -6,7 +6,7 @@ import {
   setAnalyticsCollectionEnabled,
   setUserProperty,
 } from "@react-native-firebase/analytics";
-import { renderHook } from "@testing-library/react-native";
+import { render, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import {
   DataPrivacyContext,
@@ -22,21 +22,33 @@ beforeEach(() => {
   dataSharingQueryCompleted.value = true;
 });
 
+interface User {
+  countryCode?: CountryCode;
+  dataSharingOptOutStatus?: boolean;
+  children?: ReactNode;
+}
+
+const UserInApp = ({ countryCode, dataSharingOptOutStatus, children }: User) => (
+  <JurisdictionContext value={{ countryCode, isMemberOfEuropeanUnion: false }}>
+    <DataPrivacyContext
+      value={{
+        dataSharingOptOutStatus,
+        shoppingActivitySyncStatus: undefined,
+        setShoppingActivitySyncStatus: async () => true,
+      }}
+    >
+      <AdCollectionConsent />
+      {children}
+    </DataPrivacyContext>
+  </JurisdictionContext>
+);
+
 async function track(event: AdEvent, countryCode?: CountryCode, dataSharingOptOutStatus?: boolean) {
   jest.clearAllMocks();
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <JurisdictionContext value={{ countryCode, isMemberOfEuropeanUnion: false }}>
-      <DataPrivacyContext
-        value={{
-          dataSharingOptOutStatus,
-          shoppingActivitySyncStatus: undefined,
-          setShoppingActivitySyncStatus: async () => true,
-        }}
-      >
-        <AdCollectionConsent />
-        {children}
-      </DataPrivacyContext>
-    </JurisdictionContext>
+    <UserInApp countryCode={countryCode} dataSharingOptOutStatus={dataSharingOptOutStatus}>
+      {children}
+    </UserInApp>
   );
   const { result } = await renderHook(useFirebaseAnalytics, { wrapper });
   await result.current.trackEvent(event);
@@ -83,4 +95,13 @@ test("nothing is switched on before the user's choice is known", async () => {
   dataSharingQueryCompleted.value = false;
   await track({ eventName: "ViewItem", price, items }, CountryCode.US);
   expect(setAnalyticsCollectionEnabled).not.toHaveBeenCalled();
+});
+
+test("an opt-out holds after a sign-out, until the next user's choice is known", async () => {
+  jest.clearAllMocks();
+  const { rerender } = await render(<UserInApp countryCode={CountryCode.US} dataSharingOptOutStatus />);
+  await rerender(<UserInApp countryCode={CountryCode.US} />);
+  expect(jest.mocked(setAnalyticsCollectionEnabled).mock.calls).toEqual([[undefined, false]]);
+  await rerender(<UserInApp countryCode={CountryCode.US} dataSharingOptOutStatus={false} />);
+  expect(setAnalyticsCollectionEnabled).toHaveBeenLastCalledWith(undefined, true);
 });

@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from "react-native";
+import { AccessibilityInfo, Dimensions } from "react-native";
 import { BUILD_IDENTIFIER } from "@/core/build";
 import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
 import { Observability } from "@/observability/client";
@@ -43,6 +43,10 @@ let a11yInfo: AccessibilityInformation | undefined;
 const readAccessibility = async () => {
   a11yInfo = await getAccessibilityInformation();
 };
+
+function readAccessibilityAgain() {
+  if (a11yInfo) safeFireAndForget(readAccessibility);
+}
 
 function setSessionTokens() {
   Observability.globals.setToken({ type: TokenType.Session, value: sessionId() });
@@ -133,7 +137,9 @@ for (const event of [
   "reduceTransparencyChanged",
   "screenReaderChanged",
 ] as const) {
-  AccessibilityInfo.addEventListener(event, () => {
-    if (a11yInfo) safeFireAndForget(readAccessibility);
-  });
+  AccessibilityInfo.addEventListener(event, readAccessibilityAgain);
 }
+// A new size of the phone's texts comes as a change of the window.
+Dimensions.addEventListener("change", () => {
+  if (Dimensions.get("window").fontScale !== a11yInfo?.fontScale) readAccessibilityAgain();
+});

@@ -18,6 +18,7 @@ export default [
   {
     name: "ShoppingAssistant.Chat",
     getComponent: lazyScreen(() => import("./chat/ChatScreen"), "ChatScreen"),
+    initialParams: agentPage,
   },
   {
     name: "Threads.Index",

@@ -153,7 +153,7 @@ export interface ProductModel {
 export interface ProductEventData {
   /** The id of the store that sells it. */
   brokerId: string;
-  corvaneRezeId?: string;
+  corvaneRezeId?: number;
   sectionId?: string;
   webUrl?: string;
   shareUrl?: string;

@@ -1,5 +1,6 @@
 import { bugsnag, safeFireAndForget } from "@/core/crash/bugsnag";
 import { recentReports } from "@/platform/crashReporter/index.web";
+import { state } from "../instrumentation/observability";
 import { InternalLogger } from "../logging/InternalLogger";
 import { createRecordingFactories } from "../recording/factories";
 import { sampleApplication, sampleLoggerStartOptions } from "../recording/samples";
@@ -121,12 +122,15 @@ test("a record that its handler cannot take is reported in its place", async () 
 test("the globals show in reports until they are cleared", () => {
   const { globals } = new BugsnagLogHandler({ application: sampleApplication() });
   globals.setId({ type: "user", value: 7 });
+  globals.setCurrentScreen({ name: "left", token: "t" });
+  state.attributes.value = { screen: "Cart.Index" };
   bugsnag.warn("text");
   expect(lastReport()).toMatchObject({
     report: { severity: "warning" },
-    metadata: { custom: { user_id: 7 } },
+    metadata: { custom: { user_id: 7, screen: "Cart.Index" } },
   });
   globals.setId({ type: "user" });
+  state.attributes.value = {};
   bugsnag.warn({ message: "a record" });
   expect(lastReport().error.message).toBe("a record");
   expect(lastReport().metadata.custom).toEqual({});

@@ -1,4 +1,6 @@
+import { renderHook } from "@testing-library/react-native";
 import { NetworkStatus, type RenderPassName, RenderPassNameState, renderPassFactory } from "./renderPass";
+import { usePerformanceMeasureProps } from "./usePerformanceMeasureProps";
 
 type Render = [networkStatus: number | undefined, interactive: boolean, error?: unknown];
 const { loading, ready, refetch, error } = NetworkStatus;
@@ -58,4 +60,13 @@ test.each<[string, Render[], RenderPassName, boolean]>([
     pass.processRenderEvent({ networkStatus, interactive: isInteractive, error: failed });
   }
   expect(pass).toMatchObject({ renderPassName, interactive });
+});
+
+test("a screen that doesn't know its request's state is measured by what it shows", async () => {
+  const { result, rerender } = await renderHook(usePerformanceMeasureProps, {
+    initialProps: { interactiveData: false },
+  });
+  expect(result.current).toMatchObject({ renderPassName: "ScreenLoading", interactive: false });
+  await rerender({ interactiveData: true });
+  expect(result.current).toMatchObject({ renderPassName: "ScreenNetworkRender", interactive: true });
 });

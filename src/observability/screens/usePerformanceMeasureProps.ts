@@ -7,14 +7,25 @@ import {
   renderPassFactory,
 } from "./renderPass";
 
+type RenderPass = ReturnType<typeof renderPassFactory>;
+
 interface QueryState {
   /** A boolean that says it, or the data whose presence does. */
   interactiveData?: unknown;
+  /** Without it, what the screen shows tells how far its request is. */
   networkStatus?: number;
   error?: unknown;
 }
 
 const isPresent = (data: unknown) => (typeof data === "boolean" ? data : data !== undefined);
+
+function followQuery(pass: RenderPass, { interactiveData, networkStatus, error }: QueryState) {
+  const failed = Boolean(error) && !isNetworkRequestInFlight(networkStatus);
+  const interactive = isPresent(interactiveData) || failed;
+  const settled = error ? NetworkStatus.error : NetworkStatus.ready;
+  const shown = interactive ? settled : NetworkStatus.loading;
+  pass.processRenderEvent({ interactive, networkStatus: networkStatus ?? shown, error });
+}
 
 /**
  * What a screen hands to `PerformanceMeasureView`: made from a list of conditions that must all hold, or from
@@ -27,11 +38,7 @@ export function usePerformanceMeasureProps(
 ): PerformanceMeasureProps {
   const pass = useConst(renderPassFactory);
   if ("every" in source) pass.processMultiQueryRenderEvent(source.every(Boolean));
-  else {
-    const { interactiveData, networkStatus, error } = source;
-    const failed = Boolean(error) && !isNetworkRequestInFlight(networkStatus);
-    pass.processRenderEvent({ interactive: isPresent(interactiveData) || failed, networkStatus, error });
-  }
+  else followQuery(pass, source);
   return { interactive: pass.interactive, renderPassName: pass.renderPassName, variant, tags };
 }
 
@@ -46,14 +53,7 @@ export function useReactivePerformanceMeasurePropsSignal({ interactive, error, v
   return useConst(() => {
     const pass = renderPassFactory();
     return computed((): PerformanceMeasureProps => {
-      const failure = error?.value;
-      const ready = Boolean(interactive.value) || Boolean(failure);
-      const settled = failure ? NetworkStatus.error : NetworkStatus.ready;
-      pass.processRenderEvent({
-        interactive: ready,
-        networkStatus: ready ? settled : NetworkStatus.loading,
-        error: failure,
-      });
+      followQuery(pass, { interactiveData: Boolean(interactive.value), error: error?.value });
       return { interactive: pass.interactive, renderPassName: pass.renderPassName, variant };
     });
   });

@@ -22,7 +22,10 @@ export function useTovoCashHeaderButton() {
   }));
   const balance = formatMoneyV2(availableTovoCash);
   useEffect(() => {
-    if (balance) send.report();
+    if (!balance) return;
+    // A screen is drawn before its page view begins.
+    const timer = setTimeout(send.report);
+    return () => clearTimeout(timer);
   }, [balance, send]);
 
   return {

@@ -1,4 +1,5 @@
 import type { RecommendationContext } from "@app/schema";
+import { safeParseIntOrUndefined } from "@/core/lib/integers";
 import { formatMoneyV2, type MoneyV2, parseValue } from "@/core/money";
 import { getAdMetadata } from "@/features/feed/incentives/normalizeTovoCashIncentive";
 import type { DiscoveryProduct } from "@/features/feed/serverTypes";
@@ -101,7 +102,7 @@ export function toProduct({
     productListSubject,
     eventData: {
       brokerId: reze?.id ?? "",
-      corvaneRezeId: reze?.corvaneId ?? undefined,
+      corvaneRezeId: safeParseIntOrUndefined(reze?.corvaneId),
       sectionId: sectionData?.sectionId,
       webUrl: product.url ?? undefined,
       shareUrl: product.shareUrl ?? undefined,

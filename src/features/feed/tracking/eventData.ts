@@ -101,7 +101,7 @@ export function productEventData(place: Surroundings, item: ProductNode) {
     entityId: id,
     entityType: EntityType.Product,
     brokerId: safeParseInt(eventData.brokerId),
-    variantId: variantId && extractIdFromGID(variantId),
+    variantId: variantId ? extractIdFromGID(variantId) : undefined,
     impressionId: impressionIdOf(place, EntityType.Product, id),
     isReferral: eventData.isReferral,
     ...(isCard && {

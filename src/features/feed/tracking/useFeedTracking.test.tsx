@@ -170,7 +170,7 @@ const shoe: ContentNode<"ProductCard"> = {
     reviews: { averageRating: 0, count: 12 },
     eventData: {
       brokerId: "8",
-      corvaneRezeId: "800",
+      corvaneRezeId: 800,
       isReferral: true,
       isRestricted: false,
       adMetadata: { adResponseId: "ad-2", campaignHandle: "shoes" },
@@ -198,7 +198,7 @@ test("a product reports its own store, and its own algorithm when it has one", a
   tracking.productPressed({ ...shoe, algorithm: { name: "own", score: null } });
 
   expect(events()).toEqual([
-    { type: "entity_recommendation_impressions", ...seenShoe, isRestricted: false, corvaneRezeId: "800" },
+    { type: "entity_recommendation_impressions", ...seenShoe, isRestricted: false, corvaneRezeId: 800 },
     {
       type: "entity_recommendation_clicks",
       ...seenShoe,

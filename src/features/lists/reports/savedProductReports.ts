@@ -37,7 +37,7 @@ function entityOf({ id, variantId, eventData }: SavedProduct) {
   return {
     entityType: EntityType.Product,
     entityId: id,
-    variantId: variantId && extractIdFromGID(variantId),
+    variantId: variantId ? extractIdFromGID(variantId) : undefined,
     brokerId: safeParseInt(brokerId),
     xPos,
     yPos,

@@ -1,7 +1,7 @@
 import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
-import { safeParseInt, safeParseIntOrUndefined } from "@/core/lib/integers";
+import { safeParseInt } from "@/core/lib/integers";
 import { redactQueryString } from "@/core/redactQueryString";
 import { useActions, useConst } from "@/core/state/hooks";
 import type { ProductModel } from "@/features/feed/types";
@@ -75,7 +75,7 @@ export function useModularSearchAnalyticsLogger({
           ...entity,
           ...placeOf(position, sectionId),
           brokerId: safeParseInt(brokerId),
-          corvaneRezeId: safeParseIntOrUndefined(corvaneRezeId),
+          corvaneRezeId,
           adResponseId: adMetadata?.adResponseId,
           campaignId: adMetadata?.campaignHandle,
           productIds,

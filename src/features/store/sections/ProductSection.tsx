@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from "react";
 import { EntityType } from "@/analytics/vocabulary";
+import { extractIdFromGID } from "@/core/lib/globalIds";
 import { safeParseIntOrUndefined } from "@/core/lib/integers";
 import { useFeedContext } from "@/features/feed/legacy/FeedContext";
 import { toProduct } from "@/features/feed/products/toProduct";
@@ -73,9 +74,9 @@ function useQueueForReport(products: readonly ProductModel[]) {
       entities: products.map(({ id, variantId, eventData: { brokerId, corvaneRezeId, xPos, yPos } }) => ({
         entityType: EntityType.Product,
         entityId: id,
-        variantId,
+        variantId: variantId ? extractIdFromGID(variantId) : undefined,
         brokerId: safeParseIntOrUndefined(brokerId),
-        corvaneRezeId: safeParseIntOrUndefined(corvaneRezeId),
+        corvaneRezeId,
         xPos,
         yPos,
       })),
