@@ -8,6 +8,7 @@ import { useEmailVerification } from "@/features/onboarding/useEmailVerification
 import { StorefrontWebViewHost } from "@/features/store/storefront/StorefrontWebViewHost";
 import { useBuildApolloClient } from "@/network/client/useBuildApolloClient";
 import { FeatureFlagHeaderSetter } from "@/network/flags/FeatureFlagHeaderSetter";
+import { useFlagsOnReturn } from "@/network/flags/useFlagsOnReturn";
 import { useAuthentication } from "@/network/session/authentication";
 import { SignOutHandler } from "@/network/tokens/SignOutHandler";
 import { useObservabilityAppStateChanged } from "@/observability/instrumentation/appRoot";
@@ -74,6 +75,7 @@ export function App() {
 function Listeners() {
   usePatchAndroidBackButtonHandler();
   useEmailVerification();
+  useFlagsOnReturn();
   const { userId } = useAuthentication();
   return (
     <>

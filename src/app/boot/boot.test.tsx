@@ -63,6 +63,8 @@ const start = (answers: Answers = {}) =>
     </>,
     { network: { ...server, ...answers } },
   );
+/** What covers the screens hides them from screen readers, and here itself too, where it is drawn among them. */
+const aboveScreens = { includeHiddenElements: true };
 const comesTo = (route: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route));
 
 Object.assign(CookieManager, { clearAllStores: async () => true });
@@ -133,7 +135,8 @@ test("the first start, which clears the cache, still learns of a newer version",
   let times = 0;
   const upgrade = { appVersionUpgrade: { required: false, recommended: true } };
   await start({ AppVersionUpgrade: () => (times++ ? upgrade : new Promise(() => {})) });
-  await screen.findByText("A new version is here");
+  await screen.findByText("A new version is here", aboveScreens);
+  expect(screen.queryByText("A new version is here")).toBeNull();
 });
 
 test("a server that cannot be reached costs nobody their session, and the user can try again", async () => {
@@ -175,9 +178,15 @@ test("decorations that are slow to come hold nobody up", async () => {
   await comesTo("Home.Index");
 });
 
+test("a known user waits only so long for a server that doesn't answer", async () => {
+  await useAppBefore();
+  await start({ CurrentUser: user("100"), EnabledFlags: () => new Promise(() => undefined) });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe("Home.Index"), { timeout: 9_000 });
+});
+
 test("a version that the server refuses asks for the newer one", async () => {
   await start({ SignInAsGuest: () => Response.json({ errors: [{ message: "Too old" }] }, { status: 426 }) });
-  await screen.findByTestId("UpgradeAppOverlay");
+  await screen.findByTestId("UpgradeAppOverlay", aboveScreens);
   expect(screen.queryByText("Try again")).toBeNull();
 });
 

@@ -45,6 +45,9 @@ const isSessionLost = (error: unknown) => error instanceof InvalidRefreshTokenEr
 /** Milliseconds that the start gives to decorations. */
 const PATIENCE = 1000;
 
+/** What the phone has saved is worth more than a longer wait. */
+const LONGEST_WAIT = 5000;
+
 /** For what the user can do without: its failure is reported, and the start goes on. */
 async function attempt(step: () => unknown) {
   try {
@@ -98,14 +101,15 @@ export function useBoot({ checkForPause, isAskedFor }: Options) {
     await checkForPause({ userId: user.id });
     const registration = register(user, { skipRegisterUserEvent: true });
     let isLost = false;
-    // The start doesn't wait for it once something else has failed.
+    // The start doesn't wait for it once something else has failed, nor for ever.
     registration.catch((error) => {
       isLost = isSessionLost(error);
       if (isLost) emitSignOutSignal();
     });
     // There is time for it while the requests below are on their way.
     setTimeout(() => readSavedHomeFeed(client));
-    await attempt(() => Promise.all([registration, fetchBootAsset(client, PATIENCE), fetchEventForAWhile()]));
+    const registered = Promise.race([registration, sleep(LONGEST_WAIT)]);
+    await attempt(() => Promise.all([registered, fetchBootAsset(client, PATIENCE), fetchEventForAWhile()]));
 
     persistUserAuthStatus(accounts);
     const isOnboarded = (await didSmartOnboardingEnded()) || hasOrderSource(accounts);

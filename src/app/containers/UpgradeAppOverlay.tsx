@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { useQuery } from "@/network/hooks/useQuery";
 import { isVersionRefused } from "@/network/links/upgradeRequiredLink";
+import { useCoverScreens } from "@/shared/components/modal/useCoverScreens";
 import { OverlayView } from "@/shared/components/small-views/OverlayView";
 import { AppVersionUpgradeDocument } from "./appVersionUpgrade.generated";
 import { UpgradeView } from "./UpgradeView";
@@ -20,9 +21,14 @@ export function UpgradeAppOverlay() {
   const [postponed, setPostponed] = useState<typeof message>();
   const isRequired = isVersionRefused.value || !!message?.required;
   if (!isRequired && (!message?.recommended || postponed === message)) return null;
+  return <Covering onClose={isRequired ? undefined : () => setPostponed(message)} />;
+}
+
+function Covering(props: ComponentProps<typeof UpgradeView>) {
+  useCoverScreens();
   return (
     <OverlayView testID="UpgradeAppOverlay">
-      <UpgradeView onClose={isRequired ? undefined : () => setPostponed(message)} />
+      <UpgradeView {...props} />
     </OverlayView>
   );
 }

@@ -5,6 +5,7 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { t } from "@/core/i18n/translator";
+import { useFocusInside } from "@/platform/coverage";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -40,7 +41,15 @@ export function UpgradeView({ onClose }: Props) {
     void openInAppLink(store.url);
   };
   return (
-    <Box aria-modal flex={1} backgroundColor="bg-fill" style={{ paddingTop: top, paddingBottom: bottom }}>
+    <Box
+      ref={useFocusInside()}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      flex={1}
+      backgroundColor="bg-fill"
+      style={[styles.view, { paddingTop: top, paddingBottom: bottom }]}
+    >
       <Box height={44} alignItems="flex-end" justifyContent="center" marginHorizontal="screen-margin">
         {onClose && <SheetCloseButton onClose={onClose} accessibilityLabel={t("UpgradeRequired.Later")} />}
       </Box>
@@ -92,4 +101,8 @@ const UpdateRequiredIllustration = () => (
   </Box>
 );
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  // The focus that it gets in a browser needs no mark.
+  view: { outlineWidth: 0, outlineStyle: "solid" },
+  content: { flexGrow: 1 },
+});

@@ -1,11 +1,13 @@
-import { act, renderHook, screen } from "@testing-library/react-native";
+import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
 import { AppState, BackHandler, Linking, Platform } from "react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { WEB_SITES } from "@/core/endpoints";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { sharedSlot } from "@/core/state/sharedState";
 import { setPersistedState } from "@/core/storage/persistedState";
 import { openUrl, urlNavigationFunction } from "@/navigation/links/openUrl";
+import { useFlagsOnReturn } from "@/network/flags/useFlagsOnReturn";
 import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
 import { renderApp } from "@/testing/renderApp";
 import { getHandoffActivityConfig } from "./handoffActivities";
@@ -58,6 +60,22 @@ test("the server hears of each launch once, also when a link brings the user bac
     ["tovoapp://order/2", "deeplink"],
     [undefined, undefined],
   ]);
+});
+
+function OnReturn() {
+  useFlagsOnReturn();
+  return null;
+}
+
+test("features that a start without a network has left out are there when the user comes back", async () => {
+  serverFlags.value = EMPTY_ENABLED_FLAGS;
+  jest.spyOn(AppState, "addEventListener");
+  const flags = { features: ["f_5ce31872"], experiments: [], sessionConsistentFeatures: "" };
+  const { requests } = await renderApp(<OnReturn />, { network: { EnabledFlags: { enabledFlags: flags } } });
+  await comeBack();
+  await waitFor(() => expect(serverFlags.value).toEqual(flags));
+  await comeBack();
+  expect(requests.filter(({ name }) => name === "EnabledFlags")).toHaveLength(1);
 });
 
 test("a link that was opened too early waits for the end of the start", async () => {

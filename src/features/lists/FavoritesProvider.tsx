@@ -22,7 +22,7 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
     client: useApolloClient(),
     toast: useToast(),
     reports: useFavoritesEventReporting(),
-    showFirstSave: useListSnackBars().showFirstSave,
+    snackBars: useListSnackBars(),
     hasSeveralLists: useMultipleProductListsEnabled(),
     get miniId() {
       return getOpenMini();

@@ -84,10 +84,18 @@ function useAddToProductListSheet() {
 
   const { send: actions } = useActions(() => ({
     showAddToProductListSheet(request: AddToListRequest) {
-      if (sheetShowing.peek()) return;
-      sheetShowing.value = request;
       const { brokerId, productId, variantId, onDismiss } = request;
       const changes = inTurn();
+      const tellWhoAsked = () => {
+        if (onDismiss) safeFireAndForget(async () => onDismiss(await changes(isSaved)));
+      };
+      const showing = sheetShowing.peek();
+      if (showing) {
+        // Such as another line of the cart, which was saved meanwhile and still has to leave it.
+        if (showing.variantId !== variantId) tellWhoAsked();
+        return;
+      }
+      sheetShowing.value = request;
       let addedTo: ListOfProducts | undefined;
       safeFireAndForget(async () => {
         // Most sessions never see it.
@@ -118,7 +126,7 @@ function useAddToProductListSheet() {
                 const productList = { name: name ?? "", publicId };
                 showProductListAdditionSnackbar({ imageUrl: request.imageUrl, count: 1, productList });
               }
-              if (onDismiss) safeFireAndForget(async () => onDismiss(await changes(isSaved)));
+              tellWhoAsked();
             },
           },
         );

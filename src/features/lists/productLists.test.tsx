@@ -86,6 +86,27 @@ test.each([
   expect(sharedSlot("toastDescription", null).value?.type).toBe(isMade ? undefined : "error");
 });
 
+test("who saves a second product while the first one's sheet is open hears what became of it", async () => {
+  const productLists = [{ __typename: "ProductList", id: "Favorites", name: null }];
+  const variant = { __typename: "StorefrontProductVariant", inDefaultProductList: true, product: null };
+  await renderApp(<User />, {
+    network: {
+      StorefrontProductVariantQuery: ({ variantId }: Record<string, unknown>) => ({
+        storefrontProductVariant: { ...variant, id: variantId, productLists },
+      }),
+    },
+  });
+  const ask = (variantId: string) =>
+    new Promise((onDismiss) => {
+      const product = { brokerId: "7", productId: "5", productTitle: "Boots" };
+      lists.actions.showAddToProductListSheet({ ...product, variantId, onDismiss });
+    });
+  await act(async () => {
+    void ask("first");
+    expect(await ask("second")).toBe(true);
+  });
+});
+
 test("a list whose answer was lost isn't made twice, however the user tries", async () => {
   const all = ["Winter"];
   let unreachable = 0;
@@ -129,6 +150,24 @@ test.each<[string, string, () => Promise<boolean>]>([
   expect(await act(change)).toBe(false);
   expect(sharedSlot("toastDescription", null).value?.type).toBe("error");
 });
+
+test.each([
+  ["gone", null, true],
+  ["still there", { ...list("l"), recommendedItems: null }, false],
+])(
+  "when the answer to its deletion is lost, a list that is %s tells",
+  async (_case, productList, isDeleted) => {
+    await renderApp(<User />, {
+      network: {
+        ProductListRemoveMutation() {
+          throw new TypeError("Network request failed");
+        },
+        ProductListQuery: { productList },
+      },
+    });
+    expect(await act(() => summer.remove())).toBe(isDeleted);
+  },
+);
 
 test.each([
   [{ __typename: "ProductListAddItemPayload" }, true],

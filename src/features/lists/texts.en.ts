@@ -104,6 +104,11 @@ export default {
       CTA: "View",
       CTAA11yLabel: "View your favorites",
     },
+    GenericSavedSnackBar: {
+      Title: "Saved to favorites",
+      CTA: "View",
+      CTAA11yLabel: "View your favorites",
+    },
     InviteScreen: {
       Title: "Join “%{name}”",
       Description: "You’re invited to this collection. Add your finds and see what others save.",

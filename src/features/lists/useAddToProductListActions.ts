@@ -28,7 +28,7 @@ export function useAddToProductListActions() {
         ),
         productImageUri: imageUrl,
         onCtaPress: () =>
-          navigation.navigate("ProductListDetails", { publicId: productList.publicId ?? "", productList }),
+          navigation.push("ProductListDetails", { publicId: productList.publicId ?? "", productList }),
       });
     },
   }));

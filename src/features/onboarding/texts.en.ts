@@ -20,6 +20,7 @@ export default {
         Negative: "Go on without",
       },
     },
+    UselessLink: "This link doesn’t work any more. Have a new one sent to you.",
     Terms: { TermsOfService: "Terms of Service", And: " and ", PrivacyPolicy: "Privacy Policy", End: "." },
   },
   SmartOnboarding: {

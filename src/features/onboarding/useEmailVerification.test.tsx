@@ -48,5 +48,7 @@ test.each([
   expect(token.value).toBeUndefined();
   expect(EmailVerificationState.verificationInProcess).toBe(false);
   expect(verified).toHaveBeenCalledTimes(isSignedIn ? 1 : 0);
+  const told = sharedSlot("toastDescription", null).value?.text;
+  expect(told).toEqual(isSignedIn ? undefined : expect.stringContaining("new one"));
   stop();
 });

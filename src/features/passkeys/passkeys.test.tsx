@@ -182,6 +182,32 @@ describe("the list", () => {
     await waitFor(() => expect(screen.queryByText("My phone")).toBeNull());
   });
 
+  test("what is added or deleted counts also when only the server's answer is lost", async () => {
+    let webauthnCredentials = [passkey];
+    const lose = (left: typeof webauthnCredentials) => () => {
+      webauthnCredentials = left;
+      throw new TypeError("The network was lost");
+    };
+    await open({
+      Passkeys: () => ({ webauthnCredentials }),
+      WebauthnRegistrationComplete: lose([
+        passkey,
+        { ...passkey, id: "2", externalId: "new", name: "Tablet" },
+      ]),
+      WebauthnCredentialDelete: lose([{ ...passkey, id: "2", externalId: "new", name: "Tablet" }]),
+    });
+    await fireEvent.press(await screen.findByText("Add"));
+    expect(await screen.findByText("Passkey added")).toBeOnTheScreen();
+    expect(screen.getAllByText("Tablet")).toHaveLength(1);
+
+    await fireEvent.press(screen.getByText("My phone"));
+    await fireEvent.press(await screen.findByText("Delete passkey"));
+    await screen.findByText("Delete this passkey?");
+    await fireEvent.press(screen.getAllByText("Delete passkey").at(-1) as never);
+    await waitFor(() => expect(screen.queryByText("My phone")).toBeNull());
+    expect(screen.queryByText("Delete this passkey?")).toBeNull();
+  });
+
   const yearsAgo = (years: number, days = 0) => {
     const date = new Date();
     date.setFullYear(date.getFullYear() - years);

@@ -5,9 +5,10 @@ import type { PageType } from "@/core/currentPage/pageType";
 import { WEB_SITES } from "@/core/endpoints";
 import { useActions } from "@/core/state/hooks";
 import { getHostname } from "@/core/url";
+import { makeChange } from "@/network/changes/makeChange";
 import { credentialManager } from "@/platform/passkeys";
 import { accepted } from "./accepted";
-import { WebauthnCredentialDeleteDocument } from "./passkeys.generated";
+import { PasskeysDocument, WebauthnCredentialDeleteDocument } from "./passkeys.generated";
 
 /** What passkeys sign in to. */
 const SITE = getHostname(WEB_SITES.app);
@@ -18,11 +19,19 @@ export function usePasskeyDeletion({ pageType }: { pageType: PageType }) {
   const { reportEvent } = useQuillet();
   return useActions(() => ({
     async deletePasskey(credentialExternalId: string) {
-      const { data } = await client.mutate({
-        mutation: WebauthnCredentialDeleteDocument,
-        variables: { credentialExternalId },
+      const answer = await makeChange(client, {
+        async send() {
+          const { data } = await client.mutate({
+            mutation: WebauthnCredentialDeleteDocument,
+            variables: { credentialExternalId },
+          });
+          return data?.webauthnCredentialDelete;
+        },
+        question: { query: PasskeysDocument, variables: {} },
+        find: ({ webauthnCredentials: left }) =>
+          left.some(({ externalId }) => externalId === credentialExternalId) ? undefined : { userErrors: [] },
       });
-      accepted(data?.webauthnCredentialDelete, "Error deleting passkey");
+      accepted(answer, "Error deleting passkey");
       client.cache.modify({
         fields: {
           webauthnCredentials: (known, { readField }) =>

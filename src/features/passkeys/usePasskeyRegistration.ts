@@ -5,11 +5,13 @@ import type { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { hasErrorCode, type UserError } from "@/core/lib/userErrors";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { credentialManager } from "@/platform/passkeys";
 import { PasskeyError, PasskeyErrorCode } from "@/platform/passkeys/errors";
 import { useToast } from "@/shared/components/toast/useToast";
 import { accepted } from "./accepted";
 import {
+  PasskeysDocument,
   WebauthnRegistrationCompleteDocument,
   WebauthnRegistrationInitiateDocument,
 } from "./passkeys.generated";
@@ -36,11 +38,23 @@ async function register(client: ApolloClient) {
   const initiated = await client.mutate({ mutation: WebauthnRegistrationInitiateDocument });
   const { options } = accepted(initiated.data?.webauthnRegistrationInitiate, "Error initiating a passkey");
   const credential = await credentialManager?.create(options);
-  const { data } = await client.mutate({
-    mutation: WebauthnRegistrationCompleteDocument,
-    variables: { credential },
+  const { id } = Object(credential) as { id?: string };
+  const answer = await makeChange(client, {
+    async send() {
+      const { data } = await client.mutate({
+        mutation: WebauthnRegistrationCompleteDocument,
+        variables: { credential },
+      });
+      return data?.webauthnRegistrationComplete;
+    },
+    question: { query: PasskeysDocument, variables: {} },
+    // It has joined the list with this answer.
+    find: ({ webauthnCredentials }) =>
+      webauthnCredentials.some(({ externalId }) => externalId === id)
+        ? { webauthnCredential: null, userErrors: [] }
+        : undefined,
   });
-  const { webauthnCredential } = accepted(data?.webauthnRegistrationComplete, "Error registering a passkey");
+  const { webauthnCredential } = accepted(answer, "Error registering a passkey");
   if (!webauthnCredential) return;
   client.cache.modify({
     fields: {

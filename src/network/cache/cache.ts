@@ -74,6 +74,7 @@ const typePolicies: TypePolicies = {
       availableClientConnections: { merge: false },
       buyerProfiles: { merge: false },
       establishedClientConnections: { merge: false },
+      webauthnCredentials: { merge: false },
       // Lists that grow page by page stay the same ones, whatever their length.
       buyAgainProducts: { keyArgs: false },
       carts: { keyArgs: false },

@@ -1,5 +1,6 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from "@apollo/client";
 import { NETWORK_CONSTANTS } from "@/core/endpoints";
+import { orEmptyArray } from "@/core/lib/defined";
 import { sleep } from "@/core/lib/sleep";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
@@ -19,8 +20,8 @@ const KEY = "openQuestions";
 const PAUSES = [1_000, 2_000, 3_000, NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS];
 
 const change = (changed: (kept: readonly Kept[]) => Kept[]) =>
-  setPersistedState<readonly Kept[]>(KEY, (kept) => {
-    const left = changed(kept ?? []);
+  setPersistedState<Kept[]>(KEY, (kept) => {
+    const left = changed(orEmptyArray(kept));
     return left.length ? left : null;
   });
 
@@ -36,11 +37,11 @@ export function keepQuestion({ query, variables }: Question) {
 
 /** Asks what became of the changes of the run before. What is shown follows through the cache. */
 export async function askOpenQuestions(client: ApolloClient) {
-  const ofLastRun = (await getPersistedState<readonly Kept[]>(KEY)) ?? [];
+  const ofLastRun = orEmptyArray(await getPersistedState<Kept[]>(KEY));
   for (const pause of ofLastRun.length ? PAUSES : []) {
     await sleep(pause);
     // Another user may have signed in meanwhile.
-    const kept = (await getPersistedState<readonly Kept[]>(KEY)) ?? [];
+    const kept = orEmptyArray(await getPersistedState<Kept[]>(KEY));
     const open = kept.filter(({ id }) => ofLastRun.some((each) => each.id === id));
     await Promise.all(
       open.map(({ query, variables }) =>

@@ -1,4 +1,4 @@
-import { APP_VERSION } from "@/core/build";
+import { BUILD_IDENTIFIER } from "@/core/build";
 import { platform } from "@/platform/device";
 
 let spoofedAppVersion: string | null = null;
@@ -10,6 +10,6 @@ export function setSpoofedAppVersion(version: string | null) {
 
 /** The headers by which the server knows the app that asks. */
 export const getApiIdHeaders = async (): Promise<Record<string, string>> => ({
-  "X-App-Version": spoofedAppVersion ?? APP_VERSION,
+  "X-App-Version": spoofedAppVersion ?? BUILD_IDENTIFIER,
   "X-App-Platform": platform,
 });

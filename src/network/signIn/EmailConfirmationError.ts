@@ -8,6 +8,13 @@ export const EmailConfirmationErrorReason = {
 } as const;
 export type EmailConfirmationErrorReason = keyof typeof EmailConfirmationErrorReason;
 
+/** An old link, or one opened on another phone: nothing is wrong with the app. */
+const OF_THE_LINK: readonly EmailConfirmationErrorReason[] = [
+  "NO_SIGNUP_SECRET_PROVIDED",
+  "NO_SIGNUP_TOKEN_FOUND",
+  "USER_ERROR",
+];
+
 /** Why a mailed link did not sign the user in. */
 export class EmailConfirmationError extends Error {
   override name = "EmailConfirmationError";
@@ -18,6 +25,11 @@ export class EmailConfirmationError extends Error {
     options?: ErrorOptions,
   ) {
     super(`Email Confirmation Error: ${message}`, options);
+  }
+
+  /** Only another link helps. */
+  get isLinkUseless() {
+    return OF_THE_LINK.includes(this.reason);
   }
 
   toJSON() {

@@ -162,6 +162,15 @@ describe("the wallet", () => {
     expect(redirectUri).toBe("https://pay.example/auth/complete");
   });
 
+  test("whoever can't be named afterwards stays the guest that they were", async () => {
+    await authStorage.storeAuthTokens("guest", "guest-refresh");
+    comeBack("?code=c&state=STATE");
+    const { result } = await signIn("tovo-pay", { ...verified, CurrentUser: new TypeError("lost") });
+    expect(result).toBeNull();
+    expect(await authStorage.get("accessToken")).toBe("guest");
+    expect(shownError).toHaveBeenCalledTimes(1);
+  });
+
   test("an unverified user's address comes back without tokens", async () => {
     comeBack("?code=c&state=STATE");
     const payload = { __typename: "WebAuthUnverified", email: "new@mail.example" };

@@ -57,15 +57,8 @@ async function complete(client: ApolloClient, verificationSecret: string): Promi
 const incomplete = (reason: EmailConfirmationErrorReason, missing: string) =>
   new EmailConfirmationError(reason, `email confirmation completed successfully, but no ${missing} returned`);
 
-/** An old link, or one opened on another phone: nothing is wrong with the app. */
-const EXPECTED: readonly EmailConfirmationErrorReason[] = [
-  "NO_SIGNUP_SECRET_PROVIDED",
-  "NO_SIGNUP_TOKEN_FOUND",
-  "USER_ERROR",
-];
-
 function report(error: EmailConfirmationError) {
-  if (!EXPECTED.includes(error.reason)) {
+  if (!error.isLinkUseless) {
     bugsnag.warn(error);
     return;
   }

@@ -40,7 +40,7 @@ export interface MoveToFavoritesOptions {
     productVariant: {
       id: string;
       variantImage?: { image?: { url: string } | null } | null;
-      product: { id: string };
+      product: { id: string; title?: string | null };
     };
   };
   section?: string;

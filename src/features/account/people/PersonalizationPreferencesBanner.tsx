@@ -1,4 +1,5 @@
 import { EphemeralMessageHandleEnum } from "@app/schema";
+import { useState } from "react";
 import { t } from "@/core/i18n/translator";
 import { useEphemeralMessages } from "@/network/session/EphemeralMessagesProvider";
 import { BannerPrompt } from "@/shared/components/banner/BannerPrompt";
@@ -9,7 +10,8 @@ const BANNER = EphemeralMessageHandleEnum.PERSONALIZATION_PREFERENCES_BANNER;
 export function PersonalizationPreferencesBanner() {
   const { ephemeralMessages, areEphemeralMessagesLoading, ephemeralMessageMarkAsViewed } =
     useEphemeralMessages();
-  const isViewed = ephemeralMessages?.some(({ handle, viewed }) => handle === BANNER && viewed);
+  const [isClosed, setClosed] = useState(false);
+  const isViewed = isClosed || ephemeralMessages?.some(({ handle, viewed }) => handle === BANNER && viewed);
   // Else those who have closed it would see it for a moment.
   if (isViewed || areEphemeralMessagesLoading) return null;
   return (
@@ -19,7 +21,11 @@ export function PersonalizationPreferencesBanner() {
       animateIn={false}
       iconProps={{ name: "filter", color: "text-inverse", wrapperColor: "bg-fill-brand" }}
       text={t("AccountV2.BuyerProfilePersonalization.PersonalizationPreferencesBanner.Text")}
-      onClose={() => void ephemeralMessageMarkAsViewed(BANNER)}
+      onClose={() => {
+        // Whatever the server makes of it.
+        setClosed(true);
+        void ephemeralMessageMarkAsViewed(BANNER);
+      }}
     />
   );
 }

@@ -181,18 +181,18 @@ describe("a long press on a saved product", () => {
       "Visit store",
       "Show similar",
       "Share",
-      "Remove from favorites",
+      "Remove favorite",
       "Report product text-critical",
     ]);
   });
 
   test("asks before the product leaves one of several lists", async () => {
     const actions = await actionsOf(product);
-    await press(actions, "Remove from favorites");
+    await press(actions, "Remove favorite");
     await fireEvent.press(await screen.findByText("Cancel"));
     expect(favorites.removeFavorite).not.toHaveBeenCalled();
 
-    await press(actions, "Remove from favorites");
+    await press(actions, "Remove favorite");
     await fireEvent.press((await screen.findAllByText("Remove")).at(-1) as never);
     expect(favorites.removeFavorite).toHaveBeenCalledWith({
       productId: "5",
@@ -204,7 +204,7 @@ describe("a long press on a saved product", () => {
 
   test("removes from the only list at once", async () => {
     const actions = await actionsOf({ ...product, eventData: { brokerId: "3" } });
-    await press(actions, "Remove from favorites");
+    await press(actions, "Remove favorite");
     expect(favorites.removeFavorite).toHaveBeenCalledTimes(1);
   });
 

@@ -4,7 +4,7 @@ export default {
       Share: "Share",
       ShowSimilarProducts: "Show similar",
       VisitReze: "Visit store",
-      Unfavorite: "Remove from favorites",
+      Unfavorite: "Remove favorite",
       RemoveProduct: "Remove",
     },
   },

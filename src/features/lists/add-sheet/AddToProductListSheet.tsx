@@ -1,9 +1,17 @@
 import { useApolloClient } from "@apollo/client/react";
-import { FlatList, useWindowDimensions } from "react-native";
+import { colord } from "colord";
+import { useState } from "react";
+import {
+  FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
-import { useActions } from "@/core/state/hooks";
+import { useActions, useConst } from "@/core/state/hooks";
 import { useCreateProductListSheet } from "@/features/lists/create/useCreateProductListSheet";
 import {
   type AddToListRequest,
@@ -22,14 +30,19 @@ import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { LinearGradient } from "@/shared/components/gradient/LinearGradient";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack, VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
+import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { useFavorites } from "@/shop/lists/favorites";
 import { FirstCollectionProductImageStack } from "./FirstCollectionProductImageStack";
 import { FavoritesRowItem, ProductListRowItem } from "./ListRows";
+
+/** Points. */
+const FADE_HEIGHT = 40;
 
 interface Props {
   request: AddToListRequest;
@@ -46,6 +59,7 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
   const client = useApolloClient();
   const { productLists, hasNextPage, interactive, error, actions } = useProductLists();
   const nextPage = useNextPage(actions.fetchMoreProductLists);
+  const { isMoreBelow, ...watching } = useMoreBelow();
   const { addFavorite, removeFavorite } = useFavorites();
   const { showCreateProductListSheet } = useCreateProductListSheet();
   const reports = useFavoritesEventReporting();
@@ -121,9 +135,10 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
           ) : undefined
         }
         onEndReached={nextPage.reachEnd}
+        {...watching}
       />
       {others.length ? (
-        <CreateNewProductListButton onPress={send.create} />
+        <CreateNewProductListButton shouldShowFade={isMoreBelow} onPress={send.create} />
       ) : (
         <EmptyEducationalState request={request} onPress={send.create} />
       )}
@@ -131,29 +146,63 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
   );
 }
 
-const CreateNewProductListButton = ({ onPress }: { onPress: () => void }) => (
-  <Touchable accessibilityRole="button" onPress={onPress}>
-    <HStack
-      alignItems="center"
-      gap="space-12"
-      paddingHorizontal="screen-margin"
-      paddingTop="space-8"
-      marginBottom="space-8"
-    >
-      <Box
-        width={44}
-        height={44}
+/** For a list that would seem to end where it is cut off: whether there is more to scroll to. */
+function useMoreBelow() {
+  const [isMoreBelow, setMoreBelow] = useState(false);
+  const list = useConst({ height: 0, shownHeight: 0, scrolled: 0 });
+  const follow = (change: Partial<typeof list>) => {
+    const { height, shownHeight, scrolled } = Object.assign(list, change);
+    setMoreBelow(height - shownHeight - scrolled > 1);
+  };
+  return {
+    isMoreBelow,
+    onContentSizeChange: (_width: number, height: number) => follow({ height }),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => follow({ shownHeight: nativeEvent.layout.height }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      follow({ scrolled: nativeEvent.contentOffset.y }),
+  };
+}
+
+interface CreateProps {
+  /** The last rows fade out above it. */
+  shouldShowFade: boolean;
+  onPress: () => void;
+}
+
+function CreateNewProductListButton({ shouldShowFade, onPress }: CreateProps) {
+  const fill = useTheme().colors["bg-fill-float"];
+  return (
+    <Touchable accessibilityRole="button" onPress={onPress}>
+      {shouldShowFade && (
+        <Box position="absolute" left={0} right={0} pointerEvents="none" style={{ top: -FADE_HEIGHT }}>
+          <LinearGradient
+            colors={[0, 0.4, 0.7, 1].map((alpha) => colord(fill).alpha(alpha).toRgbString())}
+            style={{ height: FADE_HEIGHT }}
+          />
+        </Box>
+      )}
+      <HStack
         alignItems="center"
-        justifyContent="center"
-        borderRadius="radius-12"
-        backgroundColor="bg-inverse"
+        gap="space-12"
+        paddingHorizontal="screen-margin"
+        paddingTop="space-8"
+        marginBottom="space-8"
       >
-        <Icon name="plus-sign" color="text-inverse" />
-      </Box>
-      <Text variant="bodyLarge">{t("ProductLists.AddToProductListSheet.CreateNewCollection")}</Text>
-    </HStack>
-  </Touchable>
-);
+        <Box
+          width={44}
+          height={44}
+          alignItems="center"
+          justifyContent="center"
+          borderRadius="radius-12"
+          backgroundColor="bg-inverse"
+        >
+          <Icon name="plus-sign" color="text-inverse" />
+        </Box>
+        <Text variant="bodyLarge">{t("ProductLists.AddToProductListSheet.CreateNewCollection")}</Text>
+      </HStack>
+    </Touchable>
+  );
+}
 
 /** For who has no list beside the favourites yet. */
 function EmptyEducationalState({ request, onPress }: { request: AddToListRequest; onPress: () => void }) {
@@ -194,6 +243,8 @@ const AddToProductListSheetLoadingPlaceholder = () => (
       <HStack key={row} alignItems="center" gap="space-16" marginVertical="space-8">
         <PlaceholderBox width={44} height={44} borderRadius="radius-12" />
         <PlaceholderBox isText width="50%" height={20} />
+        <Box flex={1} />
+        <PlaceholderBox width={22} height={22} borderRadius="radius-4" />
       </HStack>
     ))}
   </VStack>

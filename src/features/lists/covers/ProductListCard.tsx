@@ -3,6 +3,7 @@ import { useMemo } from "react";
 import { useSharedValue } from "react-native-reanimated";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import type { PageType } from "@/core/currentPage/pageType";
+import { t } from "@/core/i18n/translator";
 import { CollaboratorAvatars } from "@/features/lists/people/CollaboratorAvatars";
 import type { ListOfProducts } from "@/features/lists/productLists";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
@@ -41,6 +42,7 @@ export function ProductListCard({ list, xPos, yPos = 0, width = CARD_WIDTH, page
   const positions = useMemo(() => generateImagePositions(images.length), [images.length]);
   const nameHeight = useAccessibleSize(NAME_HEIGHT);
   const members = list.members?.nodes ?? [];
+  const isPrivate = list.privacyStatus === ProductListPrivacyStatusEnum.PRIVATE;
   return (
     <TrackingPixel
       id={`product-list-${list.id}`}
@@ -48,7 +50,9 @@ export function ProductListCard({ list, xPos, yPos = 0, width = CARD_WIDTH, page
     >
       <TouchableWithScale
         accessibilityRole="button"
-        accessibilityLabel={name}
+        accessibilityLabel={[name, isPrivate && t("ProductLists.PrivacyBadge.Text")]
+          .filter(Boolean)
+          .join(", ")}
         onPressIn={() => isPressed.set(true)}
         onPressOut={() => isPressed.set(false)}
         onPress={() => {
@@ -88,7 +92,7 @@ export function ProductListCard({ list, xPos, yPos = 0, width = CARD_WIDTH, page
               <Text variant="bodyTitleSmall" numberOfLines={1}>
                 {name}
               </Text>
-              {list.privacyStatus === ProductListPrivacyStatusEnum.PRIVATE && <PrivacyBadge />}
+              {isPrivate && <PrivacyBadge />}
             </Box>
             {members.length > 1 && (
               <CollaboratorAvatars collaborators={members} size="xs" maxVisible={2} showRemaining={false} />

@@ -32,6 +32,7 @@ export function PrivacyToggle({ privacyStatus, onChange }: Props) {
   const travel = (width - 2 * PADDING) / 2;
   const position = useSharedValue(isPublic ? 1 : 0);
   const scale = useSharedValue(1);
+  const droppedAt = useSharedValue(0);
   useEffect(() => position.set(withSpring(isPublic ? 1 : 0, SPRING)), [isPublic, position]);
 
   const { send } = useActions(() => ({
@@ -49,6 +50,7 @@ export function PrivacyToggle({ privacyStatus, onChange }: Props) {
       const isFast = Math.abs(velocityX) > SWIPE_VELOCITY;
       const isPublicWanted = isFast ? velocityX > 0 : position.get() > 0.5;
       position.set(withSpring(isPublicWanted ? 1 : 0, SPRING));
+      droppedAt.set(Date.now());
       // At once, and not when the knob has come to rest: who then saves must get what they see.
       scheduleOnRN(send.settle, isPublicWanted);
     },
@@ -65,7 +67,10 @@ export function PrivacyToggle({ privacyStatus, onChange }: Props) {
           accessibilityLabel={t("ProductLists.NameSheet.Public")}
           accessibilityHint={t("ProductLists.NameSheet.PublicDescription")}
           accessibilityState={{ checked: isPublic }}
-          onPress={() => send.settle(!isPublic)}
+          onPress={() => {
+            // A browser also takes the end of a mouse's drag for a press.
+            if (Date.now() - droppedAt.get() > 100) send.settle(!isPublic);
+          }}
         >
           <HStack
             borderRadius="radius-max"

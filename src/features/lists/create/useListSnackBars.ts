@@ -11,6 +11,11 @@ interface MadeList {
   imageUrl?: string;
 }
 
+interface SavedProduct {
+  productTitle?: string;
+  imageUrl?: string;
+}
+
 const namesOf = ({ productListName }: MadeList) => ({ productListName });
 
 /** Tell where a product went, or that a list was made, and lead there. */
@@ -41,17 +46,23 @@ export function useListSnackBars() {
         ctaAccessibilityLabel: t("ProductLists.CreateCollectionPill.SnackBar.CTAA11yLabel", namesOf(list)),
         onCtaPress: () => open(list),
       }),
-    showFirstSave: ({ productTitle, imageUrl }: { productTitle?: string; imageUrl?: string }) =>
-      showSnackBar({
-        title: t("ProductLists.FirstSaveSnackBar.Title"),
-        body: t("ProductLists.FirstSaveSnackBar.Body"),
-        productImageUri: imageUrl,
-        productImageAltText: productTitle,
-        ctaText: t("ProductLists.FirstSaveSnackBar.CTA"),
-        ctaAccessibilityLabel: t("ProductLists.FirstSaveSnackBar.CTAA11yLabel"),
-        onCtaPress: () => navigation.navigate("Favorites"),
-      }),
+    showFirstSave: (product: SavedProduct) =>
+      showInFavorites("FirstSaveSnackBar", product, t("ProductLists.FirstSaveSnackBar.Body")),
+    showSaved: (product: SavedProduct) =>
+      showInFavorites("GenericSavedSnackBar", product, product.productTitle),
   }));
+
+  function showInFavorites(texts: string, { productTitle, imageUrl }: SavedProduct, body?: string) {
+    showSnackBar({
+      title: t(`ProductLists.${texts}.Title`),
+      body,
+      productImageUri: imageUrl,
+      productImageAltText: productTitle,
+      ctaText: t(`ProductLists.${texts}.CTA`),
+      ctaAccessibilityLabel: t(`ProductLists.${texts}.CTAA11yLabel`),
+      onCtaPress: () => navigation.navigate("Favorites"),
+    });
+  }
 
   function open({ listId, publicId, productListName }: MadeList) {
     if (!listId || !publicId) return;

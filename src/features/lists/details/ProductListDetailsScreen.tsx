@@ -29,6 +29,9 @@ import { ProductListDetailsError } from "./ProductListDetailsError";
 import { ProductListHeader } from "./ProductListHeader";
 import { useListMenu } from "./useListMenu";
 
+/** Points: else a pill would lie over the end of the list for good, or over the button that asks for more. */
+const PILL_ROOM = 72;
+
 interface Props {
   route: {
     params: {
@@ -64,6 +67,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
     userHandle,
   });
   const hasSeveralLists = useMultipleProductListsEnabled();
+  const showsPill = !!list && !list.editableByMe && hasSeveralLists;
   // A signal: the products need not be drawn anew for it.
   const isEndInView = useConst(() => signal(false));
   const ideas = useMemo(() => productImagesFrom(recommendedItems), [recommendedItems]);
@@ -82,6 +86,8 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
         headerOptions={headerOptions}
         products={products}
         refetch={() => void refetch()}
+        // At the very end the ideas have a place of their own.
+        roomBelow={showsPill || (hasIdeas && paging.hasNextPage) ? PILL_ROOM : undefined}
         ListHeaderComponent={list ? <ProductListHeader list={list} /> : undefined}
         ListEmptyComponent={empty()}
         ListFooterComponent={
@@ -114,7 +120,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
           publicListId={list.publicId}
         />
       )}
-      {list && !list.editableByMe && hasSeveralLists && <CreateCollectionPill />}
+      {showsPill && <CreateCollectionPill />}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { EphemeralMessageHandleEnum } from "@app/schema";
+import { useState } from "react";
 import { t } from "@/core/i18n/translator";
 import type { ProductList } from "@/features/lists/list/useFetchProductList";
 import { useListActions } from "@/features/lists/manage/useListActions";
@@ -29,12 +30,18 @@ export function ProductListHeader({ list }: { list: ProductList }) {
     onLeft: useCloseList(),
   });
   const { ephemeralMessages, ephemeralMessageMarkAsViewed } = useEphemeralMessages();
+  // The server may be slow to take it in, or fail: then the banner comes back another time.
+  const [isBannerClosed, setBannerClosed] = useState(false);
   const isBannerDue =
     ownedByMe &&
+    !isBannerClosed &&
     members.length < 2 &&
     ephemeralMessages !== undefined &&
     !ephemeralMessages.some(({ handle, viewed }) => handle === BANNER && viewed);
-  const retireBanner = () => void ephemeralMessageMarkAsViewed(BANNER);
+  const retireBanner = () => {
+    setBannerClosed(true);
+    void ephemeralMessageMarkAsViewed(BANNER);
+  };
 
   const text = collaboratorText({ members, ownedByMe });
   if (!text) return null;

@@ -27,6 +27,8 @@ interface Props {
   ListHeaderComponent?: ReactElement;
   ListEmptyComponent: ReactElement;
   ListFooterComponent?: ReactNode;
+  /** Points kept free at the end, for what floats there. */
+  roomBelow?: number;
 }
 
 /** A screen of saved products, two to a row. */
@@ -42,8 +44,10 @@ export function ProductGrid({
   ListHeaderComponent,
   ListEmptyComponent,
   ListFooterComponent,
+  roomBelow,
 }: Props) {
   const itemsPerRow = useItemsPerRow({});
+  const contentStyle = useMemo(() => (roomBelow ? { paddingBottom: roomBelow } : undefined), [roomBelow]);
   const rows = useMemo(() => generateGridRowData({ data: products, itemsPerRow }), [products, itemsPerRow]);
   const { navigateToProductPage } = useNavigateToProductPage();
   const { reportFavoriteProductView, reportFavoriteProductPress } = useFavoritesEventReporting();
@@ -60,7 +64,7 @@ export function ProductGrid({
         keyExtractor={({ data }) => data.map(({ id, variantId }) => `${id}-${variantId}`).join()}
         estimatedItemSize={290}
         renderItem={({ item: { data }, index }) => (
-          <Box paddingHorizontal="screen-margin" paddingBottom="space-24">
+          <Box paddingHorizontal="screen-margin" paddingBottom="space-16">
             <GridListItem
               item={data}
               index={index}
@@ -89,6 +93,7 @@ export function ProductGrid({
         onEndReached={fetchMore}
         onRefresh={refetch}
         refreshing={isRefetching}
+        contentContainerStyle={contentStyle}
       />
     </ProductActionsProvider>
   );

@@ -7,8 +7,11 @@ import { useActions } from "@/core/state/hooks";
 import { openShareSheet } from "@/features/feed/actions/openShareSheet";
 import type { NamedList } from "@/features/lists/create/ProductListNameSheet";
 import type { ProductList } from "@/features/lists/list/useFetchProductList";
+import { productListVariables } from "@/features/lists/listQueries";
+import { ProductListQueryDocument } from "@/features/lists/productLists.generated";
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { refetchLists, refetchUserLists } from "@/features/lists/saving/refetches";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { useAuthentication } from "@/network/session/authentication";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -43,14 +46,29 @@ export function useListActions(list: List, userHandle?: string) {
     mutation: TypedDocumentNode<Data, Variables>,
     variables: Variables,
     failure: string,
+    /** How the list looks when the server has done it. */
+    isDone: (list: ProductList | null | undefined) => boolean,
     optimisticResponse?: object,
   ) {
     try {
-      const { data } = await client.mutate({ mutation, variables, optimisticResponse } as Parameters<
-        typeof client.mutate
-      >[0]);
-      const [payload] = Object.values((data ?? {}) as Record<string, { userErrors?: unknown[] } | null>);
-      if (payload && !payload.userErrors?.length) return true;
+      const isAccepted = await makeChange(client, {
+        async send() {
+          const { data } = await client.mutate({ mutation, variables, optimisticResponse } as Parameters<
+            typeof client.mutate
+          >[0]);
+          const [payload] = Object.values((data ?? {}) as Record<string, { userErrors?: unknown[] } | null>);
+          return !!payload && !payload.userErrors?.length;
+        },
+        // More products may be shown than this brings.
+        question: {
+          query: ProductListQueryDocument,
+          variables: productListVariables({ listId: id }),
+          fetchPolicy: "no-cache",
+        },
+        find: ({ productList }) => isDone(productList) || undefined,
+        onLate: () => refetchLists(client, { listId: id }),
+      });
+      if (isAccepted) return true;
     } catch {
       // Told below, like a refusal.
     }
@@ -68,7 +86,7 @@ export function useListActions(list: List, userHandle?: string) {
 
   return useActions(() => ({
     async remove() {
-      if (!(await run(ProductListRemoveMutationDocument, { id }, "Remove"))) return false;
+      if (!(await run(ProductListRemoveMutationDocument, { id }, "Remove", (now) => !now))) return false;
       reports.reportProductListDelete({ listId: id, listName });
       void refetchUserLists(client);
       refetchProfile();
@@ -77,13 +95,19 @@ export function useListActions(list: List, userHandle?: string) {
     /** Shows at once, and goes back to what it was when the server refuses. */
     async update({ name: newName, privacyStatus }: NamedList) {
       const variables = { id, name: newName, privacyStatus };
-      const isUpdated = await run(ProductListSettingsUpdateMutationDocument, variables, "Update", {
-        productListSettingsUpdate: {
-          __typename: "ProductListSettingsUpdatePayload",
-          productList: { __typename: "ProductList", publicId, ...variables },
-          userErrors: [],
+      const isUpdated = await run(
+        ProductListSettingsUpdateMutationDocument,
+        variables,
+        "Update",
+        (now) => now?.name === newName && now.privacyStatus === privacyStatus,
+        {
+          productListSettingsUpdate: {
+            __typename: "ProductListSettingsUpdatePayload",
+            productList: { __typename: "ProductList", publicId, ...variables },
+            userErrors: [],
+          },
         },
-      });
+      );
       if (!isUpdated) return false;
       if (privacyStatus !== list.privacyStatus) {
         reports.reportProductListPrivacyUpdate({ listId: id, listName: newName, newStatus: privacyStatus });
@@ -95,7 +119,9 @@ export function useListActions(list: List, userHandle?: string) {
       return true;
     },
     async leave() {
-      if (!publicId || !(await run(ProductListLeaveDocument, { publicId }, "Leave"))) return false;
+      if (!publicId) return false;
+      if (!(await run(ProductListLeaveDocument, { publicId }, "Leave", (now) => !now?.editableByMe)))
+        return false;
       showInfo(t("ProductLists.LeaveListSheet.SuccessToast", { collectionName: listName }));
       hasLeft(userPublicId.peek());
       void refetchUserLists(client);
@@ -104,7 +130,13 @@ export function useListActions(list: List, userHandle?: string) {
     async removeCollaborator(whose: string, collaboratorName: string, removeItems: boolean) {
       if (!publicId) return false;
       const variables = { publicId, userPublicId: whose, removeItems };
-      if (!(await run(ProductListCollaboratorRemoveDocument, variables, "RemoveCollaborator"))) return false;
+      const isRemoved = await run(
+        ProductListCollaboratorRemoveDocument,
+        variables,
+        "RemoveCollaborator",
+        (now) => !!now?.members?.nodes.every(({ userProfile }) => userProfile?.id !== whose),
+      );
+      if (!isRemoved) return false;
       const names = { collaboratorName, collectionName: listName };
       showInfo(t("ProductLists.RemoveCollaboratorSheet.SuccessToast", names));
       hasLeft(whose);
@@ -113,8 +145,13 @@ export function useListActions(list: List, userHandle?: string) {
     },
     async removeAllCollaborators() {
       if (!publicId) return false;
-      if (!(await run(ProductListRemoveAllCollaboratorsDocument, { publicId }, "RemoveAllCollaborators")))
-        return false;
+      const areRemoved = await run(
+        ProductListRemoveAllCollaboratorsDocument,
+        { publicId },
+        "RemoveAllCollaborators",
+        (now) => now?.members?.nodes.length === 1,
+      );
+      if (!areRemoved) return false;
       showInfo(t("ProductLists.RemoveAllCollaboratorsSheet.SuccessToast", { collectionName: listName }));
       refetchLists(client, { listId: id });
       return true;

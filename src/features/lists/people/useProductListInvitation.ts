@@ -5,9 +5,16 @@ import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { listNameOf } from "@/features/lists/covers/listNameOf";
 import { productImagesFrom } from "@/features/lists/covers/productImagesFrom";
+import { productListVariables } from "@/features/lists/listQueries";
+import { ProductListQueryDocument } from "@/features/lists/productLists.generated";
 import { refetchUserLists } from "@/features/lists/saving/refetches";
+import { makeChange } from "@/network/changes/makeChange";
 import { useQuery } from "@/network/hooks/useQuery";
-import { ProductListInvitationDocument, ProductListJoinDocument } from "./invitation.generated";
+import {
+  ProductListInvitationDocument,
+  ProductListJoinDocument,
+  type ProductListJoinMutation,
+} from "./invitation.generated";
 
 export interface Invitation {
   publicId: string;
@@ -21,6 +28,11 @@ const refusals: { readonly [code: string]: string } = {
   [Refusal.INVALID_INVITE_TOKEN_ERROR]: "Over",
   [Refusal.PRODUCT_LIST_NOT_FOUND]: "Over",
   [Refusal.UNAUTHORIZED]: "NotAllowed",
+};
+
+const joined: NonNullable<ProductListJoinMutation["productListJoin"]> = {
+  __typename: "ProductListPayload",
+  userErrors: [],
 };
 
 /** The list that a friend's link leads to, and the way into it. */
@@ -54,8 +66,18 @@ export function useProductListInvitation(invitation: Invitation) {
 
   async function join() {
     try {
-      const answer = await client.mutate({ mutation: ProductListJoinDocument, variables: invitation });
-      const payload = answer.data?.productListJoin;
+      const payload = await makeChange(client, {
+        async send() {
+          const { data } = await client.mutate({ mutation: ProductListJoinDocument, variables: invitation });
+          return data?.productListJoin;
+        },
+        question: {
+          query: ProductListQueryDocument,
+          variables: productListVariables({ publicListId: invitation.publicId }),
+        },
+        find: ({ productList }) => (productList?.editableByMe ? joined : undefined),
+        onLate: () => void refetchUserLists(client),
+      });
       const [userError] = payload?.userErrors ?? [];
       if (payload && !userError) return undefined;
       return refusals[userError?.code ?? ""] ?? "Failed";

@@ -12,7 +12,7 @@ import { refetchLists, refetchSavedState, savedStateOf } from "./refetches";
 import { dataOf, listChangeOf, type Tools } from "./tools";
 
 export async function addFavorite(
-  { client, toast, reports, showFirstSave, hasSeveralLists, miniId }: Tools,
+  { client, toast, reports, snackBars, hasSeveralLists, miniId }: Tools,
   options: AddFavoriteOptions,
 ) {
   const { brokerId, productId, variantId, productTitle, variantImageUrl, listId, section, userHandle } =
@@ -43,7 +43,7 @@ export async function addFavorite(
     produceEventBusEvent("favorite_added", { ...announced, productListItemId: item.id });
     if (!listId && !isUndo) {
       void isOnlyFavorite(client).then(
-        (isOnly) => isOnly && showFirstSave({ productTitle, imageUrl: variantImageUrl }),
+        (isOnly) => isOnly && snackBars.showFirstSave({ productTitle, imageUrl: variantImageUrl }),
       );
     }
   } else {

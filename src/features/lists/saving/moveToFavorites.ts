@@ -7,7 +7,7 @@ import { refetchUserLists } from "./refetches";
 import { dataOf, type Tools } from "./tools";
 
 export async function moveToFavorites(
-  { client, toast, reports, hasSeveralLists }: Tools,
+  { client, toast, reports, snackBars, hasSeveralLists }: Tools,
   { cart, cartLineItem, section, disableAnimation = false }: MoveToFavoritesOptions,
 ) {
   const { id: variantId, variantImage, product } = cartLineItem.productVariant;
@@ -34,6 +34,7 @@ export async function moveToFavorites(
   if (productListItemId) {
     const announced = { variantId, variantImageUrl, disableAnimation: false };
     produceEventBusEvent("favorite_added", { ...announced, productListItemId });
+    snackBars.showSaved({ productTitle: product.title ?? undefined, imageUrl: variantImageUrl });
   } else {
     toast.showError(t("Favorites.ErrorMoving"));
   }

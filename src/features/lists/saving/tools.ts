@@ -9,7 +9,7 @@ export interface Tools {
   client: ApolloClient;
   toast: ReturnType<typeof useToast>;
   reports: ReturnType<typeof useFavoritesEventReporting>;
-  showFirstSave: ReturnType<typeof useListSnackBars>["showFirstSave"];
+  snackBars: ReturnType<typeof useListSnackBars>;
   /** The user has other lists than the favourites. */
   hasSeveralLists: boolean;
   /** The handle of the mini that is open. */

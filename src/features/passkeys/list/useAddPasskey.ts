@@ -1,4 +1,5 @@
-import { useRef } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
@@ -27,6 +28,12 @@ export function useAddPasskey({ mustConfirmPhone }: { mustConfirmPhone: boolean 
       });
     },
   }));
+  // Who comes back without a code has none added when they confirm the number later, somewhere else.
+  useFocusEffect(
+    useCallback(() => {
+      isConfirming.current = false;
+    }, []),
+  );
   useEventBusConsumer({
     eventId: "pay_phone_number_confirmed",
     observer: () => {

@@ -1,9 +1,11 @@
+import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { CurrentUserDocument } from "@/network/session/currentUser.generated";
 import { persistUserAuthStatus } from "@/network/session/syncedAuthStatus";
+import type { SignInTokensFragment } from "@/network/signIn/signIn.generated";
 import { authStorage } from "@/network/tokens/authStorage";
 import { BriskoSignInError } from "./BriskoSignInError";
 import { getTovoPayAuthToken } from "./getTovoPayAuthToken";
@@ -59,18 +61,32 @@ export function useTovoPaySignIn() {
         return { userState: "unverified", email: payload.email ?? undefined };
       }
       if (payload?.__typename !== "WebAuthVerified") return;
-      const { accessToken, refreshToken, expiresIn } = payload.authTokens;
-      await authStorage.storeAuthTokens(accessToken, refreshToken, expiresIn);
-
-      const identity = await client.query({ query: CurrentUserDocument, fetchPolicy: "network-only" });
-      if (!identity.data?.currentUser) throw payError("Error getting current user");
-      const { currentUser, accounts } = identity.data;
+      const { currentUser, accounts } = await identify(client, payload.authTokens);
       persistUserAuthStatus(accounts);
       return { user: { ...currentUser, accounts } };
     },
     [client],
   );
   return { signIn };
+}
+
+/** Whose tokens these are. They are kept only with an answer: else the app would go on as the guest whom it knows. */
+async function identify(
+  client: ApolloClient,
+  { accessToken, refreshToken, expiresIn }: SignInTokensFragment,
+) {
+  const former = await Promise.all([authStorage.get("accessToken"), authStorage.get("refreshToken")]).catch(
+    () => [],
+  );
+  await authStorage.storeAuthTokens(accessToken, refreshToken, expiresIn);
+  try {
+    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: "network-only" });
+    if (!data?.currentUser) throw payError("Error getting current user");
+    return { currentUser: data.currentUser, accounts: data.accounts };
+  } catch (error) {
+    if (former[0] && former[1]) await authStorage.storeAuthTokens(former[0], former[1]);
+    throw error;
+  }
 }
 
 const payError = (message: string) => new BriskoSignInError(`Pay sign in error: ${message}`);

@@ -4,6 +4,7 @@ import { OverlayView } from "@/shared/components/small-views/OverlayView";
 import { CoveredBackground } from "./CoveredBackground";
 import { Modal } from "./Modal";
 import { closeModal, forgetModals, openModals } from "./modalStack";
+import { isCoveredByOther } from "./useCoverScreens";
 
 /**
  * Draws the open modals over the app's screens. Stands once, inside every provider that their content may need;
@@ -24,7 +25,7 @@ export function ModalHostProvider({ children }: { children: ReactNode }) {
 
   return (
     <>
-      <CoveredBackground isCovered={Boolean(top)}>{children}</CoveredBackground>
+      <CoveredBackground isCovered={Boolean(top) || isCoveredByOther.value}>{children}</CoveredBackground>
       {modals.length > 0 && (
         <OverlayView testID="ModalHost">
           {modals.map((modal) => (

@@ -1,7 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import type { ProductModel } from "@/features/feed/types";
 import { IconButton } from "@/shared/components/buttons/IconButton";
-import { useFavorites } from "@/shop/lists/favorites";
+import { AddRemoveFavoriteError, useFavorites } from "@/shop/lists/favorites";
 import { useSavedToggle } from "@/shop/lists/useSavedToggle";
 
 interface Props {
@@ -24,7 +24,7 @@ function ProductToggle({ product, isAdded = false, userHandle, onPress }: Props)
     onPress?.();
 
     const { id: productId, variantId, productListSubject, eventData } = product;
-    if (!variantId || !productListSubject?.id || !productListSubject.publicId) return;
+    if (!variantId || !productListSubject?.id) return AddRemoveFavoriteError;
     const item = {
       variantId,
       productId,
