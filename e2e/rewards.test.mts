@@ -46,6 +46,10 @@ journey(
     await page.getByText("Enter the code").waitFor();
     await page.getByRole("textbox").last().fill("111111");
     await page.getByText("That code isn’t right").waitFor();
+    await page.getByRole("button", { name: "Use another number" }).tap();
+    await page.getByTestId("CheckoutAddressFormTextField").fill("(503) 555-0178");
+    await page.getByRole("button", { name: "Send code" }).tap();
+    await page.getByText(/555-0178/).waitFor();
     await page.getByRole("textbox").last().fill("123456");
     await page.getByText("$3 is yours").waitFor();
 
@@ -67,7 +71,7 @@ journey(
     await checkout.getByRole("button", { name: "Pay now" }).tap();
 
     await page.getByText("Thanks for your order").waitFor();
-    await page.getByText(spent, { exact: true }).waitFor();
+    await page.getByText(spent, { exact: true }).filter({ visible: true }).first().waitFor();
     await page.getByText(`You earned ${earned} in Tovo Cash`).waitFor();
     await page.getByRole("button", { name: "View receipt" }).tap();
     await page.getByLabel(`Tovo Cash, ${spent}`, { exact: true }).first().waitFor();
@@ -124,11 +128,11 @@ journey("a refund gives back the cash that paid for the order", "/", async ({ pa
   assert.equal(await balance(page, before), before + 500);
 });
 
-journey("a promotion leads a guest to the sign-in", "/promotion/claim/spring-perk", async ({ page }) => {
+journey("a guest signs in for a promotion's cash", "/promotion/claim/spring-perk", async ({ page }) => {
   await getStarted(page);
   const signIn = page.getByRole("button", { name: "Sign in", exact: true });
   const [wallet] = await Promise.all([page.waitForEvent("popup"), signIn.tap()]);
   await wallet.getByText("Continue as").click();
+  await page.getByText("You’ve claimed $3.00 in Tovo Cash").first().waitFor();
   await signIn.waitFor({ state: "hidden" });
-  await page.getByText("M", { exact: true }).first().waitFor();
 });

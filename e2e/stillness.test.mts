@@ -39,3 +39,22 @@ for (const [route, label, begin, fields = {}] of pressedAtOnce) {
     assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
   });
 }
+
+journey("the second half of a double tap is not for the page that has just come", "/", async ({ page }) => {
+  await signInAsKnownShopper(page);
+  await page.getByRole("button", { name: "Stores you follow" }).tap();
+  await page.getByRole("button", { name: /^Coralette Bay/ }).tap();
+  await page.getByRole("button", { name: "Search in this store" }).waitFor();
+
+  // The page below is there at once, and has its own button at the same place.
+  const back = page.getByRole("button", { name: "Back" }).last();
+  const secondTap = back.evaluate((button) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    const tapAgain = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+    return new Promise<void>((resolve) => {
+      button.addEventListener("click", () => setTimeout(() => resolve(tapAgain()), 180));
+    });
+  });
+  await Promise.all([secondTap, back.tap()]);
+  await page.getByRole("button", { name: /^Coralette Bay/ }).tap();
+});

@@ -40,7 +40,11 @@ export function useClaimPromotion() {
         const [refusal] = answer.userErrors;
         if (refusal) {
           const errorCode = refusal.eligibility ?? refusal.code ?? "REWARD_COMPLETION_ERROR";
-          showRefusal({ promotionId, errorCode });
+          showRefusal({
+            promotionId,
+            errorCode,
+            claimAgain: () => void send.claimPromotion({ promotionId }),
+          });
           return produceEventBusEvent("promotions_claim_end", { success: false });
         }
         const award = answer.rewardVoucher?.amount ?? undefined;

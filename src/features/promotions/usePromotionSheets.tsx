@@ -16,7 +16,7 @@ const look = { cardPaddingBottom: "space-0" } as const;
 export function usePromotionClaimErrorSheet() {
   const showSheet = useSheet();
   return useActions(() => ({
-    show(refusal: { promotionId: string; errorCode: string }) {
+    show(refusal: { promotionId: string; errorCode: string; claimAgain: () => void }) {
       const Sheet = getErrorSheet();
       showSheet((dismiss) => <Sheet {...refusal} dismiss={dismiss} />, look);
     },

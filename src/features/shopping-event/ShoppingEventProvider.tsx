@@ -42,8 +42,12 @@ export function ShoppingEventProvider({ children }: { children: ReactNode }) {
 
   useSignalEffect(() => {
     const id = userId.value;
-    if (id && lastUserId.current && id !== lastUserId.current) send.renew();
+    const before = lastUserId.current;
     lastUserId.current = id;
+    if (!before || id === before) return;
+    if (id) send.renew();
+    // The next user has claimed nothing yet. The app's start fetches the event for them.
+    else setClaimedHandles([]);
   });
   useOnAppActivate(send.renewWhenOver);
   useEventBusConsumer({

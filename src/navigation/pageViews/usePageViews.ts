@@ -4,6 +4,7 @@ import { useQuillet } from "@/analytics/useQuillet";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
+import { ignoreSecondTap } from "@/platform/secondTap";
 import { useAppState } from "../underCart/appState";
 import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
 import { shownRoutes } from "./shownRoutes";
@@ -36,6 +37,7 @@ export function usePageViews() {
   }));
 
   function begin(route: PageRoute, routes: readonly PageRoute[]) {
+    ignoreSecondTap();
     const config = getPageViewConfig(route, shown.current);
     const isReturn = page.beginPageView({ ...config, routeKeys: routes.map(({ key }) => key) });
     pagePerformance.setPageStartMark();

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from "@r
 import type { ReactNode } from "react";
 import { CurrentPageContext, useCurrentPageData } from "@/core/currentPage/context";
 import { useConst } from "@/core/state/hooks";
+import { ignoreSecondTap } from "@/platform/secondTap";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 
@@ -12,7 +13,11 @@ export function SheetNavigationTree({ children }: { children: ReactNode }) {
   return (
     <CurrentPageContext value={pageBelow}>
       <NavigationIndependentTree>
-        <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
+        <NavigationContainer
+          theme={theme}
+          documentTitle={{ enabled: false }}
+          onStateChange={() => ignoreSecondTap()}
+        >
           {children}
         </NavigationContainer>
       </NavigationIndependentTree>

@@ -11,6 +11,8 @@ export function PlatformMap({ center, span, markers, isDark }: PlatformMapProps)
   const [size, setSize] = useState({ width: 0, height: 0 });
   const street = { position: "absolute", backgroundColor: isDark ? "#354f6f" : "#ffffff" } as const;
   const pointsPerDegree = size.width / span;
+  // Before the map has its size they would all lie in its corner.
+  const shown = size.width > 0 ? markers : [];
   return (
     <View
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
@@ -28,7 +30,7 @@ export function PlatformMap({ center, span, markers, isDark }: PlatformMapProps)
           style={[street, { left: 0, right: 0, top: line * BLOCK, height: line % 4 ? 4 : 10 }]}
         />
       ))}
-      {markers.map(({ id, place, view, width, height, anchor = MIDDLE, onPress, accessibilityLabel }) => (
+      {shown.map(({ id, place, view, width, height, anchor = MIDDLE, onPress, accessibilityLabel }) => (
         <Pressable
           key={id}
           role={onPress ? "button" : undefined}

@@ -18,6 +18,7 @@ import {
 } from "expo-notifications";
 import { Linking, Platform } from "react-native";
 import { BUNDLE_IDENTIFIER } from "@/core/build";
+import { sleep } from "@/core/lib/sleep";
 import { registerButtons } from "./buttons";
 import { textsOf } from "./payload";
 import type { NotificationsPermission, PushMessage, ReceivedPush } from "./types";
@@ -43,8 +44,15 @@ export const openNotificationSettings = (): Promise<void> =>
       ])
     : Linking.openSettings();
 
+/** Milliseconds. An iPhone offline, or in an office whose network blocks the push service, never hears from it. */
+const PATIENCE = 5000;
+
 /** Where the push service reaches this phone. Fails where it doesn't, such as in a simulator. */
-export const getPushToken = async (): Promise<string | undefined> => (await getDevicePushTokenAsync()).data;
+export async function getPushToken(): Promise<string | undefined> {
+  const token = await Promise.race([getDevicePushTokenAsync(), sleep(PATIENCE)]);
+  if (!token) throw new Error("The push service doesn't answer");
+  return token.data;
+}
 
 /** Hears each push that comes in or is pressed while the app runs. */
 export function onNotification(hear: (push: ReceivedPush) => void) {

@@ -1,4 +1,4 @@
-import { getLaunchNotification, onNotification } from "./index";
+import { getLaunchNotification, getPushToken, onNotification } from "./index";
 
 const mockListeners: { [name: string]: (news: unknown) => void } = {};
 let mockLast: unknown = null;
@@ -12,6 +12,7 @@ jest.mock("expo-notifications", () => {
     DEFAULT_ACTION_IDENTIFIER: "default",
     addNotificationReceivedListener: listen("received"),
     addNotificationResponseReceivedListener: listen("opened"),
+    getDevicePushTokenAsync: () => new Promise(() => undefined),
     getLastNotificationResponse: () => mockLast,
     clearLastNotificationResponse() {
       mockLast = null;
@@ -53,4 +54,12 @@ test("what the user opened is given once, with the button but not with a plain p
   expect(hear).toHaveBeenCalledWith(expect.objectContaining({ action: "confirm", isOpened: true }));
   // The next user asks anew.
   expect(await getLaunchNotification()).toBeUndefined();
+});
+
+test("nobody waits for ever for a push service that doesn't answer", async () => {
+  jest.useFakeTimers();
+  const token = getPushToken().catch(String);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await token).toMatch("doesn't answer");
+  jest.useRealTimers();
 });

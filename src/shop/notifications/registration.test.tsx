@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
-import { act } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 import { useEffect } from "react";
+import { AppState } from "react-native";
 import { observeEventBus } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
 import { beginSession, endSession } from "@/network/session/authentication";
@@ -31,10 +32,11 @@ async function start(userId: string, answer: unknown = accepted) {
   });
   await act(() => sleep(20));
   await unmount();
-  return requests
-    .filter(({ name }) => name === "DeviceRegister")
-    .map(({ sent }) => sent.pushPermissionGranted);
+  return choicesIn(requests);
 }
+
+const choicesIn = (requests: Awaited<ReturnType<typeof renderApp>>["requests"]) =>
+  requests.filter(({ name }) => name === "DeviceRegister").map(({ sent }) => sent.pushPermissionGranted);
 
 test("the server hears of the phone when something is new, and until it has taken it", async () => {
   decide("undetermined");
@@ -48,6 +50,17 @@ test("the server hears of the phone when something is new, and until it has take
   expect(await start("2")).toEqual([]);
   await keyValueStore.setItem("registeredDeviceTokenData", "{broken");
   expect(await start("2")).toEqual([true]);
+});
+
+test("who comes back from the phone's settings hears from the server without starting the app anew", async () => {
+  decide("rejected");
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  const { requests } = await renderApp(<Started userId="3" />, { network: { DeviceRegister: accepted } });
+  await waitFor(() => expect(choicesIn(requests)).toEqual([false]));
+  decide("authorized");
+  for (const state of ["background", "active"] as const)
+    await act(async () => listen.mock.calls.forEach(([, listener]) => void listener(state)));
+  await waitFor(() => expect(choicesIn(requests)).toEqual([false, true]));
 });
 
 let request: () => Promise<boolean>;

@@ -33,6 +33,8 @@ export function ClaimRefusal({ errorCode, tryAgain, onPress, dismiss }: Props) {
       // It tells of its failures itself. Who closes its page is back here.
       const user = await signIn({ pageType: getPageType() }).finally(() => setBusy(false));
       if (user === null) return;
+      // A mail will sign them in.
+      if (!user) return dismiss();
     }
     if (!tryAgain) return dismiss();
     setBusy(true);

@@ -4,6 +4,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { renderApp } from "@/testing/renderApp";
+import { setConnected } from "@/testing/setConnected";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { refreshCash } from "./refreshCash";
 import { TovoCashHeaderButton } from "./TovoCashHeaderButton";
@@ -62,6 +63,21 @@ test("the balance follows a claim at once, and no older answer brings the old on
   expect(getBalance()).toBe("3.00");
 });
 
+test("without a network at the start, the balance comes as soon as there is one", async () => {
+  let isReached = false;
+  await setConnected(false);
+  await renderApp(<Header />, {
+    network: {
+      TovoCashInfo: () => (isReached ? info(1) : Promise.reject(new TypeError("Offline"))),
+      TovoCashExtraInfo: cash("5.00"),
+    },
+  });
+  await act(async () => undefined);
+  isReached = true;
+  await setConnected(true);
+  await button("$5.00");
+});
+
 const Balance = () => <Text>{usePayTovoCashBalance().formattedAvailableTovoCash}</Text>;
 
 test("who earns nothing has no button, but sees what they were given, also after they have spent it", async () => {
@@ -74,7 +90,7 @@ test("who earns nothing has no button, but sees what they were given, also after
     {
       network: {
         TovoCashInfo: info(0),
-        PayTovoCashBalance: () => ({ payTovoCashBalance: cash(given).payTovoCashBalance }),
+        TovoCashExtraInfo: () => cash(given),
       },
     },
   );

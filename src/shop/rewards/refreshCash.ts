@@ -1,6 +1,7 @@
 import type { ApolloClient, TypedDocumentNode } from "@apollo/client";
 import type { EventId } from "@/core/eventBusEvents";
 import type { MoneyV2 } from "@/core/money";
+import { askOnceConnected } from "@/network/hooks/askUntilAnswered";
 import { isVerifiedUser } from "@/network/session/accounts";
 import { CurrentUserDocument } from "@/network/session/currentUser.generated";
 import { observeUser } from "@/network/session/userObservers";
@@ -51,15 +52,19 @@ export async function refreshCash(client: ApolloClient, balance?: MoneyV2) {
     client.writeQuery({ query, data: data as Data & object });
     return data as Data;
   }
-  try {
+  async function renew() {
     const info = await ask(TovoCashInfoDocument);
-    if (cashBackRate(info)) await ask(TovoCashExtraInfoDocument);
-    else if (info?.tovoCashInfo) {
-      // Who earns nothing can still have been given some, but guests can't.
-      const accounts = client.readQuery({ query: CurrentUserDocument })?.accounts ?? [];
-      if (isVerifiedUser(accounts)) await ask(PayTovoCashBalanceDocument);
-    }
+    if (!info?.tovoCashInfo) return;
+    // Who earns nothing can still have been given some, but guests can't.
+    const accounts = client.readQuery({ query: CurrentUserDocument })?.accounts ?? [];
+    if (cashBackRate(info) || isVerifiedUser(accounts)) await ask(TovoCashExtraInfoDocument);
+  }
+  try {
+    await renew();
   } catch {
-    // What was known stays until the next occasion to ask.
+    // What was known stays until then.
+    void askOnceConnected(async () => {
+      if (latestQuestion === own) await renew();
+    });
   }
 }

@@ -30,3 +30,13 @@ export function usePayTovoCashBalance() {
   });
   return extractPayTovoCashBalance(data?.payTovoCashBalance);
 }
+
+/** What of the balance ends when, also for who was given it and earns nothing. */
+export function useTovoCashExpirations() {
+  const { isVerifiedOnboardedUser } = useAuthentication();
+  const { data } = useQuery(TovoCashExtraInfoDocument, {
+    fetchPolicy: "cache-only",
+    skip: !isVerifiedOnboardedUser.value,
+  });
+  return data?.tovoCashExpirations?.nodes ?? [];
+}

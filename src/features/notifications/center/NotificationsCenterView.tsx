@@ -33,7 +33,8 @@ function rowsOf(notifications: readonly NotificationInCenterFragment[], showsOld
 }
 
 export function NotificationsCenterView() {
-  const { notifications, error, loading, networkStatus, refetch, ...actions } = useNotificationsCenter();
+  const { notifications, error, loading, networkStatus, refetch, hasNextPage, fetchNextPage, ...actions } =
+    useNotificationsCenter();
   const announcements = useAnnouncements();
   useMarkAnnouncementsAsViewed(announcements.items);
   const [showsOlder, setShowsOlder] = useState(false);
@@ -64,6 +65,8 @@ export function NotificationsCenterView() {
       ListEmptyComponent={
         <Nothing hasFailed={!!error} isAlone={!announcements.items.length} refetch={refetch} />
       }
+      hasNextPage={hasNextPage}
+      onEndReached={fetchNextPage}
       onRefresh={refetch}
       refreshing={networkStatus === NetworkStatus.refetch}
     />

@@ -67,7 +67,9 @@ function network(notices: ReturnType<typeof notice>[], refusesToClear = false) {
       return { [`notificationsMarkAs${field === "readAt" ? "Read" : "Interacted"}`]: { userErrors: [] } };
     };
   return {
-    NotificationsCenter: () => ({ notificationFeed: { nodes: nodes.map((node) => ({ ...node })) } }),
+    NotificationsCenter: ({ first }: { first?: number }) => ({
+      notificationFeed: { nodes: nodes.slice(0, first).map((node) => ({ ...node })) },
+    }),
     UnreadNotificationsCount: () => ({
       notificationFeed: { unreadCount: nodes.filter(({ readAt }) => !readAt).length },
     }),
@@ -135,6 +137,18 @@ test.each([
     }),
   );
   await waitFor(() => expect(titles()).toEqual(left));
+});
+
+test("more notices than come at once can all be reached, also past those that were cleared", async () => {
+  const cleared = Array.from({ length: 50 }, (_, at) =>
+    notice(`${at}`, 1, { interactedWithAt: read.readAt }),
+  );
+  const { requests } = await renderScreen(<NotificationsCenterScreen />, {
+    network: network([...cleared, notice("last", 2)]),
+  });
+  await screen.findByText("Notice last");
+  const asked = requests.filter(({ name }) => name === "NotificationsCenter").map(({ sent }) => sent.first);
+  expect(asked).toEqual([50, 100]);
 });
 
 const announcement = createAnnouncementNotificationCard();

@@ -1,7 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { useOnAppActivate } from "@/platform/appState";
 import { Banner } from "@/shared/components/banner/Banner";
-import { useDeviceRegister } from "@/shop/notifications/useDeviceRegister";
 import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
 import { useTurnOnNotifications } from "@/shop/notifications/useTurnOnNotifications";
 
@@ -9,9 +7,6 @@ import { useTurnOnNotifications } from "@/shop/notifications/useTurnOnNotificati
 export function NotificationsOffBanner() {
   const { permission } = useNotificationsPermission();
   const turnOn = useTurnOnNotifications();
-  const register = useDeviceRegister();
-  // The user may come back from the phone's settings.
-  useOnAppActivate(() => void register({ checkIfAlreadySent: true, skipGetPushTokenBugnagReporting: true }));
   if (!permission || permission === "authorized") return null;
   return (
     <Banner

@@ -150,3 +150,20 @@ test("who is only known by an address is mailed a link, or connects that mailbox
   expect(await button("Connect Gmail")).toBeEnabled();
   expect(completed()).toEqual([]);
 });
+
+test("whoever doesn't connect the one mailbox is offered only the other", async () => {
+  const next = ({ step }: Record<string, unknown>) => ({
+    userOnboardingStepComplete: {
+      step: step === "CONNECT_GOOGLE_BRAND_UPLIFT" ? "CONNECT_OUTLOOK_BRAND_UPLIFT" : "HOME",
+      assets: [],
+      userErrors: [],
+    },
+  });
+  await open("CONNECT_GOOGLE_BRAND_UPLIFT", { network: { UserOnboardingStepComplete: next } });
+  await button("Connect Gmail");
+  await fireEvent.press(screen.getByText("Not now"));
+  await button("Connect Outlook");
+  await waitFor(() => expect(screen.queryByText("Connect Gmail")).toBeNull());
+  await fireEvent.press(screen.getByText("Not now"));
+  await arrives();
+});

@@ -9,11 +9,7 @@ const Stack = createExtendedNativeStackNavigator();
 export const SmartOnboardingNavigator = () => (
   <Stack.Navigator
     screenOptions={{ ...useDefaultStackScreenOptions(), headerShown: false, animation: "fade" }}
-    layout={({ state, navigation, children }) => (
-      <StepHost dispatch={navigation.dispatch} route={state.routes[state.index]?.name}>
-        {children}
-      </StepHost>
-    )}
+    layout={({ navigation, children }) => <StepHost dispatch={navigation.dispatch}>{children}</StepHost>}
   >
     {stepScreens.map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />

@@ -1,4 +1,4 @@
-import { CommonActions, StackActions } from "@react-navigation/native";
+import { StackActions } from "@react-navigation/native";
 import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
@@ -16,9 +16,7 @@ import { useCompleteStep } from "./useCompleteStep";
 
 interface Props {
   /** Of the onboarding's own stack. */
-  dispatch: (action: ReturnType<typeof StackActions.replace | typeof CommonActions.navigate>) => void;
-  /** The screen that shows. */
-  route: string | undefined;
+  dispatch: (action: ReturnType<typeof StackActions.replace>) => void;
   /** The stack itself. */
   children: ReactNode;
 }
@@ -28,7 +26,7 @@ const FADE_OUT = { duration: 320, easing: Easing.in(Easing.sin) };
 const LONGEST_TRANSITION_OUT = 1000;
 
 /** Runs the step that the server has named, beside the stack with the steps' screens. */
-export function StepHost({ dispatch, route, children }: Props) {
+export function StepHost({ dispatch, children }: Props) {
   const opacity = useSharedValue(1);
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const transitionOut = useRef<() => unknown>(undefined);
@@ -49,9 +47,9 @@ export function StepHost({ dispatch, route, children }: Props) {
   });
 
   const { send: host } = useActions(() => ({
-    /** No way leads back to a step that is over. */
+    /** No way leads back to a step that is over, nor does its screen serve the next: it keeps what it was given. */
     navigateTo: (name: OnboardingRoute, _mode: "navigate", params?: object) =>
-      dispatch(name === route ? CommonActions.navigate(name, params) : StackActions.replace(name, params)),
+      dispatch(StackActions.replace(name, params)),
     onStepReady() {
       // Until then the screen before shows, whose buttons have been pressed.
       setButtonsDisabled(false);

@@ -1,9 +1,6 @@
 import { useEffect, useState } from "react";
-import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { scheduleOnRN } from "react-native-worklets";
 import { useActions } from "@/core/state/hooks";
-import { FADE_ANIMATION } from "@/core/theme/motion";
-import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { Box } from "@/shared/components/box/Box";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { useDisableButtons } from "../flow/flowState";
 import { useOnboardingAsset } from "../flow/onboardingAssets";
@@ -12,7 +9,10 @@ import { GetStartedBrandedCenterView } from "./GetStartedBrandedCenterView";
 import { GetStartedDefaultCenterView } from "./GetStartedDefaultCenterView";
 import type { GetStartedProps } from "./GetStartedStep";
 
-/** The server's picture, or else the app's own. Comes to rest once the user goes on, and then leaves. */
+/**
+ * The server's picture, or else the app's own. Comes to rest once the user goes on. It stays in view: steps without a
+ * screen, such as the sign-in with a passkey, run above it.
+ */
 export function GetStartedCenter() {
   const { isLeaving = false, onLeft } = useStepProps<GetStartedProps>();
   const { buttonsDisabled } = useDisableButtons();
@@ -21,18 +21,20 @@ export function GetStartedCenter() {
   const [hasFailed, setHasFailed] = useState(false);
   const [isAtRest, setAtRest] = useState(false);
 
-  const opacity = useSharedValue(1);
-  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const { send } = useActions(() => ({ left: () => onLeft?.() }));
   // Beside very large texts there is nothing that moves.
-  const isGoing = isLeaving && (isAtRest || isAccessibleFontScale);
+  const isDone = isLeaving && (isAtRest || isAccessibleFontScale);
   useEffect(() => {
-    if (isGoing) opacity.set(withTiming(0, FADE_ANIMATION, (isDone) => isDone && scheduleOnRN(send.left)));
-  }, [isGoing, opacity, send]);
+    if (isDone) send.left();
+  }, [isDone, send]);
 
-  const center = { isPlayingAnimation: !buttonsDisabled, onAnimationStopped: () => setAtRest(true) };
+  const center = {
+    // The next step unlocks its buttons while this screen still fades.
+    isPlayingAnimation: !buttonsDisabled && !isLeaving,
+    onAnimationStopped: () => setAtRest(true),
+  };
   return (
-    <ReanimatedBox flexGrow={1} alignSelf="stretch" alignItems="center" justifyContent="center" style={style}>
+    <Box flexGrow={1} alignSelf="stretch" alignItems="center" justifyContent="center">
       {brandedImageUrl && !hasFailed ? (
         <GetStartedBrandedCenterView
           {...center}
@@ -42,6 +44,6 @@ export function GetStartedCenter() {
       ) : (
         <GetStartedDefaultCenterView {...center} />
       )}
-    </ReanimatedBox>
+    </Box>
   );
 }

@@ -41,6 +41,8 @@ const CHANGE_ORDERS = [
   "deep_link_to_order_management",
   "order_marked_as_delivered_undo",
   "tracker_marked_as_delivered_undo",
+  // What a connected mailbox holds comes long after the list has stopped asking for it.
+  "searching_orders_notification_received",
   "installments_order_notification_received",
 ] as const satisfies readonly EventId[];
 

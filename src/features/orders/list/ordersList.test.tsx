@@ -82,6 +82,17 @@ test("a new order is asked for until it is there", async () => {
   await waitFor(() => screen.getByText("Store 9"), { timeout: 10_000 });
 });
 
+test("what was found in a mailbox is in the list as soon as a push says so", async () => {
+  let found = false;
+  await renderScreen(<Buyer />, {
+    network: { DeliveriesOrdersListFiltered: () => (found ? answer(order("9")) : answer()) },
+  });
+  await screen.findByText("No orders yet");
+  found = true;
+  await act(async () => produceEventBusEvent("searching_orders_notification_received"));
+  await screen.findByText("Store 9");
+});
+
 test("what was archived or deleted elsewhere leaves the list, and its namesake stays", async () => {
   const nodes = [order("1"), parcel("1", "CURRENT"), order("2"), parcel("2", "CURRENT")];
   await renderScreen(<Buyer />, { network: { DeliveriesOrdersListFiltered: answer(...nodes) } });

@@ -67,7 +67,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
               onPress: openMenu,
             },
           ]
-        : undefined,
+        : [],
     }),
     [hasMenu, openMenu],
   );

@@ -20,6 +20,7 @@ export const ORDER_TRACKING_EVENT_IDS = [
   "order_notification_received",
   "installments_order_notification_received",
   "tracker_notification_received",
+  "searching_orders_notification_received",
   "deep_link_to_tracker_details",
   "deep_link_to_delivery",
   "deep_link_to_order_management",

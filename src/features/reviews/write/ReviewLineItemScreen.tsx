@@ -5,6 +5,7 @@ import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { isDefined } from "@/core/lib/defined";
+import { isSame } from "@/core/lib/globalIds";
 import { formatMoneyV2 } from "@/core/money";
 import { ReviewStarsInput } from "@/features/reviews/stars/ReviewStarsInput";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
@@ -48,7 +49,7 @@ export function ReviewLineItemScreen({ route: { params } }: { route: { params: R
     fetchPolicy: "cache-and-network",
   });
   const order = data?.order;
-  const lineItem = order?.lineItems?.nodes.find(({ id }) => id === lineItemId);
+  const lineItem = order?.lineItems?.nodes.find(({ id }) => isSame(id, lineItemId));
   const headerOptions = useMemo(
     () => ({
       leftButtonProps: [
@@ -64,7 +65,7 @@ export function ReviewLineItemScreen({ route: { params } }: { route: { params: R
   const contents = () => {
     // The next thing is another form.
     if (order && lineItem)
-      return <ReviewForm key={lineItemId} order={order} lineItem={lineItem} params={params} />;
+      return <ReviewForm key={lineItem.id} order={order} lineItem={lineItem} params={params} />;
     if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
     return (
       <ErrorView
@@ -95,8 +96,15 @@ interface FormProps {
 }
 
 function ReviewForm({ order, lineItem, params }: FormProps) {
-  const { orderId, lineItemId, entryPointType, referralType } = params;
-  const { productReview: known, productTitle, variantTitle, totalPrice, corvaneProductId } = lineItem;
+  const { orderId, entryPointType, referralType } = params;
+  const {
+    id: lineItemId,
+    productReview: known,
+    productTitle,
+    variantTitle,
+    totalPrice,
+    corvaneProductId,
+  } = lineItem;
   const { reze } = order;
   const images = [lineItem.image, ...(lineItem.discoveryProduct?.images ?? [])].filter(isDefined);
   const [brokenImages, setBrokenImages] = useState(0);

@@ -17,7 +17,7 @@ const order = (productReview: object | null = null) => ({
       nodes: [
         {
           __typename: "LineItem",
-          id: "l",
+          id: "gid://tovo/LineItem/5",
           productTitle: "Boots",
           reviewableStatus: productReview ? "REVIEWED" : "REVIEWABLE",
           productReview,
@@ -30,7 +30,8 @@ const shownLine = () =>
   cache.readQuery({ query: OrderToReviewDocument, variables: { orderId: "1" } })?.order?.lineItems?.nodes[0];
 
 async function openForm(network: Record<string, unknown>) {
-  const params = { orderId: "1", lineItemId: "l", rating: 4 };
+  // Pushes and links name it like this.
+  const params = { orderId: "1", lineItemId: "5", rating: 4 };
   const app = await renderScreen(<ReviewLineItemScreen route={{ params }} />, { network });
   const sent = () =>
     app.requests.filter(({ name }) => name.startsWith("ProductReview")).map(({ name }) => name);

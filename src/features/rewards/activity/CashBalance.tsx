@@ -6,15 +6,14 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { CashCoin } from "@/shop/rewards/CashCoin";
-import { usePayTovoCashBalance, useTovoCashExtraInfo } from "@/shop/rewards/useTovoCashBalance";
+import { usePayTovoCashBalance, useTovoCashExpirations } from "@/shop/rewards/useTovoCashBalance";
 import { formatDaysLeft, groupExpiringCash } from "./expiringCash";
 
 /** What the user has, and what of it ends within the next days. */
 export function CashBalance() {
   const { formattedAvailableTovoCash } = usePayTovoCashBalance();
-  const { tovoCashExpirations = [] } = useTovoCashExtraInfo();
   useReturnsToApp();
-  const expiring = groupExpiringCash(tovoCashExpirations);
+  const expiring = groupExpiringCash(useTovoCashExpirations());
   const { isAccessibleFontScale } = useTextScaleSettings();
   return (
     <Box

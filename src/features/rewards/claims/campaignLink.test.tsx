@@ -47,9 +47,10 @@ async function start(user: typeof KnownUser, campaign: unknown, claim: unknown =
     network: {
       TovoCashRewardVoucherCampaignDetails: campaign,
       TovoCashCampaignEligibility: campaign,
-      ClaimTovoCashCampaign: () => ({
-        tovoCashRewardVoucherCampaignClaim: typeof claim === "function" ? claim() : claim,
-      }),
+      ClaimTovoCashCampaign: () =>
+        claim instanceof Error
+          ? claim
+          : { tovoCashRewardVoucherCampaignClaim: typeof claim === "function" ? claim() : claim },
       UserPhoneNumberConfirmInitiate: {
         userPhoneNumberConfirmInitiate: { completionToken: "t", userPhoneNumber: "+1 5", userErrors: [] },
       },
@@ -93,11 +94,21 @@ test.each([
   [refused(null, "REWARD_VOUCHER_CAMPAIGN_OUT_OF_VOUCHERS"), "All rewards are gone"],
   [refused("NOT_ELIGIBLE_ON_MONDAYS"), "That didn’t work"],
   [{ ...granted, rewardVoucher: { status: "pending", amount: null } }, "That didn’t work"],
+  [new Error("The server broke"), "That didn’t work"],
 ])("a claim that brings no cash says why, case %#", async (claim, title) => {
   await start(KnownUser, details("unset"), claim);
   await act(() => follow({ campaignHandle: "spring" }));
   await press("Claim");
   expect(await screen.findByText(title, {}, { timeout: 3000 })).toBeOnTheScreen();
+});
+
+test("a refusal that asks to sign in leads there", async () => {
+  await start(Guest, details("confirmed"), refused("NOT_ELIGIBLE_NO_ACCOUNT"));
+  await act(() => follow({ campaignHandle: "spring" }));
+  await press("Claim");
+  await screen.findByText("Sign in first", {}, { timeout: 3000 });
+  await press("Sign in");
+  expect(await screen.findByText("Where do we keep it?")).toBeOnTheScreen();
 });
 
 test("a claim that seemed to have failed and comes out to have worked ends well", async () => {

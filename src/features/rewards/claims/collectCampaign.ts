@@ -6,6 +6,7 @@ import { t } from "@/core/i18n/translator";
 import { withIntentionalDelay } from "@/core/lib/withIntentionalDelay";
 import type { MoneyV2 } from "@/core/money";
 import { sharedSlot } from "@/core/state/sharedState";
+import { graphQLErrorsOf } from "@/network/errors";
 import { type CampaignClaim, COMPLETED, claimCampaign } from "@/shop/rewards/claimCampaign";
 import { UNANSWERED } from "@/shop/rewards/claimErrors";
 import { refreshCash } from "@/shop/rewards/refreshCash";
@@ -79,7 +80,8 @@ export async function collectCampaign(
   } catch (error) {
     bugsnag.warn(error);
     fail(true);
-    return { error: t("TovoCash.Collect.Error.Message"), errorCode: UNANSWERED };
+    const isAnswered = graphQLErrorsOf(error).length > 0;
+    return { error: t("TovoCash.Collect.Error.Message"), errorCode: isAnswered ? undefined : UNANSWERED };
   }
 }
 

@@ -1,5 +1,6 @@
 import { t } from "@/core/i18n/translator";
 import type { AlertParams } from "@/shared/components/alert/AlertBox";
+import { getClaimErrorTranslations, UNANSWERED } from "@/shop/rewards/claimErrors";
 
 interface Actions {
   onPositive: () => void;
@@ -28,3 +29,10 @@ export const ExpiredErrorAlert = ({ onCancel }: Pick<Actions, "onCancel">): Aler
   ...alert("Expired."),
   onCancel,
 });
+
+/** Its cash can have come all the same. */
+export function UnansweredAlert(actions: Actions): AlertParams {
+  const { title, body, cta } = getClaimErrorTranslations(UNANSWERED);
+  const cancelText = t("TovoCash.Collect.Error.Cancel");
+  return { title, message: body, positiveText: cta, cancelText, ...actions };
+}

@@ -4,7 +4,7 @@ import { getFullPath, parseUrl } from "@/core/url";
 import { isTovoAppDomain } from "@/navigation/links/hosts";
 import { openUrl } from "@/navigation/links/openUrl";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { UNANSWERED } from "@/shop/rewards/claimErrors";
+import { needsSignIn, UNANSWERED } from "@/shop/rewards/claimErrors";
 import { collectCampaign, refusalOf } from "./collectCampaign";
 import type { CampaignDetails, ScreenCustomizations } from "./customization";
 import { useTovoCashClaimSheetDirect, useTovoCashClaimSheetV2 } from "./useClaimSheets";
@@ -62,7 +62,8 @@ export function useClaimFlowStrategyFactory() {
           return () => showDirectSheet({ ...sheet, amount });
         }
         const availableBalance = collection.availableBalance ?? undefined;
-        const tryAgain = errorCode === UNANSWERED ? () => claim(campaign, options) : undefined;
+        const isWorthATry = errorCode && (errorCode === UNANSWERED || needsSignIn(errorCode));
+        const tryAgain = isWorthATry ? () => claim(campaign, options) : undefined;
         return () => showSheet({ ...sheet, claimedAmount: amount, availableBalance, errorCode, tryAgain });
       }
       const open = (campaign: Campaign, options: ClaimOptions) => void openCampaign(campaign, options);

@@ -6,8 +6,14 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
+import { UNANSWERED } from "@/shop/rewards/claimErrors";
 import { TOVO_CASH_LINK } from "@/shop/rewards/tovoCashLinks";
-import { ClaimedErrorAlert, ExpiredErrorAlert, GenericErrorAlert } from "../claims/collectErrorAlerts";
+import {
+  ClaimedErrorAlert,
+  ExpiredErrorAlert,
+  GenericErrorAlert,
+  UnansweredAlert,
+} from "../claims/collectErrorAlerts";
 import { TovoCashCollectView } from "./TovoCashCollectView";
 import { useCollectTovoCash } from "./useCollectTovoCash";
 
@@ -44,6 +50,8 @@ export function TovoCashCollectScreen({ route: { params } }: Props) {
     };
     if (error === "EXPIRED_STATUS_ERROR") showAlert(ExpiredErrorAlert(actions));
     else if (error === "CLAIMS_EXCEEDED") showAlert(ClaimedErrorAlert(actions));
+    else if (error === UNANSWERED)
+      showAlert(UnansweredAlert({ ...actions, onPositive: () => void collect() }));
     else showAlert(GenericErrorAlert(actions));
   };
   const signInFirst = async () => {

@@ -11,6 +11,7 @@ import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { PASSCODE_INPUT_HEIGHT, PasscodeInput } from "@/shared/components/forms/PasscodeInput";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { type ColorToken, useTheme } from "@/shared/components/theme/theme";
+import { useToast } from "@/shared/components/toast/useToast";
 import { ElementError } from "./ElementError";
 
 /** The code that is on its way to the user's phone. */
@@ -24,10 +25,18 @@ export interface VerifyPhoneNumberProps {
   color: ColorToken;
   sentCode: SentCode;
   onVerified: () => void;
+  /** For who has mistyped their number, or has another one by now. */
+  goToEnterPhoneNumber: () => void;
 }
 
-export function VerifyPhoneNumber({ color, sentCode, onVerified }: VerifyPhoneNumberProps) {
+export function VerifyPhoneNumber({
+  color,
+  sentCode,
+  onVerified,
+  goToEnterPhoneNumber,
+}: VerifyPhoneNumberProps) {
   const { colors } = useTheme();
+  const { showErrorWithNetworkCheck } = useToast();
   const lateActions = useLateActions();
   const {
     submitCode: handleVerification,
@@ -37,11 +46,22 @@ export function VerifyPhoneNumber({ color, sentCode, onVerified }: VerifyPhoneNu
     sendCodeError,
     clearVerificationError,
     resendCode,
+    removePhoneNumber,
+    isRemovingNumber,
   } = usePhoneVerification({
     ...sentCode,
     pageType: PageType.TovoCashRewardVoucherCampaignCollect,
     onSuccess: onVerified,
   });
+  const changeNumber = async () => {
+    try {
+      if (sentCode.mode === "confirm") await removePhoneNumber();
+      goToEnterPhoneNumber();
+    } catch {
+      showErrorWithNetworkCheck();
+    }
+  };
+  const isBusy = isVerifyingCode || isSendingCode || isRemovingNumber;
   const error = verificationError
     ? formatErrorMessage(verificationError)
     : sendCodeError
@@ -57,22 +77,28 @@ export function VerifyPhoneNumber({ color, sentCode, onVerified }: VerifyPhoneNu
           onCodeFilled={handleVerification}
         />
       </Box>
-      {isVerifyingCode || isSendingCode ? (
+      {isBusy ? (
         <TovoSpinner color={colors[color]} style={{ marginTop: 8 }} />
       ) : (
         <ElementError color={color}>{error}</ElementError>
       )}
       <ReanimatedBox style={lateActions.style}>
-        <TextButton
-          textVariant="bodySmall"
-          textDecorationLine="underline"
-          color={color}
-          containerProps={{ justifyContent: "center" }}
-          disabled={!lateActions.areShown || isVerifyingCode || isSendingCode}
-          onPress={resendCode}
-        >
-          {t("Checkout.PhoneNumberVerification.ResendCode")}
-        </TextButton>
+        {[
+          { key: "ResendCode", onPress: resendCode },
+          { key: "ChangePhoneNumber", onPress: changeNumber },
+        ].map(({ key, onPress }) => (
+          <TextButton
+            key={key}
+            textVariant="bodySmall"
+            textDecorationLine="underline"
+            color={color}
+            containerProps={{ justifyContent: "center" }}
+            disabled={!lateActions.areShown || isBusy}
+            onPress={onPress}
+          >
+            {t(`Checkout.PhoneNumberVerification.${key}`)}
+          </TextButton>
+        ))}
       </ReanimatedBox>
     </>
   );

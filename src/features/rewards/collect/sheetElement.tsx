@@ -8,7 +8,7 @@ import { type SentCode, VerifyPhoneNumber, type VerifyPhoneNumberProps } from ".
 interface Params
   extends EnterEmailProps,
     Omit<EnterPhoneNumberProps, "color">,
-    Pick<VerifyPhoneNumberProps, "onVerified"> {
+    Pick<VerifyPhoneNumberProps, "onVerified" | "goToEnterPhoneNumber"> {
   sheetId: SheetId;
   /** Of the sheet's texts. */
   color: ColorToken;
@@ -37,7 +37,7 @@ export function sheetElement({ sheetId, color, sentCode, goToEnterEmail, ...prop
       return (
         sentCode && (
           <AppThemeProvider>
-            <VerifyPhoneNumber color={color} sentCode={sentCode} onVerified={props.onVerified} />
+            <VerifyPhoneNumber {...props} color={color} sentCode={sentCode} />
           </AppThemeProvider>
         )
       );

@@ -3,7 +3,9 @@ import { useRef, useState } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { withIntentionalDelay } from "@/core/lib/withIntentionalDelay";
 import { useActions } from "@/core/state/hooks";
+import { graphQLErrorsOf } from "@/network/errors";
 import { COMPLETED } from "@/shop/rewards/claimCampaign";
+import { UNANSWERED } from "@/shop/rewards/claimErrors";
 import { refreshCash } from "@/shop/rewards/refreshCash";
 import type { CollectingStatus } from "../claims/collectCampaign";
 import { TovoCashVoucherClaimDocument } from "./voucherClaim.generated";
@@ -31,8 +33,8 @@ export function useCollectTovoCash() {
         const { rewardVoucher, userErrors = [] } = data?.tovoCashVoucherClaim ?? {};
         if (userErrors[0]) return userErrors[0].code ?? FAILED;
         return rewardVoucher?.status === COMPLETED ? undefined : FAILED;
-      } catch {
-        return FAILED;
+      } catch (error) {
+        return graphQLErrorsOf(error).length ? FAILED : UNANSWERED;
       }
     },
     async collectOnce(voucher: Voucher): Promise<string | undefined> {

@@ -19,7 +19,7 @@ import { usePhoneVerificationStart } from "@/features/pay/verification/usePhoneV
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { useToast } from "@/shared/components/toast/useToast";
-import { UNANSWERED } from "@/shop/rewards/claimErrors";
+import { needsSignIn, UNANSWERED } from "@/shop/rewards/claimErrors";
 import { TovoCashRewardVoucherCampaignDetailsDocument } from "../claims/campaignDetails.generated";
 import { refusalOf } from "../claims/collectCampaign";
 import { type CampaignDetails, customize, type SheetParams } from "../claims/customization";
@@ -190,7 +190,8 @@ export default function useTovoCashCampaignSheetInfo({ campaignHandle, voucherCo
         case "AlreadyClaimed":
           return send.close();
         case "GenericError":
-          return errorCode === UNANSWERED ? send.claim() : send.close();
+          if (errorCode === UNANSWERED) return send.claim();
+          return errorCode && needsSignIn(errorCode) ? setSheetId("EnterEmail") : send.close();
       }
     },
 
@@ -216,8 +217,9 @@ export default function useTovoCashCampaignSheetInfo({ campaignHandle, voucherCo
   useEventBusConsumer({
     eventId: "tovo_cash_campaign_claimed",
     observer({ handle, claimedAmount: amount }) {
-      // The answer was lost, and the claim had worked.
-      if (handle === campaignHandle && sheetId === "GenericError") send.succeed(amount);
+      // The answer was lost, and the claim had worked. Another try that is running tells it by itself.
+      const isLate = sheetId === "GenericError" && !isRunning.current;
+      if (handle === campaignHandle && isLate) send.succeed(amount);
     },
   });
 
@@ -253,6 +255,7 @@ export default function useTovoCashCampaignSheetInfo({ campaignHandle, voucherCo
       onButtonPress: send.press,
       onVerified: send.phoneVerified,
       goToEnterEmail: () => setSheetId("EnterEmail"),
+      goToEnterPhoneNumber: () => setSheetId("EnterPhoneNumber"),
     }),
   };
   return {

@@ -25,7 +25,8 @@ test.each([
   ["an expired voucher", claim(null, "EXPIRED_STATUS_ERROR"), "This voucher has expired"],
   ["a used one", claim("completed", "CLAIMS_EXCEEDED"), "This voucher has been used"],
   ["one that isn't completed", claim("pending"), "Your cash couldn’t be added"],
-  ["a lost answer", new Error("Down"), "Your cash couldn’t be added"],
+  ["a server that is down", new Error("Down"), "Your cash couldn’t be added"],
+  ["a lost answer", () => Promise.reject(new TypeError("Offline")), "The connection was lost"],
 ])("%s says so, and can be tried again", async (_, answer, title) => {
   await renderScreen(<KnownUser />, { network: { TovoCashVoucherClaim: answer } });
   await fireEvent.press(await screen.findByRole("button", { name: "Collect your Tovo Cash" }));

@@ -50,7 +50,8 @@ function SpendableCashSheet() {
   const { tovoCashExpirations: expirations = [] } = useTovoCashExtraInfo();
   const campaign = incentive?.boosted;
   useTovoCashSheet(
-    campaign
+    // Some offers hide their amount.
+    campaign?.formattedBoostedCash
       ? {
           ...store,
           rezeName,

@@ -3,9 +3,11 @@ import {
   NavigationContainer,
   NavigationIndependentTree,
   type NavigationState,
+  type ParamListBase,
   useNavigationContainerRef,
 } from "@react-navigation/native";
 import { type ReactNode, useRef } from "react";
+import { ignoreSecondTap } from "@/platform/secondTap";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 
@@ -17,13 +19,17 @@ interface Props {
 
 /** Around a mini's screens: they are no pages of the app, and going back from the first one leaves the mini alone. */
 export function MiniNavigation({ onStateChange, children }: Props) {
-  const container = useNavigationContainerRef();
+  const container = useNavigationContainerRef<ParamListBase>();
   const heard = useRef<NavigationState>(undefined);
+  const shown = useRef<string>(undefined);
   const follow = () => {
     const state = container.getRootState();
     // A mini's first screen can come late: then it is both ready and changed.
     if (!state || state === heard.current) return;
     heard.current = state;
+    const screen = container.getCurrentRoute()?.key;
+    if (screen !== shown.current) ignoreSecondTap();
+    shown.current = screen;
     onStateChange?.(state);
   };
   return (

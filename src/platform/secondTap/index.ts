@@ -1,0 +1,2 @@
+/** On phones a page takes no press while it comes in. */
+export const ignoreSecondTap = () => undefined;
