@@ -46,9 +46,9 @@ const webMini = (page: Page) => frame(page).frameLocator("iframe");
 const press = (mini: FrameLocator, name: string) => mini.getByRole("button", { name }).click();
 const said = (mini: FrameLocator, text: RegExp | string) =>
   mini.getByRole("status").getByText(text).waitFor();
-/** Until the sheet has gone it lies over the mini. */
+/** Until the sheet has gone it lies over the mini, at last hidden from screen readers. */
 async function answer(page: Page, name: string) {
-  const button = page.getByRole("button", { name, exact: true });
+  const button = page.getByRole("button", { name, exact: true, includeHidden: true });
   await button.click();
   await button.waitFor({ state: "detached" });
 }
