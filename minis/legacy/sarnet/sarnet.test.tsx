@@ -106,6 +106,11 @@ test("a press never overtakes what was typed, and an older answer never takes it
   await waitFor(() =>
     expect(heard().at(-1)).toMatchObject({ id: "typed", arg: { text: "NOT", version: 3 } }),
   );
+
+  // Opened again, after a text that came as one change.
+  await field("Why", 1);
+  await type("Why?");
+  expect(screen.getByLabelText("Why?").props.value).toBe("Why?");
 });
 
 const failure = /^Something went wrong on our end/;
