@@ -581,11 +581,23 @@ const hooks = [
   },
 ];
 
+/** Milliseconds until the app is asked again for products that didn't come. */
+const RETRY_DELAY = 3000;
+let productsAttempt = 1;
+
 const productsHook = () => ({
-  id: "products",
+  // Another one begins anew.
+  id: `products ${productsAttempt}`,
   type: "useMinisQuery",
   arg: {
-    callbackId: on("products", ({ data }) => {
+    callbackId: on("products", ({ data, error }) => {
+      // Without them nothing could be swapped for another size.
+      if (error) {
+        setTimeout(() => {
+          productsAttempt += 1;
+          redraw();
+        }, RETRY_DELAY);
+      }
       if (!data) return;
       products = data.nodes.filter((product) => product?.variants);
       redraw();
