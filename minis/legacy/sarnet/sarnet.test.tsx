@@ -78,6 +78,8 @@ test("the page is told what to draw for, draws, and hears of presses", async () 
   screen.getByText("Two pairs of boots");
 
   jest.spyOn(console, "error").mockImplementation();
+  await say({ type: "callback", callbackId: "proxy-native-linking" });
+  screen.getByText("Two pairs of boots");
   await expect(draw({ type: "constructor", id: 0 })).rejects.toThrow("Unknown element type: constructor");
 });
 
