@@ -56,7 +56,7 @@ export function useTovoActionRequestPermission() {
         confirmText: t("MinisPlatform.Permissions.Allow"),
         cancelText: t("MinisPlatform.Permissions.Refuse"),
         onConfirm: () => resolve(true),
-        onCancel: () => resolve(false),
+        onDismiss: () => resolve(false),
       });
     });
 

@@ -16,6 +16,8 @@ interface Confirmation {
   onConfirm: () => void;
   /** However the user closes the sheet without confirming. */
   onCancel?: () => void;
+  /** Runs once, when the sheet has gone, whatever closed it: a push closes all sheets. */
+  onDismiss?: () => void;
 }
 
 /** Gives what asks the user before something is done. */
@@ -31,6 +33,7 @@ export function useConfirmationSheet() {
       buttonVariant = "primary",
       onConfirm,
       onCancel,
+      onDismiss,
     }: Confirmation) {
       showSheet(
         () =>
@@ -44,6 +47,7 @@ export function useConfirmationSheet() {
         {
           header: { title, titleNumLines: 3, titleTextVariant: "sectionTitle" },
           onCancel,
+          onDismiss,
           footer: {
             primaryButton: {
               text: confirmText,
