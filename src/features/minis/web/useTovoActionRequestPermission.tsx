@@ -81,7 +81,7 @@ export function useTovoActionRequestPermission() {
     }
     if (!isApproved) {
       await keyValueStore.setItem(getPermissionStorageKey({ ...mini, permission }), "granted");
-      mini.setApprovedPermissions([...mini.approvedPermissions, permission]);
+      mini.setApprovedPermissions((approved) => [...approved, permission]);
     }
     return "granted" as const;
   }
