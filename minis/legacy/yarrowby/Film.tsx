@@ -37,8 +37,8 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
 
   const isRunning = page === "running";
   useEffect(() => {
-    // Comments wait for a page that takes them: one that is gone had said that it does.
-    if (!isRunning) setChatState({ writeReady: false });
+    // Comments would go to a page that is gone, and the next one may not know the viewer.
+    if (!isRunning) setChatState({ available: false, writeReady: false, displayName: undefined });
   }, [isRunning, setChatState]);
 
   function tryAgain() {

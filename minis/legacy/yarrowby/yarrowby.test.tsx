@@ -197,15 +197,14 @@ test("only the player has a say, and a page that is gone can be had anew", async
   await tell("chat:displayName", { displayName: "Ann" });
   await tell("chat:writeReady", { ready: true });
   await act(async () => page.onError({ preventDefault() {}, nativeEvent: { description: "offline" } }));
+  expect(screen.queryByRole("button", { name: "Comment" })).toBeNull();
+  await press("Try again");
+  expect(screen.queryByText("Something went wrong")).toBeNull();
+  await tell("chat:availability", { enabled: true });
   await press("Comment");
   await fireEvent.changeText(screen.getByPlaceholderText("Type your comment..."), "Hello");
   await press("Submit message");
-  await press("Stop writing");
-  await press("Try again");
-  expect(screen.queryByText("Something went wrong")).toBeNull();
-  expect(actions).toEqual([]);
-  await tell("chat:writeReady", { ready: true });
-  expect(actions).toEqual([{ action: "chat:sendMessage", payload: { message: "Hello" } }]);
+  screen.getByLabelText("Your name in the chat");
 
   await act(async () => page.onError({ preventDefault() {}, nativeEvent: { description: "offline" } }));
   await press("Try again");
