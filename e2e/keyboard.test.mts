@@ -10,6 +10,11 @@ journey("forms can be filled in with a keyboard alone", "/storybook/forms/light"
   await page.keyboard.press("Space");
   await page.getByRole("checkbox", { name: "Send me news about my orders", checked: false }).waitFor();
 
+  // The button that clears the field goes as soon as the key is pressed.
+  await page.getByRole("textbox", { name: "First name" }).focus();
+  await page.keyboard.press("Tab");
+  await page.getByRole("textbox", { name: "Last name" }).and(page.locator(":focus")).waitFor();
+
   const card = page.getByRole("textbox", { name: "Card number" });
   await card.focus();
   await page.keyboard.press("Home");

@@ -71,7 +71,7 @@ journey(
     await checkout.getByRole("button", { name: "Pay now" }).tap();
 
     await page.getByText("Thanks for your order").waitFor();
-    await page.getByText(spent, { exact: true }).waitFor();
+    await page.getByText(spent, { exact: true }).filter({ visible: true }).first().waitFor();
     await page.getByText(`You earned ${earned} in Tovo Cash`).waitFor();
     await page.getByRole("button", { name: "View receipt" }).tap();
     await page.getByLabel(`Tovo Cash, ${spent}`, { exact: true }).first().waitFor();

@@ -27,7 +27,7 @@ export function ToastContainer() {
 
   if (!toast) return null;
   return (
-    <OverlayView testID="ToastContainer">
+    <OverlayView testID="ToastContainer" isModal={false}>
       <Toast key={number} toast={toast} isAskedToHide={isAskedToHide} onHidden={() => setValue(null)} />
     </OverlayView>
   );

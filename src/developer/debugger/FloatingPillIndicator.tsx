@@ -47,7 +47,7 @@ export function FloatingPillIndicator({ unreadEventsCount, pillPosition, setPill
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: pillYPosition.get() }] }));
 
   return (
-    <OverlayView>
+    <OverlayView isModal={false}>
       <GestureDetector gesture={drag}>
         <ReanimatedBox position="absolute" right={8} style={[{ top: top + 56 }, place]}>
           <IconButton

@@ -12,6 +12,7 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { DraggableOverlaidBox } from "@/shared/components/modal/DraggableOverlaidBox";
 import { BottomSheetHandle } from "@/shared/components/sheets/BottomSheetHandle";
 import { SheetCard } from "@/shared/components/sheets/SheetCard";
+import { useConfirmationSheet } from "@/shared/components/sheets/useConfirmationSheet";
 import { useListSheet } from "@/shared/components/sheets/useListSheet";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { SnackBar } from "@/shared/components/snack-bar/SnackBar";
@@ -38,6 +39,7 @@ const sizes = ["36", "37", "38", "39", "40", "41", "42", "43", "44", "45", "46",
 function ToOpen() {
   const showSheet = useSheet();
   const openListSheet = useListSheet();
+  const { showConfirmationSheet } = useConfirmationSheet();
   const { showAlert } = useAlert();
   const { showSnackBar } = useSnackBar();
   const { showBlockingOverlay, hideBlockingOverlay } = useBlockingOverlay();
@@ -98,6 +100,16 @@ function ToOpen() {
           ],
           { header: { title: "More" } },
         ),
+    ],
+    [
+      "Confirmation",
+      () =>
+        showConfirmationSheet({
+          title: deletion.title,
+          body: deletion.message,
+          destructive: true,
+          onConfirm: nothing,
+        }),
     ],
     ["Alert", () => showAlert(deletion)],
     ["Toast", () => toast.showCta({ text: "Archived", ctaText: "Undo", onCta: nothing })],
@@ -185,6 +197,7 @@ function Standing() {
       <BottomSheetHandle toggleBottomSheet={nothing} />
       <AlertBox {...deletion} />
       <AlertBox title="No store nearby" positiveText="All right" />
+      <AlertBox title="No code yet?" cancelText="Cancel" negativeText="Later" positiveText="Resend" />
       <AndroidRatingModal
         rezeName="Ottilie & Wrenfield"
         onRateNow={nothing}

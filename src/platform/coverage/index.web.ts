@@ -42,8 +42,9 @@ let openerOnPage: HTMLElement | null = null;
 
 function focusedNow() {
   const focused = document.activeElement as HTMLElement | null;
-  if (!focused?.closest("[role=dialog]")) openerOnPage = focused;
-  return focused;
+  if (!document.querySelector("[role=dialog]")) openerOnPage = focused;
+  // A modal that is closing has lost the focus already.
+  return focused === document.body ? openerOnPage : focused;
 }
 
 /** Screen readers call a sheet or alert by its heading, which can change or come late. */

@@ -11,6 +11,10 @@ const announces: { readonly [platform: string]: boolean | undefined } = {
   android: false,
 };
 
+/** Spread onto a wrong input, so that its error is heard with its name. In a browser a view has the error's id. */
+export const spokenError = (error: string | undefined, id: string) =>
+  error ? { accessibilityHint: error, "aria-invalid": true, "aria-describedby": id } : undefined;
+
 /** Android reads an error by itself when it appears. */
 export const shouldAnnounceFormError = (platform: string) => announces[platform];
 

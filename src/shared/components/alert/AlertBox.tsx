@@ -55,8 +55,11 @@ export function AlertBox({
       variant: "dangerous",
     },
   ] as const;
-  const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
+  const { fontScale, isAccessibleFontScale } = useTextScaleSettings();
   const shownButtons = buttons.filter(({ text }) => text);
+  // Three side by side have no room for larger words.
+  const areMany = shownButtons.length > 2;
+  const isStacked = isAccessibleFontScale || (areMany && fontScale > 1);
 
   return (
     <Box paddingVertical="space-32" paddingHorizontal="space-24" testID={testID}>
@@ -88,9 +91,9 @@ export function AlertBox({
             </PressableText>
           )}
           {shownButtons.length > 0 && (
-            <Box flexDirection={flexDirection} gap="space-8" marginTop="space-16">
+            <Box flexDirection={isStacked ? "column" : "row"} gap="space-8" marginTop="space-16">
               {shownButtons.map(({ text, act, testID, variant }) => (
-                <Box key={testID} flex={isAccessibleFontScale ? undefined : 1}>
+                <Box key={testID} flex={isStacked ? undefined : 1}>
                   <Button
                     size="m"
                     text={text}
@@ -98,6 +101,7 @@ export function AlertBox({
                     testID={testID}
                     variant={variant}
                     borderRadii={borderRadii}
+                    paddingHorizontal={areMany ? "space-8" : undefined}
                     animateOnPress={false}
                     onPress={() => {
                       if (onAction?.() !== false) act?.();

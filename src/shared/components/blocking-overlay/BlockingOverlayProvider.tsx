@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useMemo, useState } from "react";
+import { useFocusAgain, useInert } from "@/platform/coverage";
 import { Box } from "@/shared/components/box/Box";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
@@ -18,6 +19,9 @@ export function BlockingOverlayProvider({ children }: { children: ReactNode }) {
   );
   // A new function each time it shows, so that it is asked before open sheets and the navigator.
   useBackHandler(useCallback(() => visible, [visible]));
+  // Keys would otherwise go on pressing what lies below.
+  const inertRef = useInert(visible);
+  useFocusAgain(!visible);
 
   return (
     <BlockingOverlayContext value={overlay}>
@@ -30,7 +34,9 @@ export function BlockingOverlayProvider({ children }: { children: ReactNode }) {
           )}
         </OverlayView>
       )}
-      {children}
+      <Box ref={inertRef} flex={1}>
+        {children}
+      </Box>
     </BlockingOverlayContext>
   );
 }

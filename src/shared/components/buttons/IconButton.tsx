@@ -34,6 +34,8 @@ export interface IconButtonProps extends AccessibilityProps, Omit<BoxTokenProps,
   inline?: boolean;
   /** Default: what is missing to 44 points. */
   hitSlop?: Insets;
+  /** -1 is no stop of the tab key. */
+  tabIndex?: 0 | -1;
   /** Default "radius-max". */
   borderRadius?: RadiusToken;
   /** Of the box around the icon. */

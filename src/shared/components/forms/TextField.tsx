@@ -1,6 +1,15 @@
-import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import {
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import type { TextInputInstance } from "react-native";
 import { accessibilityParams } from "@/core/lib/hideFromAccessibility";
+import { spokenError } from "@/shared/components/accessibility/formErrors";
 import { Box, type BoxTokenProps } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 import { TextInput, type TextInputProps } from "@/shared/components/text/TextInput";
@@ -118,6 +127,7 @@ export function TextField({
 
   const minHeight = useFieldHeight(multiline ? FORM_FIELD_MULTILINE_HEIGHT : FORM_FIELD_HEIGHT);
   const hasError = !!error;
+  const errorId = useId();
   const highlightColor = getFieldHighlightColor(hasError, isFocused);
   const border = borderWidth ?? getFieldBorderWidth(hasError, isFocused);
   const leading = textFieldLeadingComponent({
@@ -160,6 +170,7 @@ export function TextField({
     editable: !disabled,
     blurOnSubmit,
     accessibilityLabel,
+    ...spokenError(error, errorId),
     testID,
     onSubmitEditing: (event) => {
       nextFocusableInput?.focus();
@@ -225,6 +236,7 @@ export function TextField({
       </Box>
       <TextFieldFooter
         error={hideError ? undefined : error}
+        errorId={errorId}
         count={showTextCount && maxLength ? `${value.length}/${maxLength}` : undefined}
         isFull={value.length === maxLength}
       />

@@ -3,8 +3,9 @@ import { useFormErrorView } from "./FormErrors";
 import { FORM_FIELD_FOOTER_SPACING } from "./fieldLook";
 
 /** What is wrong with the field above. Android reads a new message out. */
-export const TextFieldErrorFooter = ({ message }: { message: string }) => (
+export const TextFieldErrorFooter = ({ id, message }: { id?: string; message: string }) => (
   <Text
+    id={id}
     ref={useFormErrorView()}
     variant="caption"
     color="text-critical"

@@ -5,16 +5,17 @@ import { TextFieldErrorFooter } from "./TextFieldErrorFooter";
 
 interface TextFieldFooterProps {
   error: string | undefined;
+  errorId?: string;
   count: string | undefined;
   /** There is no room for another character. */
   isFull?: boolean;
 }
 
-export function TextFieldFooter({ error, count, isFull = false }: TextFieldFooterProps) {
+export function TextFieldFooter({ error, errorId, count, isFull = false }: TextFieldFooterProps) {
   if (!error && !count) return null;
   return (
     <Box flexDirection="row" gap="space-16" paddingHorizontal="space-16">
-      <Box flex={1}>{!!error && <TextFieldErrorFooter message={error} />}</Box>
+      <Box flex={1}>{!!error && <TextFieldErrorFooter id={errorId} message={error} />}</Box>
       {!!count && (
         <Text
           variant="caption"

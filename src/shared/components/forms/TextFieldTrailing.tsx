@@ -30,6 +30,8 @@ export function TextFieldTrailing(field: TextFieldTrailingProps) {
         color="text-placeholder"
         inline
         hitSlop={HIT_SLOP_16}
+        // It goes with the field's focus: the tab key would land on nothing.
+        tabIndex={clearButton === "auto" ? -1 : undefined}
         accessibilityLabel={t("TextField.ClearA11yLabel", { label })}
         testID={testID ? `${testID}-clear-button` : "clear-button"}
         onPress={onClear}

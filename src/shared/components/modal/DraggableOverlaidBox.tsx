@@ -35,7 +35,7 @@ export function DraggableOverlaidBox({ title, width, height, onClose, children }
   }));
 
   return (
-    <OverlayView>
+    <OverlayView isModal={false}>
       <ReanimatedElevatedBox
         shadow="l"
         width={width}

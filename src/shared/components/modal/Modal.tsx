@@ -27,12 +27,13 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
   const keyboardAnimatedState = useKeyboardOffset();
   const { top } = useSafeAreaInsets();
   const motion = useModalMotion(modal, keyboard.isVisible);
-  const inertRef = useInert(!isOnTop);
+  // The second of two presses on what closes it would act again.
+  const isOutOfReach = !isOnTop || Boolean(closing);
+  const inertRef = useInert(isOutOfReach);
   const focusRef = useFocusInside();
 
   const close = () => {
-    onBackdropPress?.();
-    closeModal(key);
+    if (closeModal(key)) onBackdropPress?.();
   };
   const pressBackdrop = () => {
     // The second tap of a double tap on what has opened the modal.
@@ -66,55 +67,59 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
 
   const rises = avoidKeyboard || avoidKeyboardWithScrollableContent;
   return (
-    <View
-      ref={inertRef}
-      style={StyleSheet.absoluteFill}
-      pointerEvents={closing ? "none" : "box-none"}
-      {...(!isOnTop && hideFromAccessibility(true))}
-    >
+    <>
+      {/* The second tap of a double tap on what closes it would press the page. */}
+      {closing && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       <View
-        ref={focusRef}
-        role="dialog"
-        aria-modal
-        tabIndex={-1}
-        style={styles.area}
-        pointerEvents="box-none"
-        onAccessibilityEscape={onAccessibilityEscape}
+        ref={inertRef}
+        style={StyleSheet.absoluteFill}
+        pointerEvents={closing ? "none" : "box-none"}
+        {...(isOutOfReach && hideFromAccessibility(true))}
       >
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
-            motion.backdropStyle,
-          ]}
+        <View
+          ref={focusRef}
+          role="dialog"
+          aria-modal
+          tabIndex={-1}
+          style={styles.area}
+          pointerEvents="box-none"
+          onAccessibilityEscape={onAccessibilityEscape}
         >
-          <Pressable
-            testID="ModalBackdrop"
-            // For screen readers and the tab key there are the escape gesture, the back button and the escape key.
-            accessible={false}
-            tabIndex={-1}
-            style={StyleSheet.absoluteFill}
-            onPress={pressBackdrop}
-          />
-        </Animated.View>
-        {rises ? (
-          <ModalKeyboardAvoidingView
-            keyboardAnimatedState={keyboardAnimatedState}
-            // The column's upper end leaves the screen by the keyboard's height.
-            containerStyle={[
-              options.containerStyle,
-              keyboard.isVisible && { paddingTop: keyboard.height + top },
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
+              motion.backdropStyle,
             ]}
           >
-            {movingContent}
-          </ModalKeyboardAvoidingView>
-        ) : (
-          <View style={[styles.area, styles.bottom, options.containerStyle]} pointerEvents="box-none">
-            {movingContent}
-          </View>
-        )}
+            <Pressable
+              testID="ModalBackdrop"
+              // For screen readers and the tab key there are the escape gesture, the back button and the escape key.
+              accessible={false}
+              tabIndex={-1}
+              style={StyleSheet.absoluteFill}
+              onPress={pressBackdrop}
+            />
+          </Animated.View>
+          {rises ? (
+            <ModalKeyboardAvoidingView
+              keyboardAnimatedState={keyboardAnimatedState}
+              // The column's upper end leaves the screen by the keyboard's height.
+              containerStyle={[
+                options.containerStyle,
+                keyboard.isVisible && { paddingTop: keyboard.height + top },
+              ]}
+            >
+              {movingContent}
+            </ModalKeyboardAvoidingView>
+          ) : (
+            <View style={[styles.area, styles.bottom, options.containerStyle]} pointerEvents="box-none">
+              {movingContent}
+            </View>
+          )}
+        </View>
       </View>
-    </View>
+    </>
   );
 }
 

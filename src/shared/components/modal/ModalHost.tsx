@@ -18,8 +18,7 @@ export function ModalHostProvider({ children }: { children: ReactNode }) {
   // Changes with the top modal, and so comes before the handlers of the screens beneath it.
   const pressBack = useCallback(() => {
     if (!top) return false;
-    top.options.onBackButtonPress?.();
-    closeModal(top.key);
+    if (closeModal(top.key)) top.options.onBackButtonPress?.();
     return true;
   }, [top]);
   useBackHandler(pressBack);

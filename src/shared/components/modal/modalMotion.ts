@@ -83,8 +83,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
   }, [closing]);
 
   const swipedAway = () => {
-    closeModal(key, "swiped");
-    onSwipeDismiss?.();
+    if (closeModal(key, "swiped")) onSwipeDismiss?.();
   };
   const swipedAwayWithKeyboard = () => {
     Keyboard.dismiss();

@@ -42,7 +42,7 @@ interface SheetCardProps extends SheetCardLook {
   footerProps?: SheetFooterProps;
   useContentHeightFromContext?: boolean;
   forceMaxHeightToSafeArea?: boolean;
-  dismissModal: () => void;
+  dismissModal: () => boolean | undefined;
   children: ReactNode;
 }
 
@@ -75,9 +75,9 @@ export function SheetCard({
   });
 
   const cancel = () => {
+    if (dismissModal() === false) return;
     headerProps?.onClose?.();
     onCancel?.();
-    dismissModal();
   };
   const onClose = showCloseButton ? cancel : undefined;
 

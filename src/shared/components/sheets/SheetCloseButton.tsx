@@ -5,6 +5,7 @@ import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { ICON_SIZES, type IconSize } from "@/shared/components/icons/sizes";
 import { HIT_SLOP_16 } from "@/shared/components/layout/metrics";
+import { BorderRadii } from "@/shared/components/theme/sizes";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
 interface SheetCloseButtonProps {
@@ -45,6 +46,8 @@ export function SheetCloseButton({
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       testID={testID}
+      // The ring around what has the focus follows it.
+      style={{ borderRadius: BorderRadii["radius-max"] }}
       onPress={() => onClose()}
     >
       <Box

@@ -9,7 +9,7 @@ import { useOptionRowStyles } from "./useOptionRowStyles";
 
 export interface SheetFooterButton extends Omit<ButtonProps, "onPress"> {
   onPress?: () => void;
-  /** Closes the sheet after `onPress`. */
+  /** Closes the sheet. The button then acts, unless the sheet was closing already. */
   dismissModalOnPress?: boolean;
   /** There is nothing to do for it now, such as no filter to reset. */
   inactive?: boolean;
@@ -64,8 +64,8 @@ function FooterButton({
   const dismissSheet = useContext(DismissSheetContext);
   const { isAccessibleFontScale } = useTextScaleSettings();
   const press = () => {
+    if (dismissModalOnPress && dismissSheet() === false) return;
     onPress?.();
-    if (dismissModalOnPress) dismissSheet();
   };
   return (
     <Button

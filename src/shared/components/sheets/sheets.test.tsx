@@ -203,7 +203,7 @@ test("a row of a list sheet closes it and acts; the header and the footer can cl
 
   const primaryButton = { text: "Done", onPress, dismissModalOnPress: true };
   await openSheet("Sizes", { footer: { primaryButton } });
-  await fireEvent.press(screen.getByRole("button", { name: "Done" }));
+  await doubleTap("Done");
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(screen.queryByText("Sizes")).toBeNull();
 });

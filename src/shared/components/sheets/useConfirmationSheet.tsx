@@ -1,4 +1,5 @@
 import type { ReactElement } from "react";
+import { ScrollView } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import { Text } from "@/shared/components/text/Text";
@@ -33,14 +34,17 @@ export function useConfirmationSheet() {
       onCancel,
     }: Confirmation) {
       showSheet(
-        () =>
-          typeof body === "string" ? (
-            <Text variant="bodySmall" color="text-tertiary" paddingHorizontal="screen-margin">
-              {body}
-            </Text>
-          ) : (
-            body
-          ),
+        () => (
+          <ScrollView bounces={false} style={{ flexGrow: 0 }}>
+            {typeof body === "string" ? (
+              <Text variant="bodySmall" color="text-tertiary" paddingHorizontal="screen-margin">
+                {body}
+              </Text>
+            ) : (
+              body
+            )}
+          </ScrollView>
+        ),
         {
           header: { title, titleNumLines: 3, titleTextVariant: "sectionTitle" },
           onCancel,

@@ -9,7 +9,7 @@ interface Props {
   disableInteractions?: boolean;
   /** On iOS: stay within the parent instead of lying above every screen. */
   disableNativeOverlayView?: boolean;
-  /** False leaves what lies below to screen readers. */
+  /** Keeps VoiceOver inside. Default: unless every touch goes through. */
   isModal?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -20,7 +20,7 @@ export function OverlayView({
   children,
   disableInteractions = false,
   disableNativeOverlayView = false,
-  isModal,
+  isModal = !disableInteractions,
   style,
   testID,
 }: Props) {

@@ -20,7 +20,9 @@ export function ModalView({ modal, stack, isOnTop }: Props) {
   const { colors } = useTheme();
   const { isVisible: isKeyboardOpen } = useKeyboardState();
   const motion = useModalMotion(modal, stack, isKeyboardOpen);
-  const inertRef = useInert(!isOnTop);
+  // The second of two presses on what closes it would act again.
+  const isOutOfReach = !isOnTop || Boolean(closing);
+  const inertRef = useInert(isOutOfReach);
   const focusRef = useFocusInside();
 
   const close = () => stack.close(id, "animated");
@@ -32,50 +34,54 @@ export function ModalView({ modal, stack, isOnTop }: Props) {
   };
 
   return (
-    <View
-      ref={inertRef}
-      style={StyleSheet.absoluteFill}
-      pointerEvents={closing ? "none" : "box-none"}
-      {...(!isOnTop && hideFromAccessibility(true))}
-    >
+    <>
+      {/* The second tap of a double tap on what closes it would press the page. */}
+      {closing && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       <View
-        ref={focusRef}
-        role="dialog"
-        aria-modal
-        tabIndex={-1}
-        style={styles.area}
-        pointerEvents="box-none"
-        onAccessibilityEscape={close}
+        ref={inertRef}
+        style={StyleSheet.absoluteFill}
+        pointerEvents={closing ? "none" : "box-none"}
+        {...(isOutOfReach && hideFromAccessibility(true))}
       >
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
-            motion.backdropStyle,
-          ]}
+        <View
+          ref={focusRef}
+          role="dialog"
+          aria-modal
+          tabIndex={-1}
+          style={styles.area}
+          pointerEvents="box-none"
+          onAccessibilityEscape={close}
         >
-          <Pressable
-            testID="ModalBackdrop"
-            // For screen readers and the tab key there are the escape gesture, the back button and the escape key.
-            accessible={false}
-            tabIndex={-1}
-            style={StyleSheet.absoluteFill}
-            onPress={pressBackdrop}
-          />
-        </Animated.View>
-        <View style={[styles.area, options.containerStyle ?? styles.bottom]} pointerEvents="box-none">
-          <GestureDetector gesture={motion.pan}>
-            <Animated.View
-              testID="ModalContent"
-              onLayout={motion.onLayout}
-              style={[styles.content, motion.contentStyle]}
-            >
-              {content}
-            </Animated.View>
-          </GestureDetector>
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              { backgroundColor: colors["bg-overlay-fixed-dark-40"] },
+              motion.backdropStyle,
+            ]}
+          >
+            <Pressable
+              testID="ModalBackdrop"
+              // For screen readers and the tab key there are the escape gesture, the back button and the escape key.
+              accessible={false}
+              tabIndex={-1}
+              style={StyleSheet.absoluteFill}
+              onPress={pressBackdrop}
+            />
+          </Animated.View>
+          <View style={[styles.area, options.containerStyle ?? styles.bottom]} pointerEvents="box-none">
+            <GestureDetector gesture={motion.pan}>
+              <Animated.View
+                testID="ModalContent"
+                onLayout={motion.onLayout}
+                style={[styles.content, motion.contentStyle]}
+              >
+                {content}
+              </Animated.View>
+            </GestureDetector>
+          </View>
         </View>
       </View>
-    </View>
+    </>
   );
 }
 
