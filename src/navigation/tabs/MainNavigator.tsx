@@ -1,4 +1,4 @@
-import { useSignal } from "@preact/signals-react";
+import { useComputed, useSignal } from "@preact/signals-react";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { useEffect } from "react";
 import { useSharedValue } from "react-native-reanimated";
@@ -20,14 +20,18 @@ const screenOptions = { headerShown: false };
 export function MainNavigator() {
   const screens = useTabScreens();
   const { isEnabled: isBarDynamic } = useDynamicBottomTabBar();
-  const { setActiveTab } = useCurrentPageData();
+  const { pageSearchContext, setActiveTab } = useCurrentPageData();
+  // Its page has no input of its own. Home leads there also where the agent has no tab.
+  const isAgentInFront = useComputed(
+    () => pageSearchContext.value?.searchTargetType === "agent_search",
+  ).value;
   const { underCartState, openUnderCart, closeUnderCart } = useAppState();
   const cartTranslateY = useSharedValue(0);
   const isToastShowing = useSignal(false);
   useStoredLinkReplay();
 
   const tabBar = (props: BottomTabBarProps) =>
-    isBarDynamic ? (
+    isBarDynamic || isAgentInFront ? (
       <DynamicBottomTabBar {...props} onPressCart={openUnderCart} />
     ) : (
       <FloatingBottomTabBar

@@ -37,7 +37,7 @@ export interface AgentHistory {
     /** Whether the next page has come, if it was asked for. */
     fetchMoreConversations: () => Promise<boolean | undefined>;
     /** Doesn't reject. */
-    refetchConversations: () => Promise<void>;
+    refetchConversations: (onError?: (error: unknown) => void) => Promise<void>;
     /** The new one's id, or null when the server makes none. */
     createConversation: () => Promise<string | null>;
   };

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AccessibilityInfo } from "react-native";
 import { authStorage } from "@/network/tokens/authStorage";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderScreen } from "@/testing/renderScreen";
@@ -37,11 +38,13 @@ const asked = (requests: { name: string }[]) =>
 
 test("the question that led here is asked once, and answered with products", async () => {
   const mug = { __typename: "DiscoveryProduct", id: "5", title: "Red mug" };
+  const spoken = jest.spyOn(AccessibilityInfo, "announceForAccessibility");
   const { requests, cover, comeBack } = await open((sent: Sent) => answer(sent, { product_ids: ["5"] }), {
     network: { ChatProducts: { discoveryProductsByIds: [mug] } },
   });
   await screen.findByText("On mugs: ünder 3 €");
   screen.getByText("Red mug");
+  expect(spoken).toHaveBeenCalledWith("On mugs: ünder 3 €");
   await cover();
   await comeBack();
   expect(asked(requests)).toBe(1);
@@ -69,6 +72,8 @@ test("answers find their questions, whichever comes first", async () => {
   expect(screen.queryByText(/^On mugs/)).toBeNull();
   release();
   await screen.findByText(/^On mugs/);
+  const texts = screen.getAllByText(/mugs|lamps/).map(({ children }) => String(children[0]).slice(0, 8));
+  expect(texts).toEqual(["mugs", "On mugs:", "lamps", "On lamps"]);
 });
 
 test.each([

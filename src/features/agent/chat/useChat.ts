@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { t } from "@/core/i18n/translator";
@@ -5,6 +6,7 @@ import { useActions, useConst, useMountedRef } from "@/core/state/hooks";
 import type { ProductModel } from "@/features/feed/types";
 import { log } from "@/observability/metrics";
 import { randomUUID } from "@/platform/random";
+import { announce } from "@/shared/components/accessibility/announce";
 import {
   type ChatMessage,
   ChatMessageStatus,
@@ -34,9 +36,15 @@ export function useChat({ initialChatPrompt }: { initialChatPrompt?: string }) {
   const key = useRef(useConst(randomUUID));
   const clearings = useRef(0);
   const mounted = useMountedRef();
+  const { isFocused } = useNavigation();
   const add = (message: ChatMessage) => setMessages((others) => [...others, message]);
-  const setStatus = (id: string, status: ChatMessageStatus) =>
-    setMessages((all) => all.map((message) => (message.id === id ? { ...message, status } : message)));
+  /** An answer stands below its question, also when another one has been asked meanwhile. */
+  const settle = ({ id }: ChatMessage, status: ChatMessageStatus, ...answers: ChatMessage[]) =>
+    setMessages((all) =>
+      all.flatMap((message) => (message.id === id ? [{ ...message, status }, ...answers] : message)),
+    );
+  /** To who doesn't see it come. */
+  const tell = (text: string) => isFocused() && announce(text);
 
   const { send } = useActions(() => ({
     ask(text: string) {
@@ -53,14 +61,19 @@ export function useChat({ initialChatPrompt }: { initialChatPrompt?: string }) {
           // The user has begun anew, or left.
           if (!mounted.current || clearings.current !== chat) return;
           key.current = userKey || key.current;
-          setStatus(question.id, SUCCESS);
-          add(message);
+          settle(question, SUCCESS, message);
+          tell(message.message);
         },
-        () => mounted.current && setStatus(question.id, FAILED),
+        () => {
+          if (!mounted.current) return;
+          settle(question, FAILED);
+          if (clearings.current === chat) tell(t("TovoAssistant.NotSent"));
+        },
       );
     },
+    /** It is the newest then, with its answer below. */
     retry(question: ChatMessage) {
-      setStatus(question.id, PENDING);
+      setMessages((all) => [...all.filter(({ id }) => id !== question.id), { ...question, status: PENDING }]);
       send.deliver(question);
     },
     askForSimilar: (product: ProductModel) =>

@@ -6,6 +6,7 @@ import { ThreadRow } from "@/features/feed/cards/plain/ThreadCard";
 import { useDeleteThread } from "@/features/feed/swipe/useDeleteThread";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { showQueryError } from "@/network/hooks/showQueryError";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { useConfirmationSheet } from "@/shared/components/sheets/useConfirmationSheet";
@@ -54,12 +55,12 @@ export function ThreadsScreen() {
             onCtaPress={startNew}
           />
         ) : (
-          <QueryErrorView refetch={refetchConversations} />
+          <QueryErrorView refetch={() => refetchConversations()} />
         )
       }
       hasNextPage={agent.hasMoreConversations.value}
       onEndReached={fetchMoreConversations}
-      onRefresh={refetchConversations}
+      onRefresh={() => refetchConversations(showQueryError)}
     />
   );
 }

@@ -40,6 +40,11 @@ test("conversations come page by page, to who reads them, and none goes when the
   all.splice(4, 1);
   await act(async () => produceEventBusEvent("refetch_threads"));
   await screen.findByText("c1 c2 c3 c4 c6 c7 c8 c9");
+  // Who comes back sees what has changed meanwhile.
+  await rerender(<Reader isReading={false} />);
+  all.shift();
+  await rerender(<Reader isReading />);
+  await screen.findByText("c2 c3 c4 c6 c7 c8 c9");
   await act(async () => endSession());
   expect(agent.conversations.value).toEqual([]);
 });

@@ -42,14 +42,14 @@ export function useAgentHistory(): AgentHistory {
       );
     },
     /** Asks for as many as there are: no row goes from under the user. */
-    async refetchConversations() {
+    async refetchConversations(onError: (error: unknown) => void = () => undefined) {
       if (!isNeeded.peek() || !isLoggedIn.peek()) return;
       const shown = query.data.peek()?.agentConversations?.nodes.length ?? 0;
-      if (shown <= FIRST_PAGE_SIZE) await query.refetch().catch(() => undefined);
+      if (shown <= FIRST_PAGE_SIZE) await query.refetch().catch(onError);
       else {
         const updateQuery = <Data>(_: Data, { fetchMoreResult }: { fetchMoreResult: Data }) =>
           fetchMoreResult;
-        await query.fetchMore({ variables: { first: shown }, updateQuery }).catch(() => undefined);
+        await query.fetchMore({ variables: { first: shown }, updateQuery }).catch(onError);
       }
     },
     createConversation,
@@ -58,8 +58,12 @@ export function useAgentHistory(): AgentHistory {
   useEventBusConsumer({ eventId: "refetch_threads", observer: () => void send.refetchConversations() });
 
   return useConst(() => {
-    // The first reader may be drawing right now.
-    const watched = () => queueMicrotask(() => (isNeeded.value = true));
+    // The first reader may be drawing right now. One who comes back later wants to see what is new since.
+    const watched = () =>
+      queueMicrotask(() => {
+        if (isNeeded.peek()) void send.refetchConversations();
+        else isNeeded.value = true;
+      });
     return {
       conversations: computed(() => query.data.value?.agentConversations?.nodes ?? [], { watched }),
       conversationsKnown: computed(() => (query.data.value ? true : query.error.value ? null : false)),

@@ -17,7 +17,10 @@ import { openingOf } from "./loadPolicy";
 import { useTovoSessionUrl } from "./useTovoSessionUrl";
 
 interface Props
-  extends Pick<LivePageProps, "onMessage" | "onLoadStart" | "onHttpError" | "onError" | "onAddressChange"> {
+  extends Pick<
+    LivePageProps,
+    "onMessage" | "onLoadStart" | "onHttpError" | "onError" | "onEnd" | "onAddressChange"
+  > {
   ref: Ref<LivePageHandle>;
 }
 

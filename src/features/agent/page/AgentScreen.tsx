@@ -4,7 +4,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reani
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
-import { useEventBusConsumer } from "@/core/eventBus";
+import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useActions, useConst } from "@/core/state/hooks";
 import { AgentHeaderButtons } from "@/features/agent/header/AgentHeaderButtons";
@@ -69,7 +69,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   const [isPaying, setPaying] = useState(false);
   const [isStreaming, setStreaming] = useState(false);
   const [isRatingFormOpen, setRatingFormOpen] = useState(false);
-  const [isEmpty, setEmpty] = useState(false);
+  const [isEmpty, setEmpty] = useState(!params.query && !params.conversationId);
   const [headerHeight, setHeaderHeight] = useState(HEADER_HEIGHT);
   const [tab, setTab] = useState<AgentTab>("conversation");
   const [searchTerm, setSearchTerm] = useState<string>();
@@ -82,6 +82,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
   };
   const noMessages = useSharedValue(1);
   const load = useRef({ startedAt: Date.now(), isReported: false });
+  const endedAt = useRef(0);
   const conversation = useOpenConversation({ routeKey, conversationId: params.conversationId });
   const page = useRef<LivePageHandle>(null);
   const channel = useConst(() =>
@@ -114,7 +115,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
 
   const { send } = useActions(() => ({
     async ask(message: string, items: readonly MessageContextItem[] = []) {
-      if (isPaying) send.retry();
+      if (isPaying || status === "error") send.retry();
       const conversationId = await conversation.whenKnown();
       const context = getAgentRequestContextFromMessageContextItems(items);
       channel.send({ type: "SEND_MESSAGE", message, context, conversationId });
@@ -127,13 +128,18 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
     },
     async beginAnew() {
       setTab("conversation");
+      if (status === "error") send.retry();
       // There is nothing to leave.
-      if (isEmpty) return;
+      if (isEmpty || conversation.isBeginning) return;
       if (isStreaming) channel.send({ type: "STOP_ANSWER" });
       const conversationId = await conversation.begin();
       channel.send(
         conversationId ? { type: "OPEN_CONVERSATION", conversationId } : { type: "START_CONVERSATION" },
       );
+    },
+    /** The page can't say any more that its answer has come. */
+    leave() {
+      if (isStreaming) produceEventBusEvent("refetch_threads");
     },
     loadStarted() {
       channel.loadStarted();
@@ -145,6 +151,13 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
       send.loadStarted();
       setStatus("error");
     },
+    /** Once the phone was short of memory, as after a while in another app. A page that ends again soon is at fault. */
+    end() {
+      const hasJustEnded = Date.now() - endedAt.current < LOAD_TIMEOUT;
+      endedAt.current = Date.now();
+      if (hasJustEnded) send.fail("its process ended");
+      else send.retry();
+    },
     /** A new view, with the conversation that was open. */
     retry() {
       send.loadStarted();
@@ -154,6 +167,7 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
     },
   }));
 
+  useEffect(() => () => send.leave(), [send]);
   // Once for each screen, however often it draws.
   useEffect(() => void send.askFirst(), [send]);
   useEventBusConsumer({
@@ -211,9 +225,10 @@ export function AgentScreen({ route: { key: routeKey, params = {} } }: Props) {
               onLoadStart={send.loadStarted}
               onHttpError={(code) => send.fail(`status ${code}`)}
               onError={send.fail}
+              onEnd={send.end}
               onAddressChange={(url) => setPaying(isPayCorvaneDomain(url))}
             />
-            {status === "loading" && (
+            {(status === "loading" || conversation.isBeginning) && (
               <Box position="absolute" top={0} right={0} bottom={0} left={0} backgroundColor="bg-fill">
                 <FullscreenSpinner />
               </Box>

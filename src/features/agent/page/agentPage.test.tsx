@@ -19,6 +19,7 @@ interface Page {
   onNavigationStateChange: (event: object) => void;
   injectedJavaScriptBeforeContentLoaded: string;
   onError: (event: object) => void;
+  onContentProcessDidTerminate: () => void;
 }
 const view = jest.mocked(WebView as unknown as (props: Page & { ref: React.Ref<object> }) => null);
 const inject = jest.fn<void, [string]>();
@@ -108,6 +109,21 @@ test("only a new page misses questions: Android also calls a changed address a s
   expect(told().at(-1)).toMatchObject({ message: "Why?" });
   await says("READY_TO_POST_MESSAGE");
   expect(told().at(-1)).toMatchObject({ message: "And how?" });
+});
+
+test("a page that the phone has ended comes again, and one that ends at once with the next question", async () => {
+  const { says, page } = await open({ conversationId: "7" });
+  const end = () => act(async () => page().onContentProcessDidTerminate());
+  await says("READY_TO_POST_MESSAGE");
+  await end();
+  expect(screen.queryByRole("button", { name: /try to load/i })).toBeNull();
+  await says("READY_TO_POST_MESSAGE");
+  await end();
+  screen.getByRole("button", { name: /try to load/i });
+  inject.mockClear();
+  await act(async () => produceEventBusEvent("agent_chat_message", { message: "Why?" }));
+  await says("READY_TO_POST_MESSAGE");
+  expect(told()).toMatchObject([{ type: "OPEN_CONVERSATION" }, { message: "Why?", conversationId: gid }]);
 });
 
 test("from the payments site a button leads back to the conversation", async () => {

@@ -11,12 +11,19 @@ interface Options {
   conversationId?: string;
 }
 
+interface Conversation {
+  id?: string;
+  title?: string;
+  /** The server is making it. */
+  isBeginning?: boolean;
+}
+
 /** The conversation of one screen. The tab bar sends further questions to that of the screen in front. */
 export function useOpenConversation({ routeKey, conversationId }: Options) {
   const { conversationToContinueIn, actions } = useAgent();
   const { getState } = useNavigation();
   const isFocused = useIsFocused();
-  const [conversation, setConversation] = useState<{ id?: string; title?: string }>(() => ({
+  const [conversation, setConversation] = useState<Conversation>(() => ({
     id: conversationId && toConversationGid(conversationId),
   }));
   /** Ahead of the state, for a question that comes at once. */
@@ -26,13 +33,13 @@ export function useOpenConversation({ routeKey, conversationId }: Options) {
   const former = useRef<ConversationToContinue>(undefined);
 
   const { send } = useActions(() => ({
-    show(next: { id?: string; title?: string }) {
+    show(next: Conversation) {
       idNow.current = next.id;
       setConversation(next);
     },
     /** Gives the new one's id, or nothing where the page has to make it. */
     begin() {
-      send.show({});
+      send.show({ isBeginning: true });
       const made: Promise<string | undefined> = actions
         .createConversation()
         .catch(() => null)

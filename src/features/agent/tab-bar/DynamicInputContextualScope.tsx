@@ -68,7 +68,13 @@ export function ScopeIndicator({
   if (page)
     return <Scope picture={<PackagePicture />}>{inBold("ScopeSearch", "scopeName", page.label)}</Scope>;
   if (!conversation) return null;
-  return <Scope>{conversation.title && inBold("ContinueIn", "conversationTitle", conversation.title)}</Scope>;
+  return (
+    <Scope>
+      {conversation.title
+        ? inBold("ContinueIn", "conversationTitle", conversation.title)
+        : t("ContextualSearchTabBar.Context.ContinueInUntitled")}
+    </Scope>
+  );
 }
 
 const inBold = (key: string, parameter: string, value = "") =>
@@ -79,11 +85,9 @@ const inBold = (key: string, parameter: string, value = "") =>
 const Scope = ({ picture, children }: { picture?: ReactNode; children: ReactNode }) => (
   <HStack alignItems="center" gap="space-4">
     {picture}
-    {!!children && (
-      <Text variant="caption" numberOfLines={1} ellipsizeMode="tail" flexShrink={1}>
-        {children}
-      </Text>
-    )}
+    <Text variant="caption" numberOfLines={1} ellipsizeMode="tail" flexShrink={1}>
+      {children}
+    </Text>
   </HStack>
 );
 

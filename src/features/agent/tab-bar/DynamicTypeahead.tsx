@@ -90,7 +90,10 @@ function Typeahead({
   const fade = useAnimatedStyle(() => ({ opacity: showing.get() }), [showing]);
   const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: -keyboardOffset.get() }), [keyboardOffset]);
   const leavesPage =
-    isNativeAgentEnabled && target !== undefined && PAGE_CONTEXT_TYPES_WITH_SCRIM_BEHAVIOUR.includes(target);
+    target === "agent_search" ||
+    (isNativeAgentEnabled &&
+      target !== undefined &&
+      PAGE_CONTEXT_TYPES_WITH_SCRIM_BEHAVIOUR.includes(target));
 
   return (
     <>

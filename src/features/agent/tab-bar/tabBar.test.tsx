@@ -81,6 +81,19 @@ test("a page's search ends with the page", async () => {
   await waitFor(() => expect(app.page.pageSearchContext.value).toBeUndefined());
 });
 
+test("a conversation that home led to takes questions, also where the agent has no tab", async () => {
+  serverFlags.value = EMPTY_ENABLED_FLAGS;
+  app = await renderNavigation(<Beside />);
+  expect(screen.queryByTestId("search-open")).toBeNull();
+  const heard = jest.fn();
+  const end = observeEventBus(["agent_chat_message"], heard);
+  await act(async () => app.navigation.navigate("Agent.Index", { conversationId: "c1" }));
+  await screen.findByTestId("search-open");
+  await submit("why?");
+  expect(heard.mock.lastCall?.[0]).toMatchObject({ message: "why?" });
+  end();
+});
+
 describe("with the agent a text", () => {
   const heard = jest.fn();
   let end: () => void;

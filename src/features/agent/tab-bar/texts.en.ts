@@ -13,6 +13,7 @@ export default {
     Context: {
       ScopeSearch: "In %{scopeName}",
       ContinueIn: "Continue in %{conversationTitle}",
+      ContinueInUntitled: "Continue in your open chat",
       RemoveContextItemA11yLabel: "Remove item %{position}",
       RemoveContextItemA11yHint: "Item %{position} is no longer part of what you search or ask",
       Product: "Product",

@@ -21,8 +21,8 @@ interface Options {
 /** Hands a typed text to the shopping agent, or searches what the page in front is about. */
 export function useSubmit({ front, initialFiltersState }: Options) {
   const agent = useAgent();
-  const isNativeAgentEnabled = useNativeAgent();
   const { getPageType, pageSearchContext } = useCurrentPageData();
+  const isForAgent = useNativeAgent() || pageSearchContext.value?.searchTargetType === "agent_search";
   const navigation = useTovoNavigation();
   const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
   const { navigateToProductListing } = useNavigateToProductListing();
@@ -81,7 +81,7 @@ export function useSubmit({ front, initialFiltersState }: Options) {
 
     return {
       /** For what the user has typed. */
-      submit: isNativeAgentEnabled ? ask : search,
+      submit: isForAgent ? ask : search,
       /** For a suggestion, which only a search can answer. */
       search,
     };
