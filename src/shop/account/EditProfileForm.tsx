@@ -2,9 +2,9 @@ import { useApolloClient } from "@apollo/client/react";
 import { useContext, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
-import { useMutation } from "@/network/hooks/useMutation";
-import type { AccountsAvatarQuery } from "@/network/session/accountsAvatar.generated";
+import { AccountsAvatarDocument, type AccountsAvatarQuery } from "@/network/session/accountsAvatar.generated";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Button } from "@/shared/components/buttons/Button";
 import { TextField } from "@/shared/components/forms/TextField";
@@ -15,7 +15,13 @@ import { Text } from "@/shared/components/text/Text";
 import { useToast } from "@/shared/components/toast/useToast";
 import { MAX_DISPLAY_NAME_LENGTH, profileFaultOf } from "./profileFault";
 import { useAvatarUrl } from "./useAvatarUrl";
-import { UserProfileUpdateMutationDocument } from "./userProfile.generated";
+import {
+  UserProfileUpdateMutationDocument,
+  type UserProfileUpdateMutationMutation,
+} from "./userProfile.generated";
+
+type Payload =
+  Pick<NonNullable<UserProfileUpdateMutationMutation["userProfileInfoSet"]>, "userErrors"> | null | undefined;
 
 export interface EditedProfile {
   currentUser: AccountsAvatarQuery["currentUser"];
@@ -25,18 +31,29 @@ export interface EditedProfile {
 export function EditProfileForm({ currentUser }: EditedProfile) {
   const [displayName, setDisplayName] = useState(currentUser?.displayName ?? "");
   const [fault, setFault] = useState<string>();
-  const [updateProfile, { loading }] = useMutation(UserProfileUpdateMutationDocument);
+  const [isSaving, setSaving] = useState(false);
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const dismissSheet = useContext(DismissSheetContext);
   const avatarUrl = useAvatarUrl({ currentUser });
   const name = displayName.trim();
 
+  const updateName = () =>
+    makeChange(client, {
+      async send(): Promise<Payload> {
+        const variables = { displayName: name };
+        const { data } = await client.mutate({ mutation: UserProfileUpdateMutationDocument, variables });
+        return data?.userProfileInfoSet;
+      },
+      question: { query: AccountsAvatarDocument, variables: {} },
+      find: (data) => (data.currentUser?.displayName === name ? { userErrors: [] } : undefined),
+    });
+
   const save = async () => {
-    if (!name || loading) return;
+    if (!name || isSaving) return;
+    setSaving(true);
     try {
-      const { data } = await updateProfile({ variables: { displayName: name } });
-      const refusal = data?.userProfileInfoSet?.userErrors[0];
+      const refusal = (await updateName())?.userErrors[0];
       const aboutName = refusal && profileFaultOf(refusal);
       if (aboutName) return setFault(aboutName.text);
       if (refusal) return showError(refusal.message);
@@ -45,6 +62,8 @@ export function EditProfileForm({ currentUser }: EditedProfile) {
     } catch (error) {
       bugsnag.warn(error);
       showErrorWithNetworkCheck();
+    } finally {
+      setSaving(false);
     }
   };
 
@@ -81,7 +100,7 @@ export function EditProfileForm({ currentUser }: EditedProfile) {
         size="l"
         text={t("AccountV2.BuyerProfileEdit.Save")}
         disabled={!name}
-        loading={loading}
+        loading={isSaving}
         onPress={save}
       />
     </VStack>

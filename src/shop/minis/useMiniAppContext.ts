@@ -51,7 +51,8 @@ export interface InMiniAppContextType {
   setHasAcceptedTermsAndPrivacy: (hasAccepted: boolean) => void;
   /** Of the device, such as CAMERA. */
   approvedPermissions: readonly string[];
-  setApprovedPermissions: (permissions: readonly string[]) => void;
+  /** Two can be asked for at once, so it goes out from those that are approved by then. */
+  setApprovedPermissions: (change: (approved: readonly string[]) => readonly string[]) => void;
 
   /** An address, or a path alone. */
   initialUrl?: string;

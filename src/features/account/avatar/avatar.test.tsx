@@ -102,6 +102,21 @@ test("a photo that the server refuses gives way to the one before", async () => 
   expect(await keyValueStore.getItem("optimisticAvatar")).toBeNull();
 });
 
+test("a photo that the server has taken stays when only its answer is lost", async () => {
+  jest.mocked(pickPhoto).mockResolvedValue(photo);
+  let answer = avatarOf("READY", OLD);
+  const take = () => {
+    answer = avatarOf("PROCESSING", OLD);
+    answer.currentUser.avatar.id = "9";
+    throw new TypeError("offline");
+  };
+  await renderApp(<Page />, { network: { ...uploads, AccountsAvatar: () => answer, UserAvatarSet: take } });
+  await choose("Choose a photo");
+  await waitFor(async () => expect(await keyValueStore.getItem("optimisticAvatar")).toContain(photo.path));
+  expect(isShown(photo.path)).toBe(true);
+  expect(toast.value).toBeNull();
+});
+
 test("who has refused the camera for good is led to the settings at the next try", async () => {
   jest.mocked(checkPermission).mockResolvedValue("denied");
   jest.mocked(requestPermission).mockResolvedValue("blocked");

@@ -3,6 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { UserFileStatus } from "@app/schema";
 import { inTurn } from "@/core/lib/inTurn";
 import { useActions } from "@/core/state/hooks";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
 import { AccountsAvatarDocument, type AccountsAvatarQuery } from "@/network/session/accountsAvatar.generated";
 import { failureOf, uploadPhoto } from "@/network/uploads/stagedUploads";
@@ -10,10 +11,11 @@ import { reportUserImageError, UserImageError } from "@/network/uploads/UserImag
 import type { Photo } from "@/platform/imagePicker/types";
 import { randomUUID } from "@/platform/random";
 import { setPersistedOptimisticAvatar } from "@/shop/account/useAvatarUrl";
-import { UserAvatarSetDocument } from "./userAvatarSet.generated";
+import { UserAvatarSetDocument, type UserAvatarSetMutation } from "./userAvatarSet.generated";
 
 type User = NonNullable<AccountsAvatarQuery["currentUser"]>;
 type Avatar = User["avatar"];
+type Payload = UserAvatarSetMutation["userAvatarSet"] | undefined;
 
 // Each puts back what it found.
 const uploadInTurn = inTurn();
@@ -67,14 +69,16 @@ async function giveToServer(client: ApolloClient, photo: Photo): Promise<string>
   const [file] = files ?? [];
   if (file?.__typename !== "UserImage") throw new UserImageError("stagedUploads did not return image id");
 
-  const { data, error } = await client.mutate({
-    mutation: UserAvatarSetDocument,
-    variables: { imageId: file.id },
-    errorPolicy: "all",
+  const payload = await makeChange(client, {
+    async send(): Promise<Payload> {
+      const variables = { imageId: file.id };
+      return (await client.mutate({ mutation: UserAvatarSetDocument, variables })).data?.userAvatarSet;
+    },
+    question: { query: AccountsAvatarDocument, variables: {} },
+    find: ({ currentUser }) => (currentUser?.avatar?.id === file.id ? { userErrors: [] } : undefined),
   });
-  const { userAvatarSet } = data ?? {};
-  if (error || !userAvatarSet || userAvatarSet.userErrors.length) {
-    throw failureOf(error, userAvatarSet?.userErrors, "Error setting user avatar");
+  if (!payload || payload.userErrors.length) {
+    throw failureOf(undefined, payload?.userErrors, "Error setting user avatar");
   }
   return file.id;
 }

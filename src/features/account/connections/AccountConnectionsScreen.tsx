@@ -1,5 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { SectionNotLoaded } from "@/features/account/page/SectionNotLoaded";
 import { sortConnectedAccounts } from "@/features/order-import/mailboxes/connectedAccounts";
 import { InStorePurchasesRow } from "@/features/order-import/mailboxes/InStorePurchasesRow";
 import { useAutoImportOrdersQuery } from "@/features/order-import/mailboxes/useAutoImportOrdersQuery";
@@ -35,7 +36,7 @@ export function AccountConnectionsScreen() {
       loading={missing.some(({ error }) => !error)}
       LoadingComponent={<ConnectionScreenRowPlaceholder />}
     >
-      {missing.length > 0 ? (
+      {missing.length === queries.length ? (
         <QueryErrorView refetch={refetch} />
       ) : (
         <VStack gap="space-24">
@@ -48,6 +49,7 @@ export function AccountConnectionsScreen() {
             availableConnections={available.connections}
             onConnect={(handle) => navigation.navigate("Account.ConnectPartner", { handle })}
           />
+          {missing.length > 0 && <SectionNotLoaded refetch={refetch} />}
           <VStack>
             <InStorePurchasesRow
               onInStorePurchasePress={() => navigation.navigate("Account.InStorePurchases")}

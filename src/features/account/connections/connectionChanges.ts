@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { ClientConnectionDirection } from "@app/schema";
 import { useCallback } from "react";
 import { withIntentionalDelay } from "@/core/lib/withIntentionalDelay";
-import { makeChange } from "@/network/changes/makeChange";
+import { type LastTry, makeChange } from "@/network/changes/makeChange";
 import { type EstablishedConnection, refetchConnections } from "./connectionLists";
 import {
   DisconnectedClientConnectionRemoveDocument,
@@ -17,6 +17,8 @@ type Payload = { userErrors: readonly { message: string }[] } | null | undefined
 /** So long the user sees that access is being taken away, in milliseconds. */
 const REVOKE_DURATION = 2000;
 
+const lastEnding: LastTry<Payload> = {};
+
 /** Rejects unless the server has done it. */
 async function takeAway(client: ApolloClient, id: string, send: () => Promise<Payload>, delay = 0) {
   const change = () =>
@@ -25,6 +27,8 @@ async function takeAway(client: ApolloClient, id: string, send: () => Promise<Pa
       question: { query: EstablishedClientConnectionsDocument, variables: {} },
       find: ({ establishedClientConnections: left }): Payload =>
         left.some((connection) => connection.id === id) ? undefined : { userErrors: [] },
+      // Of a connection that is gone already the server would know nothing.
+      once: { wish: id, last: lastEnding },
     });
   const payload = await withIntentionalDelay(change, { delay })();
   // Without a payload nothing says that it was done.

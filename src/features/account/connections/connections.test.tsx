@@ -109,6 +109,40 @@ test.each([
   expect(screen.queryAllByText("Parcel Diary").length > 0).toBe(!isGone);
 });
 
+test("access that was revoked unheard isn't revoked again", async () => {
+  jest.useFakeTimers();
+  let left = [diary];
+  let isOffline = false;
+  const revoke = jest.fn(() => {
+    left = [];
+    isOffline = true;
+    throw new TypeError("offline");
+  });
+  await open(
+    "Account.Connection",
+    { id: "5" },
+    {
+      EstablishedClientConnections() {
+        if (isOffline) throw new TypeError("offline");
+        return list(...left);
+      },
+      ExportConnectionDestroy: revoke,
+    },
+  );
+  for (const type of ["error", "info"]) {
+    await fireEvent.press(await screen.findByText("Revoke access"));
+    await waitFor(() => expect(toast.value).toMatchObject({ type }), { timeout: 5000 });
+    isOffline = false;
+  }
+  expect(revoke).toHaveBeenCalledTimes(1);
+});
+
+test("mailboxes stand there also when the partners don't come", async () => {
+  await open("Account.Connections", {}, { AvailableClientConnections: new Error("down") });
+  await screen.findByText(gmail.email);
+  await screen.findByText("Try again");
+});
+
 test("each press asks for a fresh address, and only the partner's yes counts", async () => {
   const links: unknown[] = [null, "https://a.example/1", "https://a.example/2"];
   const { requests } = await open(

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { PasscodeInput } from "@/shared/components/forms/PasscodeInput";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
@@ -11,18 +10,12 @@ import { useDeleteAccountWithVerification } from "./useDeleteAccountWithVerifica
 
 /** Takes the code that was sent to the user, and deletes the account with it. */
 export function DeleteAccountVerificationScreen() {
-  const navigation = useTovoNavigation();
-  const { handleDeleteAccountComplete, handleSignOut } = useDeleteAccountWithVerification();
+  const { handleDeleteAccountComplete } = useDeleteAccountWithVerification();
   const [isChecking, setChecking] = useState(false);
 
   const check = async (code: string) => {
     setChecking(true);
-    const isDeleted = await handleDeleteAccountComplete(code);
-    setChecking(false);
-    if (!isDeleted) return;
-    if (navigation.isFocused()) navigation.navigate("Account.DeleteConfirmation");
-    // Who has left meanwhile must not go on in an account that is gone.
-    else handleSignOut();
+    if (!(await handleDeleteAccountComplete(code))) setChecking(false);
   };
 
   return (

@@ -18,7 +18,7 @@ function Session() {
 
 async function open(answers: Answers) {
   Object.assign(CookieManager, { clearAllStores: async () => true });
-  const { navigation, requests } = await renderNavigation(<Session />, {
+  const { navigation } = await renderNavigation(<Session />, {
     network: {
       CurrentUser: { currentUser: null, accounts: [] },
       EnabledFlags: { enabledFlags: { features: [], experiments: [], sessionConsistentFeatures: "" } },
@@ -31,7 +31,7 @@ async function open(answers: Answers) {
   await act(() => registerUser({ userId: "12" }));
   await keyValueStore.setItem("ofTheUser", "12");
   await act(async () => navigation.navigate("Modals", { screen: "Account.Delete" }));
-  return { route: () => navigation.getCurrentRoute()?.name, requests };
+  return { route: () => navigation.getCurrentRoute()?.name, goBack: () => navigation.goBack() };
 }
 const begin = async () => fireEvent.press(await screen.findByText("Delete account"));
 const enterCode = async () => fireEvent.changeText(await screen.findByLabelText("Code of 6 digits"), CODE);
@@ -73,6 +73,21 @@ test("an unknown user counts as deleted only after a code whose answer was lost"
     expect(await isForgotten()).toBe(false);
   }
   await enterCode();
+  await waitFor(() => expect(route()).toBe("Account.DeleteConfirmation"));
+  expect(await isForgotten()).toBe(true);
+});
+
+test("who begins anew after a code whose answer was lost learns that the account is gone", async () => {
+  const initiate = jest.fn().mockReturnValueOnce({ userDeleteInitiate: done });
+  const { route, goBack } = await open({
+    UserDeleteInitiate: initiate.mockReturnValue({ userDeleteInitiate: refused("USER_NOT_FOUND") }),
+    UserDeleteComplete: new Response(null, { status: 502 }),
+  });
+  await begin();
+  await enterCode();
+  await screen.findByLabelText("Code of 6 digits");
+  await act(async () => goBack());
+  await begin();
   await waitFor(() => expect(route()).toBe("Account.DeleteConfirmation"));
   expect(await isForgotten()).toBe(true);
 });

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
 import { forgetUser } from "@/network/session/forgetUser";
@@ -13,8 +14,8 @@ type Payload = { userErrors: readonly { code: string | null; message: string }[]
 
 const NO_ANSWER = "NO_ANSWER";
 
-/** Whose account may be gone already: the server didn't say what became of their code. */
-let unansweredFor: string | undefined;
+/** Keeps whose account may be gone already: the server didn't say what became of their code. */
+const UNANSWERED_FOR = "deletionUnansweredFor";
 
 /** Deletes the user's account, in two steps. Neither fails: they tell the user what is in the way, and give false. */
 export function useDeleteAccountWithVerification() {
@@ -33,6 +34,21 @@ export function useDeleteAccountWithVerification() {
     }
   }
 
+  /** An earlier code has done it, and only its answer was lost. */
+  async function wasDoneBefore(refusal: string | undefined) {
+    if (refusal !== "USER_NOT_FOUND") return false;
+    const id = await getPersistedState<string>(UNANSWERED_FOR);
+    return id !== null && id === userId.peek();
+  }
+
+  async function confirmDeletion() {
+    // Now, since the app may be closed before the user has read that it is done.
+    await forgetUser();
+    if (navigation.isFocused()) navigation.navigate("Account.DeleteConfirmation");
+    // Who has left meanwhile must not go on in an account that is gone.
+    else emitSignOutSignal();
+  }
+
   const { send } = useActions(() => ({
     /** Has a code sent to the user. */
     async handleDeleteAccountInitiate() {
@@ -40,24 +56,23 @@ export function useDeleteAccountWithVerification() {
         const { data } = await client.mutate({ mutation: UserDeleteInitiateDocument });
         return data?.userDeleteInitiate;
       });
-      if (refusal) showRefusal(refusal);
+      if (await wasDoneBefore(refusal)) await confirmDeletion();
+      else if (refusal) showRefusal(refusal);
       return !refusal;
     },
 
+    /** Leads on to the confirmation once the account is gone. */
     async handleDeleteAccountComplete(code: string) {
       const refusal = await refusalIn(async () => {
         const { data } = await client.mutate({ mutation: UserDeleteCompleteDocument, variables: { code } });
         return data?.userDeleteComplete;
       });
-      const id = userId.peek();
-      if (refusal === NO_ANSWER) unansweredFor = id;
-      const wasDoneBefore = refusal === "USER_NOT_FOUND" && id !== undefined && unansweredFor === id;
-      if (refusal && !wasDoneBefore) {
+      if (refusal === NO_ANSWER) setPersistedState(UNANSWERED_FOR, userId.peek() ?? null);
+      if (refusal && !(await wasDoneBefore(refusal))) {
         showRefusal(refusal);
         return false;
       }
-      // Now, since the app may be closed before the user has read that it is done.
-      await forgetUser();
+      await confirmDeletion();
       return true;
     },
 

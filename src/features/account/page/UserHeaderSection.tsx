@@ -7,6 +7,7 @@ import { useShopsFollowed } from "@/features/store/followed/useShopsFollowed";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Box } from "@/shared/components/box/Box";
 import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
@@ -36,7 +37,8 @@ export function UserHeaderSection() {
 
 function SavedCard() {
   const navigation = useTovoNavigation();
-  const { items, isLoading } = useFetchProductList();
+  const { items, isLoading, error, refetch } = useFetchProductList();
+  useRetryOnceConnected(!!error, refetch);
   return (
     <UserHeaderCard
       title={t("Account.MainPage.HeaderCards.Saved")}
@@ -51,7 +53,8 @@ function SavedCard() {
 function FollowedCard() {
   const navigation = useTovoNavigation();
   // These variables are those that follows and unfollows keep in step.
-  const { shops, query, error } = useShopsFollowed(INITIAL_FOLLOWED_QUERY_VARS);
+  const { shops, query, error, refetch } = useShopsFollowed(INITIAL_FOLLOWED_QUERY_VARS);
+  useRetryOnceConnected(!!error, refetch);
   const isKnown = query.data.value !== undefined || !!error;
   return (
     <UserHeaderCard
@@ -71,11 +74,10 @@ function ConversationsCard() {
     fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
-  useEventBusConsumer({
-    eventId: "refetch_threads",
-    // The card keeps what it shows.
-    observer: () => void refetch().catch(() => undefined),
-  });
+  // The card keeps what it shows.
+  const renew = () => void refetch().catch(() => undefined);
+  useEventBusConsumer({ eventId: "refetch_threads", observer: renew });
+  useRetryOnceConnected(!!error, renew);
   const conversations = data?.agentConversations?.nodes ?? [];
   const images = conversations.flatMap(({ recentProductImages }) => recentProductImages ?? []);
   return (

@@ -11,6 +11,7 @@ import { setPersistedState } from "@/core/storage/persistedState";
 import { beginSession, endSession } from "@/network/session/authentication";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
+import { setConnected } from "@/testing/setConnected";
 import { AccountNotificationStack } from "./AccountNotificationStack";
 
 function Session({ id = "12" }: { id?: string }) {
@@ -90,6 +91,25 @@ describe("the page", () => {
     await waitFor(() => expect(screen.queryByText("Try again")).toBeNull());
     // The history has the rest.
     expect(screen.queryByText("Store 4")).toBeNull();
+  });
+
+  test("what shows no failure of its own comes once the connection is back", async () => {
+    const { requests } = await open({
+      ProductListQuery: new TypeError("offline"),
+      ShopsFollowed: new TypeError("offline"),
+      PayUserStatus: new TypeError("offline"),
+    });
+    await screen.findByText("Ada");
+    await setConnected(false);
+    const parts = ["ProductListQuery", "ShopsFollowed", "PayUserStatus"];
+    const countOf = (part: string) => requests.filter(({ name }) => name === part).length;
+    await waitFor(() => expect(parts.map(countOf)).not.toContain(0));
+    await act(() => sleep(100));
+    const before = parts.map(countOf);
+    await setConnected(true);
+    await waitFor(() => {
+      for (const [place, part] of parts.entries()) expect(countOf(part)).toBeGreaterThan(before[place] ?? 0);
+    });
   });
 
   test("who has no photo is told where to add one, during one visit", async () => {

@@ -1,4 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import { useEffect } from "react";
 import {
   dataSharingOptOutSignal,
@@ -10,6 +11,7 @@ import {
 import { useQuery } from "@/network/hooks/useQuery";
 import { activitySync, isInEuropeanUnion } from "./PrivacyProvider";
 import { CurrentJurisdictionDocument, UserPrivacySettingsQueryDocument } from "./privacy.generated";
+import { refreshConsent } from "./savePrivacy";
 
 const options = { fetchPolicy: "cache-and-network", useDefaultErrorHandling: false } as const;
 
@@ -18,11 +20,13 @@ const options = { fetchPolicy: "cache-and-network", useDefaultErrorHandling: fal
  * components. Mounted anew for each user: a sign-out forgets the answers, and cancels queries that are underway.
  */
 export function ConsentQueries() {
+  const client = useApolloClient();
   const place = useQuery(CurrentJurisdictionDocument, {
     ...options,
     onError: (error) => {
       logConsentDataFailure("jurisdiction", error);
       jurisdictionQueryCompleted.value = true;
+      void refreshConsent(client, CurrentJurisdictionDocument);
     },
   });
   const privacy = useQuery(UserPrivacySettingsQueryDocument, {
@@ -30,6 +34,8 @@ export function ConsentQueries() {
     onError: (error) => {
       logConsentDataFailure("dataSharingOptOut", error);
       dataSharingQueryCompleted.value = true;
+      // Else what the user has opted out of would go on until the next start.
+      void refreshConsent(client, UserPrivacySettingsQueryDocument);
     },
   });
 

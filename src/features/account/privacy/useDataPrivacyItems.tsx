@@ -6,11 +6,12 @@ import { LEARN_MORE_SHOPPING_ACTIVITY_SYNC } from "@/core/helpLinks";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { filterDefined } from "@/core/lib/defined";
+import { useOnAppActivate } from "@/platform/appState";
 import { SettingsItemType } from "@/shared/components/forms/SettingsItem";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { PressableText } from "@/shared/components/text/PressableText";
 import { useToast } from "@/shared/components/toast/useToast";
-import { refreshPrivacy } from "./savePrivacy";
+import { refreshConsent } from "./savePrivacy";
 
 export type DataPrivacyItem =
   | {
@@ -37,6 +38,8 @@ export function useDataPrivacyItems(): DataPrivacyItem[] {
     useDataPrivacySettings();
   const openInAppLink = useOpenInAppLink();
   const { showErrorWithNetworkCheck } = useToast();
+  // Some phones show the privacy site in another app.
+  useOnAppActivate(() => void refreshConsent(client));
 
   const learnMore = (
     <PressableText
@@ -68,7 +71,7 @@ export function useDataPrivacyItems(): DataPrivacyItem[] {
       type: SettingsItemType.section,
       title: t("Account.DataPrivacy.AdsSharing.Title"),
       description: t(`Account.DataPrivacy.AdsSharing.${dataSharingOptOutStatus ? "OptedOut" : "Shared"}`),
-      onTapHandler: () => void openInAppLink(ADS_OPT_OUT_URL, () => void refreshPrivacy(client)),
+      onTapHandler: () => void openInAppLink(ADS_OPT_OUT_URL, () => void refreshConsent(client)),
     },
     {
       type: SettingsItemType.section,

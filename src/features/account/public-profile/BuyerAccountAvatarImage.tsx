@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { EmptyAvatar } from "@/features/account/avatar/EmptyAvatar";
+import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
@@ -15,6 +16,7 @@ const circle = {
 /** The photo of a public profile. */
 export function BuyerAccountAvatarImage({ avatarUrl }: { avatarUrl: string | undefined }) {
   const [failedUrl, setFailedUrl] = useState<string>();
+  useRetryOnceConnected(!!failedUrl, () => setFailedUrl(undefined));
   return (
     <ElevatedBox {...circle} shadow="xs">
       <Box {...circle} overflow="hidden">

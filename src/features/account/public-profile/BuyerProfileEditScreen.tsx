@@ -30,7 +30,11 @@ export function BuyerProfileEditScreen({ route: { params } }: Props) {
       LoadingComponent={<BuyerProfileHeaderSkeleton />}
     >
       {userProfile ? (
-        <EditForm displayName={userProfile.displayName ?? ""} bio={userProfile.bio ?? ""} />
+        <EditForm
+          handle={params.handle}
+          displayName={userProfile.displayName ?? ""}
+          bio={userProfile.bio ?? ""}
+        />
       ) : (
         <QueryErrorView refetch={refetch} />
       )}
@@ -38,8 +42,9 @@ export function BuyerProfileEditScreen({ route: { params } }: Props) {
   );
 }
 
-function EditForm(saved: { displayName: string; bio: string }) {
+function EditForm({ handle, ...saved }: { handle: string; displayName: string; bio: string }) {
   const { profile, faults, isChanged, isSaving, save, change } = useBuyerProfileEditActions(
+    handle,
     saved,
     useLeaveScreen(),
   );

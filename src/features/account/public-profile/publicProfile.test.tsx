@@ -12,7 +12,10 @@ const list = (name: string | null, publicId: string | null = `public-${name}`) =
   members: { __typename: "ProductListMemberConnection", nodes: [], pageInfo },
   listItems: { __typename: "ProductListItemConnection", nodes: [], pageInfo },
 });
-const profileOf = (lists: object[], { hasNextPage = false, ...profile } = {}) => ({
+const profileOf = (
+  lists: object[],
+  { hasNextPage = false, ...profile }: { hasNextPage?: boolean; bio?: string } = {},
+) => ({
   userProfile: {
     userProfile: { __typename: "UserProfile", id: "ada", displayName: null, bio: "Mugs", ...profile },
     productLists: { nodes: lists, pageInfo: { ...pageInfo, hasNextPage } },
@@ -71,6 +74,20 @@ test("what the server refuses is told at its field, and only what was changed is
   await fireEvent.press(save);
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).not.toBe("Account.EditProfile"));
   expect(sent("UserProfileUpdateMutation")).toEqual([{ bio: "Admin" }, { bio: "Cups" }]);
+});
+
+test("a profile that the server has saved counts also when only its answer is lost", async () => {
+  let saved = "Mugs";
+  const { navigation } = await open("Account.EditProfile", {
+    BuyerProfileQuery: () => profileOf([], { bio: saved }),
+    UserProfileUpdateMutation({ bio }: { bio: string }) {
+      saved = bio;
+      throw new TypeError("offline");
+    },
+  });
+  await fireEvent.changeText(await screen.findByLabelText("About you"), "Cups");
+  await fireEvent.press(screen.getByRole("button", { name: "Save" }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).not.toBe("Account.EditProfile"));
 });
 
 test("who leaves before a change is saved isn't led back a second time", async () => {

@@ -12,14 +12,17 @@ import { BuyerProfileQueryDocument } from "./buyerProfile.generated";
 
 const LISTS = "userProfile.productLists";
 
+/** The first page of a profile. */
+export const profileVariables = (handle: string) => ({
+  handle,
+  first: PROFILE_LISTS.PAGE_SIZE,
+  membersFirst: PROFILE_LISTS.COLLABORATORS_FETCH_SIZE,
+});
+
 /** What a user shows to others: their name, a few words and lists of products, page by page. */
 export function useBuyerProfile(handle: string) {
   const client = useApolloClient();
-  const variables = {
-    handle,
-    first: PROFILE_LISTS.PAGE_SIZE,
-    membersFirst: PROFILE_LISTS.COLLABORATORS_FETCH_SIZE,
-  };
+  const variables = profileVariables(handle);
   const query = useQuerySignal(BuyerProfileQueryDocument, {
     variables,
     fetchPolicy: "cache-and-network",

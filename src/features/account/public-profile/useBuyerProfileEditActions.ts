@@ -1,11 +1,18 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
+import { makeChange } from "@/network/changes/makeChange";
 import { refetchShown } from "@/network/hooks/refetchShown";
-import { useMutation } from "@/network/hooks/useMutation";
 import { useToast } from "@/shared/components/toast/useToast";
 import { type ProfileField, profileFaultOf } from "@/shop/account/profileFault";
-import { UserProfileUpdateMutationDocument } from "@/shop/account/userProfile.generated";
+import {
+  UserProfileUpdateMutationDocument,
+  type UserProfileUpdateMutationMutation,
+} from "@/shop/account/userProfile.generated";
+import { BuyerProfileQueryDocument } from "./buyerProfile.generated";
+import { profileVariables } from "./useBuyerProfile";
+
+type Payload = UserProfileUpdateMutationMutation["userProfileInfoSet"] | undefined;
 
 interface Profile {
   displayName: string;
@@ -13,10 +20,10 @@ interface Profile {
 }
 
 /** The form of the user's own public profile. */
-export function useBuyerProfileEditActions(saved: Profile, onSaved: () => void) {
+export function useBuyerProfileEditActions(handle: string, saved: Profile, onSaved: () => void) {
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
-  const [updateProfile, { loading }] = useMutation(UserProfileUpdateMutationDocument);
+  const [isSaving, setSaving] = useState(false);
   // What the user hasn't touched follows the server.
   const [changes, setChanges] = useState<Partial<Profile>>({});
   const profile = { ...saved, ...changes };
@@ -25,17 +32,30 @@ export function useBuyerProfileEditActions(saved: Profile, onSaved: () => void) 
   const bio = profile.bio.trim();
   const isChanged = displayName !== saved.displayName || bio !== saved.bio;
 
-  async function save() {
-    if (!isChanged || loading) return;
-    try {
-      const { data } = await updateProfile({
-        variables: {
+  const updateProfile = () =>
+    makeChange(client, {
+      async send(): Promise<Payload> {
+        const variables = {
           // Users without a name can still say something of themselves.
           displayName: displayName === saved.displayName ? undefined : displayName,
           bio: bio === saved.bio ? undefined : bio,
-        },
-      });
-      const { userProfile, userErrors = [] } = data?.userProfileInfoSet ?? {};
+        };
+        const { data } = await client.mutate({ mutation: UserProfileUpdateMutationDocument, variables });
+        return data?.userProfileInfoSet;
+      },
+      question: { query: BuyerProfileQueryDocument, variables: profileVariables(handle) },
+      find(data) {
+        const userProfile = data.userProfile?.userProfile;
+        const isSaved = (userProfile?.displayName ?? "") === displayName && (userProfile?.bio ?? "") === bio;
+        return userProfile && isSaved ? { userProfile, userErrors: [] } : undefined;
+      },
+    });
+
+  async function save() {
+    if (!isChanged || isSaving) return;
+    setSaving(true);
+    try {
+      const { userProfile, userErrors = [] } = (await updateProfile()) ?? {};
       const found = userErrors.flatMap((refusal) => profileFaultOf(refusal) ?? []);
       if (found.length) return setFaults(Object.fromEntries(found.map(({ field, text }) => [field, text])));
       if (userErrors.length || !userProfile) return showError(userErrors[0]?.message);
@@ -44,6 +64,8 @@ export function useBuyerProfileEditActions(saved: Profile, onSaved: () => void) 
     } catch (error) {
       bugsnag.warn(error);
       showErrorWithNetworkCheck();
+    } finally {
+      setSaving(false);
     }
   }
 
@@ -51,7 +73,7 @@ export function useBuyerProfileEditActions(saved: Profile, onSaved: () => void) 
     profile,
     faults,
     isChanged,
-    isSaving: loading,
+    isSaving,
     save,
     change(change: Partial<Profile>) {
       setChanges((before) => ({ ...before, ...change }));

@@ -1,9 +1,11 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { usePrefetchFeed } from "@/features/feed/prefetch";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
+import { refetchShown } from "@/network/hooks/refetchShown";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useCarts } from "@/shop/cart/carts";
@@ -16,6 +18,7 @@ import { useCurrency } from "./useCurrency";
 export function CurrencyScreen() {
   const { preferredPricingCurrency, currencies = [], updatePreferredCurrency, ...query } = useCurrency();
   const [saving, setSaving] = useState<string>();
+  const client = useApolloClient();
   const { prefetchHomeFeed } = usePrefetchFeed();
   const carts = useCarts();
   const { showError, showErrorWithNetworkCheck } = useToast();
@@ -24,6 +27,7 @@ export function CurrencyScreen() {
   /** What stands there already has the old ones. */
   const renewPrices = () => {
     prefetchHomeFeed();
+    refetchShown(client, "FeedQuery");
     void carts.refetch();
   };
   const choose = async ({ isoCode }: CurrencyFragment) => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { sharedSlot } from "@/core/state/sharedState";
 import { setPersistedState } from "@/core/storage/persistedState";
+import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 import { authStorage } from "@/network/tokens/authStorage";
 import { onSignOutSignal } from "@/network/tokens/signOutSignal";
 import { getPortalSignal, OUTER_CONTAINER } from "@/shared/components/portal/portalSignals";
@@ -36,6 +37,12 @@ test("a guest finds what needs no account, and only a known user logs out, once 
   stop();
 });
 
+/** Stands on another screen meanwhile. */
+function Feed() {
+  useFeedQuery({ id: "account" });
+  return <CurrencyScreen />;
+}
+
 test("a currency counts as chosen once the server says so", async () => {
   const currency = (isoCode: string, name: string) => ({
     __typename: "Currency",
@@ -51,8 +58,9 @@ test("a currency counts as chosen once the server says so", async () => {
     },
   });
   let answer = chosen("USD");
-  const { requests } = await renderScreen(<CurrencyScreen />, {
+  const { requests } = await renderScreen(<Feed />, {
     network: {
+      FeedQuery: { feed: null },
       PreferredCurrency: { currentUser: { ...currentUser, preferredPricingCurrency: null } },
       Currencies: { currencies: [dollar, currency("EUR", "Euro")] },
       SetPreferredCurrency: () => answer,
@@ -69,10 +77,14 @@ test("a currency counts as chosen once the server says so", async () => {
   expect(selected()).toEqual([true, false]);
   expect(asksForHome()).toBe(false);
 
+  const countFeeds = () => requests.filter(({ name }) => name === "FeedQuery").length;
+  const feedsBefore = countFeeds();
   answer = chosen("EUR");
   await fireEvent.press(screen.getByText("Euro (EUR)"));
   await waitFor(() => expect(selected()).toEqual([false, true]));
   await waitFor(() => expect(asksForHome()).toBe(true));
+  // Its prices are old ones, too.
+  await waitFor(() => expect(countFeeds()).toBeGreaterThan(feedsBefore));
 });
 
 test("a currency whose answer is lost counts as chosen when the server has taken it", async () => {

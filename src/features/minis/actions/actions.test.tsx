@@ -254,6 +254,11 @@ test("each mini has its own items and its own secret, also a developer's of the 
   expect(await run(() => actions.getPersistedItem({ key: "key" }))).toEqual({ ok: true, data: null });
   expect(await run(actions.getSecret)).toEqual({ ok: true, data: null });
 
+  const target = "tovo.product.block.render";
+  const instance = { mini: { handle: "planner" }, target, isRemote: true };
+  await draw(<Block {...{ instance, extensionContext: { extensionTarget: target } }} />, {});
+  expect(await run(blockActions.getSecret)).toEqual({ ok: true, data: null });
+
   await open();
   expect(await run(actions.getSecret)).toEqual({ ok: true, data: "open sesame" });
   await run(actions.clearPersistedItems);

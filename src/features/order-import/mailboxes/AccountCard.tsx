@@ -11,11 +11,13 @@ interface Props {
   email: string;
   onRemove?: () => void;
   onRemoveTestId?: string;
+  /** The server is at it. */
+  isRemoving?: boolean;
   /** Has a line above it. */
   bordered?: boolean;
 }
 
-export const AccountCard = ({ cardType, email, onRemove, onRemoveTestId, bordered }: Props) => (
+export const AccountCard = ({ cardType, email, onRemove, onRemoveTestId, isRemoving, bordered }: Props) => (
   <Box {...(bordered && { marginTop: "space-8", borderTopWidth: 1, borderColor: "border-tertiary" })}>
     <HStack minHeight={58} alignItems="center" gap="space-12">
       <Box width={26} alignItems="center">
@@ -36,6 +38,7 @@ export const AccountCard = ({ cardType, email, onRemove, onRemoveTestId, bordere
             account: cardType.title,
           })}
           testID={onRemoveTestId}
+          loading={isRemoving}
           onPress={onRemove}
         />
       )}

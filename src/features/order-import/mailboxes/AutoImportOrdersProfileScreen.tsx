@@ -139,9 +139,16 @@ function ConnectedAccountRow({ account, bordered, isReconnecting, isDisabled, on
   const { reportEvent } = useQuillet();
   const toast = useToast();
   const removeAccount = useRemoveAccount();
+  const [isRemoving, setRemoving] = useState(false);
   const cardType = accountCardTypeOf(account);
-  const remove = () =>
-    showAlert(getRemoveAccountAlertConfirmation(account, { removeAccount, toast }, reportEvent));
+  const actions = {
+    toast,
+    removeAccount: (removed: ConnectedAccount) => {
+      setRemoving(true);
+      return removeAccount(removed).finally(() => setRemoving(false));
+    },
+  };
+  const remove = () => showAlert(getRemoveAccountAlertConfirmation(account, actions, reportEvent));
   return (
     <>
       <AccountCard
@@ -150,6 +157,7 @@ function ConnectedAccountRow({ account, bordered, isReconnecting, isDisabled, on
         bordered={bordered}
         // The user signs in with the primary one.
         onRemove={account.primary ? undefined : remove}
+        isRemoving={isRemoving}
         onRemoveTestId={`remove_account_${cardType.name}`}
       />
       {hasLapsed(account) && (

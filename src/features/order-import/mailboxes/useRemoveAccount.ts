@@ -4,11 +4,14 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { refetchConnectedAccounts } from "@/features/order-import/connect/afterLinking";
 import { forgetOutlookMailbox } from "@/features/order-import/outlook/tokenStore";
+import type { LastTry } from "@/network/changes/makeChange";
 import { isGmail, isOutlook } from "@/network/session/accounts";
 import { googleSignOut } from "@/platform/googleSignIn";
-import { AccountsDocument, RemoveAccountDocument } from "./accounts.generated";
+import { AccountsDocument, RemoveAccountDocument, type RemoveAccountMutation } from "./accounts.generated";
 import { changeAccounts } from "./changeAccounts";
 import { type ConnectedAccount, emailOf } from "./connectedAccounts";
+
+const lastRemoval: LastTry<RemoveAccountMutation["removeAccount"] | undefined> = {};
 
 /** Gives what disconnects an account, and tells whether the server has done it. It never fails, and shows nothing. */
 export function useRemoveAccount() {
@@ -30,6 +33,7 @@ export function useRemoveAccount() {
           },
           find: (left) => (left.some((other) => other.id === id) ? undefined : { userErrors: [] }),
           onLate: tellOthers,
+          once: { wish: id, last: lastRemoval },
         });
         if (!answer || answer.userErrors.length) return false;
       } catch (error) {

@@ -23,6 +23,7 @@ async function open(PayPaymentCards: unknown, PaymentCardUpdate?: unknown) {
 test("a card's switch shows what the server has taken, and each press asks for what it shows", async () => {
   let isOn = false;
   let refuses = true;
+  let isAnswerLost = false;
   const cards = () => {
     const first = card("4242", address);
     const paymentCard = { ...first.paymentCard, retailCardBuyerIdentificationEnabled: isOn };
@@ -31,6 +32,7 @@ test("a card's switch shows what the server has taken, and each press asks for w
   const sent = await open(cards, (update: Record<string, unknown>) => {
     if (refuses) return { payPaymentCardUpdate: { payPaymentCard: null, userErrors: [{ message: "No" }] } };
     isOn = update.retailCardBuyerIdentificationEnabled === true;
+    if (isAnswerLost) throw new TypeError("offline");
     const [payPaymentCard] = cards().payPaymentCards.nodes;
     return { payPaymentCardUpdate: { payPaymentCard, userErrors: [] } };
   });
@@ -48,6 +50,15 @@ test("a card's switch shows what the server has taken, and each press asks for w
   expect(sent().map((update) => update.retailCardBuyerIdentificationEnabled)).toEqual([true, true, false]);
   expect(sent()[0]).toMatchObject({ cardId: "4242", address: { country: "US" } });
   await waitFor(() => expect(isChecked()).toBe(false));
+
+  isAnswerLost = true;
+  await act(async () => {
+    toast.value = null;
+  });
+  await fireEvent.press(visa);
+  await waitFor(() => expect(sent()).toHaveLength(4));
+  await waitFor(() => expect(isChecked()).toBe(true));
+  expect(toast.value).toBeNull();
 
   // The server takes no card without its address.
   expect(screen.getByRole("switch", { name: "Visa ending in 4444" })).toBeDisabled();

@@ -4,11 +4,16 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { inTurn } from "@/core/lib/inTurn";
 import { useActions } from "@/core/state/hooks";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
-import type { PayPaymentCardsQuery } from "@/features/pay/cards/paymentCardList.generated";
+import {
+  PayPaymentCardsDocument,
+  type PayPaymentCardsQuery,
+} from "@/features/pay/cards/paymentCardList.generated";
+import { makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
-import { PaymentCardUpdateDocument } from "./paymentCardUpdate.generated";
+import { PaymentCardUpdateDocument, type PaymentCardUpdateMutation } from "./paymentCardUpdate.generated";
 
 export type SavedCard = NonNullable<PayPaymentCardsQuery["payPaymentCards"]>["nodes"][number];
+type Payload = PaymentCardUpdateMutation["payPaymentCardUpdate"] | undefined;
 
 // The server keeps what comes last.
 const saveInTurn = inTurn();
@@ -26,19 +31,27 @@ export function useUpdateRetailSetting() {
     const address = addressInputOf(card);
     if (!address) return;
     try {
-      const { data } = await client.mutate({
-        mutation: PaymentCardUpdateDocument,
-        variables: { cardId: card.id, address, retailCardBuyerIdentificationEnabled: isEnabled },
+      const payload = await makeChange(client, {
+        async send(): Promise<Payload> {
+          const variables = { cardId: card.id, address, retailCardBuyerIdentificationEnabled: isEnabled };
+          const { data } = await client.mutate({ mutation: PaymentCardUpdateDocument, variables });
+          return data?.payPaymentCardUpdate;
+        },
+        question: { query: PayPaymentCardsDocument, variables: {} },
+        find({ payPaymentCards }) {
+          const payPaymentCard = payPaymentCards?.nodes.find(({ id }) => id === card.id);
+          const isTaken = !!payPaymentCard?.paymentCard?.retailCardBuyerIdentificationEnabled === isEnabled;
+          return payPaymentCard && isTaken ? { payPaymentCard, userErrors: [] } : undefined;
+        },
       });
-      const { payPaymentCard, userErrors } = data?.payPaymentCardUpdate ?? {};
-      if (userErrors?.length || !payPaymentCard) {
-        bugsnag.warn(new Error(`Unhandled UpdatePaymentCard userErrors: ${JSON.stringify(userErrors)}`));
+      if (payload?.userErrors.length || !payload?.payPaymentCard) {
+        const refusals = JSON.stringify(payload?.userErrors);
+        bugsnag.warn(new Error(`Unhandled UpdatePaymentCard userErrors: ${refusals}`));
         return showError();
       }
     } catch {
-      showErrorWithNetworkCheck();
+      return showErrorWithNetworkCheck();
     }
-    // Also after a failure: without an answer it may have been taken all the same.
     produceEventBusEvent("pay_payment_card_updated");
   }
 
