@@ -164,6 +164,26 @@ test("products come page by page, and those that are gone leave no page short", 
   expect(sizes()).toEqual([10, 10]);
 });
 
+test("a product is sold out only when all its sizes are", async () => {
+  const sized = (id: string, ...stock: boolean[]) => {
+    const product = productOf(id);
+    const nodes = stock.map((availableForSale, index) => ({
+      ...product.defaultVariant,
+      id: `${id}-${index}`,
+      availableForSale,
+    }));
+    return { ...product, defaultVariant: nodes[0], variants: { __typename: "Variants", nodes } };
+  };
+  const productsByIds = [sized(gid(1), false, true), sized(gid(2), false, false)];
+  await open({
+    groups: [group(1, 1, 2)],
+    answer: () => ({ reze: { __typename: "Reze", id: "1", productsByIds } }),
+  });
+  expect(await screen.findAllByText("Sold out")).toHaveLength(1);
+  await choose(0, 1);
+  screen.getByText("Hooray! (1/1)");
+});
+
 test("a group whose products didn't come asks again at a press", async () => {
   let isOffline = true;
   await open({
