@@ -166,7 +166,7 @@ test("a discount that a mini counts on, and the cart doesn't take, is told", asy
   const toast = sharedSlot("toastDescription", null);
   toast.value = null;
   const node = {
-    __typename: "CartLineItem",
+    __typename: "CartLine",
     id: "1",
     quantity: 1,
     product: { __typename: "Product", id: "1" },
