@@ -6,6 +6,8 @@ const ROUNDS = 5;
 const MOST = 2;
 /** A store's page stands still once it is shown: it waits for the answers that tell what stands above it. */
 const MOST_FOR_STORES = 5;
+/** Milliseconds. */
+const BEFORE_NEXT = 500;
 const PRODUCT_PICTURE = '[data-testid="MediaCarouselItemImage"] img';
 
 const [folder] = process.argv.slice(2);
@@ -83,5 +85,7 @@ async function timeToOpen(target: Locator, picture?: string) {
   const time = Number(await (await shown).jsonValue());
   await page.goBack();
   await target.waitFor();
+  // The app takes a press that follows at once for the second half of a double tap.
+  await page.waitForTimeout(BEFORE_NEXT);
   return time;
 }

@@ -1,4 +1,4 @@
-import type { LegacyTovoActions } from "@app/minis-platform";
+import type { ActionError, LegacyTovoActions } from "@app/minis-platform";
 import { fireEvent, screen, userEvent, within } from "@testing-library/react-native";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { App } from "./App";
@@ -164,6 +164,26 @@ test("products come page by page, and those that are gone leave no page short", 
   expect(sizes()).toEqual([10, 10]);
 });
 
+test("a product is sold out only when all its sizes are", async () => {
+  const sized = (id: string, ...stock: boolean[]) => {
+    const product = productOf(id);
+    const nodes = stock.map((availableForSale, index) => ({
+      ...product.defaultVariant,
+      id: `${id}-${index}`,
+      availableForSale,
+    }));
+    return { ...product, defaultVariant: nodes[0], variants: { __typename: "Variants", nodes } };
+  };
+  const productsByIds = [sized(gid(1), false, true), sized(gid(2), false, false)];
+  await open({
+    groups: [group(1, 1, 2)],
+    answer: () => ({ reze: { __typename: "Reze", id: "1", productsByIds } }),
+  });
+  expect(await screen.findAllByText("Sold out")).toHaveLength(1);
+  await choose(0, 1);
+  screen.getByText("Hooray! (1/1)");
+});
+
 test("a group whose products didn't come asks again at a press", async () => {
   let isOffline = true;
   await open({
@@ -178,10 +198,11 @@ test("a group whose products didn't come asks again at a press", async () => {
 test("after a refusal a second press adds only the rest, and the code comes once it counts", async () => {
   const added: string[] = [];
   let isRefused = true;
-  await open({
+  let error: ActionError = { message: "Sold out", code: "CART_PRODUCT_OUT_OF_STOCK" };
+  const { calls } = await open({
     groups: [group(3, 1, 2, 3)],
     async addToCart({ productId, quantity, discountCodes = [] }) {
-      if (productId === gid(2) && isRefused) return { ok: false, error: { message: "Sold out" } };
+      if (productId === gid(2) && isRefused) return { ok: false, error };
       added.push([productId.split("/").at(-1), quantity, ...discountCodes].join(" "));
       return { ok: true, data: null };
     },
@@ -195,6 +216,11 @@ test("after a refusal a second press adds only the rest, and the code comes once
   await add();
   expect(added).toEqual(["1 1"]);
   screen.getByText("Hooray! (3/3)");
+  const told = () => calls.at(-1)?.parameters;
+  expect(told()).toEqual({ message: expect.stringMatching(/^Product 2 couldn't be added/) });
+  error = { message: "Network request failed" };
+  await add();
+  expect(told()).toEqual({ message: expect.stringMatching(/^No answer for Product 2. It may be in your/) });
   isRefused = false;
   await add();
   expect(added).toEqual(["1 1", "2 1", "3 1 SOCKS"]);

@@ -70,6 +70,18 @@ test("a home feed whose products are all gone can be asked for films again", asy
   await waitFor(() => expect(idsShown()).toEqual(["4", "loader"]));
 });
 
+test("a friend's link hands over no films: the partner's come", async () => {
+  await renderLegacyMini(<App />, {
+    entryPointParams: { rezeGID: "a", externalID: "1" },
+    network: {
+      "/ebbick/widget/minis-infinite-scroll": { success: true, items: [film("4", "c")], rezeId: "c" },
+      TovoMinisProducts: { reze: null },
+    },
+  });
+  await layOutPager("ebbick-videos");
+  await waitFor(() => expect(idsShown()).toEqual(["4", "loader"]));
+});
+
 test("a store's films end, and stay without their products", async () => {
   const { requests, scrollTo } = await open("STORE_PAGE");
   await scrollTo(2);

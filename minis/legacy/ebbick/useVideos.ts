@@ -16,7 +16,8 @@ export function useVideos() {
         )
       : [],
   );
-  const [isEndless] = useState(isOnHome && videos.length > 0);
+  // A friend's link hands over no films: the partner has some.
+  const [isEndless] = useState(!entryPoint || (isOnHome && videos.length > 0));
   const storesFromVideos = useRef(new Set(videos.flatMap(({ rezeId }) => rezeId || [])));
 
   return {

@@ -35,10 +35,14 @@ const post = (id: number) => ({
   hotspots: [{ id: 3, product_id: "7" }, { id: 4, product_id: "7" }, { id: 5 }],
 });
 
-async function open(location: "HOME_FEED" | "PRODUCT_PAGE" | "STORE_PAGE", answer: unknown) {
+async function open(location: "HOME_FEED" | "PRODUCT_PAGE" | "STORE_PAGE" | undefined, answer: unknown) {
   const page = { rezeGID, rezeDomain: "lumen-goods.mycorvane.example", productGID: sock.id };
   const mini = await renderLegacyMini(<App />, {
-    entryPoint: { location, type: "VIDEO_COLLECTION_V2", collectionItems: [film("1"), film("2")] },
+    entryPoint: location && {
+      location,
+      type: "VIDEO_COLLECTION_V2",
+      collectionItems: [film("1"), film("2")],
+    },
     entryPointParams: { ...(location !== "HOME_FEED" && page), externalID: "2" },
     network: {
       "/bretlow/items": answer,
@@ -90,6 +94,11 @@ test("on the home feed a post's product is saved with its own store, and the par
   );
   await userEvent.press(screen.getAllByText("Sock")[0] as never);
   expect(requests.filter(({ name }) => name.includes("beacon"))).toEqual([]);
+});
+
+test("a friend's link opens at its post, which the partner sends", async () => {
+  const { shown } = await open(undefined, { items: [post(1), post(2)] });
+  expect(shown().map(({ id }) => id)).toEqual([2, 1]);
 });
 
 const inAnHour = Math.floor(Date.now() / 1000 + 3600).toString(16);

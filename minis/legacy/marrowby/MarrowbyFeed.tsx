@@ -1,7 +1,8 @@
 import { Box, minisFetch, Spinner, Text, useNumberedPages } from "@app/minis-legacy-sdk";
 import { TryAgain } from "@app/minis-legacy-sdk/templates";
 import { PARTNERS } from "@app/minis-platform/partners";
-import { useState } from "react";
+import { uniqBy } from "es-toolkit/array/uniqBy";
+import { useMemo, useState } from "react";
 import { FlatList } from "react-native";
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
 import type { MarrowbyLink, MarrowbyPost } from "./post";
@@ -43,6 +44,8 @@ export function MarrowbyFeed({
   const { items, state, fetchMore, refetch } = useNumberedPages((page) =>
     fetchPosts(settings.feed_id, page, entrypointExternalId),
   );
+  // A photo that is added meanwhile pushes others onto the next page, where they come again.
+  const posts = useMemo(() => items && uniqBy(items, ({ id }) => id), [items]);
   const [openLink, setOpenLink] = useState<MarrowbyLink>();
   const entrance = useSharedValue(0);
   const linkAnimatedStyle = useAnimatedStyle(() => ({
@@ -60,7 +63,7 @@ export function MarrowbyFeed({
   return (
     <FlatList
       testID="marrowby-photos"
-      data={items}
+      data={posts}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <TaggedMarrowbyImage

@@ -67,6 +67,18 @@ test("the home feed opens at the pressed film, and the partner's films follow on
   expect(sentTo("/analytics")[0]).toMatchObject({ eventName: "sessionStart", rezeId: "9", videoId: "3" });
 });
 
+test.each([
+  ["a store", { rezeDomain: "a.example", rezeGID: gid("7"), externalID: "2" }, "home-page"],
+  ["the home feed", { externalID: "2;7" }, "recommended"],
+])("a friend's link from %s opens at its film", async (_, entryPointParams, path) => {
+  await open({
+    entryPoint: undefined,
+    entryPointParams,
+    network: { [`/nimbrel/tovo/get-videos/${path}`]: [record("1", "7"), record("2", "7")] },
+  });
+  expect(screen.getByTestId("nimbrel-videos").props.initialScrollIndex).toBe(1);
+});
+
 test("a store's grid shows its own films, though those of another come late, and asks again for lost ones", async () => {
   let answerLate = (_: unknown) => {};
   const ofStore8 = [new TypeError("offline"), [{ ...record("80", "8"), numOfViews: 1234 }]];

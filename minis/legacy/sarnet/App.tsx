@@ -68,7 +68,12 @@ export function App() {
       case "ui":
         return setTree(message.element);
       case "callback":
-        return session?.callbacks.call(message.callbackId, message.arg);
+        try {
+          return session?.callbacks.call(message.callbackId, message.arg);
+        } catch (error) {
+          // On phones it would end the whole app.
+          return console.error("The returns page asked for something impossible:", error);
+        }
     }
   }
 

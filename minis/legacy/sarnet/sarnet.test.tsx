@@ -78,6 +78,8 @@ test("the page is told what to draw for, draws, and hears of presses", async () 
   screen.getByText("Two pairs of boots");
 
   jest.spyOn(console, "error").mockImplementation();
+  await say({ type: "callback", callbackId: "proxy-native-linking" });
+  screen.getByText("Two pairs of boots");
   await expect(draw({ type: "constructor", id: 0 })).rejects.toThrow("Unknown element type: constructor");
 });
 
@@ -106,6 +108,11 @@ test("a press never overtakes what was typed, and an older answer never takes it
   await waitFor(() =>
     expect(heard().at(-1)).toMatchObject({ id: "typed", arg: { text: "NOT", version: 3 } }),
   );
+
+  // Opened again, after a text that came as one change.
+  await field("Why", 1);
+  await type("Why?");
+  expect(screen.getByLabelText("Why?").props.value).toBe("Why?");
 });
 
 const failure = /^Something went wrong on our end/;

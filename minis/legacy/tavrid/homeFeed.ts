@@ -53,7 +53,11 @@ export function tavridHomeFeedHandler(
   return {
     fetchMoreVideos: oneAtATime(async () => {
       const { data, hasNextPage } = await fetchNextPageFeed(filterVideoIds, 0, nextPageUrl);
-      if (!hasNextPage) filterVideoIds.clear();
+      if (!hasNextPage) {
+        filterVideoIds.clear();
+        // Also of a page that is gone.
+        nextPageUrl = undefined;
+      }
       if (!data) return;
       nextPageUrl = data.cursor;
       addShoppableVideos(data.videos.map(toItem));

@@ -109,3 +109,13 @@ test("the home feed leaves out the films that it was opened with, and after its 
     "rezeDomain",
   );
 });
+
+test("the home feed begins again where its next page is gone", async () => {
+  fakeNetwork({
+    "/tavrid/api/tovo_mini/home_feed/videos": { videos: [{ encoded_id: "1" }], paging: { next: "/gone" } },
+    "/tavrid/gone": Response.json({}, { status: 404 }),
+  });
+  const { fetchMoreVideos } = tavridHomeFeedHandler("home_feed", [], 0, add);
+  for (let swipe = 0; swipe < 3; swipe++) await fetchMoreVideos();
+  expect(ids()).toEqual([":::1:::0", ":::1:::1"]);
+});

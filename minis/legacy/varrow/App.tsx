@@ -12,7 +12,7 @@ export function App() {
   const given = entryPoint?.collectionItems;
   const [more, setMore] = useState<readonly MiniCollectionItem[]>();
   const videos = useMemo(
-    () => [...sortInitialItems(given ?? [], externalID), ...(more ?? [])].map(toShoppableVideo),
+    () => sortInitialItems([...(given ?? []), ...(more ?? [])], externalID).map(toShoppableVideo),
     [given, more, externalID],
   );
 

@@ -214,6 +214,7 @@ test.each<[Discount, string | undefined, string]>([
   [{ type: "amount", value: 80 }, undefined, "$0.00, $50.00, "],
   [{ type: "compare_at_price" }, "60.00", "$50.00, $60.00, $10.00"],
   [{ type: "compare_at_price" }, undefined, "$50.00, , "],
+  [{ type: "compare_at_price" }, "40.00", "$50.00, , "],
   [{ type: "none", value: 5 }, "60.00", "$50.00, , "],
   [null, "60.00", "$50.00, , "],
 ])("with the discount %j off a price of 50 and before %s", (discount, before, expected) => {

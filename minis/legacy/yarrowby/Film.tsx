@@ -4,6 +4,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { FadeIn } from "react-native-reanimated";
+import { useChatContext } from "./chat/ChatProvider";
 import { VideoPlayPauseButton } from "./controls/VideoPlayPauseButton";
 import { StreamEndedNotice } from "./notices/StreamEndedNotice";
 import { VideoErrorNotice } from "./notices/VideoErrorNotice";
@@ -22,6 +23,7 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
   const { aspectRatio = AspectRatio.VERTICAL, status } = useChannelContext().channelState;
   const { videoState, setVideoState } = useVideoContext();
   const { isPlaying, error, vodId } = videoState;
+  const { setChatState } = useChatContext();
   const [page, setPage] = useState<"loading" | "running" | "failed">("loading");
   const [attempt, setAttempt] = useState(1);
   const isLoading = page === "loading";
@@ -32,6 +34,12 @@ export function Film({ rezeDomain }: { rezeDomain: string }) {
     const timer = setTimeout(() => setPage("failed"), PATIENCE);
     return () => clearTimeout(timer);
   }, [isLoading, attempt]);
+
+  const isRunning = page === "running";
+  useEffect(() => {
+    // Comments would go to a page that is gone, and the next one may not know the viewer.
+    if (!isRunning) setChatState({ available: false, writeReady: false, displayName: undefined });
+  }, [isRunning, setChatState]);
 
   function tryAgain() {
     setVideoState({ error: undefined, isPlaying: false });

@@ -167,13 +167,13 @@ test("a question comes up once, and one vote closes it unless there can be more"
   await open();
   const ask = (text: string, maxVotesAllowed: number | null) =>
     tell("voting:activeQuestionChange", {
-      activeQuestion: { text, maxVotesAllowed, answers: [{ id: text, text: "Yes" }] },
+      activeQuestion: { text, maxVotesAllowed, answers: [{ id: "yes", text: "Yes" }] },
     });
   const isOpen = () => screen.queryByLabelText("Yes") !== null;
   await ask("Red?", 1);
   await press("Yes");
   await press("Yes");
-  expect(actions).toEqual([{ action: "voting:vote", payload: { answerId: "Red?" } }]);
+  expect(actions).toEqual([{ action: "voting:vote", payload: { answerId: "yes" } }]);
   await pass(2000);
   expect(isOpen()).toBe(false);
   await ask("Red?", 1);
@@ -193,9 +193,21 @@ test("only the player has a say, and a page that is gone can be had anew", async
   await tell("channel:channelUpdated", { broadcastTitle: "Evening" });
   await tell("channel:channelUpdated", { broadcastTitle: "Elsewhere" }, `${PARTNERS.yarrowby}.evil.example/`);
   screen.getByText("Evening");
+  await tell("chat:availability", { enabled: true });
+  await tell("chat:displayName", { displayName: "Ann" });
+  await tell("chat:writeReady", { ready: true });
   await act(async () => page.onError({ preventDefault() {}, nativeEvent: { description: "offline" } }));
+  expect(screen.queryByRole("button", { name: "Comment" })).toBeNull();
   await press("Try again");
   expect(screen.queryByText("Something went wrong")).toBeNull();
+  await tell("chat:availability", { enabled: true });
+  await press("Comment");
+  await fireEvent.changeText(screen.getByPlaceholderText("Type your comment..."), "Hello");
+  await press("Submit message");
+  screen.getByLabelText("Your name in the chat");
+
+  await act(async () => page.onError({ preventDefault() {}, nativeEvent: { description: "offline" } }));
+  await press("Try again");
   await pass(20_000);
   screen.getByText("Something went wrong");
   await tell("channel:channelUpdated", { status: "ended" });
@@ -209,6 +221,8 @@ test.each([
   ["the pressed recording", { ...recorded, type: "VIDEO_COLLECTION" }, "a", "/vod/a"],
   ["the first recording", { ...recorded, type: "VIDEO_COLLECTION_V2" }, undefined, "/vod/b"],
   ["the live show", { ...recorded, type: "EVENT_CARD_V2" }, "a", ""],
+  ["a friend's recording", undefined, "a", "/vod/a"],
+  ["a friend's live show", undefined, undefined, ""],
 ] as const)("plays %s", async (_, entryPoint, externalID, path) => {
   await open({ entryPoint, entryPointParams: { rezeGID, externalID } });
   expect(page.source.uri).toBe(player + path);

@@ -112,7 +112,8 @@ const screen = (content, footer) =>
     ),
   );
 
-const go = (navigation, name) => () => call(navigation, { type: "push", name });
+/** Not by "push": a second press would open the screen twice. */
+const go = (navigation, name) => () => call(navigation, { type: "navigate", name });
 
 /** A picture with what it is, and whatever stands at its end. */
 const item = ({ title: name, variant, imageUrl }, ...end) =>
@@ -208,6 +209,7 @@ const Items = part("Items", ({ navigation }) =>
 );
 
 async function addPhotos(method) {
+  if (isSendingPhotos) return;
   isSendingPhotos = true;
   redraw();
   try {
@@ -242,6 +244,7 @@ const Reason = part("Reason", ({ navigation }) =>
       title("How much was it worn?"),
       el("ImageMultipleChoice", {
         choices: order.conditions,
+        selectedIndexes: [order.conditions.findIndex(({ value }) => value === condition)],
         imageSize: 104,
         onChoiceSelected: listen("reason.condition", ({ value }) => {
           condition = value;
@@ -298,6 +301,18 @@ const Reason = part("Reason", ({ navigation }) =>
   ),
 );
 
+/** Of what is chosen and comes in sizes. */
+const exchangeable = () =>
+  order.lines.flatMap((line) => {
+    const product = chosen.has(line.id) && products.find(({ id }) => id === line.productId);
+    return product && product.variants.nodes.length > 1 ? { line, product } : [];
+  });
+
+/** What was chosen before may come in no other size. */
+const isExchange = () => resolution === "exchange" && exchangeable().length > 0;
+
+const isChosen = (wish) => wish === (isExchange() ? "exchange" : "refund");
+
 const choice = (value, iconName, label, explanation) =>
   el(
     "PressableAnimated",
@@ -305,7 +320,7 @@ const choice = (value, iconName, label, explanation) =>
       id: value,
       accessibilityRole: "radio",
       accessibilityLabel: label,
-      "aria-checked": resolution === value,
+      "aria-checked": isChosen(value),
       onPress: listen(`resolution ${value}`, () => {
         resolution = value;
       }),
@@ -319,11 +334,11 @@ const choice = (value, iconName, label, explanation) =>
         padding: "space-16",
         borderRadius: "radius-16",
         borderWidth: 1,
-        borderColor: resolution === value ? "border-brand" : "border",
+        borderColor: isChosen(value) ? "border-brand" : "border",
       },
       icon(iconName),
       el("Box", { flex: 1 }, text(label, { variant: "bodyTitleLarge" }), hint(explanation)),
-      icon(resolution === value ? "circle-filled" : "circle"),
+      icon(isChosen(value) ? "circle-filled" : "circle"),
     ),
   );
 
@@ -351,23 +366,16 @@ const close = () => {
   openPicker = "";
 };
 
-/** Of what is chosen and comes in sizes. */
-const exchangeable = () =>
-  order.lines.flatMap((line) => {
-    const product = chosen.has(line.id) && products.find(({ id }) => id === line.productId);
-    return product && product.variants.nodes.length > 1 ? { line, product } : [];
-  });
-
 const Resolution = part("Resolution", ({ navigation }) => {
   const swaps = exchangeable();
-  const isReady = resolution === "refund" || swaps.every(({ line }) => sizes.get(line.id));
+  const isReady = !isExchange() || swaps.every(({ line }) => sizes.get(line.id));
   return screen(
     [
       title("What would you like instead?"),
       choice("refund", "refund", "My money back", "Within five days of its arrival"),
       swaps.length > 0 &&
         choice("exchange", "variant-exchange", "Another size", "It leaves as soon as yours is on its way"),
-      ...(resolution === "exchange" ? swaps : []).map(({ line, product }) =>
+      ...(isExchange() ? swaps : []).map(({ line, product }) =>
         el(
           "Box",
           // The picker has margins of its own.
@@ -376,8 +384,9 @@ const Resolution = part("Resolution", ({ navigation }) => {
           el("VariantPicker", {
             variants: product.variants.nodes,
             productOptions: product.options,
-            initialSelectedOptions: product.variants.nodes.find(({ id }) => id === line.variantId)
-              ?.selectedOptions,
+            initialSelectedOptions: (
+              sizes.get(line.id) ?? product.variants.nodes.find(({ id }) => id === line.variantId)
+            )?.selectedOptions,
             onProductVariantUpdated: listen(`resolution.size ${line.id}`, (variant) =>
               sizes.set(line.id, variant?.availableForSale ? variant : undefined),
             ),
@@ -442,7 +451,7 @@ async function send(navigation) {
       quantity,
       returnReason: reason,
     })),
-    resolution: resolution === "refund" ? "Money back" : `Instead: ${swapped.join(", ")}`,
+    resolution: isExchange() ? `Instead: ${swapped.join(", ")}` : "Money back",
     comment: [condition, comment.text].filter(Boolean).join(". "),
     photos,
     delivery: delivery === DELIVERIES[1] ? `${delivery} on ${dayOf(pickUpDay)}` : delivery,
@@ -572,11 +581,23 @@ const hooks = [
   },
 ];
 
+/** Milliseconds until the app is asked again for products that didn't come. */
+const RETRY_DELAY = 3000;
+let productsAttempt = 1;
+
 const productsHook = () => ({
-  id: "products",
+  // Another one begins anew.
+  id: `products ${productsAttempt}`,
   type: "useMinisQuery",
   arg: {
-    callbackId: on("products", ({ data }) => {
+    callbackId: on("products", ({ data, error }) => {
+      // Without them nothing could be swapped for another size.
+      if (error) {
+        setTimeout(() => {
+          productsAttempt += 1;
+          redraw();
+        }, RETRY_DELAY);
+      }
       if (!data) return;
       products = data.nodes.filter((product) => product?.variants);
       redraw();

@@ -1,6 +1,6 @@
 import type { MiniManifest } from "@app/minis-platform";
 import type { devModeRateLimits } from "@app/minis-platform/vocabulary";
-import { createContext, type Dispatch, type SetStateAction, useContext } from "react";
+import { createContext, useContext } from "react";
 import type { ConsentStatus, ScopeData } from "@/features/minis/scopes";
 import type {
   MiniEntryPoint,
@@ -51,7 +51,8 @@ export interface InMiniAppContextType {
   setHasAcceptedTermsAndPrivacy: (hasAccepted: boolean) => void;
   /** Of the device, such as CAMERA. */
   approvedPermissions: readonly string[];
-  setApprovedPermissions: Dispatch<SetStateAction<readonly string[]>>;
+  /** Two can be asked for at once, so it goes out from those that are approved by then. */
+  setApprovedPermissions: (change: (approved: readonly string[]) => readonly string[]) => void;
 
   /** An address, or a path alone. */
   initialUrl?: string;

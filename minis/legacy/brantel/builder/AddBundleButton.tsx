@@ -13,16 +13,17 @@ export function AddBundleButton() {
   if (!mixNMatchData) return null;
   const { offer, code } = mixNMatchData;
 
-  /** Answers the line that the store refused. */
-  async function addAll(): Promise<SelectedVariant | undefined> {
+  /** Gives the line that didn't get there, and whether the store has said so. */
+  async function addAll(): Promise<{ line: SelectedVariant; isRefused: boolean } | undefined> {
     const added = [...inCart];
     for (const line of selectedVariants) {
       const { productId, variantId, quantity } = line;
       added.push(line);
       // Before the bundle has earned it, the store refuses the code.
       const discountCodes = code && discountInForce(offer, added) ? [code] : undefined;
-      const { ok } = await addToCart({ productId, productVariantId: variantId, quantity, discountCodes });
-      if (!ok) return line;
+      const { error } = await addToCart({ productId, productVariantId: variantId, quantity, discountCodes });
+      // Only refusals have a code.
+      if (error) return { line, isRefused: error.code !== undefined };
       moveToCart(line);
     }
     startAnew();
@@ -31,11 +32,13 @@ export function AddBundleButton() {
     if (isAdding.current) return;
     isAdding.current = true;
     setLoading(true);
-    const refused = await addAll();
-    if (refused) {
-      const { title } =
-        getProductsByGroup(refused.productGroupId).find(({ id }) => id === refused.productId) ?? {};
-      const message = `${title} couldn't be added. Try again, or choose something else.`;
+    const failure = await addAll();
+    if (failure) {
+      const { productGroupId, productId } = failure.line;
+      const { title } = getProductsByGroup(productGroupId).find(({ id }) => id === productId) ?? {};
+      const message = failure.isRefused
+        ? `${title} couldn't be added. Try again, or choose something else.`
+        : `No answer for ${title}. It may be in your cart: have a look before you try again.`;
       void showErrorToast({ message });
     }
     isAdding.current = false;

@@ -73,11 +73,14 @@ function useBuilderState() {
       setEntries((before) => ({ ...before, [groupId]: [...(before[groupId] ?? []), ...added] })),
 
     currVariants,
-    shownVariantOf: (product: Product) =>
-      findProductVariant<Variant>(
-        product,
-        currVariants.find(({ productId }) => productId === product.id)?.id,
-      ),
+    shownVariantOf(product: Product) {
+      const chosen = currVariants.find(({ productId }) => productId === product.id);
+      // One sold-out size would make the whole product look so.
+      const start = product.defaultVariant?.availableForSale
+        ? undefined
+        : product.variants?.nodes.find(({ availableForSale }) => availableForSale);
+      return findProductVariant<Variant>(product, (chosen ?? start)?.id);
+    },
     showVariant: (productId: string, id: string) =>
       setCurrVariants((before) => [
         ...before.filter((each) => each.productId !== productId),

@@ -22,7 +22,7 @@ export function useItemsWithEntrypointsDataMerged(items: readonly Item[] | null 
           ...item,
           corvane_image_url: own.fallbackImage?.url ?? item.corvane_image_url,
           corvane_video: (item.video && own.video?.embeddedUrl) || item.corvane_video,
-          reze_id: own.rezeId,
+          reze_id: own.rezeId ?? item.reze_id,
         };
       }) ?? null,
     [items, collectionItems],

@@ -12,9 +12,11 @@ const lists: { readonly [location: string]: typeof ShoppableList | undefined } =
 
 /** What shoppers and the store have posted, to buy from. */
 export function App() {
-  const { entryPoint } = useProcessedMinisParams();
+  const { entryPoint, rezeDomain } = useProcessedMinisParams();
   const { showErrorToast } = useTovoActions();
-  const List = entryPoint && lists[entryPoint.location];
+  // A friend's link has no way in. Unless it comes from the home feed, it names the store.
+  const listOfLink = rezeDomain ? ShoppableList : undefined;
+  const List = entryPoint ? lists[entryPoint.location] : listOfLink;
 
   useEffect(() => {
     if (List) return;

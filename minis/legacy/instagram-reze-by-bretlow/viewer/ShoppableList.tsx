@@ -61,10 +61,10 @@ function PostList({ style, showRezeLink }: Props & { showRezeLink: boolean }) {
 
 /** Begins with the post that was pressed, also where the partner doesn't send it. */
 function usePosts() {
-  const { entryPoint } = useProcessedMinisParams();
+  const { entryPoint, externalID } = useProcessedMinisParams();
   const { data, loading, error, refetch } = useItems();
   const items = useItemsWithEntrypointsDataMerged(data?.items);
-  const firstId = useInitialItemID();
+  const firstId = useInitialItemID() ?? externalID;
   const posts = useMemo(() => {
     const ofPage = mapEntrypointDetails(entryPoint)?.items ?? [];
     const all = items?.length ? items : ofPage;

@@ -3,23 +3,24 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { LOCATION } from "../routes";
 import { formatBuyerAttributes, useBuyer } from "./BuyerContext";
 import { fetchVideos } from "./fetchVideos";
-import { appendVideos, formatCollectionItems, mergeVideosWithEntryPoints } from "./records";
+import { appendVideos, formatCollectionItems, mergeVideosWithEntryPoints, type VideoRecord } from "./records";
 
 /** The films that the mini was opened with. Once the buyer is known, the partner adds to them. */
 export function useVideos() {
   const { entryPoint, entryPointParams } = useMinisParams();
   const { rezeDomain, rezeGID, productGID, externalID } = entryPointParams ?? {};
-  const location = entryPoint?.location;
+  // A friend's link has no way in, and no store if it comes from the home feed.
+  const location = entryPoint?.location ?? (rezeDomain ? undefined : LOCATION.HOME_FEED);
   const isOnHome = location === LOCATION.HOME_FEED;
+  const pressedId = externalID?.split(";")[0];
   const buyer = useBuyer();
 
   const [videos, setVideos] = useState(() =>
     appendVideos([], formatCollectionItems(entryPoint?.collectionItems, location, rezeGID) ?? []),
   );
-  const [initialIndex] = useState(() => {
-    const id = externalID?.split(";")[0];
-    return Math.max(0, id ? videos.findIndex((video) => video.id === id) : 0);
-  });
+  const placeOfPressed = (among: readonly VideoRecord[]) =>
+    Math.max(0, pressedId ? among.findIndex(({ id }) => id === pressedId) : 0);
+  const [initialIndex] = useState(() => placeOfPressed(videos));
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const [isFetching, setFetching] = useState(false);
   const fetching = useRef({ isRunning: false, hasEnded: false, requestNumber: 0 }).current;
@@ -46,6 +47,8 @@ export function useVideos() {
     fetching.hasEnded = !isEmpty && (!isOnHome || !more.length);
     if (!more.length) return;
     fetching.requestNumber += 1;
+    // The feed opens only now.
+    if (!videos.length) setActiveIndex(placeOfPressed(more));
     setVideos((held) => (isOnHome ? appendVideos(held, more) : mergeVideosWithEntryPoints(held, more)));
   }
 

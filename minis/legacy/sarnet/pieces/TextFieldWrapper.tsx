@@ -11,7 +11,8 @@ interface Props extends Omit<TextFieldProps, "onChangeText"> {
 /** A text that the page can change too, but never over what was typed meanwhile. */
 export function TextFieldWrapper({ value = "", version, onChangeText, ...field }: Props) {
   const { remoteCallbackAfterTyping, sendTyped } = useSession();
-  const [shown, setShown] = useState({ text: value, version: 0 });
+  // It counts on from there: for a field that is opened again, an old answer would pass for the one to a new letter.
+  const [shown, setShown] = useState({ text: value, version: version ?? 0 });
   if (version === shown.version && value !== shown.text) setShown({ text: value, version });
   useEffect(() => sendTyped, [sendTyped]);
   return (

@@ -36,8 +36,14 @@ export function ButtonCTA() {
     if (current.current === "bought") return;
     enter("bought");
     void actions.hideEntryPoint();
-    void actions.navigateToOrder({ orderId: `gid://corvane/Order/${corvaneOrderId}` });
+    void showOrder(corvaneOrderId);
   });
+
+  async function showOrder(number: string) {
+    const { ok } = await actions.navigateToOrder({ orderId: `gid://corvane/Order/${number}` });
+    // Some orders take a while to be found, and here is nothing left to do.
+    if (!ok && isThere.current) void actions.closeMini();
+  }
 
   async function press() {
     if (current.current !== "ready") return;

@@ -17,6 +17,8 @@ export function useRezeData() {
     },
     // Prices and stock as they are now. From the cache, each change elsewhere would also begin the choice anew.
     fetchPolicy: "no-cache",
+    // Whoever asks again sees that it is under way.
+    notifyOnNetworkStatusChange: true,
   });
 
   useEffect(() => {

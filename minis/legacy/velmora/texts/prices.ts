@@ -23,10 +23,12 @@ export function pricesOf(variant: PricedVariant | null, discount: Discount | nul
   if (!amount || !currencyCode) return undefined;
   const { type = "none", value } = discount ?? {};
   const own = Number(amount);
-  const before = type === "compare_at_price" ? variant?.compareAtPrice?.amount : amount;
+  const former = type === "compare_at_price" ? Number(variant?.compareAtPrice?.amount) : own;
+  // Some stores leave a former price that is lower than today's.
+  const isReduction = type === "compare_at_price" ? former > own : type !== "none";
   return {
     currencyCode,
     now: getDiscountedPrice(type, value, own),
-    was: type === "none" || !before ? undefined : Number(before),
+    was: isReduction ? former : undefined,
   };
 }

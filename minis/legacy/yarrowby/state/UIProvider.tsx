@@ -46,7 +46,8 @@ export function UIProvider({ children }: { children: ReactNode }) {
   }, [isWithdrawn, setUIState]);
 
   // The player can send a question again; whoever has closed it has done with it.
-  const question = activeQuestion?.answers.map(({ id }) => id).join();
+  const question =
+    activeQuestion && [activeQuestion.text, ...activeQuestion.answers.map(({ id }) => id)].join("\n");
   const showQuestion = useEffectEvent(() => {
     if (question !== undefined && currentMenu === MENU_STATE.closed) {
       setUIState({ currentMenu: MENU_STATE.voting });

@@ -38,7 +38,9 @@ export function VideoProvider({ children }: { children: ReactNode }) {
 }
 
 function vodIdOf({ entryPoint, entryPointParams }: MinisParams) {
-  const isRecording = entryPoint?.type === "VIDEO_COLLECTION" || entryPoint?.type === "VIDEO_COLLECTION_V2";
+  // A friend's link has no way in. It names a recording, and nothing where the live show was shared.
+  const isRecording =
+    !entryPoint || entryPoint.type === "VIDEO_COLLECTION" || entryPoint.type === "VIDEO_COLLECTION_V2";
   if (!isRecording && !DEVELOPER_ENABLE_VOD) return undefined;
   return entryPointParams?.externalID ?? entryPoint?.collectionItems?.[0]?.externalId ?? undefined;
 }

@@ -162,6 +162,28 @@ test("what a mini puts into the cart is owed to it", async () => {
   });
 });
 
+test("a discount that a mini counts on, and the cart doesn't take, is told", async () => {
+  const toast = sharedSlot("toastDescription", null);
+  toast.value = null;
+  const node = {
+    __typename: "CartLine",
+    id: "1",
+    quantity: 1,
+    product: { __typename: "Product", id: "1" },
+    productVariant: { __typename: "ProductVariant", id: "2" },
+  };
+  const cart = { __typename: "Cart", id: "1", reze, warnings: [], lines: { nodes: [node] } };
+  await open({
+    CartLineItemAdd: { cartLineItemAdd: { cart, userErrors: [] } },
+    CartDiscountCodesUpdate: () => {
+      throw new TypeError("Network request failed");
+    },
+  });
+  const line = { productId, productVariantId, discountCodes: ["BUNDLE"], variantImageUrl: "mug.png" };
+  expect(await run(() => actions.addToCart(line))).toMatchObject({ ok: true });
+  expect(toast.value).toMatchObject({ text: expect.stringContaining("discount") });
+});
+
 const url = "https://pay.example/checkouts/c1/tovopay";
 test.each<[string, () => Promise<unknown>, object]>([
   [
@@ -253,6 +275,11 @@ test("each mini has its own items and its own secret, also a developer's of the 
   await open({}, { encodedDevParams: btoa(JSON.stringify({ scopes: [] })) });
   expect(await run(() => actions.getPersistedItem({ key: "key" }))).toEqual({ ok: true, data: null });
   expect(await run(actions.getSecret)).toEqual({ ok: true, data: null });
+
+  const target = "tovo.product.block.render";
+  const instance = { mini: { handle: "planner" }, target, isRemote: true };
+  await draw(<Block {...{ instance, extensionContext: { extensionTarget: target } }} />, {});
+  expect(await run(blockActions.getSecret)).toEqual({ ok: true, data: null });
 
   await open();
   expect(await run(actions.getSecret)).toEqual({ ok: true, data: "open sesame" });

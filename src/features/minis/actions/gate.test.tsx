@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { sleep } from "@/core/lib/sleep";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { dismissAllModals } from "@/shared/components/modal/modalStack";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { renderApp } from "@/testing/renderApp";
 import { miniLoaders } from "../catalogue";
@@ -104,15 +105,18 @@ test.each<[string, Opened, string | undefined]>([
 
 test("before a mini reads orders, the user is asked once for all who wait, and again after a no", async () => {
   await open({ id: "planner", bundleUrl, granted: ["ORDERS"] });
-  const answer = async (button: string) => {
+  const answer = async (close: () => void) => {
     const calls = [actions.getOrders(), actions.getOrders({ skip: { permissions: true } })];
     await act(() => sleep(0));
     expect(await screen.findAllByText("Let Quiz read your orders?")).toHaveLength(1);
-    await act(() => fireEvent.press(screen.getByText(button)));
+    await act(close);
     return (await Promise.all(calls)).map(({ ok }) => ok);
   };
-  expect(await answer("Don’t allow")).toEqual([false, false]);
-  expect(await answer("Allow")).toEqual([true, true]);
+  const press = (button: string) => () => fireEvent.press(screen.getByText(button));
+  expect(await answer(press("Don’t allow"))).toEqual([false, false]);
+  // As a push does that comes meanwhile.
+  expect(await answer(dismissAllModals)).toEqual([false, false]);
+  expect(await answer(press("Allow"))).toEqual([true, true]);
   expect(await actions.getOrders()).toEqual({ ok: true, data: ["order"] });
 });
 

@@ -25,6 +25,10 @@ import { useTovoActionRezeFollow } from "./useTovoActionRezeFollow";
 
 type CommonActions = Pick<TovoActions, keyof LegacyTovoActions & keyof TovoActions>;
 
+/** A developer's link can name any mini: its block is not that mini's, and has no part in what that one keeps. */
+const handleOf = ({ instance: { mini, isRemote } }: MiniBlock) =>
+  isRemote ? `remote:${mini.handle}` : mini.handle;
+
 /** Those that minis of both SDKs can call. */
 export function useCommonOperations(block?: MiniBlock): Operations<CommonActions> {
   const client = useApolloClient();
@@ -32,7 +36,7 @@ export function useCommonOperations(block?: MiniBlock): Operations<CommonActions
   const { showError } = useToast(true);
   const { hideEntryPoint } = useEntryPointVisibility();
   const { reportInteraction, reportImpression } = useTovoActionEventReporter();
-  const handle = block?.instance.mini.handle ?? context.handle ?? "";
+  const handle = block ? handleOf(block) : (context.handle ?? "");
   const { encodedDevParams } = block ? {} : context;
 
   /** A block in a page has no screen of its own. */

@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { MiniAttribution } from "@app/minis-platform";
+import { useToast } from "@/shared/components/toast/useToast";
 import { useCarts } from "@/shop/cart/carts";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { MinisVariantImageDocument } from "./actions.generated";
@@ -24,6 +25,7 @@ export function useTovoActionAddToCart() {
   const { handle } = useMiniAppContext();
   const { addToCartWithCartResponse } = useCarts();
   const { brokerIdByProductId } = useBrokerId();
+  const { showInfo } = useToast();
 
   /** Without an answer the line comes into the cart all the same. */
   async function findImage(brokerId: string, variantId: string) {
@@ -44,7 +46,7 @@ export function useTovoActionAddToCart() {
   }: Line) => {
     const variantId = parseAndValidateGID(productVariantId, "productVariantId").URI;
     const brokerId = await brokerIdByProductId(parseAndValidateGID(productId, "productId").modelId);
-    await addToCartWithCartResponse({
+    const cart = await addToCartWithCartResponse({
       brokerId,
       variantId,
       quantity,
@@ -52,5 +54,7 @@ export function useTovoActionAddToCart() {
       attribution: createMinisAttributionPayload(handle, attribution),
       variantImageUrl: variantImageUrl ?? (await findImage(brokerId, variantId)),
     });
+    // The mini counts on its price: a code that wasn't taken would go unnoticed until the payment.
+    if (cart?.warnings.length) showInfo(cart.warnings.join("\n"));
   };
 }

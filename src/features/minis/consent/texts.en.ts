@@ -14,7 +14,7 @@ export default {
         ProductListWrite: "changes to your lists",
         ProductsRecentRead: "products you looked at",
         ProductsRecommendationsRead: "products we recommend to you",
-        Profile: "your name and how to reach you",
+        Profile: "your name, contact details and shopping interests",
         ShopsFollows: "the shops you follow",
         ShopsFollowsRead: "the shops you follow",
         ShopsFollowsWrite: "changes to the shops you follow",

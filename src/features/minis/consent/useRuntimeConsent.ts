@@ -17,7 +17,7 @@ export function useRuntimeConsent() {
           confirmText: t("MinisPlatform.RuntimeConsent.Allow"),
           cancelText: t("MinisPlatform.RuntimeConsent.Refuse"),
           onConfirm: () => resolve(true),
-          onCancel: () => resolve(false),
+          onDismiss: () => resolve(false),
         });
       }),
   }));

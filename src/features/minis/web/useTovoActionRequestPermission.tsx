@@ -56,7 +56,7 @@ export function useTovoActionRequestPermission() {
         confirmText: t("MinisPlatform.Permissions.Allow"),
         cancelText: t("MinisPlatform.Permissions.Refuse"),
         onConfirm: () => resolve(true),
-        onCancel: () => resolve(false),
+        onDismiss: () => resolve(false),
       });
     });
 
@@ -81,7 +81,6 @@ export function useTovoActionRequestPermission() {
     }
     if (!isApproved) {
       await keyValueStore.setItem(getPermissionStorageKey({ ...mini, permission }), "granted");
-      // Who films wants camera and microphone at once.
       mini.setApprovedPermissions((approved) => [...approved, permission]);
     }
     return "granted" as const;

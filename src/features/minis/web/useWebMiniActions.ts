@@ -4,6 +4,7 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { launchARPreview } from "@/platform/arPreview";
 import { share } from "@/platform/share";
 import type { ShareContent } from "@/platform/share/types";
+import { useOpenCart } from "@/shop/cart/carts";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { actionTypeOf } from "../actions/gateActions";
 import { createPersistedItemOperations } from "../actions/miniStorage";
@@ -32,6 +33,7 @@ function useWebMiniOperations() {
   const { handle, uuid, encodedDevParams } = useMiniAppContext(true);
   const namespace = namespaceOf({ handle, uuid, encodedDevParams });
   const reads = useMinisApiReads();
+  const openCart = useOpenCart();
 
   return {
     ...createPersistedItemOperations(namespace),
@@ -49,6 +51,7 @@ function useWebMiniOperations() {
       await launchARPreview({ android: { mode: "ar_preferred", resizable: false }, urls: { glb, usdz } });
     },
 
+    navigateToCart: () => openCart(),
     share: shareContent,
     // No phone opens just one other app with it. The user chooses that one in the sheet.
     shareSingle: shareContent,

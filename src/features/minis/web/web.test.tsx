@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { runInNewContext } from "node:vm";
+import { devModeRateLimits } from "@app/minis-platform/vocabulary";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { strToU8, zipSync } from "fflate";
 import { useImperativeHandle, useState } from "react";
@@ -18,6 +19,7 @@ import { shiftAboveKeyboard } from "./AboveKeyboard";
 import { contentSecurityPolicy } from "./contentSecurityPolicy";
 import { fetchBundle } from "./fetchBundle";
 import { MiniWebHost } from "./MiniWebHost";
+import { useWebMiniActions } from "./useWebMiniActions";
 
 const sha256 = (bytes: Uint8Array) => createHash("sha256").update(bytes).digest();
 jest.mock("expo-crypto", () => ({
@@ -178,6 +180,17 @@ test("a page gets answers, and nothing that no mini may have", async () => {
     expect(await ask(action)).toMatchObject(refused);
   }
   await expect(ask("GET_DEEPLINK_PATHS", {}, "https://evil.example/")).rejects.toThrow();
+});
+
+let answered: ReadonlyMap<string, unknown>;
+function AnsweredPage() {
+  answered = useWebMiniActions();
+  return <View testID="page" />;
+}
+
+test("a page can ask for all that the vocabulary names", async () => {
+  await open({}, <AnsweredPage />);
+  expect(Object.keys(devModeRateLimits.actionLimits).filter((name) => !answered.has(name))).toEqual([]);
 });
 
 const product = (id: number, sensitive = false) => ({

@@ -17,6 +17,8 @@ interface Confirmation {
   onConfirm: () => void;
   /** However the user closes the sheet without confirming. */
   onCancel?: () => void;
+  /** Runs once, when the sheet has gone, whatever closed it: a push closes all sheets. */
+  onDismiss?: () => void;
 }
 
 /** Gives what asks the user before something is done. */
@@ -32,6 +34,7 @@ export function useConfirmationSheet() {
       buttonVariant = "primary",
       onConfirm,
       onCancel,
+      onDismiss,
     }: Confirmation) {
       showSheet(
         () => (
@@ -48,6 +51,7 @@ export function useConfirmationSheet() {
         {
           header: { title, titleNumLines: 3, titleTextVariant: "sectionTitle" },
           onCancel,
+          onDismiss,
           footer: {
             primaryButton: {
               text: confirmText,
