@@ -53,4 +53,9 @@ async function drawn(part: Locator) {
   const isDrawn = () => performance.getEntriesByName("first-contentful-paint").length > 0;
   // The frame runs no scripts, so it can't wait itself.
   while (!(await part.evaluate(isDrawn))) await part.page().waitForTimeout(50);
+  // For a moment the app keeps the second half of a double tap from a page that has just opened.
+  const { x = 0, y = 0 } = (await part.boundingBox()) ?? {};
+  const isFree = (place: { x: number; y: number }) =>
+    document.elementFromPoint(place.x, place.y)?.tagName === "IFRAME";
+  await part.page().waitForFunction(isFree, { x: x + 1, y: y + 1 });
 }
