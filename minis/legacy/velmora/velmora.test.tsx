@@ -136,7 +136,7 @@ test("the countdown goes by the clock, and the offer outlasts it", async () => {
   const now = Date.now();
   // As after a minute in which the phone has stopped all timers.
   jest.spyOn(Date, "now").mockImplementation(() => now + 70_000);
-  await screen.findByText("--:--", {}, { timeout: 3000 });
+  await screen.findByText("--:--");
   expect(await button()).toBeEnabled();
   jest.restoreAllMocks();
 });

@@ -73,7 +73,7 @@ test("a claim that worked while the network was gone comes out later, and isn't 
   const stop = observeEventBus(["tovo_cash_campaign_claimed"], told);
   const { claim, countClaims } = await start([eligible, lost, claimed], lose);
   await act(() => expect(claim()).rejects.toThrow());
-  await waitFor(() => expect(told).toHaveBeenCalled(), { timeout: 3000 });
+  await waitFor(() => expect(told).toHaveBeenCalled());
   expect(told.mock.calls[0]?.[0]).toMatchObject({ handle: "spring", claimedAmount: { amount: "5.00" } });
   expect(await act(claim)).toMatchObject({ rewardVoucher: { status: "completed" } });
   expect(countClaims()).toBe(1);

@@ -102,9 +102,7 @@ test.each([
   const pressed = await screen.findByText(button);
   if (isGone) left = [];
   await fireEvent.press(pressed);
-  await waitFor(() => expect(toast.value).toMatchObject({ type: isGone ? "info" : "error" }), {
-    timeout: 5000,
-  });
+  await waitFor(() => expect(toast.value).toMatchObject({ type: isGone ? "info" : "error" }));
   await waitFor(() => expect(screen.queryByText(button) === null).toBe(isGone));
   expect(screen.queryAllByText("Parcel Diary").length > 0).toBe(!isGone);
 });
@@ -131,7 +129,7 @@ test("access that was revoked unheard isn't revoked again", async () => {
   );
   for (const type of ["error", "info"]) {
     await fireEvent.press(await screen.findByText("Revoke access"));
-    await waitFor(() => expect(toast.value).toMatchObject({ type }), { timeout: 5000 });
+    await waitFor(() => expect(toast.value).toMatchObject({ type }));
     isOffline = false;
   }
   expect(revoke).toHaveBeenCalledTimes(1);

@@ -150,7 +150,7 @@ test("a link's token that came during the onboarding brings its order once the t
   token.value = SHORT;
   const { sent } = await start();
   await screen.findByText("Getting your order…");
-  await screen.findByText("Your order from Nordlin is here", {}, { timeout: 4000 });
+  await screen.findByText("Your order from Nordlin is here");
   expect(sent("OrderByToken")).toEqual([{ token: SHORT }]);
   expect(processed.mock.lastCall?.[0]).toEqual({ orderId: "55" });
   expect(token.value).toBeUndefined();

@@ -78,7 +78,7 @@ async function open(step: string, { isVerified = false, network = {} } = {}) {
       .map(({ sent }) => [sent.step, sent.reason, sent.result]);
 }
 const button = (name: string) => screen.findByRole("button", { name });
-const arrives = () => screen.findByText("In the app", {}, { timeout: 3000 });
+const arrives = () => screen.findByText("In the app");
 
 test("a guest who backs out can try again, and is then signed in with the mailbox", async () => {
   const signedIn = {

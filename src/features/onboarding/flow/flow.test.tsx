@@ -54,8 +54,7 @@ async function start(steps: { [completed: string]: Step | Step[] }, from: "boot"
       .map(({ sent }) => (sent.reason === "NO_REASON" ? sent.step : `${sent.step} ${sent.reason}`));
   return { requests, completed, ...rest };
 }
-const arrives = (route: object) =>
-  screen.findByText(`In the app: ${JSON.stringify(route)}`, {}, { timeout: 3000 });
+const arrives = (route: object) => screen.findByText(`In the app: ${JSON.stringify(route)}`);
 const HOME = { screen: "Home" };
 const lost = () => Promise.reject(new TypeError("Network request failed"));
 

@@ -67,7 +67,7 @@ test("whoever skips the question isn't asked again", async () => {
   await unmount();
   setPersistedState("smartOnboardingState", null);
   await goThroughOnboarding("LATER_STEP");
-  await waitFor(() => screen.getByText("In the app"), { timeout: 4000 });
+  await waitFor(() => screen.getByText("In the app"));
 });
 
 test.each([
@@ -76,5 +76,5 @@ test.each([
 ])("nobody is asked %s", async (_case, step, features) => {
   serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features };
   await goThroughOnboarding(step);
-  await screen.findByText("In the app", {}, { timeout: 4000 });
+  await screen.findByText("In the app");
 });

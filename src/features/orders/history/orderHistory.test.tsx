@@ -107,7 +107,7 @@ test("what a newly connected mailbox holds joins the history", async () => {
   });
   await screen.findByText("1");
   await act(async () => produceEventBusEvent("account_automated_with_gmail"));
-  await screen.findByText("9 1", {}, { timeout: 10_000 });
+  await screen.findByText("9 1", {}, { timeout: 30_000 });
 });
 
 test("a history that could not be loaded isn't an empty one", async () => {

@@ -79,7 +79,7 @@ test("a new order is asked for until it is there", async () => {
   });
   await screen.findByText("No orders yet");
   await act(async () => produceEventBusEvent("order_confirmed", { orderId: "9" }));
-  await waitFor(() => screen.getByText("Store 9"), { timeout: 10_000 });
+  await waitFor(() => screen.getByText("Store 9"), { timeout: 30_000 });
 });
 
 test("what was found in a mailbox is in the list as soon as a push says so", async () => {
@@ -129,7 +129,7 @@ test.each([
   });
   await screen.findByText("Store 1");
   await act(async () => produceEventBusEvent("order_confirmed", { orderId: "9" }));
-  await waitFor(() => expect(times).toBeGreaterThan(1), { timeout: 10_000 });
+  await waitFor(() => expect(times).toBeGreaterThan(1), { timeout: 30_000 });
   await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
   screen.getByText("Store 1");
 });

@@ -85,7 +85,7 @@ test.each([
   const button = await screen.findByRole("button", { name: "Claim" });
   await fireEvent.press(button);
   await fireEvent.press(button);
-  expect(await screen.findByText(next, {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText(next)).toBeOnTheScreen();
   expect(countClaims()).toBe(next.startsWith("$") ? 1 : 0);
 });
 
@@ -99,14 +99,14 @@ test.each([
   await start(KnownUser, details("unset"), claim);
   await act(() => follow({ campaignHandle: "spring" }));
   await press("Claim");
-  expect(await screen.findByText(title, {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText(title)).toBeOnTheScreen();
 });
 
 test("a refusal that asks to sign in leads there", async () => {
   await start(Guest, details("confirmed"), refused("NOT_ELIGIBLE_NO_ACCOUNT"));
   await act(() => follow({ campaignHandle: "spring" }));
   await press("Claim");
-  await screen.findByText("Sign in first", {}, { timeout: 3000 });
+  await screen.findByText("Sign in first");
   await press("Sign in");
   expect(await screen.findByText("Where do we keep it?")).toBeOnTheScreen();
 });
@@ -115,7 +115,7 @@ test("a claim that seemed to have failed and comes out to have worked ends well"
   await start(KnownUser, details("unset"), null);
   await act(() => follow({ campaignHandle: "spring" }));
   await press("Claim");
-  await screen.findByText("That didn’t work", {}, { timeout: 3000 });
+  await screen.findByText("That didn’t work");
   const claim = { handle: "spring", claimedAmount: usd("5.00") };
   await act(async () => produceEventBusEvent("tovo_cash_campaign_claimed", claim));
   expect(screen.getByText("$5 is yours")).toBeOnTheScreen();
@@ -132,9 +132,9 @@ test.each([false, true])(
     });
     await act(() => follow({ campaignHandle: "spring", skipInitialScreen }));
     if (!skipInitialScreen) await press("Claim");
-    await screen.findByText("The connection was lost", {}, { timeout: 3000 });
+    await screen.findByText("The connection was lost");
     await press("Try again");
-    expect(await screen.findByText("$5 is yours", {}, { timeout: 3000 })).toBeOnTheScreen();
+    expect(await screen.findByText("$5 is yours")).toBeOnTheScreen();
     expect(screen.queryByText("The connection was lost")).toBeNull();
     expect(countClaims()).toBe(2);
   },

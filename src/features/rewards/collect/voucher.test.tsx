@@ -30,7 +30,7 @@ test.each([
 ])("%s says so, and can be tried again", async (_, answer, title) => {
   await renderScreen(<KnownUser />, { network: { TovoCashVoucherClaim: answer } });
   await fireEvent.press(await screen.findByRole("button", { name: "Collect your Tovo Cash" }));
-  expect(await screen.findByText(title, {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText(title)).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId("ALERT_CANCEL"));
   expect(await screen.findByTestId("tovo-cash-collect-cta")).toHaveTextContent("Collect");
 });
@@ -44,7 +44,7 @@ test("a voucher that is pressed twice is collected once, and the balance hears o
   const button = await screen.findByTestId("tovo-cash-collect-cta");
   await fireEvent.press(button);
   await fireEvent.press(button);
-  await waitFor(() => expect(button).toHaveTextContent("Collected"), { timeout: 3000 });
+  await waitFor(() => expect(button).toHaveTextContent("Collected"));
   await fireEvent.press(button);
   expect(requests.filter(({ name }) => name === "TovoCashVoucherClaim")).toHaveLength(1);
   expect(told).toHaveBeenCalledTimes(1);
