@@ -12,16 +12,18 @@ interface Props {
   count: number;
   /** Of the stars. */
   fillColor?: string;
+  /** The count stands there from the start: what is below doesn't move when it comes. */
+  isWide?: boolean;
 }
 
 /** The stars take about half of it. */
 const STARS_WITH_COUNT = MAX_STARS + 5;
 
 /** A product's stars, and how many reviews they come from where the card is wide enough. */
-export function ProductCardRating({ averageRating, count, fillColor }: Props) {
+export function ProductCardRating({ averageRating, count, fillColor, isWide = false }: Props) {
   const { isAccessibleFontScale } = useTextScaleSettings();
   const accessibleSize = useAccessibleSize(REVIEW_STAR_DEFAULT_SIZE);
-  const [hasRoomForCount, setHasRoomForCount] = useState(false);
+  const [hasRoomForCount, setHasRoomForCount] = useState(isWide);
 
   return (
     <HStack
