@@ -48,3 +48,9 @@ test("both phones get the native code of our own", () => {
     for (const module of modules) assert.match(linked, new RegExp(module.replaceAll(".", "\\.")));
   }
 });
+
+test("the placeholder keys have the form without which Firebase ends the app at its start", () => {
+  for (const file of ["GoogleService-Info.plist", "google-services.json"]) {
+    assert.match(readFileSync(file, "utf8"), /[">]A[\w-]{38}["<]/, file);
+  }
+});
