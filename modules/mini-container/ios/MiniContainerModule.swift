@@ -1,5 +1,5 @@
-import ExpoModulesCore
-import React_RCTAppDelegate
+import Expo
+import React
 import ReactAppDependencyProvider
 
 /// Shows a mini whose bundle a developer has built. It runs in a runtime of its own.
@@ -16,6 +16,10 @@ public class MiniContainerModule: Module {
 }
 
 class MiniContainerView: ExpoView {
+  /// Whichever factory was made last finds the views of the whole app. This one stays when a mini's has gone.
+  private static var appViews: RCTReactNativeFactory?
+  private static let noRuntime = MiniRuntime(bundleUrl: nil)
+
   var bundleUrl: URL?
   var mini: [String: Any] = [:]
   private var runtime: MiniRuntime?
@@ -24,7 +28,8 @@ class MiniContainerView: ExpoView {
   func start() {
     guard factory == nil, let bundleUrl else { return }
     let runtime = MiniRuntime(bundleUrl: bundleUrl)
-    let factory = RCTReactNativeFactory(delegate: runtime)
+    // React Native's own factory brings none of the modules that are written with Expo, such as the minis' channel.
+    let factory = ExpoReactNativeFactoryObjC(delegate: runtime)
     let root = factory.rootViewFactory.view(withModuleName: "TovoMini", initialProperties: mini)
     root.frame = bounds
     root.autoresizingMask = [.flexibleWidth, .flexibleHeight]
@@ -32,18 +37,18 @@ class MiniContainerView: ExpoView {
     // The factory holds its delegate weakly.
     self.runtime = runtime
     self.factory = factory
+    Self.appViews = RCTReactNativeFactory(delegate: Self.noRuntime)
   }
 }
 
 private class MiniRuntime: RCTDefaultReactNativeFactoryDelegate {
-  private let address: URL
+  private let address: URL?
 
-  init(bundleUrl: URL) {
+  init(bundleUrl: URL?) {
     address = bundleUrl
     super.init()
     dependencyProvider = RCTAppDependencyProvider()
   }
 
-  override func sourceURL(for bridge: RCTBridge) -> URL? { address }
   override func bundleURL() -> URL? { address }
 }

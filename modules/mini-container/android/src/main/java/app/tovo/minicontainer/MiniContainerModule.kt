@@ -42,6 +42,9 @@ class MiniContainerView(context: Context, appContext: AppContext) : ExpoView(con
   private var isStarted = false
   private var host: ReactHost? = null
 
+  /** The mini's view comes late, when the app has given this one its size already. */
+  override val shouldUseAndroidLayout = true
+
   fun start() {
     val url = bundleUrl
     if (isStarted || url == null) return
