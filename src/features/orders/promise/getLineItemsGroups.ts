@@ -17,7 +17,7 @@ export function getLineItemsGroups<Item extends Sent, Promise extends Sent & Pro
   promises: readonly Promise[] | null | undefined,
 ) {
   // Nobody stands by a mere estimate.
-  const kept = promises?.filter(isTovoPromisePrediction).toSorted((a, b) => timeOf(a) - timeOf(b)) ?? [];
+  const kept = promises?.filter(isTovoPromisePrediction).sort((a, b) => timeOf(a) - timeOf(b)) ?? [];
   const groups: { promise?: Promise; lineItems: Item[] }[] = kept.map((promise) => ({
     promise,
     lineItems: lineItems.filter((item) => agreementOf(item) === agreementOf(promise)),

@@ -20,9 +20,7 @@ export function getPromises<Promise extends Promised>(
 ): Promise[] {
   const promises = holder?.brandedPromises ?? [];
   if (status === "INELIGIBLE" && promises.some((promise) => promise.status === "ELIGIBLE")) return [];
-  return promises
-    .filter((promise) => promise.status === status)
-    .toSorted((a, b) => timeOf(b) - timeOf(a) || 0);
+  return promises.filter((promise) => promise.status === status).sort((a, b) => timeOf(b) - timeOf(a) || 0);
 }
 
 /** The earliest of them with its day, such as "Mar 5". Null where it names none. */

@@ -11,8 +11,8 @@ export interface AddressOption {
 /** The wallet's addresses, to send a card's bills to: first where orders go. */
 export function useAddressOptions() {
   const { addresses, error } = useWalletAddresses();
-  const addressOptions = (addresses ?? [])
-    .toSorted((one, other) => Number(other.userPreferred) - Number(one.userPreferred))
+  const addressOptions = [...(addresses ?? [])]
+    .sort((one, other) => Number(other.userPreferred) - Number(one.userPreferred))
     .flatMap(({ id, address }): AddressOption[] => {
       const input = address && mapAddressToAddressInput(address);
       return input ? [{ id, address: input }] : [];
