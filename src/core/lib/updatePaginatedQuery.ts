@@ -53,6 +53,13 @@ export function updatePaginatedQueryAtPath<Data>(
   return replace(previous, steps, merged) as Data;
 }
 
+/** Where the list at the dotted path ends, and whether it goes on. */
+export const pageInfoAt = (data: unknown, path: string) =>
+  read(data, path.split("."))?.pageInfo as
+    | { hasNextPage?: boolean; endCursor?: string | null }
+    | null
+    | undefined;
+
 /** What is asked for, whatever the page. */
 const withoutPage = (variables: object | undefined) => ({ ...variables, after: undefined, first: undefined });
 

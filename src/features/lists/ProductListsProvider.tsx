@@ -6,9 +6,9 @@ import { safeFireAndForget } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { inTurn } from "@/core/lib/inTurn";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst } from "@/core/state/hooks";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
+import { settled } from "@/network/hooks/settled";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useSheet } from "@/shared/components/sheets/useSheet";
@@ -37,16 +37,11 @@ export function ProductListsProvider({ children }: { children: ReactNode }) {
   });
   const { send } = useActions(() => ({
     async fetchMoreProductLists() {
-      const pageInfo = query.data.peek()?.productLists?.pageInfo;
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() === NetworkStatus.fetchMore) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { after: pageInfo.endCursor },
-          updateQuery: updatePaginatedQuery("productLists"),
-        }),
-        // A shelf has no end to show it at.
-        showQueryError,
-      );
+      if (query.networkStatus.peek() === NetworkStatus.fetchMore) return;
+      // Lists that stay the same when they are asked for anew don't reach their end again.
+      await settled(query.networkStatus);
+      // A shelf has no end to show an error at.
+      return fetchNextPage(query, "productLists", (after) => ({ after }), { onError: showQueryError });
     },
     async refetchProductLists() {
       if (isEnabled) await query.refetch();

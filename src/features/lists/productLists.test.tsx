@@ -58,6 +58,15 @@ test("the lists of an account come page by page", async () => {
   expect(requests.filter(({ name }) => name === "ProductListsQuery")).toHaveLength(2);
 });
 
+test("further lists come though their end was reached while the first ones were asked for anew", async () => {
+  const answer = ({ after }: Record<string, unknown>) =>
+    after ? page(["Winter"], null) : page(["Summer"], "2");
+  await renderApp(<User account="BasicAccount" />, { network: { ProductListsQuery: answer } });
+  await waitFor(() => expect(names()).toEqual(["Summer"]));
+  await act(() => Promise.all([lists.actions.refetchProductLists(), lists.actions.fetchMoreProductLists()]));
+  await waitFor(() => expect(names()).toEqual(["Summer", "Winter"]));
+});
+
 test("a guest has no lists to ask for", async () => {
   const { requests } = await renderApp(<User />);
   await act(() => lists.actions.refetchProductLists());

@@ -80,6 +80,9 @@ export class QuerySignals<Data, Variables extends OperationVariables> {
     this.show();
   }
 
+  /** For callers that don't follow the signals. */
+  getCurrentResult = () => ({ data: this.data.peek(), networkStatus: this.networkStatus.peek() });
+
   /** Gives back the function that ends it. */
   start() {
     const subscription = this.query.subscribe(() => this.show());

@@ -1,10 +1,9 @@
 import { NetworkStatus } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { PROFILE_LISTS } from "@/features/lists/listQueries";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
@@ -37,16 +36,7 @@ export function useBuyerProfile(handle: string) {
 
   const { userProfile, productLists } = query.data.value?.userProfile ?? {};
   const { send } = useActions(() => ({
-    async fetchMoreProductLists() {
-      const { pageInfo } = query.data.peek()?.userProfile?.productLists ?? {};
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() === NetworkStatus.fetchMore) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { after: pageInfo.endCursor },
-          updateQuery: updatePaginatedQuery(LISTS),
-        }),
-      );
-    },
+    fetchMoreProductLists: () => fetchNextPage(query, LISTS, (after) => ({ after })),
     refetch: () => query.refetch().catch(showQueryError),
   }));
   return {

@@ -1,10 +1,9 @@
 import { NetworkStatus } from "@apollo/client";
 import { computed, signal } from "@preact/signals-react";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { FIRST_PAGE_SIZE } from "@/features/agent/constants";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { settled } from "@/network/hooks/settled";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
@@ -32,14 +31,7 @@ export function useAgentHistory(): AgentHistory {
     async fetchMoreConversations() {
       if (query.networkStatus.peek() === NetworkStatus.fetchMore) return;
       await settled(query.networkStatus);
-      const pageInfo = query.data.peek()?.agentConversations?.pageInfo;
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { first: NEXT_PAGE_SIZE, after: pageInfo.endCursor },
-          updateQuery: updatePaginatedQuery("agentConversations"),
-        }),
-      );
+      return fetchNextPage(query, "agentConversations", (after) => ({ first: NEXT_PAGE_SIZE, after }));
     },
     /** Asks for as many as there are: no row goes from under the user. */
     async refetchConversations(onError: (error: unknown) => void = () => undefined) {

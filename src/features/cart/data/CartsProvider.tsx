@@ -7,13 +7,12 @@ import { bugsnag } from "@/core/crash/bugsnag";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { sleep } from "@/core/lib/sleep";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions, useConst, useOnValueChange } from "@/core/state/hooks";
 import { mapAddressToAddressInput } from "@/features/pay/addresses/formatAddress";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { showInCartButton } from "@/navigation/tabs/cart/cartContents";
 import { askUntilAnswered } from "@/network/hooks/askUntilAnswered";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { settled } from "@/network/hooks/settled";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useAuthentication } from "@/network/session/authentication";
@@ -85,16 +84,7 @@ export function CartsProvider({ children }: { children: ReactNode }) {
     async refetchOutdated() {
       if (!query.data.peek() || query.networkStatus.peek() < NetworkStatus.ready) await send.refetch();
     },
-    async fetchMore() {
-      const pageInfo = query.data.peek()?.carts?.pageInfo;
-      if (!pageInfo?.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { ...DEFAULT_CART_LIST_VARIABLES, after: pageInfo.endCursor },
-          updateQuery: updatePaginatedQuery("carts"),
-        }),
-      );
-    },
+    fetchMore: () => fetchNextPage(query, "carts", (after) => ({ ...DEFAULT_CART_LIST_VARIABLES, after })),
     async findCart(cartId: string) {
       const find = () => carts.peek().find(({ id }) => id === cartId);
       // It may have been filled a moment ago, and comes first then.

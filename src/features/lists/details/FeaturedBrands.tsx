@@ -2,6 +2,7 @@ import { memo } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useProductListShops } from "@/features/lists/list/useProductListShops";
+import { useNextPage } from "@/navigation/chrome/useNextPage";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
@@ -20,6 +21,7 @@ interface Props {
 /** The stores whose products a list holds; nothing without any. */
 export const FeaturedBrands = memo(function FeaturedBrands({ listId, publicListId }: Props) {
   const { shops, fetchMore } = useProductListShops({ listId, numShops: SHOPS_PER_PAGE });
+  const { reachEnd } = useNextPage(fetchMore);
   const navigation = useTovoNavigation();
   const { navigateToStore } = useNavigateToStore();
   if (!shops.length) return null;
@@ -40,7 +42,7 @@ export const FeaturedBrands = memo(function FeaturedBrands({ listId, publicListI
       <Shelf
         data={shops}
         keyExtractor={({ id }, index) => `reze_${id}_${index}`}
-        onEndReached={fetchMore}
+        onEndReached={reachEnd}
         onEndReachedThreshold={0.5}
         renderItem={({ item: { id, name, visualTheme } }) => (
           <TouchableWithScale

@@ -2,7 +2,6 @@ import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
 import { t } from "@/core/i18n/translator";
 import { calculateGridItemPosition } from "@/core/lib/gridPosition";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { ADD_TO_PRODUCT_LIST_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
 import { toProduct } from "@/features/feed/products/toProduct";
@@ -18,7 +17,7 @@ import {
   ProductListQueryDocument,
   type ProductListQueryQuery,
 } from "@/features/lists/productLists.generated";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
@@ -54,30 +53,18 @@ export function useFetchProductList(
   const list = query.data?.productList;
   const { pageInfo } = list?.listItems ?? {};
   const ideas = list?.recommendedItems;
-  const isFetchingMore = query.networkStatus === NetworkStatus.fetchMore;
 
   const { send } = useActions(() => ({
-    async fetchMore() {
-      if (!pageInfo?.hasNextPage || isFetchingMore) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { first: ONE_LIST.PAGE_SIZE, after: pageInfo.endCursor },
-          updateQuery: updatePaginatedQuery("productList.listItems"),
-        }),
-      );
-    },
-    async fetchMoreRecommendations() {
-      if (!ideas?.pageInfo.hasNextPage || isFetchingMore) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: {
-            recommendationsFirst: RECOMMENDATIONS_FETCH_SIZE,
-            recommendationsAfter: ideas.pageInfo.endCursor,
-          },
-          updateQuery: updatePaginatedQuery("productList.recommendedItems"),
-        }),
-      );
-    },
+    fetchMore: () =>
+      fetchNextPage(query.observable, "productList.listItems", (after) => ({
+        first: ONE_LIST.PAGE_SIZE,
+        after,
+      })),
+    fetchMoreRecommendations: () =>
+      fetchNextPage(query.observable, "productList.recommendedItems", (recommendationsAfter) => ({
+        recommendationsFirst: RECOMMENDATIONS_FETCH_SIZE,
+        recommendationsAfter,
+      })),
     refetch: () => query.refetch().catch(showQueryError),
   }));
   return {

@@ -1,8 +1,6 @@
-import { NetworkStatus } from "@apollo/client";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { ListIds } from "@/features/lists/listQueries";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useAuthentication } from "@/network/session/authentication";
@@ -29,17 +27,11 @@ export function useProductListShops({ listId, publicListId, numShops }: ListIds 
   });
   const { nodes = none, pageInfo } = query.data?.productList?.shops ?? {};
   const { send } = useActions(() => ({
-    async fetchMore() {
-      if (!pageInfo?.hasNextPage || query.networkStatus === NetworkStatus.fetchMore) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { shopsFirst: numShops, shopsAfter: pageInfo.endCursor },
-          updateQuery: updatePaginatedQuery("productList.shops"),
-        }),
-        // A shelf has no end to show it at.
-        showQueryError,
-      );
-    },
+    // A shelf has no end to show an error at.
+    fetchMore: () =>
+      fetchNextPage(query.observable, "productList.shops", (shopsAfter) => ({ shopsAfter }), {
+        onError: showQueryError,
+      }),
     refetch: () => void query.refetch().catch(showQueryError),
   }));
   return {

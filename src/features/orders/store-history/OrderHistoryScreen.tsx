@@ -1,14 +1,12 @@
-import { NetworkStatus } from "@apollo/client";
 import { useRoute } from "@react-navigation/native";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { keyOfNode } from "@/features/orders/data/useOrdersPages";
 import { OrderHistoryRow } from "@/features/orders/history/OrderHistoryItem";
 import { DeliveryCardPlaceholder } from "@/features/orders/past/DeliveryCardPlaceholder";
 import { DataLoadErrorView } from "@/features/store/page/DataLoadErrorView";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
@@ -44,15 +42,6 @@ export function OrderHistoryScreen() {
   const orders = reze?.orders;
   const hasFailed = !!query.error.value && !orders;
   const refetch = () => void query.refetch().catch(showQueryError);
-  const fetchMore = async () => {
-    if (!orders?.pageInfo.hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-    return hasPageArrived(
-      query.fetchMore({
-        variables: { first: PAGE_SIZE, after: orders.pageInfo.endCursor },
-        updateQuery: updatePaginatedQuery("reze.orders"),
-      }),
-    );
-  };
   return (
     <PagedListScreen
       useGutters
@@ -80,7 +69,7 @@ export function OrderHistoryScreen() {
         )
       }
       hasNextPage={!!orders?.pageInfo.hasNextPage && !query.error.value}
-      onEndReached={fetchMore}
+      onEndReached={() => fetchNextPage(query, "reze.orders", (after) => ({ after }))}
     />
   );
 }

@@ -1,17 +1,15 @@
-import { NetworkStatus } from "@apollo/client";
 import { ProductReviewsSortBy } from "@app/schema";
 import { useEffect, useRef } from "react";
 import { EntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { filtersStateToQueryArgs } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/useReviewsFilters";
 import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFiltersAndSorting";
 import type { ReviewFragment } from "@/features/reviews/item/review.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { log } from "@/observability/metrics";
@@ -46,7 +44,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   const { rezeId, reviewId } = params;
   const filters = useReviewsFilters(newest);
   const variables = { rezeId, first: PAGE_SIZE, ...filtersStateToQueryArgs(filters.filters) };
-  const { data, previousData, error, networkStatus, refetch, fetchMore } = useQuery(
+  const { data, previousData, error, networkStatus, refetch, observable } = useQuery(
     AllMerchantReviewsDocument,
     { variables, fetchPolicy: "cache-and-network" },
   );
@@ -55,16 +53,11 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   const pinned = useReviewWithReply({ rezeId, reviewId });
   const openProduct = useOpenReviewedProduct(rezeId, reze?.nativeProductPagesEnabled);
   const filterQueryId = useTrackFiltersAndSorting({ ...filters, networkStatus, result: reviews });
-  const loadMore = async () => {
-    if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
-    return hasPageArrived(
-      fetchMore({
-        variables: { after: reviews.pageInfo.endCursor },
-        updateQuery: updatePaginatedQuery("reze.productReviews", { shown: () => variables }),
-      }),
-      showQueryError,
-    );
-  };
+  const loadMore = () =>
+    fetchNextPage(observable, "reze.productReviews", (after) => ({ after }), {
+      shown: () => variables,
+      onError: showQueryError,
+    });
   const { averageRating, totalProductRatings, totalProductReviews } = reze?.productReviewAnalytics ?? {};
   const entity = {
     entityType: EntityType.Broker,

@@ -1,16 +1,14 @@
-import { NetworkStatus } from "@apollo/client";
 import type { SelectedOptionInput } from "@app/schema";
 import { useState } from "react";
 import { EntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import type { VariantFilter } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsFilterBar, useReviewsFilters } from "@/features/reviews/filters/useReviewsFilters";
 import { useTrackFiltersAndSorting } from "@/features/reviews/filters/useTrackFiltersAndSorting";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuery } from "@/network/hooks/useQuery";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -43,7 +41,7 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
     selectedOptions,
     variantFilter,
   });
-  const { data, previousData, error, networkStatus, refetch, fetchMore } = useQuery(ProductReviewsDocument, {
+  const { data, previousData, error, networkStatus, refetch, observable } = useQuery(ProductReviewsDocument, {
     variables,
     fetchPolicy: "cache-and-network",
   });
@@ -55,16 +53,11 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
     networkStatus,
     result: reviews,
   });
-  const loadMore = async () => {
-    if (!reviews?.pageInfo.hasNextPage || networkStatus < NetworkStatus.ready) return;
-    return hasPageArrived(
-      fetchMore({
-        variables: { after: reviews.pageInfo.endCursor },
-        updateQuery: updatePaginatedQuery("storefrontProduct.reviews", { shown: () => variables }),
-      }),
-      showQueryError,
-    );
-  };
+  const loadMore = () =>
+    fetchNextPage(observable, "storefrontProduct.reviews", (after) => ({ after }), {
+      shown: () => variables,
+      onError: showQueryError,
+    });
   const entity =
     typeof analytics?.totalReviews === "number"
       ? {

@@ -1,10 +1,8 @@
-import { NetworkStatus } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useMemo, useState } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
@@ -43,15 +41,7 @@ export function useCashActivity() {
       await Promise.all([send.renew(), refreshCash(client)]);
       setRefreshing(false);
     },
-    async fetchMore() {
-      if (!hasNextPage || query.networkStatus.peek() < NetworkStatus.ready) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { ...firstPage, after: pageInfo.endCursor },
-          updateQuery: updatePaginatedQuery(ACTIVITY),
-        }),
-      );
-    },
+    fetchMore: () => fetchNextPage(query, ACTIVITY, (after) => ({ after })),
     retry: () => query.refetch().catch(showQueryError),
   }));
   useEventBusConsumer({

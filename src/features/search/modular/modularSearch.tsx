@@ -1,10 +1,9 @@
 import { NetworkStatus } from "@apollo/client";
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import { useCardWidth } from "@/features/feed/sizes/cardWidth";
 import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import type { FiltersState } from "../filters/filtersState";
 import type { ProductFilter } from "../filters/productFilters";
@@ -109,14 +108,10 @@ export function ModularSearchProvider({
   if (answered && answered !== productFilters) setProductFilters(answered);
 
   const { send } = useActions(() => ({
-    async fetchMore() {
-      // Read from the signals: a second call in the same frame must see that the first one has asked.
-      const { hasNextPage, endCursor } = query.data.peek()?.productSearchModular?.pageInfo ?? {};
-      if (!hasNextPage || query.networkStatus.peek() !== NetworkStatus.ready) return;
-      const update = updatePaginatedQuery("productSearchModular", { shown: () => variables });
-      const page = query.fetchMore({ variables: { ...variables, after: endCursor }, updateQuery: update });
-      return hasPageArrived(page);
-    },
+    fetchMore: () =>
+      fetchNextPage(query, "productSearchModular", (after) => ({ ...variables, after }), {
+        shown: () => variables,
+      }),
     async refetch() {
       await query.refetch().catch(() => undefined);
     },

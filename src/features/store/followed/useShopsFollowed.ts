@@ -1,7 +1,5 @@
-import { NetworkStatus } from "@apollo/client";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
@@ -21,17 +19,7 @@ export function useShopsFollowed({
     useDefaultErrorHandling: false,
   });
   const { send } = useActions(() => ({
-    async handleEndReached() {
-      // Read from the signals: a second call in the same frame must see that the first one has asked.
-      const { hasNextPage, endCursor } = query.data.peek()?.shopsFollowed?.pageInfo ?? {};
-      if (!hasNextPage || !endCursor || query.networkStatus.peek() !== NetworkStatus.ready) return;
-      return hasPageArrived(
-        query.fetchMore({
-          variables: { after: endCursor, first: options.first, rezeTabsRichLayout },
-          updateQuery: updatePaginatedQuery("shopsFollowed"),
-        }),
-      );
-    },
+    handleEndReached: () => fetchNextPage(query, "shopsFollowed", (after) => ({ after })),
     refetch: () => void query.refetch().catch(showQueryError),
   }));
   const followed = query.data.value?.shopsFollowed;

@@ -1,7 +1,6 @@
-import { NetworkStatus, type WatchQueryFetchPolicy } from "@apollo/client";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
+import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useActions } from "@/core/state/hooks";
-import { hasPageArrived } from "@/network/hooks/hasPageArrived";
+import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import {
   RezeProductSearchDocument,
@@ -31,16 +30,12 @@ export function useRezeProductSearch({
     useDefaultErrorHandling: false,
   });
   const { send } = useActions(() => ({
-    async fetchMore() {
-      // Read from the signals: a second call in the same frame must see that the first one has asked.
-      const { hasNextPage, endCursor } = query.data.peek()?.rezeProductSearch?.pageInfo ?? {};
-      if (!hasNextPage || query.networkStatus.peek() !== NetworkStatus.ready) return;
-      const page = query.fetchMore({
-        variables: { after: endCursor, first: subsequentFetchLimit, includeProductFilters: false },
-        updateQuery: updatePaginatedQuery("rezeProductSearch"),
-      });
-      return hasPageArrived(page);
-    },
+    fetchMore: () =>
+      fetchNextPage(query, "rezeProductSearch", (after) => ({
+        after,
+        first: subsequentFetchLimit,
+        includeProductFilters: false,
+      })),
     async refetch() {
       await query.refetch().catch(() => undefined);
     },

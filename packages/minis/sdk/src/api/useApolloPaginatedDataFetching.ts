@@ -1,9 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import type { useQuery } from "@apollo/client/react";
-import type { MiniPageInfo } from "@app/minis-platform";
-import get from "es-toolkit/compat/get";
 import { useMemo, useRef } from "react";
-import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
+import { pageInfoAt, updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
 import type { CheckOptions } from "./faultOf";
 import { useCheckedQuery } from "./useCheckedQuery";
@@ -29,7 +27,7 @@ export function useApolloPaginatedDataFetching<Data, Variables extends Operation
       const { variables } = observable;
       // What was drawn last can be older than the page that came just now.
       const current = client.readQuery({ query: document, variables }) ?? result.data;
-      const { hasNextPage, endCursor } = pageInfoOf(current, paginationPath);
+      const { hasNextPage, endCursor } = pageInfoAt(current, paginationPath) ?? {};
       if (options.skip || !hasNextPage || !endCursor) return;
       const page = JSON.stringify([variables, endCursor]);
       if (running.current?.page !== page) {
@@ -51,15 +49,9 @@ export function useApolloPaginatedDataFetching<Data, Variables extends Operation
 
   const { data, loading, error, refetch } = result;
   const { fetchMore } = send;
-  const { hasNextPage } = pageInfoOf(data, paginationPath);
+  const hasNextPage = pageInfoAt(data, paginationPath)?.hasNextPage ?? false;
   return useMemo(
     () => ({ data, loading, error, refetch, hasNextPage, fetchMore }),
     [data, loading, error, refetch, hasNextPage, fetchMore],
   );
-}
-
-function pageInfoOf(data: unknown, path: string) {
-  const { hasNextPage = false, endCursor = null } = (get(data, `${path}.pageInfo`) ??
-    {}) as Partial<MiniPageInfo>;
-  return { hasNextPage, endCursor };
 }
