@@ -120,6 +120,4 @@ export function emptyCart(user: User, id: string) {
   carts.splice(0, carts.length, ...carts.filter((cart) => cart.id !== id));
 }
 
-export const usd = (cents: number) => ({ amount: (cents / 100).toFixed(2), currencyCode: "USD" });
-
 const refusal = (code: string, message: string): Refusal => ({ code, message });

@@ -1,6 +1,5 @@
 // Each user's cash rewards, as one list of movements: balance, activity, orders and checkouts are read from it.
 import { randomUUID } from "node:crypto";
-import { usd } from "./carts.mts";
 import { centsFor, currencyOf, moneyIn } from "./currencies.mts";
 import { walletOf } from "./payWallet.mts";
 import { campaigns, sampleCash, vouchers } from "./samples/cash.mts";
@@ -164,7 +163,7 @@ export function answerCampaign(user: User, handle: string, origin: string) {
     handle,
     eligibility: eligibilityFor(user, handle),
     requirePayVerification: !!campaign.needsWallet,
-    knownVoucherAmount: usd(campaign.cents),
+    knownVoucherAmount: moneyIn("USD", campaign.cents),
     screenCustomizations: (campaign.customizations ?? []).map((each) => ({
       ...each,
       value: each.value.startsWith("/") ? origin + each.value : each.value,
@@ -202,8 +201,11 @@ export function claimCampaign(user: User, handle: string) {
     give(user, campaign.cents);
   }
   return {
-    rewardVoucher: { status: campaign.staysPending ? "pending" : "completed", amount: usd(campaign.cents) },
-    userAvailableBalance: usd(balanceOf(user)),
+    rewardVoucher: {
+      status: campaign.staysPending ? "pending" : "completed",
+      amount: moneyIn("USD", campaign.cents),
+    },
+    userAvailableBalance: moneyIn("USD", balanceOf(user)),
     userErrors: [],
   };
 }
@@ -217,5 +219,5 @@ export function claimVoucher(user: User, code: string) {
     return refusal("CLAIMS_EXCEEDED", "This voucher has been used.");
   claimed(user).add(code.toUpperCase());
   give(user, voucher.cents);
-  return { rewardVoucher: { status: "completed", amount: usd(voucher.cents) }, userErrors: [] };
+  return { rewardVoucher: { status: "completed", amount: moneyIn("USD", voucher.cents) }, userErrors: [] };
 }

@@ -1,6 +1,6 @@
 // By when the orders were to arrive, and what the app pays where it stood by that day and they came late.
-import { usd } from "./carts.mts";
 import { moveCash } from "./cash.mts";
+import { moneyIn } from "./currencies.mts";
 import { type Order, type OrderLine, orderById } from "./orders.mts";
 import { hasArrived, packagesOfOrder } from "./packages.mts";
 import { walletOf } from "./payWallet.mts";
@@ -72,7 +72,7 @@ export function promisesOf(user: User, order: Order, origin: string) {
       deliveryAgreement: order.lines[0] ? agreementOf(order.lines[0]) : null,
       maximumEstimatedDeliveryTime: hasNoTime ? null : by.toISOString(),
       formattedPromisedDeliveryDate: by.toLocaleDateString("en-US", { month: "long", day: "numeric" }),
-      eligibleAmount: cents ? usd(cents) : null,
+      eligibleAmount: cents ? moneyIn("USD", cents) : null,
       logoUrl: `${origin}/cdn/tovo-promise.svg`,
     },
   ];

@@ -1,5 +1,4 @@
 import { answerOrder } from "../answerOrder.mts";
-import { usd } from "../carts.mts";
 import {
   activityOf,
   answerCampaign,
@@ -11,6 +10,7 @@ import {
   type Movement,
   moneyOfMovement,
 } from "../cash.mts";
+import { moneyIn } from "../currencies.mts";
 import { orderById } from "../orders.mts";
 import { type Paging, page } from "../page.mts";
 import type { Answers } from "../schema.mts";
@@ -19,7 +19,7 @@ const answers: Answers = {
   Query: {
     payTovoCashBalance: (_, __, { user }) => ({
       __typename: "PayTovoCashBalance",
-      available: usd(balanceOf(user)),
+      available: moneyIn("USD", balanceOf(user)),
     }),
     tovoCashInfo: (_, __, { user }) => ({
       eligibleTovoCashBackRate: cashBackRateOf(user),

@@ -1,5 +1,5 @@
 // What a product's delivery costs and when it comes, for the address that the user's parcels go to.
-import { usd } from "../carts.mts";
+import { moneyIn } from "../currencies.mts";
 import { type MailingAddress, walletOf } from "../payWallet.mts";
 import { type SampleProduct, type SampleVariant, variantById } from "../samples/catalogue.mts";
 import { shippingOf } from "../samples/shipping.mts";
@@ -30,7 +30,8 @@ function factsOf(product: SampleProduct, variantId: string, user: User, origin: 
   const further = to && to.address.country !== "US" ? ABROAD : { days: 0, cents: 0 };
   const [min, max] = shipping.days.map((days) => days + further.days) as [number, number];
   const shipsToUser = !shipping.isUnknown && !(shipping.staysInCountry && further === ABROAD);
-  const cost = shipping.cents === null || !shipsToUser ? null : usd(shipping.cents + further.cents);
+  const cost =
+    shipping.cents === null || !shipsToUser ? null : moneyIn("USD", shipping.cents + further.cents);
   const isDated = shipsToUser && !shipping.isDigital;
   const { promise, orderWithin, freeFromCents } = shipping;
   return {
@@ -47,7 +48,7 @@ function factsOf(product: SampleProduct, variantId: string, user: User, origin: 
       : null,
     cost,
     lowestShippingCost: cost,
-    freeDeliveryThreshold: freeFromCents ? usd(freeFromCents) : null,
+    freeDeliveryThreshold: freeFromCents ? moneyIn("USD", freeFromCents) : null,
     deliveryAt: isDated ? fromNow(max * DAY) : null,
     expiresAt: orderWithin ? fromNow(orderWithin * MINUTE) : null,
     minTransitTime: null,

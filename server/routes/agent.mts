@@ -3,6 +3,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import { answerTo, type QuestionContext } from "../assistant.mts";
 import { addToCart, cartOfStore, isRefusal } from "../carts.mts";
 import { ask, type Conversation, createConversation, findConversation } from "../conversations.mts";
+import { html } from "../html.mts";
 import { APP_COOKIE, redeemTicket, shopperOf } from "../paySession.mts";
 import type { Routes } from "../routes.mts";
 import { agentPage } from "../samples/agentPage.mts";
@@ -20,9 +21,7 @@ const routes: Routes = {
     redeemTicket(url.searchParams.get("ticket") ?? "", APP_COOKIE),
 
   "GET /frame/thread": ({ request }) =>
-    new Response(agentPage({ name: shopperOf(request, APP_COOKIE)?.firstName ?? undefined }), {
-      headers: { "content-type": "text/html; charset=utf-8" },
-    }),
+    html(agentPage({ name: shopperOf(request, APP_COOKIE)?.firstName ?? undefined })),
 
   "GET /frame/thread/messages/*": ({ rest, url }) => {
     const found = findConversation(rest);

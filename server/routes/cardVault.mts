@@ -1,5 +1,6 @@
 // Where cards are left, and the page on which a bank asks whether it is really its customer.
 import { challenges, keepCard } from "../cardVault.mts";
+import { html } from "../html.mts";
 import type { Routes } from "../routes.mts";
 
 const routes: Routes = {
@@ -16,9 +17,7 @@ const routes: Routes = {
   },
 
   "GET /card-challenges/*": ({ rest }) =>
-    challenges().has(rest)
-      ? new Response(page, { headers: { "content-type": "text/html; charset=utf-8" } })
-      : new Response("This question has been answered.", { status: 404 }),
+    challenges().has(rest) ? html(page) : new Response("This question has been answered.", { status: 404 }),
 
   "POST /card-challenges/*": async ({ rest, request }) => {
     const challenge = challenges().get(rest);

@@ -2,6 +2,7 @@
 import { readFileSync } from "node:fs";
 import { extname } from "node:path";
 import { unzipSync } from "fflate";
+import { html } from "../html.mts";
 import { bundleOf } from "../minis/bundles.mts";
 import type { Routes } from "../routes.mts";
 
@@ -26,7 +27,7 @@ const routes: Routes = {
       extensionTargets: ["tovo.product.variants.render-before"],
       extensionInputQueryUrlPrefix: `${url.origin}/minis/developer/queries`,
     };
-    return page(`<!doctype html>
+    return html(`<!doctype html>
 <html lang="en">
 <meta name="viewport" content="width=device-width">
 <title>My minis</title>
@@ -63,6 +64,3 @@ const routes: Routes = {
   },
 };
 export default routes;
-
-const page = (html: string) =>
-  new Response(html, { headers: { "content-type": "text/html; charset=utf-8" } });

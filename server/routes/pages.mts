@@ -1,4 +1,5 @@
 // Web pages of other sites, for the app in a browser, which may not read them itself.
+import { html } from "../html.mts";
 import { askOwn, type Routes } from "../routes.mts";
 import { stores } from "../samples/catalogue.mts";
 
@@ -16,8 +17,7 @@ const routes: Routes = {
     });
   },
 
-  "GET /pages/return-policy": () =>
-    new Response(returnPolicy, { headers: { "content-type": "text/html; charset=utf-8" } }),
+  "GET /pages/return-policy": () => html(returnPolicy),
 };
 export default routes;
 

@@ -1,4 +1,5 @@
 // The privacy site's page on which people take back that what is known of them may be sold for ads.
+import { html } from "../html.mts";
 import { privacyOf } from "../privacySettings.mts";
 import type { Routes } from "../routes.mts";
 import { ownerOf } from "../sessions.mts";
@@ -24,8 +25,7 @@ const routes: Routes = {
 export default routes;
 
 const page = (body: string) =>
-  new Response(
-    `<!doctype html>
+  html(`<!doctype html>
 <html lang="en">
 <meta name="viewport" content="width=device-width">
 <title>Your data and ads</title>
@@ -35,6 +35,4 @@ input, button { border: 1px solid #b9b3c9; border-radius: 14px; box-sizing: bord
 button { background: #4b2fd6; border: 0; color: #fff; }
 </style>
 <h1>Your data and ads</h1>
-${body}`,
-    { headers: { "content-type": "text/html; charset=utf-8" } },
-  );
+${body}`);

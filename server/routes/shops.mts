@@ -1,12 +1,10 @@
 // The stores' own sites: a front page, its products, its policies, the way to a checkout, and a buyer's order.
 import { buyerTokenOf } from "../buyerTokens.mts";
 import { createCheckout } from "../checkouts.mts";
-import { escapeHtml } from "../html.mts";
+import { escapeHtml, html } from "../html.mts";
 import { redeemTicket, shopperOf } from "../paySession.mts";
 import type { Routes } from "../routes.mts";
 import { type SampleProduct, type SampleStore, storeByHandle, variantById } from "../samples/catalogue.mts";
-
-const htmlHeaders = { "content-type": "text/html; charset=utf-8" };
 
 const policies: Record<string, string> = {
   "refund-policy": "Send it back within 30 days of delivery, unworn. We refund you within five working days.",
@@ -27,8 +25,7 @@ const routes: Routes = {
     if (product) return page(store, product.title, productPage(product, url.searchParams.get("variant")));
     const policy = kind === "policies" && policies[id];
     // For the app, which has its own frame and title.
-    if (policy && url.searchParams.has("embedded"))
-      return new Response(`<p>${policy}</p>`, { headers: htmlHeaders });
+    if (policy && url.searchParams.has("embedded")) return html(`<p>${policy}</p>`);
     if (policy) return page(store, titleOf(id), `<h1>${titleOf(id)}</h1><p>${policy}</p>`);
     if (kind === "buy") return buy(store, url, request);
     if (kind === "status") return page(store, "Your order", statusPage(store, request));
@@ -101,7 +98,8 @@ function page(store: SampleStore | undefined, title: string, body: string, statu
   const links = Object.keys(policies).map(
     (policy) => `<a href="/shops/${store?.handle}/policies/${policy}">${titleOf(policy)}</a>`,
   );
-  const html = `<!doctype html>
+  return html(
+    `<!doctype html>
 <html lang="en">
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
@@ -127,6 +125,7 @@ footer a { color: #5b5470; }
 ${store ? `<header><a href="/shops/${store.handle}">${escapeHtml(store.name)}</a></header>` : ""}
 <main>${body}</main>
 ${store ? `<footer>${links.join("")}</footer>` : ""}
-</html>`;
-  return new Response(html, { status, headers: htmlHeaders });
+</html>`,
+    status,
+  );
 }

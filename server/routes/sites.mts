@@ -1,4 +1,5 @@
 // The web pages that the app leads to: its own site with terms, help and support, and that of the company.
+import { html } from "../html.mts";
 import type { Routes } from "../routes.mts";
 
 type Page = { title: string; text: string[]; links?: Record<string, string>; asksFor?: string };
@@ -106,12 +107,10 @@ const pages: Record<string, Page> = {
 const routes: Routes = Object.fromEntries(
   Object.entries(pages).map(([path, page]) => [
     `GET ${path}`,
-    ({ url }) => new Response(draw(page, url.searchParams.has("text")), { headers }),
+    ({ url }) => html(draw(page, url.searchParams.has("text"))),
   ]),
 );
 export default routes;
-
-const headers = { "content-type": "text/html; charset=utf-8" };
 
 function licences(system: string): Page {
   return {

@@ -1,5 +1,6 @@
 // The music service: its sign-in page, and what it tells of who has signed in.
 import { randomUUID } from "node:crypto";
+import { html } from "../html.mts";
 import type { Call, Routes } from "../routes.mts";
 import { artists } from "../samples/artists.mts";
 import { signInPage } from "../signInPage.mts";
@@ -47,10 +48,7 @@ const routes: Routes = {
 
   // In a browser the app can't see where a frame has gone, so the page tells it.
   [`GET ${REDIRECT_PATH}`]: () =>
-    new Response(
-      `<!doctype html><title>Signed in</title><script>parent.postMessage(location.href, "*");</script>`,
-      { headers: { "content-type": "text/html; charset=utf-8" } },
-    ),
+    html(`<!doctype html><title>Signed in</title><script>parent.postMessage(location.href, "*");</script>`),
 
   "GET /spotify/v1/me": (call) => {
     const account = accountOf(call);

@@ -227,8 +227,8 @@ function sampleProduct(store: SampleStore, hue: number, kind: Kind, title: strin
     title,
     description: `${pick(DETAILS, title)} ${store.description}`,
     category: store.category,
-    price: money(price),
-    compareAtPrice: isReduced ? money(Math.ceil(price * pick([1.15, 1.25, 1.4], id))) : null,
+    price: usd(price),
+    compareAtPrice: isReduced ? usd(Math.ceil(price * pick([1.15, 1.25, 1.4], id))) : null,
     rating: between(38, 50, title) / 10,
     reviewCount: between(3, 2400, title),
     images: (["centred", "close", "pair"] as const).map((scene, position) =>
@@ -270,7 +270,7 @@ function sampleVariants(product: SampleProduct, usualSizes: string[], kind: Obje
     .filter(({ title }) => !NEVER_MADE.includes(title));
 }
 
-function money(amount: number): Money {
+export function usd(amount: number): Money {
   return { amount: amount.toFixed(2), currencyCode: "USD" };
 }
 

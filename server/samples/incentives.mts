@@ -1,7 +1,5 @@
-import type { SampleStore } from "./catalogue.mts";
+import { type SampleStore, usd } from "./catalogue.mts";
 import { numberFrom } from "./seeded.mts";
-
-const usd = (amount: number) => ({ amount: amount.toFixed(2), currencyCode: "USD" });
 
 const adOf = (store: SampleStore, adType: string) => ({
   adType,

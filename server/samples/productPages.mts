@@ -1,7 +1,5 @@
 // What sets single products apart on their pages, by the product's id: one of each kind that the page can show.
-import type { SampleProduct } from "./catalogue.mts";
-
-const usd = (amount: number) => ({ amount: amount.toFixed(2), currencyCode: "USD" });
+import { type SampleProduct, usd } from "./catalogue.mts";
 
 type Special = {
   media?: "none" | "films";

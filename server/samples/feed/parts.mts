@@ -1,7 +1,7 @@
 // What the sample feeds are put together from.
 import type { Conversation } from "../../conversations.mts";
 import { reviewsOfStore } from "../../reviews.mts";
-import type { Money, SampleProduct, SampleStore, SampleVariant } from "../catalogue.mts";
+import { type SampleProduct, type SampleStore, type SampleVariant, usd } from "../catalogue.mts";
 import type { Picture } from "../pictures.mts";
 import { shoppableVideosOf } from "../shoppableVideos.mts";
 
@@ -18,8 +18,6 @@ const typed = (__typename: string, fields: Fields): Typed => exactly({ __typenam
 
 export const link = (label: string, path: string, look: { variant?: string; icon?: string } = {}) =>
   typed("ResourceAction", { label, url: `tovoapp://${path}`, ...look });
-
-export const usd = (amount: number): Money => ({ amount: amount.toFixed(2), currencyCode: "USD" });
 
 export const films = (...stores: SampleStore[]) =>
   typed("RezeVideoCollection", { videos: shoppableVideosOf(stores) });
