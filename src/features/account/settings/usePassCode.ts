@@ -49,14 +49,8 @@ async function fetchPassCode(client: ApolloClient): Promise<string> {
 
 async function askForPass() {
   const token = await authorization();
-  const timeOut = new AbortController();
-  const timer = setTimeout(() => timeOut.abort(), NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS);
-  try {
-    return await fetch(`${NETWORK_CONSTANTS.TOVO_SERVER.REST_API}/wallet-pass`, {
-      headers: token ? { Authorization: token } : undefined,
-      signal: timeOut.signal,
-    });
-  } finally {
-    clearTimeout(timer);
-  }
+  return fetch(`${NETWORK_CONSTANTS.TOVO_SERVER.REST_API}/wallet-pass`, {
+    headers: token ? { Authorization: token } : undefined,
+    signal: AbortSignal.timeout(NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS),
+  });
 }

@@ -44,20 +44,15 @@ export async function depositCard(
 }
 
 async function sendUntilAnswered(request: RequestInit) {
-  const timeOut = new AbortController();
-  const timer = setTimeout(() => timeOut.abort(), NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS);
-  try {
-    for (let retry = 0; ; retry++) {
-      if (retry >= PEMMIC_RETRY_COUNT_TO_START_DELAY) await sleep(PEMMIC_RETRY_DELAY);
-      const isLast = retry === PEMMIC_RETRY_COUNT || timeOut.signal.aborted;
-      try {
-        const response = await fetch(NETWORK_CONSTANTS.PEMMIC_URL, { ...request, signal: timeOut.signal });
-        if (response.status < 500 || isLast) return response;
-      } catch (error) {
-        if (isLast || timeOut.signal.aborted) throw error;
-      }
+  const signal = AbortSignal.timeout(NETWORK_CONSTANTS.REQUEST_TIMEOUT_MILLIS);
+  for (let retry = 0; ; retry++) {
+    if (retry >= PEMMIC_RETRY_COUNT_TO_START_DELAY) await sleep(PEMMIC_RETRY_DELAY);
+    const isLast = retry === PEMMIC_RETRY_COUNT || signal.aborted;
+    try {
+      const response = await fetch(NETWORK_CONSTANTS.PEMMIC_URL, { ...request, signal });
+      if (response.status < 500 || isLast) return response;
+    } catch (error) {
+      if (isLast || signal.aborted) throw error;
     }
-  } finally {
-    clearTimeout(timer);
   }
 }
