@@ -11,7 +11,7 @@ import {
 import { analyticsSharedPayload } from "@/analytics/payload/sharedPayload";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { PageType } from "@/analytics/vocabulary";
-import { initializeObservability } from "@/app/startObservability";
+import { initializeObservability } from "@/app/initializeObservability";
 
 const EVENTS = 10_000;
 const page = { pageType: PageType.TovoHome, pageValue: undefined, pageViewUuid: "5fa2ccb2-6005-4c90" };

@@ -20,7 +20,7 @@ import { AppStateProvider } from "@/navigation/underCart/appState";
 import { EphemeralMessagesProvider } from "@/network/session/EphemeralMessagesProvider";
 import { BlockingOverlayProvider } from "@/shared/components/blocking-overlay/BlockingOverlayProvider";
 import { KeyboardProvider } from "@/shared/components/keyboard/KeyboardProvider";
-import { ModalHostProvider } from "@/shared/components/modal/ModalHost";
+import { ModalHostProvider } from "@/shared/components/modal/ModalHostProvider";
 import { TextScaleContext, useTextScaleSetup } from "@/shared/components/text-scale/textScale";
 import { AppThemeProvider, useTheme } from "@/shared/components/theme/theme";
 import { TovoCashProvider } from "@/shop/rewards/TovoCashProvider";

@@ -1,6 +1,6 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { AppNavigator } from "@/app/RootNavigator";
+import { AppNavigator } from "@/app/AppNavigator";
 import "@/app/screens";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { UpgradeAppOverlay } from "@/app/containers/UpgradeAppOverlay";

@@ -7,9 +7,9 @@ import { useStoredDeepLink } from "../links/launch/useStoredDeepLink";
 import { useAppState } from "../underCart/appState";
 import { UnderCartWrapper } from "../underCart/UnderCartWrapper";
 import { BottomTabBarProvider } from "./BottomTabBarContext";
+import { createExtendedBottomTabNavigator } from "./createExtendedBottomTabNavigator";
 import { DynamicBottomTabBar } from "./dynamic/DynamicBottomTabBar";
 import { FloatingBottomTabBar } from "./floating/FloatingBottomTabBar";
-import { createExtendedBottomTabNavigator } from "./router";
 import { useDynamicBottomTabBar } from "./switches";
 import { useTabScreens } from "./useTabScreens";
 

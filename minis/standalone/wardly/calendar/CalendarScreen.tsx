@@ -16,7 +16,7 @@ import { useOutfitPhoto } from "../photo/useOutfitPhoto";
 import type { Routes } from "../types";
 import { MonthGrid } from "./MonthGrid";
 import { MonthHeader } from "./MonthHeader";
-import { useOutfitViewer } from "./OutfitViewer";
+import { useOutfitViewer } from "./useOutfitViewer";
 
 const monthOf = (date: string) => {
   const noon = parseDate(date);

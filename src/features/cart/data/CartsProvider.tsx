@@ -19,7 +19,7 @@ import { useAuthentication } from "@/network/session/authentication";
 import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import type { CartNodeFragment } from "@/shop/cart/cart.generated";
 import { type AddToCartRequest, type Carts, CartsContext } from "@/shop/cart/carts";
-import { addLine } from "./addToCart";
+import { addLine } from "./addLine";
 import {
   type Cart,
   calculateTotalCartProductsCount,

@@ -1,7 +1,7 @@
 import type { TovoCashIncentive } from "@/features/feed/serverTypes";
 import type { CartLineInfoFragment, CartNodeFragment } from "@/shop/cart/cart.generated";
 import type { CartsQuery } from "./cart.generated";
-import { warningTexts } from "./warnings";
+import { warningTexts } from "./warningTexts";
 
 /** Points: the width in which the pictures of lines are asked for. */
 export const CART_ITEM_IMAGE_WIDTH = 64;

@@ -3,7 +3,7 @@ import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, parseValue } from "@/core/money";
 import { CART_ITEM_IMAGE_WIDTH, type CartLine } from "@/features/cart/data/cart";
 import { chosenQuantity, useIsBeingRemoved } from "@/features/cart/data/quantityChoices";
-import { warningTexts } from "@/features/cart/data/warnings";
+import { warningTexts } from "@/features/cart/data/warningTexts";
 import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";

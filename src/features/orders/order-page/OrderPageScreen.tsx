@@ -25,10 +25,10 @@ import { OrderManagementOrderNotFound } from "./OrderManagementOrderNotFound";
 import { OrderManagementScreenPlaceholder } from "./OrderManagementScreenPlaceholder";
 import { OrderPageQuestions } from "./OrderPageQuestions";
 import { OrderPageSections } from "./OrderPageSections";
-import { useOrderManagementFeedVersionReporter } from "./useFeedVersionReporter";
 import { useFollowOrder } from "./useFollowOrder";
 import { useOrderManagement } from "./useOrderManagement";
 import { useOrderManagementConfetti } from "./useOrderManagementConfetti";
+import { useOrderManagementFeedVersionReporter } from "./useOrderManagementFeedVersionReporter";
 
 interface Props {
   route: {

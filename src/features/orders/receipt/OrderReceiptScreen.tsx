@@ -26,7 +26,7 @@ import {
   type TovoCashOrderDetailsQuery,
 } from "./receipt.generated";
 import { ShippingInfoSection } from "./ShippingInfoSection";
-import { useShareAsPDF } from "./useShareReceipt";
+import { useShareAsPDF } from "./useShareAsPDF";
 
 interface Props {
   route: { params: { orderId: string } };

@@ -7,7 +7,7 @@ import { extractIdFromGID } from "@/core/lib/globalIds";
 import { safeParseInt } from "@/core/lib/integers";
 import { parseValue } from "@/core/money";
 import { useActions } from "@/core/state/hooks";
-import { warningTexts } from "@/features/cart/data/warnings";
+import { warningTexts } from "@/features/cart/data/warningTexts";
 import { useProductDetails } from "@/features/product/context";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
 import { ERROR_DEVICE_ATTESTATION_INVALID } from "@/network/attestation/attestationLink";

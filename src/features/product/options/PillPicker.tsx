@@ -7,8 +7,8 @@ import { TouchableWithScale } from "@/shared/components/motion/TouchableWithScal
 import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { VariantAvailability } from "@/shop/product/variantAvailability";
-import { ProductDetailsOptionPickerContainer } from "./OptionPickerContainer";
 import { optionAccessibility } from "./optionAccessibility";
+import { ProductDetailsOptionPickerContainer } from "./ProductDetailsOptionPickerContainer";
 import type { PickerOption } from "./pickerOptions";
 import { getNumberOfOptionsToRender, MAX_PILL_WIDTH, OPTION_GAP, OPTION_SIDE_PADDING } from "./pillWidths";
 import type { OptionPickerProps } from "./SwatchPicker";

@@ -1,7 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Text } from "@/shared/components/text/Text";
-import { ReviewListPlaceholder } from "./ReviewItemPlaceholder";
+import { ReviewListPlaceholder } from "./ReviewListPlaceholder";
 
 interface Props {
   hasFailed: boolean;

@@ -3,7 +3,7 @@ import { Proto } from "@/analytics/proto/envelope/messages";
 import { type LoggedDebuggingEvent, readEventLog } from "@/core/eventLog";
 import { Observability } from "@/observability/client";
 import { fakeNetwork } from "@/testing/fakeNetwork";
-import { initializeObservability } from "./startObservability";
+import { initializeObservability } from "./initializeObservability";
 
 test("a buyer event reaches the collector, and the developer event log while somebody reads it", async () => {
   const requests = fakeNetwork({ "/produce": {} });
