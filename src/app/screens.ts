@@ -35,7 +35,6 @@ import store from "@/features/store/page/screens";
 import storePolicies from "@/features/store/policies/screens";
 import storefront from "@/features/store/storefront/screens";
 import { registerStackScreens, type StackScreen, type StackScreenName } from "@/navigation/stacks/registry";
-import { plainScreens } from "./plainScreens";
 
 const built = [
   ...accountConnections,
@@ -77,15 +76,11 @@ const built = [
 
 declare module "@/navigation/stacks/registry" {
   interface Registered {
-    screenName: (typeof built)[number]["name"] | (typeof plainScreens)[number]["name"];
+    screenName: (typeof built)[number]["name"];
   }
 }
 
-const names = new Set<string>(built.map(({ name }) => name));
-export const screens: readonly StackScreen[] = [
-  ...built,
-  ...plainScreens.filter(({ name }) => !names.has(name)),
-];
+export const screens: readonly StackScreen[] = built;
 registerStackScreens(screens);
 
 const openFromHome: readonly string[] = ["Product.Details", "Store.Index"] satisfies StackScreenName[];

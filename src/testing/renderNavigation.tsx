@@ -5,7 +5,6 @@ import { usePageViews } from "@/navigation/pageViews/usePageViews";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import { ModalNavigator } from "@/navigation/stacks/ModalNavigator";
-import { PlainScreen } from "@/navigation/stacks/PlainScreen";
 import { TovoCashNavigator } from "@/navigation/stacks/TovoCashNavigator";
 import { MainNavigator } from "@/navigation/tabs/MainNavigator";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -16,6 +15,8 @@ const Root = createExtendedNativeStackNavigator();
 
 let navigation: TovoNavigation;
 let page: CurrentPage;
+
+const NoScreen = () => null;
 
 function Beside({ children }: { children?: ReactNode }) {
   navigation = useTovoNavigation();
@@ -36,7 +37,7 @@ export async function renderNavigation(children?: ReactNode, options?: Parameter
         <Root.Screen name="Modals" component={ModalNavigator} />
         <Root.Screen name="Checkout" component={CheckoutNavigator} />
         <Root.Screen name="TovoCash" component={TovoCashNavigator} />
-        <Root.Screen name="PayVerificationFullScreen" component={PlainScreen} />
+        <Root.Screen name="PayVerificationFullScreen" component={NoScreen} />
         <Root.Screen
           name="PaySignupFullScreen"
           getComponent={lazyScreen(

@@ -1,5 +1,5 @@
 import type { NavigationState } from "@react-navigation/native";
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act } from "@testing-library/react-native";
 import { screens } from "@/app/screens";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { renderNavigation } from "@/testing/renderNavigation";
@@ -55,9 +55,9 @@ test("another product opens a new page, and push repeats even the same one", asy
 
 test("screens opened in the checkout close over it", async () => {
   await go("Checkout", { screen: "ReviewAndPay" });
-  await go("TovoCashMixedUsageOnboarding");
-  expect(path()).toEqual(["Checkout", "TovoCashMixedUsageOnboarding"]);
-  await fireEvent.press(screen.getByRole("button", { name: "Close" }));
+  await go("Account.About");
+  expect(path()).toEqual(["Checkout", "Account.About"]);
+  await back();
   expect(path()).toEqual(["Checkout", "ReviewAndPay"]);
 });
 
