@@ -5,7 +5,7 @@ import { readSources, report } from "./files.mts";
 
 type Texts = { [key: string]: string | Texts };
 
-const joined = "src/app/texts.ts";
+const joined = "src/app/roomTexts.ts";
 const shownProps = [
   "accessibilityHint",
   "accessibilityLabel",
