@@ -89,7 +89,7 @@ export function CartScreen() {
         LoadingComponent={CartPlaceholder}
         ListEmptyComponent={
           error.value ? (
-            <QueryErrorView refetch={() => void refetch()} />
+            <QueryErrorView refetch={refetch} />
           ) : (
             <EmptyCart noBottomBorder title={t("Cart.Empty.Title")} subtitle={t("Cart.Empty.Subtitle")} />
           )

@@ -18,5 +18,5 @@ export const NothingConnected = ({ data, refetch }: Props) =>
       </Text>
     </VStack>
   ) : (
-    <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
+    <QueryErrorView refetch={refetch} />
   );

@@ -32,7 +32,7 @@ export function OrderHistorySection() {
     <VStack gap="space-16">
       <OrderHistoryTitle navigatable={orders.length > 0} />
       {hasFailed.value ? (
-        <SectionNotLoaded refetch={() => refetch().catch(() => undefined)} />
+        <SectionNotLoaded refetch={refetch} />
       ) : (
         <Box>
           {orders.map((order, index) => (

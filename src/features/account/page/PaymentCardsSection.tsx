@@ -46,7 +46,7 @@ export function PaymentCardsSection() {
         </Box>
       ) : (
         <Box marginTop="space-12">
-          <SectionNotLoaded refetch={() => refetch().catch(() => undefined)} />
+          <SectionNotLoaded refetch={refetch} />
         </Box>
       )}
       <Portal into={key}>

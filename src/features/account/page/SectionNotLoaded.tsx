@@ -5,9 +5,11 @@ import { HStack } from "@/shared/components/layout/Stack";
 import { TextButton } from "@/shared/components/small-views/TextButton";
 import { Text } from "@/shared/components/text/Text";
 
-/** In the place of a part of the page that failed, while the rest stands. */
+/** In the place of a part of the page that failed, while the rest stands. It stays when `refetch` fails. */
 export function SectionNotLoaded({ refetch }: { refetch: () => unknown }) {
-  const { send } = useActions(() => ({ retry: () => void refetch() }));
+  const { send } = useActions(() => ({
+    retry: () => void Promise.resolve(refetch()).catch(() => undefined),
+  }));
   useRetryOnceConnected(true, send.retry);
   return (
     <HStack alignItems="center" justifyContent="space-between" flexWrap="wrap" gap="space-8">

@@ -40,7 +40,7 @@ export function DataPrivacyScreen() {
           ))}
         </VStack>
       ) : (
-        <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
+        <QueryErrorView refetch={refetch} />
       )}
     </ScrollableLayout>
   );

@@ -25,7 +25,7 @@ export function ProductListDetailsEmpty({ list }: { list: ProductList }) {
       </Text>
     );
   if (isLoading) return null;
-  if (!saved.length && error) return <QueryErrorView refetch={() => void refetch()} />;
+  if (!saved.length && error) return <QueryErrorView refetch={refetch} />;
   if (!saved.length) return <EmptyStateForEditableNoSaved />;
   return (
     <VStack gap="space-24" paddingTop="space-24">

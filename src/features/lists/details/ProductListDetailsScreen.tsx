@@ -75,7 +75,7 @@ export function ProductListDetailsScreen({ route: { params } }: Props) {
 
   const empty = () => {
     if (list) return <ProductListDetailsEmpty list={list} />;
-    if (error) return <QueryErrorView refetch={() => void refetch()} />;
+    if (error) return <QueryErrorView refetch={refetch} />;
     return <ProductListDetailsError />;
   };
   return (

@@ -28,9 +28,7 @@ export function MinisListScreen() {
       renderItem={({ item }) => <MiniRailCard mini={item} />}
       loading={loading && !data}
       LoadingComponent={MinisListPlaceholder}
-      ListEmptyComponent={
-        error ? <QueryErrorView refetch={() => void refetch().catch(() => undefined)} /> : undefined
-      }
+      ListEmptyComponent={error ? <QueryErrorView refetch={refetch} /> : undefined}
     />
   );
 }

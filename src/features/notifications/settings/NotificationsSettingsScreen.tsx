@@ -42,7 +42,7 @@ export function NotificationsSettingsScreen() {
           ))}
         </VStack>
       ) : (
-        <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
+        <QueryErrorView refetch={refetch} />
       )}
     </ScrollableLayout>
   );

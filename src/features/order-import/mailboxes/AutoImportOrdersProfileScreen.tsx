@@ -46,11 +46,7 @@ export function AutoImportOrdersProfileScreen({ route: { params } }: Props) {
       loading={!data && !error}
       LoadingComponent={<FullscreenSpinner />}
     >
-      {data ? (
-        <Accounts accounts={accounts} />
-      ) : (
-        <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />
-      )}
+      {data ? <Accounts accounts={accounts} /> : <QueryErrorView refetch={refetch} />}
     </ScrollableLayout>
   );
 }

@@ -55,7 +55,7 @@ export function EditDeliveryScreen({ route: { params } }: Props) {
 
   const contents = () => {
     if (data?.delivery) return <EditForm delivery={data.delivery} />;
-    if (error) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+    if (error) return <QueryErrorView refetch={refetch} />;
     return (
       <ErrorView
         title={t("DeliveryScreen.NotFound.Title")}

@@ -96,7 +96,7 @@ export function OrderConfirmationScreen({ route: { params } }: Props) {
         <QueryErrorView
           title={t("Checkout.OrderConfirmation.Fallback.ErrorTitle")}
           description={t("Checkout.OrderConfirmation.Fallback.ErrorMessage")}
-          refetch={() => void refetch().catch(() => undefined)}
+          refetch={refetch}
         />
       ) : (
         <>

@@ -93,7 +93,7 @@ export function OrderPageScreen({ route: { params } }: Props) {
         </>
       );
     }
-    if (error.value) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+    if (error.value) return <QueryErrorView refetch={refetch} />;
     // Also one that was here a moment ago, and was deleted elsewhere.
     const isGone = networkStatus.value === NetworkStatus.ready && !!data.value;
     if (isGone && (ignoreOrderNotFound || !orderNotFound.value)) {

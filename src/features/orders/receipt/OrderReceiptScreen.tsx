@@ -86,7 +86,7 @@ export function OrderReceiptScreen({ route: { params } }: Props) {
         </>
       );
     }
-    if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+    if (error && !data) return <QueryErrorView refetch={refetch} />;
     return (
       <ErrorView
         flexGrow={1}

@@ -19,7 +19,7 @@ export function InStorePurchaseScreen() {
       loading={!cards && !error}
       LoadingComponent={<FullscreenSpinner />}
     >
-      {!cards && <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />}
+      {!cards && <QueryErrorView refetch={refetch} />}
       {cards?.length === 0 && <EmptyCardsView />}
       {!!cards?.length && <InStorePurchaseView cards={cards} />}
     </ScrollableLayout>

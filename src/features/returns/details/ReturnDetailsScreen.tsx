@@ -42,7 +42,7 @@ export function ReturnDetailsScreen({ route: { params } }: Props) {
   const order = data?.order;
   const contents = () => {
     if (order?.return) return <ReturnDetails order={order} returnRequest={order.return} />;
-    if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+    if (error && !data) return <QueryErrorView refetch={refetch} />;
     return (
       <ErrorView
         flexGrow={1}

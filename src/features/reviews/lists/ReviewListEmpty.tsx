@@ -11,7 +11,7 @@ interface Props {
 
 /** In the place of reviews: that they are on their way, could not be had, or don't exist. */
 export function ReviewListEmpty({ hasFailed, isLoaded, refetch }: Props) {
-  if (hasFailed) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+  if (hasFailed) return <QueryErrorView refetch={refetch} />;
   if (!isLoaded) return <ReviewListPlaceholder />;
   return (
     <Text variant="headerNormal" textAlign="center" padding="space-32" marginTop="space-40">

@@ -66,7 +66,7 @@ export function ReviewLineItemScreen({ route: { params } }: { route: { params: R
     // The next thing is another form.
     if (order && lineItem)
       return <ReviewForm key={lineItem.id} order={order} lineItem={lineItem} params={params} />;
-    if (error && !data) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+    if (error && !data) return <QueryErrorView refetch={refetch} />;
     return (
       <ErrorView
         title={t("Reviews.Form.NotFound.Title")}

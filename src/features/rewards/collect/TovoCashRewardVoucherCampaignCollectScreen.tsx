@@ -35,7 +35,7 @@ export function TovoCashRewardVoucherCampaignCollectScreen({
 
   if (details)
     return <CampaignClaim campaignHandle={campaignHandle} voucherCode={voucherCode} details={details} />;
-  if (error) return <QueryErrorView refetch={() => void refetch().catch(() => undefined)} />;
+  if (error) return <QueryErrorView refetch={refetch} />;
   return <TovoCashCustomizableClaimView {...loading} onClose={goBack} />;
 }
 

@@ -33,8 +33,7 @@ export function OverflowSheet({ rezeId, offersMinis, dismiss }: Props) {
   });
   const reze = menu.data.value?.reze;
   if (reze) return <Menu reze={reze} offersMinis={offersMinis} dismiss={dismiss} />;
-  if (menu.error.value || menu.data.value)
-    return <QueryErrorView refetch={() => void menu.refetch().catch(() => undefined)} />;
+  if (menu.error.value || menu.data.value) return <QueryErrorView refetch={menu.refetch} />;
   return (
     <VStack gap="space-16" paddingHorizontal="screen-margin" testID="OVERFLOW_MENU_PLACEHOLDER">
       <PlaceholderBox isText height={20} width="80%" />

@@ -9,5 +9,5 @@ export function InPlaceOfProducts({ whenNothingFound }: { whenNothingFound: Reac
   const { results, networkStatus, refetch } = useProductSearch();
   if (results) return whenNothingFound;
   const isUnderWay = networkStatus !== undefined && networkStatus < NetworkStatus.ready;
-  return isUnderWay ? <ProductGridPlaceholder /> : <QueryErrorView refetch={() => void refetch()} />;
+  return isUnderWay ? <ProductGridPlaceholder /> : <QueryErrorView refetch={refetch} />;
 }

@@ -7,8 +7,8 @@ import { ErrorView } from "./ErrorView";
 interface QueryErrorViewProps {
   title?: string;
   description?: string;
-  /** Offers to try again. It is tried by itself once the connection is back. */
-  refetch?: () => void;
+  /** Offers to try again. It is tried by itself once the connection is back, and may fail: then this view stays. */
+  refetch?: () => unknown;
   /** Before the user's own try. */
   onRetryPress?: () => void;
 }
@@ -16,10 +16,11 @@ interface QueryErrorViewProps {
 /** In the place of what a query did not bring. Blames the connection when there is none. */
 export function QueryErrorView({ title, description, refetch, onRetryPress }: QueryErrorViewProps) {
   const { isConnected } = useNetworkContext();
-  useRetryOnceConnected(true, () => refetch?.());
+  const ask = () => void Promise.resolve(refetch?.()).catch(() => undefined);
+  useRetryOnceConnected(true, ask);
   const retry = () => {
     onRetryPress?.();
-    refetch?.();
+    ask();
   };
   const texts = isConnected
     ? { title, description }
