@@ -1,12 +1,12 @@
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useGoHome } from "@/navigation/useGoHome";
 
 /** Gives what takes a user without saved products to where they find some. */
 export function useGoShopping() {
-  const navigation = useTovoNavigation();
+  const goHome = useGoHome();
   const { reportFavoritesGoShoppingTapped } = useFavoritesEventReporting();
   return () => {
     reportFavoritesGoShoppingTapped();
-    navigation.navigate("App", { screen: "Home", params: { screen: "Home.Index", pop: true } });
+    goHome();
   };
 }

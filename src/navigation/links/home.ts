@@ -1,16 +1,16 @@
 import { useMemo } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
-import { useTovoNavigation } from "../useTovoNavigation";
+import { useGoHome } from "../useGoHome";
 
 export function useHomeNavigationHandler() {
-  const navigation = useTovoNavigation();
+  const goHome = useGoHome();
   return useMemo(
     () => ({
       navigateToHome: () => {
         produceEventBusEvent("deep_link_to_home");
-        navigation.navigate("App", { screen: "Home", params: { screen: "Home.Index", pop: true } });
+        goHome();
       },
     }),
-    [navigation],
+    [goHome],
   );
 }

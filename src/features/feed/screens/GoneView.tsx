@@ -1,6 +1,6 @@
 import { t } from "@/core/i18n/translator";
+import { useGoHome } from "@/navigation/useGoHome";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
-import { useGoHome } from "./useGoHome";
 
 interface Props {
   title?: string;

@@ -1,11 +1,11 @@
 import { ScrollView } from "react-native";
 import { t } from "@/core/i18n/translator";
+import { useGoHome } from "@/navigation/useGoHome";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
-import { useGoHome } from "./useGoHome";
 
 /** For users who have taken all products out of the ones that they viewed. */
 export function RecentlyViewedEmptyState() {

@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { useGoHome } from "@/features/feed/screens/useGoHome";
+import { useGoHome } from "@/navigation/useGoHome";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { Card } from "@/shared/components/small-views/Card";

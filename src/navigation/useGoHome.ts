@@ -1,5 +1,5 @@
 import { useCallback } from "react";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useTovoNavigation } from "./useTovoNavigation";
 
 /** Back to the home feed, whatever lies above it. */
 export function useGoHome() {
