@@ -32,15 +32,6 @@ export const looks = StyleSheet.create({
       },
     }),
   },
-  /** A black circle with a number. */
-  number: {
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "#000000",
-  },
   ink: { color: colors.ink },
   soft: { color: colors.soft },
 });

@@ -1,4 +1,4 @@
-import type { UserRecommendationContentType } from "@app/schema";
+import { UserRecommendationContentType } from "@app/schema";
 import type { ProductList, Reze } from "@/features/feed/serverTypes";
 
 export const FeedbackAction = { HIDE: "HIDE", REPORT: "REPORT", UNHIDE: "UNHIDE" } as const;
@@ -16,6 +16,19 @@ export interface FeedbackItem {
   productListName?: string;
   ownerName?: string;
 }
+
+interface Store {
+  id: string;
+  name: string | null;
+  websiteUrl?: string | null;
+}
+
+export const feedbackItemOf = ({ id, name, websiteUrl }: Store): FeedbackItem => ({
+  id,
+  type: UserRecommendationContentType.REZE,
+  rezeName: name ?? undefined,
+  itemUrl: websiteUrl ?? "",
+});
 
 /** What the feedback sheet is opened with. Every route of the sheet gets all of it. */
 export interface FeedbackSheetData {

@@ -1,10 +1,10 @@
-import { UserRecommendationContentType } from "@app/schema";
 import { useState } from "react";
 import { FlatList } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import type { RezeVideo } from "@/features/feed/serverTypes";
+import { feedbackItemOf } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
 import { Box } from "@/shared/components/box/Box";
 import { FloatableIconButton } from "@/shared/components/header/FloatableIconButton";
@@ -105,12 +105,7 @@ function VideoControls({ reze, muted, toggleMute }: ControlsProps) {
       initialRoute: "SectionOverflowMenu",
       data: {
         reze: { ...reze, featuredIn: [] },
-        item: {
-          id: reze.id,
-          type: UserRecommendationContentType.REZE,
-          rezeName: reze.name ?? undefined,
-          itemUrl: reze.websiteUrl ?? "",
-        },
+        item: feedbackItemOf(reze),
       },
     });
   };

@@ -2,6 +2,7 @@ import { Button, PlaceholderBox, Text, Touchable, useTextScaleSettings } from "@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { looks } from "../look";
+import { RoundNumber } from "../results/RoundNumber";
 import { SectionTitle } from "../results/SectionTitle";
 import type { SavedProducts } from "../types";
 import { useAppNavigation } from "../useAppNavigation";
@@ -62,17 +63,7 @@ export function IngredientCard({
     <View style={styles.card} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
       {sectionTitle && <SectionTitle>{sectionTitle}</SectionTitle>}
       <View style={styles.header}>
-        <View style={looks.number}>
-          <Text
-            maxFontSizeMultiplier={1.2}
-            fontSize={16}
-            lineHeight={20}
-            fontWeight="bold"
-            color="text-fixed-light"
-          >
-            {index + 1}
-          </Text>
-        </View>
+        <RoundNumber value={index + 1} />
         <View style={styles.names}>
           <Text
             accessibilityRole="header"

@@ -2,6 +2,7 @@ import { Divider, Text } from "@app/minis-sdk";
 import { StyleSheet, View } from "react-native";
 import { colors, looks } from "../look";
 import type { RoutineStep } from "../types";
+import { RoundNumber } from "./RoundNumber";
 import { SectionTitle } from "./SectionTitle";
 
 interface Props {
@@ -40,17 +41,7 @@ const RoutineStepItem = ({ step, index, isLast }: StepProps) => (
   <>
     <View style={styles.step}>
       <View style={styles.head}>
-        <View style={looks.number}>
-          <Text
-            maxFontSizeMultiplier={1.2}
-            fontSize={16}
-            lineHeight={20}
-            fontWeight="bold"
-            color="text-fixed-light"
-          >
-            {index + 1}
-          </Text>
-        </View>
+        <RoundNumber value={index + 1} />
         <Text variant="bodyLargeBold" flex={1} fontSize={18} lineHeight={24} style={looks.ink}>
           {step.product}
         </Text>

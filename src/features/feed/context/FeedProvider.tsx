@@ -3,7 +3,7 @@ import { type ReactNode, useMemo } from "react";
 import { useActions } from "@/core/state/hooks";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
 import { useRemoveSectionFromCache } from "@/features/feed/swipe/useRemoveSection";
-import type { FeedbackItem } from "@/features/feedback/sheetData";
+import { type FeedbackItem, feedbackItemOf } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
 import { FeedContext, type FeedContextValue, type SectionSheetRequest } from "./FeedContext";
 
@@ -62,13 +62,5 @@ function itemOf({
       itemUrl: productList.shareUrl ?? "",
     };
   }
-  if (reze) {
-    return {
-      id: reze.id,
-      type: UserRecommendationContentType.REZE,
-      rezeName: reze.name ?? undefined,
-      itemUrl: reze.websiteUrl ?? "",
-    };
-  }
-  return undefined;
+  return reze ? feedbackItemOf(reze) : undefined;
 }

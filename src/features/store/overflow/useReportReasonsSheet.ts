@@ -1,6 +1,5 @@
-import { UserRecommendationContentType } from "@app/schema";
 import { useActions } from "@/core/state/hooks";
-import { FeedbackAction } from "@/features/feedback/sheetData";
+import { FeedbackAction, feedbackItemOf } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
 
 interface Options {
@@ -16,12 +15,7 @@ export function useReportReasonsSheet({ rezeId, rezeName, rezeWebsiteUrl }: Opti
     showSheet: () =>
       feedback.showSheet({
         data: {
-          item: {
-            id: rezeId,
-            type: UserRecommendationContentType.REZE,
-            rezeName,
-            itemUrl: rezeWebsiteUrl ?? "",
-          },
+          item: feedbackItemOf({ id: rezeId, name: rezeName, websiteUrl: rezeWebsiteUrl }),
           action: FeedbackAction.REPORT,
         },
         initialRoute: "FeedbackReasonsSheet",

@@ -3,9 +3,8 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { useActions } from "@/core/state/hooks";
 import type { Reze } from "@/features/feed/serverTypes";
 import { useRecommendationFeedback } from "@/features/feedback/feedbackContext";
-import { FeedbackAction } from "@/features/feedback/sheetData";
+import { FeedbackAction, feedbackItemOf } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
-import { feedbackItemOf } from "./feedbackItem";
 
 interface Options {
   reze: Reze;

@@ -7,13 +7,12 @@ import { useActions } from "@/core/state/hooks";
 import type { SpotlightAction } from "@/features/feed/cards/spotlight/spotlightContext";
 import type { Reze } from "@/features/feed/serverTypes";
 import { feedbackLabel } from "@/features/feedback/labels";
-import { FeedbackAction } from "@/features/feedback/sheetData";
+import { FeedbackAction, feedbackItemOf } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
 import { useReportActionInteraction } from "@/features/feedback/useReportActionInteraction";
 import { useToast } from "@/shared/components/toast/useToast";
 import { useFollowReze } from "@/shop/store/follow/useFollowReze";
 import { useReportFollow } from "@/shop/store/follow/useReportFollow";
-import { feedbackItemOf } from "./feedbackItem";
 
 interface Options {
   reze: Reze;
