@@ -1,6 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -37,25 +38,19 @@ export function ConversationRatingScreen({ route: { params } }: Props) {
   const [overall, setOverall] = useState<number>();
   const [reason, setReason] = useState<string>();
   const [scores, setScores] = useState<Partial<Record<Criterion, number>>>({});
-  const [isSending, setSending] = useState(false);
-  // The second of two quick presses comes before the state has changed.
-  const isUnderWay = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   const overallScore = overall ?? userRating?.overallScore ?? undefined;
   const overallReason = reason ?? userRating?.overallReason ?? "";
   const scoreOf = (key: Criterion) => scores[key] ?? userRating?.criteriaRatings?.[key] ?? null;
 
   const submit = async () => {
-    if (overallScore === undefined || isUnderWay.current) return;
-    isUnderWay.current = true;
-    setSending(true);
+    if (overallScore === undefined) return;
     const rating = {
       overallScore,
       overallReason: overallReason || null,
       criteriaRatings: { safety: scoreOf("safety"), relevance: scoreOf("relevance") },
     };
     const isSaved = userRating ? await updateRating(userRating.id, rating) : !!(await createRating(rating));
-    isUnderWay.current = false;
-    setSending(false);
     if (!isSaved) return toast.showError(t("ConversationRating.SubmitError"));
     toast.showFeedback(t("ConversationRating.SubmitSuccess"));
     goBack();
@@ -80,7 +75,7 @@ export function ConversationRatingScreen({ route: { params } }: Props) {
           onChangeText={setReason}
           maxLength={MAX_LENGTH}
           multiline
-          disabled={isSending}
+          disabled={isBusy}
         />
         {criteria.map(({ key, label, scores: names }) => (
           <ScoreChoice
@@ -96,8 +91,8 @@ export function ConversationRatingScreen({ route: { params } }: Props) {
           size="l"
           text={t("ConversationRating.Submit")}
           disabled={overallScore === undefined}
-          loading={isSending}
-          onPress={() => void submit()}
+          loading={isBusy}
+          onPress={() => void run(submit)}
         />
       </VStack>
     </ScrollableLayout>

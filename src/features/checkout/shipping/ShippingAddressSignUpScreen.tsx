@@ -1,9 +1,11 @@
+import type { MailingAddressInput } from "@app/schema";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 import { AddressPreview, SuggestedAddressPreview } from "@/features/checkout/address-search/AddressPreview";
 import {
   CheckoutStep,
@@ -45,8 +47,7 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
   const { address, errors, excluded } = form;
   const submit = useSubmitShipping(progress);
   const { showError, showErrorWithNetworkCheck } = useToast();
-  const [isSaving, setSaving] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
   const { supportedCountries, ...store } = useCheckoutStore(brokerId);
   const storeName = rezeName ?? store.name ?? t("Checkout.AddACard.ThisStore");
@@ -79,9 +80,10 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
         return address.address1 ? send.take({}, false) : refuse({ address1: "required" });
       const shippingAddress = check();
       if (!shippingAddress) return setMode(widerMode(mode, addressFormEligibility(address, excluded)));
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setSaving(true);
+      await run(() => send.save(shippingAddress));
+    },
+
+    async save(shippingAddress: MailingAddressInput) {
       try {
         const userErrors = await submit(shippingAddress);
         if (userErrors.length) return send.showErrors(userErrors);
@@ -91,9 +93,6 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
       } catch (error) {
         bugsnag.warn(error);
         showErrorWithNetworkCheck();
-      } finally {
-        isRunning.current = false;
-        setSaving(false);
       }
     },
 
@@ -110,7 +109,7 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
       footer={
         <SaveButton
           title={t("Checkout.Address.Continue")}
-          loading={isSaving || (mode !== "initial" && form.isLoading)}
+          loading={isBusy || (mode !== "initial" && form.isLoading)}
           onPress={send.proceed}
         />
       }

@@ -1,11 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 import { useFeedTracking } from "@/features/feed/legacy/tracking";
 import { Section } from "@/features/orders/order-page/Section";
 import { openUrl } from "@/navigation/links/openUrl";
@@ -24,17 +25,12 @@ import { TovoCashOfferCard } from "./TovoCashOfferCard";
 export function TovoCashOfferCardSection({ section }: { section: OrderCashOfferFragment }) {
   const { title, description, icons, variant, campaignHandle, action } = section;
   const [isClaimed, setClaimed] = useState(false);
-  const [isClaiming, setClaiming] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const { entityPressed } = useFeedTracking();
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck, showInfo } = useToast();
-
-  const isRunning = useRef(false);
   const { send } = useActions(() => {
     async function claim(handle: string) {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setClaiming(true);
       try {
         const answer = await claimCampaign(client, { handle });
         const [refusal] = answer?.userErrors ?? [];
@@ -50,9 +46,6 @@ export function TovoCashOfferCardSection({ section }: { section: OrderCashOfferF
       } catch (error) {
         bugsnag.error(new Error("Claiming a cash campaign failed", { cause: error }));
         showErrorWithNetworkCheck(t("TovoCashOfferCard.ClaimError"));
-      } finally {
-        isRunning.current = false;
-        setClaiming(false);
       }
     }
     return {
@@ -60,7 +53,7 @@ export function TovoCashOfferCardSection({ section }: { section: OrderCashOfferF
         const url = action?.url;
         if (!url) return;
         entityPressed();
-        if (variant === "campaign" && campaignHandle) void claim(campaignHandle);
+        if (variant === "campaign" && campaignHandle) void run(() => claim(campaignHandle));
         if (variant === "promotion") openUrl({ url }).catch((error) => log(error, { url }));
       },
     };
@@ -75,7 +68,7 @@ export function TovoCashOfferCardSection({ section }: { section: OrderCashOfferF
           caption={description}
           ctaText={action.label}
           rezeLogos={icons ?? []}
-          isBusy={isClaiming}
+          isBusy={isBusy}
           onPress={send.press}
         />
         {variant === "campaign" && <CampaignDisclaimer />}

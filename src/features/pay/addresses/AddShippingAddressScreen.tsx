@@ -1,9 +1,10 @@
+import type { MailingAddressInput } from "@app/schema";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import { useRef, useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 import { AddressForm } from "@/features/pay/address-form/AddressForm";
 import { SaveButton } from "@/features/pay/address-form/SaveButton";
 import { useAddressForm } from "@/features/pay/address-form/useAddressForm";
@@ -28,14 +29,9 @@ export function AddShippingAddressScreen({ navigation, route: { params } }: Prop
   });
   const addAddress = useIdempotentAddAddress();
   const { showFeedback, showError, showErrorWithNetworkCheck } = useToast();
-  const [isSaving, setSaving] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
-  const save = async () => {
-    const address = check();
-    if (!address || isRunning.current) return;
-    isRunning.current = true;
-    setSaving(true);
+  const add = async (address: MailingAddressInput) => {
     try {
       const { payAddress, userErrors } = await addAddress(address);
       if (userErrors.length || !payAddress) {
@@ -50,10 +46,11 @@ export function AddShippingAddressScreen({ navigation, route: { params } }: Prop
     } catch (error) {
       bugsnag.warn(error);
       showErrorWithNetworkCheck();
-    } finally {
-      isRunning.current = false;
-      setSaving(false);
     }
+  };
+  const save = () => {
+    const address = check();
+    if (address) void run(() => add(address));
   };
 
   return (
@@ -75,7 +72,7 @@ export function AddShippingAddressScreen({ navigation, route: { params } }: Prop
       <AddressForm {...form} />
       <SaveButton
         title={t(isSignup ? "BuyerAddress.Add.Continue" : "BuyerAddress.Add.Save")}
-        loading={isSaving || form.isLoading}
+        loading={isBusy || form.isLoading}
         onPress={save}
       />
     </WalletFormLayout>

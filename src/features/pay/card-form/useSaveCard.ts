@@ -2,6 +2,7 @@ import type { MailingAddressInput } from "@app/schema";
 import { useRef, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { useActions } from "@/core/state/hooks";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
   addCardToPayAccountErrors,
@@ -28,8 +29,7 @@ export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
   const { showError, showErrorWithNetworkCheck } = useToast();
   const [errors, setErrors] = useState<CardErrors>({});
   const [refusals, setRefusals] = useState(0);
-  const [isSaving, setSaving] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy: isSaving, run } = useOneAtATime();
   /** The server may have added the card though its answer was lost. The same token adds it only once. */
   const unanswered = useRef<{ card: PaymentCardState; cardToken: string }>(undefined);
 
@@ -51,20 +51,15 @@ export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
       return isReady;
     },
 
-    async saveCard(billingAddress: MailingAddressInput) {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setSaving(true);
-      try {
-        await send.depositAndAdd(billingAddress);
-      } catch (error) {
-        bugsnag.warn(error);
-        showErrorWithNetworkCheck();
-      } finally {
-        isRunning.current = false;
-        setSaving(false);
-      }
-    },
+    saveCard: (billingAddress: MailingAddressInput) =>
+      run(async () => {
+        try {
+          await send.depositAndAdd(billingAddress);
+        } catch (error) {
+          bugsnag.warn(error);
+          showErrorWithNetworkCheck();
+        }
+      }),
 
     async depositAndAdd(billingAddress: MailingAddressInput) {
       if (unanswered.current?.card !== card) {

@@ -1,9 +1,10 @@
 import { type MailingAddressInput, PaymentCardBrand } from "@app/schema";
 import { useNavigation } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 import { BillingAddress } from "@/features/pay/add-card/BillingAddress";
 import { type AddCardOptions, useAddCardForm } from "@/features/pay/add-card/useAddCardForm";
 import { formatAddress } from "@/features/pay/addresses/formatAddress";
@@ -61,13 +62,9 @@ function SetupTovoPayAddCard(options: Omit<AddCardOptions, "paymentCardInfo">) {
 function ShippingSuggestion({ address, onDone }: { address: MailingAddressInput; onDone: () => void }) {
   const addAddress = useIdempotentAddAddress();
   const { showErrorWithNetworkCheck } = useToast();
-  const [isAdding, setAdding] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   const { send } = useActions(() => ({
     async add() {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setAdding(true);
       try {
         const { payAddress } = await addAddress(address);
         if (!payAddress) throw new Error("The billing address isn't taken as a shipping address");
@@ -75,9 +72,6 @@ function ShippingSuggestion({ address, onDone }: { address: MailingAddressInput;
       } catch (error) {
         bugsnag.warn(error);
         showErrorWithNetworkCheck();
-      } finally {
-        isRunning.current = false;
-        setAdding(false);
       }
     },
   }));
@@ -86,8 +80,8 @@ function ShippingSuggestion({ address, onDone }: { address: MailingAddressInput;
   return (
     <SuggestedShippingAddress
       address={{ formatted: [name, ...Object.values(formatAddress(address))].filter(Boolean) }}
-      loading={isAdding}
-      onPositive={send.add}
+      loading={isBusy}
+      onPositive={() => void run(send.add)}
       onNegative={onDone}
     />
   );

@@ -1,11 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
 import { PayConfirmStatus } from "@app/schema";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { emailValid } from "@/core/lib/emailValid";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 import { useOpenEmailApp } from "@/features/order-import/forwarding/useOpenEmailApp";
 import { WalletFormLayout } from "@/features/pay/WalletFormLayout";
 import { Button } from "@/shared/components/buttons/Button";
@@ -22,22 +23,18 @@ type Props = NativeStackScreenProps<PayScreens, "PayEnterEmailAddress">;
 export function PayEnterEmailAddressScreen({ navigation }: Props) {
   const [email, setEmail] = useState("");
   const [error, setError] = useState<string>();
-  const [isLoading, setLoading] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const [sentTo, setSentTo] = useState<string>();
-  const isRunning = useRef(false);
   const client = useApolloClient();
   const signInWithEmail = useEmailSignInWithCheckEmailNavigation();
 
   const proceed = async () => {
     const address = email.trim();
     if (!emailValid(address)) return setError(t("Account.MainPage.SignInErrors.Incomplete"));
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setLoading(true);
-    const isSent = await signInWithEmail({ email: address, page: PageType.PaySignupStart });
-    isRunning.current = false;
-    setLoading(false);
-    if (isSent) setSentTo(address);
+    await run(async () => {
+      const isSent = await signInWithEmail({ email: address, page: PageType.PaySignupStart });
+      if (isSent) setSentTo(address);
+    });
   };
   const goOn = async () => {
     const wallet = client.query({ query: PayUserStatusDocument, fetchPolicy: "network-only" });
@@ -57,7 +54,7 @@ export function PayEnterEmailAddressScreen({ navigation }: Props) {
         <AccountSignInView
           email={email}
           signInError={error}
-          emailLoading={isLoading}
+          emailLoading={isBusy}
           onContinue={proceed}
           onEmailChange={(text) => {
             setEmail(text);

@@ -1,12 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
 import { ReviewableStatus } from "@app/schema";
-import { useRef, useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { extractIdFromGID } from "@/core/lib/globalIds";
 import { useActions } from "@/core/state/hooks";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
 import { makeChange } from "@/network/changes/makeChange";
 import { useToast } from "@/shared/components/toast/useToast";
 import {
@@ -36,8 +36,7 @@ export function useSubmitReview(
   const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const { reportEvent, page } = useQuillet();
-  const [isSending, setSending] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy: isSending, run } = useOneAtATime();
 
   const { send } = useActions(() => {
     async function send({ rating, body }: Said): Promise<Answer | null | undefined> {
@@ -73,9 +72,7 @@ export function useSubmitReview(
       });
     return {
       async submitReview(said: Said) {
-        if (isRunning.current || !lineItem) return false;
-        isRunning.current = true;
-        setSending(true);
+        if (!lineItem) return false;
         try {
           const payload = await submit(said);
           if (!payload?.productReview || payload.userErrors.length) {
@@ -98,12 +95,9 @@ export function useSubmitReview(
           reportFailure();
           showErrorWithNetworkCheck();
           return false;
-        } finally {
-          isRunning.current = false;
-          setSending(false);
         }
       },
     };
   });
-  return { submitReview: send.submitReview, isSending };
+  return { submitReview: (said: Said) => run(() => send.submitReview(said)), isSending };
 }
