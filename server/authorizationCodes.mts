@@ -2,7 +2,7 @@
 import { createHash, randomUUID } from "node:crypto";
 import { runState } from "./state.mts";
 
-export type Grant = { email: string; isVerified: boolean; challenge: string; redirectUri: string };
+type Grant = { email: string; isVerified: boolean; challenge: string; redirectUri: string };
 
 const grants = runState("authorizationCodes", () => new Map<string, Grant>());
 

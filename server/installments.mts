@@ -80,7 +80,7 @@ export interface PlanName {
   orderId?: string | null;
   payOrderId?: string | null;
 }
-export const planOf = (user: User, { orderId, payOrderId }: PlanName) =>
+const planOf = (user: User, { orderId, payOrderId }: PlanName) =>
   payOrderId ? planById(user, payOrderId) : orderId ? planOfOrder(user, orderId) : undefined;
 
 function planFor(user: User, order: Order, terms: Terms): Plan {

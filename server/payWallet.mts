@@ -15,7 +15,7 @@ export type MailingAddress = {
   country: string;
   phone?: string | null;
 };
-export type WalletAddress = { id: string; userPreferred: boolean; address: MailingAddress };
+type WalletAddress = { id: string; userPreferred: boolean; address: MailingAddress };
 export type WalletCard = {
   id: string;
   billingAddress: MailingAddress;

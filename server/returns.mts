@@ -18,7 +18,7 @@ export type Return = {
 const STATUSES = ["OPEN", "CLOSED", "DECLINED", "CANCELED"] as const;
 
 /** Known shoppers have one of each kind that is decided. */
-export const returnsOf = userState("returns", (user: User): Return[] => {
+const returnsOf = userState("returns", (user: User): Return[] => {
   if (!user.email) return [];
   const delivered = ordersOf(user).filter((order) => !order.status && order.lines.length > 1);
   return STATUSES.flatMap((status, index) => {

@@ -2,7 +2,7 @@
 // `x-tovo-test`, both holding JSON of this form.
 import { runState } from "./state.mts";
 
-export type Fault = {
+type Fault = {
   /** Milliseconds before the answer. */
   delay?: number;
   /** An HTTP status instead of the answer. */

@@ -1,7 +1,7 @@
 // What can be known of a person, and what people are like in the samples.
 
 type PossibleValue = { value: string; displayValue: string; position: number; colorHex: string | null };
-export type AttributeDefinition = {
+type AttributeDefinition = {
   key: string;
   possibleValues: PossibleValue[];
   allowsMultipleValues: boolean;

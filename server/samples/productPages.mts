@@ -178,7 +178,7 @@ const DAY = 86_400;
 /** In seconds since the server's start. */
 type SamplePeriod = [start: number, end: number];
 
-export type SampleDrop = {
+type SampleDrop = {
   name: string;
   period: SamplePeriod;
   registration?: {

@@ -1,7 +1,7 @@
 // What the stores say of their parcels: what one costs, and when it comes.
 import type { SampleProduct } from "./catalogue.mts";
 
-export type SampleShipping = {
+type SampleShipping = {
   /** Until it is there. */
   days: [min: number, max: number];
   /** Null where the store doesn't tell. */

@@ -10,7 +10,7 @@ export const DebuggingEventType = {
 } as const;
 export type DebuggingEventType = keyof typeof DebuggingEventType;
 
-export interface DebuggingEvent {
+interface DebuggingEvent {
   title?: string;
   type?: DebuggingEventType;
   event: Record<string, unknown>;

@@ -27,7 +27,7 @@ type ScreenNavigation = NavigationProp<
   NativeStackNavigationEventMap
 >;
 
-export interface NavigationTarget {
+interface NavigationTarget {
   name: ScreenName;
   params?: object;
   /** Goes back to a screen of that name, when the stack has one. Always so for what the root stack holds. */

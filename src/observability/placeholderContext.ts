@@ -6,7 +6,7 @@ export interface VisibleArea {
   height: number;
 }
 
-export interface PlaceholderReports {
+interface PlaceholderReports {
   /** A later report of the same id takes the place of the earlier one. */
   reportVisibleArea: (id: string, area: VisibleArea) => void;
   /** True where something around the placeholder reports for the whole region: do not observe, do not report. */

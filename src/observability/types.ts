@@ -134,7 +134,7 @@ export interface MeterEvent extends HandledEvent {
   type: "counter" | "histogram" | "gauge";
 }
 
-export type TracerSpanKind = "CLIENT" | "SERVER" | "PRODUCER" | "CONSUMER" | "INTERNAL";
+type TracerSpanKind = "CLIENT" | "SERVER" | "PRODUCER" | "CONSUMER" | "INTERNAL";
 
 export interface TracerEvent extends HandledEvent {
   operation: "START_SPAN" | "ADD_EVENT" | "END_SPAN";

@@ -19,7 +19,7 @@ interface StoreSettings {
   mix_and_match?: MixNMatchSettings;
 }
 
-export interface MixNMatchSettings {
+interface MixNMatchSettings {
   texts?: LocalisedTexts;
   config?: {
     /** How many products the builder asks for at a time. */

@@ -14,7 +14,7 @@ export const QuizBasicContext = createContext<{
 /** Hears of an answer. With `isDone` the user has finished it, and the quiz may lead on. */
 export type UpdateAnswers = (answer: Answer, isDone: boolean) => void;
 
-export interface SlideInputState {
+interface SlideInputState {
   slide: SlideRecord;
   values: readonly string[];
   /** Of what is chosen, with the colour of a text on it. */

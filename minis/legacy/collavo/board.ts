@@ -53,7 +53,7 @@ export interface CanvasRecord {
   aspectRatio: number;
 }
 
-export interface BoardProductAttributes {
+interface BoardProductAttributes {
   product_gid: string;
 }
 

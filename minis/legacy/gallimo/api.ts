@@ -4,7 +4,7 @@ import { GALLIMO_KEY, PARTNERS } from "@app/minis-platform/partners";
 export const gallimo_api_retry_ms = 2000;
 export const gallimo_api_max_retries = 200;
 
-export interface GallimoConfig {
+interface GallimoConfig {
   /** Default "IMAGE". All others are films. */
   feedType?: string;
   /** The feed's address has them all. */
@@ -19,7 +19,7 @@ export interface GallimoPost {
   tagged_products?: { gid: string }[] | null;
 }
 
-export interface GallimoFeed {
+interface GallimoFeed {
   /** With code 202 the partner is still collecting the posts. */
   meta: { code: number; loading_count?: string | null };
   data: GallimoPost[];

@@ -7,7 +7,7 @@ export interface Faq {
   answer: string;
 }
 
-export interface FaqCategory {
+interface FaqCategory {
   category: string;
   faqs: (Faq & { _id: string })[];
 }

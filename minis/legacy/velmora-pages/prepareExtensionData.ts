@@ -21,7 +21,7 @@ interface Settings {
   prts: { vrts: number[] }[];
 }
 
-export interface PreparedBundle {
+interface PreparedBundle {
   rezeId: string;
   products: BundleProduct[];
   bundleConfig?: BundleConfig;

@@ -3,7 +3,7 @@ import { FALLBACK_COLOR } from "./analysis/colorOf";
 import type { SavedSearch } from "./types";
 
 /** What is stored of a search, beside its date. Its photo's address is the key. */
-export type SearchRecord = Pick<SavedSearch, "maskUrl" | "resultsCount" | "color"> & {
+type SearchRecord = Pick<SavedSearch, "maskUrl" | "resultsCount" | "color"> & {
   /** The searches, one a line. */
   textOutput: string;
 };

@@ -20,7 +20,7 @@ const clickIds = {
   epik: { type: ClickIdTypeEnum.EPIK, channels: ["TOVO_WEB", "TOVO_ANDROID_APP"] },
 } satisfies Record<string, ClickIdKind>;
 
-export type ClickIdParam = keyof typeof clickIds;
+type ClickIdParam = keyof typeof clickIds;
 export type ClickIds = Partial<Record<ClickIdParam, string>>;
 
 const clickIdsOn = (channel: Channel) =>

@@ -1,4 +1,4 @@
-export interface CampaignAttribution {
+interface CampaignAttribution {
   utmCampaign?: string;
   utmCampaignId?: string;
   utmContent?: string;

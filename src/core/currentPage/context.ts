@@ -28,7 +28,7 @@ export interface PageSearchContext {
 }
 
 /** A page view as it begins. */
-export interface PageView {
+interface PageView {
   pageType: PageType;
   pageValue?: string;
   referralType?: PageType;

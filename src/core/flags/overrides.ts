@@ -5,7 +5,7 @@ import type { EnabledFlags } from "./flagState";
 /**
  * What the developer tools set on this device: a flag's id to true or false, an experiment's to a variant's id.
  */
-export type FeatureFlagOverrides = Readonly<Record<string, boolean | string>>;
+type FeatureFlagOverrides = Readonly<Record<string, boolean | string>>;
 
 export const FEATURE_FLAG_OVERRIDES_STATE_KEY = "featureFlagOverridesHash";
 

@@ -32,7 +32,7 @@ const reasons = [
   "interaction conflicts with text-to-speech",
 ] as const;
 
-export type HidingReason = (typeof reasons)[number];
+type HidingReason = (typeof reasons)[number];
 
 /** Spread onto a view that screen readers pass over. The reason is there for whoever reads the code. */
 export function accessibilityParams(reason: HidingReason) {

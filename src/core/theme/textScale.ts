@@ -1,4 +1,4 @@
-export type TextScale = "standard" | "very large";
+type TextScale = "standard" | "very large";
 
 const VERY_LARGE_FROM = 1.5;
 

@@ -6,7 +6,7 @@ const MAX_EVENTS = 500;
 /** Milliseconds between two drawings. */
 const PACE = 200;
 
-export interface TimelineState {
+interface TimelineState {
   /** The newest first. */
   events: readonly LoggedDebuggingEvent[];
   unreadEventsCount: number;

@@ -1,7 +1,7 @@
 import type { RefObject } from "react";
 import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 
-export interface BenchmarkResult {
+interface BenchmarkResult {
   /** In points, there and back. */
   distance: number;
   /** In milliseconds, as are the others. */

@@ -6,7 +6,7 @@ import type { PlaceholderCoverage } from "@/observability/screens/debugViews";
 import { Box } from "@/shared/components/box/Box";
 import { Text } from "@/shared/components/text/Text";
 
-export interface AccumulatorState extends PlaceholderCoverage {
+interface AccumulatorState extends PlaceholderCoverage {
   pageViewUuid?: string;
   /** Milliseconds, like the next one. */
   timeToInteractive: number | null;

@@ -13,7 +13,7 @@ import type { Sample } from "./Sample";
 
 const MOST_OPTIONS = 3;
 
-export type SampleVariant = Sample<StorefrontProductVariant, "requiresShipping">;
+type SampleVariant = Sample<StorefrontProductVariant, "requiresShipping">;
 
 export const createConnection = <Name extends string, Node>(__typename: Name, nodes: Node[] = []) => ({
   __typename,

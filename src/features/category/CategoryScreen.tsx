@@ -7,7 +7,7 @@ import { CategoryFeed } from "./CategoryFeed";
 import { CategoryFeedUnderBanner } from "./CategoryFeedUnderBanner";
 import { CategoryResults, type ChosenCategory } from "./CategoryResults";
 
-export interface CategoryParams {
+interface CategoryParams {
   /** Without one the screen shows them all. */
   category?: ChosenCategory;
 }

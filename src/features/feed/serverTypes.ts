@@ -35,13 +35,13 @@ import type { FeedTrackedItemFragment } from "./graphql/cards.generated";
 type Maybe<Value> = Value | null;
 
 /** Members of a server union by type name. `OneOf<Members, "A">` is the one member, `OneOf<Members>` any. */
-export type OneOf<Members, Name extends keyof Members = keyof Members> = {
+type OneOf<Members, Name extends keyof Members = keyof Members> = {
   [Key in Name]: { __typename: Key } & Members[Key];
 }[Name];
 
 // Actions
 
-export interface ResourceActionFields {
+interface ResourceActionFields {
   label?: Maybe<string>;
   url?: Maybe<string>;
   icon?: Maybe<IconName>;

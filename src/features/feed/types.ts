@@ -150,7 +150,7 @@ export interface ProductModel {
 }
 
 /** What the reports about a product say, and the actions on it need. */
-export interface ProductEventData {
+interface ProductEventData {
   /** The id of the store that sells it. */
   brokerId: string;
   corvaneRezeId?: number;

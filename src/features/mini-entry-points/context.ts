@@ -9,14 +9,14 @@ export type EntryPoint = EntryPointFragment;
 export type EntryPointOf<Kind extends EntryPoint["__typename"]> = Extract<EntryPoint, { __typename: Kind }>;
 
 /** Of an image collection. */
-export interface SeenItem {
+interface SeenItem {
   /** Empty when its mini has none for it. */
   externalId: string;
   relatedProducts: readonly RelatedProductFragment[];
 }
 
 /** What a page reports besides the minis' own reports. */
-export interface EntryPointTracking {
+interface EntryPointTracking {
   /** At every press, before the mini's own report. */
   onInteraction?: (context: EntryPointContextValue) => void;
   /** When an item of an image collection is first seen. */

@@ -4,7 +4,7 @@ import type { MiniManifest } from "@app/minis-platform";
 import type { ComponentType } from "react";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 
-export interface BuiltInMini {
+interface BuiltInMini {
   /** The whole mini: `lazyScreen(() => import("../../../minis/standalone/quiz"), "ViewerRoot")`. */
   ViewerRoot: () => ComponentType;
   manifest: () => Promise<{ manifest: MiniManifest }>;

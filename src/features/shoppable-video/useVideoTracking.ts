@@ -5,7 +5,7 @@ import { useHasAccessToStaffScreen } from "@/core/flags/useHasAccessToStaffScree
 import { useActions } from "@/core/state/hooks";
 import { videoEventStore } from "./videoEventStore";
 
-export interface VideoInformation {
+interface VideoInformation {
   videoId: string;
   videoSource?: string;
   videoQuality?: string;

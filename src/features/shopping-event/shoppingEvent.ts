@@ -27,7 +27,7 @@ export interface ShoppingEvent {
   giveaway?: ShoppingEventGiveaway | null;
 }
 
-export interface ShoppingEventMedia {
+interface ShoppingEventMedia {
   handle: string;
   url?: string | null;
   backgroundColor?: string | null;

@@ -9,7 +9,7 @@ export const HeaderStateEnum = {
   transparent: "transparent",
   visible: "visible",
 } as const;
-export type HeaderState = (typeof HeaderStateEnum)[keyof typeof HeaderStateEnum];
+type HeaderState = (typeof HeaderStateEnum)[keyof typeof HeaderStateEnum];
 
 interface HeroHeader {
   headerState: HeaderState;

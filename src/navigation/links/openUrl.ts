@@ -10,7 +10,7 @@ export interface OpenRequest {
 }
 
 /** A request that waits for the router and for the end of the app's start. */
-export interface QueuedUrl {
+interface QueuedUrl {
   url: string;
   id: string;
   /** Tells the opener, once. */

@@ -10,7 +10,7 @@ import { randomUUID } from "@/platform/random";
 import { buildAppCheckConfig } from "./providers";
 
 /** Exactly one of the two. */
-export type TokenAnswer = { token: string; error?: undefined } | { token?: undefined; error: string };
+type TokenAnswer = { token: string; error?: undefined } | { token?: undefined; error: string };
 
 /** Whoever shares it sets the service up only once. */
 export const DeviceAttestationContext = createContext({ didPrepareAppCheck: false });

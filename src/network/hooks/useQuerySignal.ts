@@ -6,7 +6,7 @@ import { QuerySignals, type WatchOptions } from "./QuerySignals";
 import { showQueryError } from "./showQueryError";
 import type { ErrorHandlingOptions } from "./useQuery";
 
-export type QuerySignalOptions<Variables> = ErrorHandlingOptions &
+type QuerySignalOptions<Variables> = ErrorHandlingOptions &
   WatchOptions<Variables> & { client?: ApolloClient } & (Partial<Variables> extends Variables
     ? unknown
     : { variables: Variables });

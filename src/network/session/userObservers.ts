@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 
-export interface RegisteredUser {
+interface RegisteredUser {
   userId: number;
   tovoAccountUuid?: string;
   email?: string;

@@ -10,7 +10,7 @@ import {
 import { UserImageError } from "./UserImageError";
 import { type StagedTarget, uploadFileToGCS } from "./uploadFileToGCS";
 
-export type UploadedFile = NonNullable<
+type UploadedFile = NonNullable<
   NonNullable<StagedUploadsCompleteMutation["stagedUploadsComplete"]>["files"]
 >[number];
 

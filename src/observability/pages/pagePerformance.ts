@@ -1,6 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 
-export interface PageRequest {
+interface PageRequest {
   id: string;
   pageViewUuid: string;
   startTime: number;
@@ -9,7 +9,7 @@ export interface PageRequest {
 }
 
 /** The timings of one page view. Moments are milliseconds since the epoch. */
-export interface PageRecord {
+interface PageRecord {
   startMark: number;
   networkRequests: Map<string, PageRequest>;
   /** The end of the last request; 0 when the page view got by without any. */

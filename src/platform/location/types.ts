@@ -1,4 +1,4 @@
-export interface DeviceLocation {
+interface DeviceLocation {
   coords: { latitude: number; longitude: number; altitude: number | null; accuracy: number | null };
   /** In milliseconds since 1970. */
   timestamp: number;

@@ -14,7 +14,7 @@ export interface GetWishes {
   preferImmediatelyAvailableCredentials?: boolean;
 }
 
-export interface NativeDeletionOptions {
+interface NativeDeletionOptions {
   /** The site that the passkey signs in to. */
   rpId: string;
 }

@@ -15,7 +15,7 @@ export function visibleArea(x: number, y: number, width: number, height: number,
 }
 
 /** The same as a fraction of the rectangle, or of the window where that is lower: nothing fills more. */
-export function visibleFraction(x: number, y: number, width: number, height: number, bottomInset = 0) {
+function visibleFraction(x: number, y: number, width: number, height: number, bottomInset = 0) {
   const visible = visibleArea(x, y, width, height, bottomInset);
   const whole = width * Math.min(height, Dimensions.get("window").height - bottomInset);
   return whole > 0 ? (visible.width * visible.height) / whole : 0;

@@ -12,7 +12,7 @@ interface Options extends TableLook {
   baseUrl?: string;
 }
 
-export interface TableMessage {
+interface TableMessage {
   height?: number;
   link?: string;
 }

@@ -4,7 +4,7 @@ import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { setPersistedState } from "@/core/storage/persistedState";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 
-export interface UserAvatar {
+interface UserAvatar {
   id?: string;
   fileStatus?: string | null;
   image?: { url?: string | null; width?: number | null; height?: number | null } | null;

@@ -18,7 +18,7 @@ export interface CheckoutParams {
   discountCode?: string;
 }
 
-export type CheckoutTarget =
+type CheckoutTarget =
   | { screen: "review" | "phone" | "pay_escrow_verification" | "address (new user)" }
   | { screen: "phone verify" | "address (existing pay user)"; phoneNumber: string };
 

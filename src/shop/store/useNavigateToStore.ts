@@ -10,7 +10,7 @@ interface Options {
   fallback?: "webview";
 }
 
-export interface StoreTarget {
+interface StoreTarget {
   /** The page that the user comes from. */
   source: PageType;
   params: {

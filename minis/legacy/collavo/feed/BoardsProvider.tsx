@@ -24,7 +24,7 @@ export interface KnownBoard extends BoardSummary {
   isDeleted?: boolean;
 }
 
-export interface BoardList {
+interface BoardList {
   /** Null before the first answer. */
   boards: KnownBoard[] | null;
   task: "first" | "more" | null;

@@ -24,7 +24,7 @@ interface HomeRequest {
   initialIndex: number;
 }
 
-export type VideosRequest = GridRequest | HomeRequest;
+type VideosRequest = GridRequest | HomeRequest;
 
 /** Undefined if none could be had. */
 export async function fetchVideos(request: VideosRequest): Promise<VideoRecord[] | undefined> {

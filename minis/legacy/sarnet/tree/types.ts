@@ -12,7 +12,7 @@ export interface ElementNode {
   hooks?: HookEntry[];
 }
 
-export interface TextNode {
+interface TextNode {
   type: "text";
   props: { text: string };
   id?: undefined;

@@ -4,7 +4,7 @@ import { defaultSettings, type Settings } from "./settings";
 
 type OfferingReze = NonNullable<VelmoraProductQuery["reze"]>;
 export type OfferedProduct = NonNullable<OfferingReze["product"]>;
-export type OfferedVariant = OfferedProduct["variants"]["edges"][number]["node"];
+type OfferedVariant = OfferedProduct["variants"]["edges"][number]["node"];
 
 export interface Reze {
   id: string | null;

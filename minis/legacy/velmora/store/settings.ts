@@ -3,7 +3,7 @@ import { type FONT_SIZES, TRANSLATIONS } from "./constants";
 
 type Maybe<Value> = Value | null | undefined;
 
-export type FontSize = keyof typeof FONT_SIZES;
+type FontSize = keyof typeof FONT_SIZES;
 
 /** How a text looks. Partners leave out what they don't care for. */
 export interface TextLook {
@@ -17,7 +17,7 @@ export interface ProductTitleSettings extends TextLook {
 }
 
 /** Paragraphs by their numbers: "0", "1" and so on. */
-export type Paragraphs = Record<string, string>;
+type Paragraphs = Record<string, string>;
 
 export interface Description {
   enabled?: boolean;

@@ -1,6 +1,6 @@
 import type { WebViewRef } from "@app/minis-legacy-sdk";
 
-export interface WebViewAction {
+interface WebViewAction {
   action: string;
   payload: unknown;
 }

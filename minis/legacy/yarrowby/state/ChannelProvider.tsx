@@ -5,7 +5,7 @@ import { createShowContext, type MergeState, useMergedState } from "./showState"
 export const ENDED = "ended";
 
 /** Whatever the player tells of the channel; these are read. */
-export interface ChannelState {
+interface ChannelState {
   /** Width and height, such as "16:9". */
   aspectRatio?: string;
   broadcastTitle?: string;

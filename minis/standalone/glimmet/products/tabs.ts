@@ -1,6 +1,6 @@
 import type { ProductSearch } from "@app/minis-sdk";
 
-export interface ProductTab {
+interface ProductTab {
   label: string;
   categoryIndex: number;
   searchConfig: Pick<ProductSearch, "sortBy" | "first" | "filters">;

@@ -12,7 +12,7 @@ interface Options {
   onCloseToBottom?: (isClose: boolean) => void;
 }
 
-export interface DragEvent {
+interface DragEvent {
   state: State;
   translationY: number;
   /** In points a second. */

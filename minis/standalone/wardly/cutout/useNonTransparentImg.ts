@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { LRUCache } from "./LRUCache";
 import { findOpaqueBounds, type OpaqueBounds } from "./opaqueBounds";
 
-export interface Scan {
+interface Scan {
   /** Of the picture as it was read, in whose pixels the bounds are. */
   width: number;
   height: number;

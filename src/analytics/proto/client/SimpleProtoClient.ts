@@ -1,7 +1,7 @@
 import { type Endpoint, ProtoProducer } from "./ProtoProducer";
 import type { HttpOptions, LogOptions, Middleware, ProtoEnvelope } from "./types";
 
-export type ProducerKind = "http" | "log";
+type ProducerKind = "http" | "log";
 
 export interface ProtoClientOptions {
   endpoint?: Endpoint;

@@ -29,7 +29,7 @@ type EventParams = ReturnType<
   QelClient["convertScreenViewToEventParams"] | QelClient["convertInteractionToEventParams"]
 >;
 
-export interface QelEventListener {
+interface QelEventListener {
   onEvent(params: EventParams): void;
   onError(failure: { type: "interaction"; error: unknown }): void;
 }

@@ -1,5 +1,5 @@
 /** What travels with an event beside its payload. */
-export interface QuilletMetadata {
+interface QuilletMetadata {
   eventCreatedAtMs?: number;
   clientMessageId?: string;
   userAgent?: string;

@@ -8,7 +8,7 @@ import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { useTheme } from "@/shared/components/theme/theme";
 import { type Preset, PresetPicker } from "./PresetPicker";
 
-export interface JSONEditorProps<Value> {
+interface JSONEditorProps<Value> {
   object: Value;
   setObject: (value: Value) => void;
   title?: string | null;

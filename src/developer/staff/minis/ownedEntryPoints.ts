@@ -1,8 +1,8 @@
 import type { StaffEntryPointFragment } from "./entryPoints.generated";
 
 type Owner = NonNullable<StaffEntryPointFragment["owner"]>;
-export type ListedOwner = Extract<Owner, { __typename: "DiscoveryProduct" | "Reze" }>;
-export type ListedEntryPoint = StaffEntryPointFragment & { owner: ListedOwner };
+type ListedOwner = Extract<Owner, { __typename: "DiscoveryProduct" | "Reze" }>;
+type ListedEntryPoint = StaffEntryPointFragment & { owner: ListedOwner };
 
 /** Only products and stores have a page to go to. */
 export const hasListedOwner = (

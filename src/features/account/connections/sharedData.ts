@@ -23,7 +23,7 @@ export function getScopeIcon(scope: string | null | undefined): IconName {
   return family?.[1] ?? singles.get(scope ?? "") ?? "privacy-shield";
 }
 
-export interface SharedData {
+interface SharedData {
   iconName: IconName;
   title: string;
   details: string[];

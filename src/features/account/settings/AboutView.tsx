@@ -17,7 +17,7 @@ import { Spacing } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
-export type ShownVersion =
+type ShownVersion =
   | { semanticAppVersion: string }
   | {
       /** The number of the change that is previewed. */

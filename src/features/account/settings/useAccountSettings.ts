@@ -6,7 +6,7 @@ import { useAuthentication } from "@/network/session/authentication";
 import { useMinisDevModeStatus } from "@/shop/minis/developerMode";
 import type { AccountListItem } from "./AccountListItemView";
 
-export interface AccountSetting extends AccountListItem {
+interface AccountSetting extends AccountListItem {
   screen: StackScreenName;
   params?: object;
 }

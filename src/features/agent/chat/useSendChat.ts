@@ -24,7 +24,7 @@ interface Question {
   key: string;
 }
 
-export interface ChatReply {
+interface ChatReply {
   message: ChatMessage;
   /** The chat's, for the next question. */
   userKey: string;

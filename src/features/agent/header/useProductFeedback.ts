@@ -11,7 +11,7 @@ import {
 
 type Feedback = Partial<SubmitProductFeedbackMutationVariables>;
 type MessageFeedback = NonNullable<SubmitProductFeedbackMutation["productFeedbackSubmit"]>["messageFeedback"];
-export type FeedbackResult = { success: true; data: MessageFeedback } | { success: false; error: string };
+type FeedbackResult = { success: true; data: MessageFeedback } | { success: false; error: string };
 
 const MISSING_IDS = { success: false, error: "Something went wrong" } as const;
 const NOT_SUBMITTED = { success: false, error: "Unable to submit feedback. Please try again." } as const;

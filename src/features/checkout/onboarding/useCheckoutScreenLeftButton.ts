@@ -11,7 +11,7 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useBackHandler } from "@/shared/components/keyboard/useBackHandler";
 
 /** Whether the button leads one step back, or closes the whole checkout. */
-export type BackBehavior = "back" | "dismiss";
+type BackBehavior = "back" | "dismiss";
 
 /** What leads to a checkout without a cart: who leaves it has given up a purchase. */
 export const exitAddToCardAllowedReferrers: readonly string[] = [

@@ -36,7 +36,7 @@ interface TrackedEntity {
   displayOptions?: readonly string[] | null;
 }
 
-export interface FeedSectionContextValue {
+interface FeedSectionContextValue {
   /** An id that no other entity of the section and the page has. */
   generateTrackingId: (entity?: TrackedEntity) => string;
   trackingValues: SectionTrackingValues;

@@ -14,7 +14,7 @@ import { HiddenValueIncentive, normalizeTovoCashIncentiveV2 } from "./normalizeT
 type Maybe<Value> = Value | null | undefined;
 
 /** Which kinds of incentive may show. */
-export interface IncentiveShowOptions {
+interface IncentiveShowOptions {
   /** Money off, and fixed sums of cash back. */
   showOffer: boolean;
   /** Shares of the order as cash back. */

@@ -2,7 +2,7 @@ import { t } from "@/core/i18n/translator";
 import { type BoostedOffer, CashType, type NormalizedIncentive } from "@/features/feed/types";
 import type { BadgeVariant } from "@/shared/components/badge/badgeVariant";
 
-export interface AnnouncementInfo {
+interface AnnouncementInfo {
   variant: BadgeVariant;
   badgeText?: string;
   /** Goes on where the badge ends. */

@@ -12,7 +12,7 @@ interface TrackingValues {
   modelId?: string;
 }
 
-export interface FeedSectionContextValue {
+interface FeedSectionContextValue {
   /** An id that only the same thing in the same place has. */
   generateTrackingId: (extra?: Record<string, unknown>) => string;
   trackingValues: TrackingValues;

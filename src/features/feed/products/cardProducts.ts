@@ -10,7 +10,7 @@ import { toOverlayItems } from "./overlayItems";
 import { productAsVariant, toProduct, type VariantSummary } from "./toProduct";
 import { toProductDetails } from "./toProductDetails";
 
-export interface CardPlace {
+interface CardPlace {
   section: ServerSection;
   cardSize: CardSize;
   /** In points. */

@@ -14,7 +14,7 @@ type Seller = Pick<Reze, "name" | "visualTheme" | "productReviewAnalytics">;
 const MAX_LOGOS = 3;
 const LOGO_SIZE = 24;
 
-export interface ProductDetailsInput extends ProductInput {
+interface ProductDetailsInput extends ProductInput {
   /** The one store that sells it. */
   reze?: Maybe<Seller>;
   /** The stores that sell it. */

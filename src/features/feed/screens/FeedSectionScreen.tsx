@@ -26,7 +26,7 @@ import { EmptySection } from "./EmptySection";
 import { FeedSectionScreenPlaceholder } from "./FeedSectionScreenPlaceholder";
 import { useFeedSectionDetailQuery } from "./useFeedSectionDetailQuery";
 
-export interface FeedSectionParams {
+interface FeedSectionParams {
   /** The section's global id. */
   sectionGid: string;
 }

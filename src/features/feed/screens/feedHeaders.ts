@@ -8,7 +8,7 @@ import {
 import { isDarkColor } from "@/shared/components/images/colorTests";
 
 /** What stands above a whole feed. */
-export type FeedHeaderRecord = NonNullable<NonNullable<FeedQueryQuery["feed"]>["header"]>;
+type FeedHeaderRecord = NonNullable<NonNullable<FeedQueryQuery["feed"]>["header"]>;
 export type FeedHeaderSignal = ReadonlySignal<FeedHeaderRecord | null | undefined>;
 
 export const useHasShoppingEventHeader = (header: FeedHeaderSignal) =>

@@ -45,7 +45,7 @@ export interface ActionEventData extends NodePosition {
 }
 
 /** Where and when something was seen or pressed. */
-export interface Surroundings {
+interface Surroundings {
   section: SectionTrackingValues;
   feedId?: string;
   pageViewUuid: string;

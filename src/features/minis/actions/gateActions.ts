@@ -29,7 +29,7 @@ type Known = "encodedDevParams" | "grantedScopes" | "isRemote" | "mini" | "rateL
 /** Of the mini's context. A block in a page has its handle alone, or `isRemote` too. */
 export type GatedMini = Pick<InMiniAppContextType, "handle"> & Partial<Pick<InMiniAppContextType, Known>>;
 
-export interface Gatekeeper {
+interface Gatekeeper {
   /** Asked at each call, since what the user allows can change while a mini runs. */
   getMini: () => GatedMini;
   requestRuntimeConsent: (scope: Scope) => Promise<boolean>;

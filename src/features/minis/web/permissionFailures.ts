@@ -1,5 +1,5 @@
 /** Why a mini doesn't get a device, as its page reads it. */
-export const permissionFailures = {
+const permissionFailures = {
   NOT_IN_MANIFEST: (permission: string) =>
     `Permission '${permission}' is not declared in the mini app manifest. Please add it to your manifest file.`,
   UNAVAILABLE: (permission: string) => `${permission} is not available on this device.`,

@@ -1,5 +1,5 @@
 /** What a mini's page sends: its own number for the answer, the action's name in capitals, and what the action takes. */
-export interface PageRequest {
+interface PageRequest {
   id: number | string;
   actionType: string;
   params?: object;

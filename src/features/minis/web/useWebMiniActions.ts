@@ -17,7 +17,7 @@ import { useRecommendedShopsWithTheme } from "./useRecommendedShopsWithTheme";
 import { useTovoActionReportError } from "./useTovoActionReportError";
 import { useTovoActionRequestPermission } from "./useTovoActionRequestPermission";
 
-export type PageAction = (params?: object) => Promise<ActionResult>;
+type PageAction = (params?: object) => Promise<ActionResult>;
 
 /** All that a mini's page can ask the app to do, by the names that it sends. */
 export function useWebMiniActions(): ReadonlyMap<string, PageAction> {

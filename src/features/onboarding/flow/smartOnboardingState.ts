@@ -22,7 +22,7 @@ export const setSmartOnboardingState = (state: LocalState | null) =>
 export const didSmartOnboardingEnded = async () =>
   (await smartOnboardingState()) === UserOnboardingLocalState.SMART_ONBOARDING_ENDED;
 
-export interface StepsCount {
+interface StepsCount {
   total: number;
   remaining: number;
 }

@@ -18,7 +18,7 @@ export type AddAccountError =
   | "DUPLICATE_EMAIL_ERROR"
   | "GMAIL_PERMISSIONS_ERROR";
 
-export interface LinkResult {
+interface LinkResult {
   /** Whose mailbox it is; also told of one that belongs to another user. */
   user?: GoogleUser;
   error?: AddAccountError;

@@ -17,7 +17,7 @@ import { hasLapsed, isSameEmail } from "./connectedAccounts";
 /** The first: the user picked another account than the one that is to be connected again. */
 export type ReconnectAccountError = "NON_AUTOMATABLE_EMAIL" | AddAccountError;
 
-export type ReconnectResult =
+type ReconnectResult =
   { googleUser: GoogleUser; error?: undefined } | { googleUser?: undefined; error: ReconnectAccountError };
 
 interface Mailbox {

@@ -13,7 +13,7 @@ export type CardField = keyof PaymentCardState;
 
 export const emptyCard: PaymentCardState = { number: "", expiry: "", cvc: "", name: "" };
 
-export interface PaymentCardActions {
+interface PaymentCardActions {
   change: (field: CardField, text: string) => void;
   /** Leaves the card with the vault. Rejects when that can't be reached. */
   deposit: () => Promise<{ token: string } | { fields: CardEntries }>;

@@ -14,14 +14,14 @@ import {
   PayPaymentCardCompleteVerificationAndVaultDocument,
 } from "./paymentCards.generated";
 
-export interface PaymentCardSubmission {
+interface PaymentCardSubmission {
   billingAddress: MailingAddressInput;
   /** From the vault. */
   cardToken: string;
   origin?: PaymentCardAddRequestOrigin;
 }
 
-export type AddedCard =
+type AddedCard =
   /** The wallet has the card. */
   | { status: "added"; cardId: string }
   /** The user has left their bank's question. */

@@ -13,12 +13,12 @@ import {
 import { MakePaymentError, mapPaymentErrors } from "./paymentErrors";
 import { sendThroughChallenges } from "./sendThroughChallenges";
 
-export interface InstallmentPayment {
+interface InstallmentPayment {
   amount: MoneyV2;
   payPaymentCardId: string;
 }
 
-export type PaymentOutcome =
+type PaymentOutcome =
   | { paymentData: InstallmentPayment; error: null }
   /** No payment. Without an error the user has changed their mind. */
   | { paymentData?: undefined; error: MakePaymentError | null };

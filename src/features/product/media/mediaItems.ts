@@ -3,7 +3,7 @@ import type { ProductMediaFragment } from "@/features/product/data/product.gener
 export type MediaItem = ProductMediaFragment;
 export type MediaImage = Extract<MediaItem, { __typename: "StorefrontMediaImage" }>;
 export type MediaVideo = Extract<MediaItem, { __typename: "StorefrontVideo" }>;
-export type MediaExternalVideo = Extract<MediaItem, { __typename: "StorefrontExternalVideo" }>;
+type MediaExternalVideo = Extract<MediaItem, { __typename: "StorefrontExternalVideo" }>;
 /** What a carousel can show. */
 export type ShownMediaItem = MediaImage | MediaVideo | MediaExternalVideo;
 

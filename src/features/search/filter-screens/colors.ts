@@ -2,7 +2,7 @@ import { t } from "@/core/i18n/translator";
 import type { ColorOption } from "@/shared/components/forms/ColorDot";
 import type { FilterOption } from "../filters/productFilters";
 
-export interface ColorChoice extends ColorOption {
+interface ColorChoice extends ColorOption {
   value: unknown;
 }
 

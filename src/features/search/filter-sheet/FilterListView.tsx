@@ -10,7 +10,7 @@ import { SelectorRowButton } from "./SelectorRowButton";
 /** "Checkbox" for several choices, "Checkmark" or "Radio" for one; "Chevron" leads on to more. */
 export type FilterSheetRowType = "Checkbox" | "Checkmark" | "Radio" | "Chevron";
 
-export interface FilterListItem {
+interface FilterListItem {
   title: string;
   /** What is selected behind a "Chevron". */
   subtitle?: string;

@@ -1,6 +1,6 @@
 import { escapeRegExp } from "es-toolkit/string/escapeRegExp";
 
-export interface PredictionChunk {
+interface PredictionChunk {
   chunk: string;
   /** It is what the user has typed. */
   matches: boolean;

@@ -17,7 +17,7 @@ export interface VisualTheme {
   } | null;
 }
 
-export interface PresentedReze {
+interface PresentedReze {
   id: string;
   name?: string | null;
   visualTheme?: VisualTheme | null;

@@ -6,7 +6,7 @@ import { getNavigationParams } from "./getNavigationParams";
 import type { StorePoliciesFragment } from "./policies.generated";
 import { StorePolicies } from "./StorePolicies";
 
-export interface PoliciesParams {
+interface PoliciesParams {
   rezeId: string;
   policies?: StorePoliciesFragment | null;
 }

@@ -13,7 +13,7 @@ import type { ProductFilter } from "@/features/search/filters/productFilters";
 import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
 import type { RezeProductSearchQuery } from "./rezeProductSearch.generated";
 
-export type ProductSearchAnswer = NonNullable<RezeProductSearchQuery["rezeProductSearch"]>;
+type ProductSearchAnswer = NonNullable<RezeProductSearchQuery["rezeProductSearch"]>;
 
 interface RunningSearch {
   results?: ProductSearchAnswer;

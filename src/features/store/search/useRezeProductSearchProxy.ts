@@ -7,7 +7,7 @@ import { useDataOnError } from "@/network/hooks/useDataOnError";
 import type { SearchProxy } from "./productSearch";
 import { useRezeProductSearch } from "./useRezeProductSearch";
 
-export interface StoreSearchConfig {
+interface StoreSearchConfig {
   /** Without one nothing is searched. */
   rezeId?: string;
   /** Default "network-only". */

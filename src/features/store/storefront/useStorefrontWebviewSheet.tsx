@@ -9,7 +9,7 @@ import { useSheet } from "@/shared/components/sheets/useSheet";
 import { ContentMarginContainer } from "@/shared/components/small-views/ContentMarginContainer";
 import { MIN_BORDER_WIDTH } from "@/shared/components/theme/sizes";
 
-export interface StorefrontSheetItem {
+interface StorefrontSheetItem {
   title: string;
   iconName: IconName;
   onPress: () => void;

@@ -1,5 +1,5 @@
 /** What a developer runs a mini of their own with. */
-export interface DevParams {
+interface DevParams {
   devServerUrl?: string;
   features?: readonly string[];
   trustedDomains?: readonly string[];

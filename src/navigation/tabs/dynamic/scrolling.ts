@@ -7,7 +7,7 @@ import {
 } from "../constants";
 
 /** How far the page has scrolled in one direction: 1 is down, -1 up. */
-export interface ScrollRun {
+interface ScrollRun {
   distance: number;
   direction: number;
 }

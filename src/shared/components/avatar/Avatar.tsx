@@ -10,7 +10,7 @@ import { AvatarTextPlaceholder } from "./AvatarTextPlaceholder";
 import { type AvatarSize, avatarBorderRadiusMap, avatarSize, avatarSizeFor } from "./avatarSizes";
 import type { AvatarTextVariant } from "./avatarTextVariants";
 
-export interface AvatarProps {
+interface AvatarProps {
   image?: ImageRecord | null;
   /** A picture that comes with the app, in place of `image`. */
   localAsset?: number;

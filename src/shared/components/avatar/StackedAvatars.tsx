@@ -7,7 +7,7 @@ import { type AvatarSize, avatarBorderRadiusMap, avatarSize } from "./avatarSize
 
 export const AVATAR_BORDER_WIDTH = 2;
 
-export interface StackedAvatar {
+interface StackedAvatar {
   /** Where names can repeat. */
   id?: string;
   displayName: string;

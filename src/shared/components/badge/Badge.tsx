@@ -7,7 +7,7 @@ import type { RadiusToken, TextVariant } from "@/shared/components/theme/theme";
 import { BadgeIcon } from "./BadgeIcon";
 import { type BadgeVariant, badgeLooks } from "./badgeVariant";
 
-export interface BadgeProps {
+interface BadgeProps {
   variant: BadgeVariant;
   text?: string | null;
   /** Such as the price before a discount. */

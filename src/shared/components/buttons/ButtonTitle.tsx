@@ -11,7 +11,7 @@ const justifications = {
   start: { width: "100%", justifyContent: "flex-start" },
 } as const;
 
-export type JustificationStyle = keyof typeof justifications;
+type JustificationStyle = keyof typeof justifications;
 
 export interface ButtonTitleProps {
   text?: string;

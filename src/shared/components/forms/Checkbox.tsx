@@ -8,7 +8,7 @@ import { Text } from "@/shared/components/text/Text";
 import { useResolver } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
-export interface CheckboxProps extends BoxTokenProps {
+interface CheckboxProps extends BoxTokenProps {
   label?: string;
   /** In place of the label. */
   CustomLabel?: ReactNode;

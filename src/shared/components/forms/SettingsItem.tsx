@@ -20,7 +20,7 @@ interface Row<Id> {
   disabled?: boolean;
 }
 
-export type SettingsItemProps<Id = string> =
+type SettingsItemProps<Id = string> =
   | (Row<Id> & { type: SettingsItemType.info; onPress?: (event: GestureResponderEvent) => void })
   | (Row<Id> & {
       type: SettingsItemType.toggle;

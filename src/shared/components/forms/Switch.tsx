@@ -2,7 +2,7 @@ import { Platform, Switch as PlatformSwitch } from "react-native";
 import { useTheme } from "@/shared/components/theme/theme";
 import { platformSpecificColorMap } from "./switchColors";
 
-export interface SwitchProps {
+interface SwitchProps {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;

@@ -3,7 +3,7 @@ import { Box } from "@/shared/components/box/Box";
 import type { FieldHighlightColor } from "./fieldLook";
 
 /** "box" is the start of the field's frame, "text" the start of the line with the text. */
-export type LeadingPlace = "box" | "text";
+type LeadingPlace = "box" | "text";
 
 export interface LeadingComponent {
   align: LeadingPlace;

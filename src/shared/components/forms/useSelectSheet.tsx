@@ -3,7 +3,7 @@ import { Box } from "@/shared/components/box/Box";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { SelectorRow } from "./SelectorRow";
 
-export interface SelectItem {
+interface SelectItem {
   value: string;
   label: string;
   /** Of the chosen one, in the closed field. */

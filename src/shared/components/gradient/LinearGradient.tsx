@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 /** A point as fractions of the drawn width and height. */
-export interface GradientPoint {
+interface GradientPoint {
   x?: number;
   y?: number;
 }

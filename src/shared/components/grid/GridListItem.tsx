@@ -4,10 +4,10 @@ import { Spacing } from "@/shared/components/theme/sizes";
 import type { ColorToken, SpacingToken } from "@/shared/components/theme/theme";
 import { DEFAULT_ITEMS_PER_ROW } from "./gridRows";
 
-export type GridSpacing = Exclude<SpacingToken, "auto">;
+type GridSpacing = Exclude<SpacingToken, "auto">;
 
 /** An item with its column and row. */
-export interface GridCell<Item> {
+interface GridCell<Item> {
   item: Item;
   xPos: number;
   yPos: number;

@@ -9,7 +9,7 @@ import { type ColorToken, useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { FloatableButton, type FloatableButtonProps } from "./FloatableButton";
 
-export interface BackButtonProps extends Omit<FloatableButtonProps, "children"> {
+interface BackButtonProps extends Omit<FloatableButtonProps, "children"> {
   /** Without it the button does nothing. */
   onPress?: () => void;
   /** Default "text". */

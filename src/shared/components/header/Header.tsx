@@ -12,7 +12,7 @@ import { CenteredHeaderContents, type HeaderContentsProps } from "./HeaderConten
 import { HeaderSide } from "./HeaderSide";
 import { useGoBack } from "./useGoBack";
 
-export type HeaderButtonDescription = Pick<
+type HeaderButtonDescription = Pick<
   FloatableIconButtonProps,
   "icon" | "onPress" | "accessibilityLabel" | "color" | "testID"
 >;

@@ -7,7 +7,7 @@ import { getSourceURL, type ImageSource } from "./imageUrls";
 
 const contentFits = { cover: "cover", contain: "contain", stretch: "fill", center: "scale-down" } as const;
 
-export interface LoadedImage {
+interface LoadedImage {
   /** Of the picture itself, in pixels. */
   readonly width: number;
   readonly height: number;

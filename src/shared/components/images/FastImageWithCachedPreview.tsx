@@ -11,7 +11,7 @@ export interface ImagePreviewProps {
   thumbhashDataURL?: string | null;
 }
 
-export interface FastImageWithCachedPreviewProps extends FastImageProps, ImagePreviewProps {}
+interface FastImageWithCachedPreviewProps extends FastImageProps, ImagePreviewProps {}
 
 const FADE_IN = 200;
 

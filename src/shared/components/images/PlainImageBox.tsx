@@ -2,7 +2,7 @@ import { Image, type ImageProps } from "react-native";
 import type { BoxTokenProps } from "@/shared/components/box/Box";
 import { useResolver } from "@/shared/components/theme/theme";
 
-export interface PlainImageBoxProps extends Omit<ImageProps, keyof BoxTokenProps>, BoxTokenProps {}
+interface PlainImageBoxProps extends Omit<ImageProps, keyof BoxTokenProps>, BoxTokenProps {}
 
 /**
  * For pictures that come with the app; it takes theme tokens.

@@ -10,7 +10,7 @@ export const ImageSizes = {
   xlUrl: 2048,
 } as const;
 
-export type ImageSizeKey = keyof typeof ImageSizes;
+type ImageSizeKey = keyof typeof ImageSizes;
 
 /** How far a wanted width may exceed a size and still use it. */
 const offsetPercentage = 0.05;

@@ -7,7 +7,7 @@ const variants: Record<DividerVariant, { thickness: number; color: ColorToken }>
   list_divider: { thickness: MIN_BORDER_WIDTH, color: "border-secondary" },
 };
 
-export type DividerVariant = "section_divider" | "list_divider";
+type DividerVariant = "section_divider" | "list_divider";
 
 interface DividerProps extends BoxProps {
   vertical?: boolean;

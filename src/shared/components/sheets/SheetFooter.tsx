@@ -7,7 +7,7 @@ import type { ButtonVariant } from "@/shared/components/theme/theme";
 import { DismissSheetContext } from "./sheetContext";
 import { useOptionRowStyles } from "./useOptionRowStyles";
 
-export interface SheetFooterButton extends Omit<ButtonProps, "onPress"> {
+interface SheetFooterButton extends Omit<ButtonProps, "onPress"> {
   onPress?: () => void;
   /** Closes the sheet. The button then acts, unless the sheet was closing already. */
   dismissModalOnPress?: boolean;

@@ -27,7 +27,7 @@ export interface ProductionTargetProps extends PlaceProps {
 
 export type DevelopmentTargetProps = PlaceProps & PollingOptions;
 
-export interface BlockViews {
+interface BlockViews {
   ProductionExtensionTarget: ComponentType<ProductionTargetProps>;
   /** For the build that a developer runs. */
   DevelopmentExtensionTarget: ComponentType<DevelopmentTargetProps>;

@@ -39,7 +39,7 @@ export interface ProductFocusedMerchantCardProps {
 const FADE = { duration: 150 };
 
 /** The page that a row of pages stands nearest to. */
-export function pageAt(offset: number, width: number) {
+function pageAt(offset: number, width: number) {
   "worklet";
   return width > 0 ? Math.round(offset / width) : 0;
 }
