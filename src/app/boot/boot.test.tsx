@@ -159,7 +159,8 @@ test("the app starts by itself once the phone is connected again", async () => {
   isDown = false;
   await setConnected(true);
   await comesTo("Home.Index");
-  expect(screen.queryByText("Try again")).toBeNull();
+  // The home feed, which nobody answers here, soon says "Try again" as well.
+  await waitFor(() => expect(screen.queryByText("We can’t reach Tovo right now.")).toBeNull());
 });
 
 test("the way to try again comes back when it is swiped away", async () => {
