@@ -20,7 +20,8 @@ const floors = [
   "features/checkout", // pays a cart, and ends in an order
   "features/product", // a product's page
   "features/returns", // sends back what an order brought
-  "features/orders", // orders and their parcels
+  "features/deliveries", // the parcels of orders, on their way
+  "features/orders", // orders, and what became of them
   "features/cart", // carts, sets and what goes well with them
   "features/store", // a store's page, its offers and its own website
   "features/search", // search, its filters and results

@@ -11,6 +11,7 @@ export { default as agent } from "@/features/agent/screens";
 export { default as cart } from "@/features/cart/screens";
 export { default as category } from "@/features/category/screens";
 export { default as checkout } from "@/features/checkout/screens";
+export { default as deliveries } from "@/features/deliveries/screens";
 export { default as feed } from "@/features/feed/screens/screens";
 export { default as home } from "@/features/home/screens";
 export { default as lists } from "@/features/lists/screens";

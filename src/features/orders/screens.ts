@@ -1,6 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { extractIdFromGID } from "@/core/lib/globalIds";
-import { HEADER_TRANSPARENT_OPTIONS } from "@/navigation/chrome/heroHeader";
 import { mapOrderPageView } from "@/navigation/pageViews/mappings";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
@@ -26,13 +25,6 @@ export default [
     getComponent: lazyScreen(() => import("./history/OrderHistoryScreenV2"), "OrderHistoryScreenV2"),
     initialParams: { pageType: PageType.OrderHistoryV2, autoReportPageView: true },
     options: { headerShown: false },
-  },
-  {
-    name: "Delivery",
-    getComponent: lazyScreen(() => import("./delivery-screen/DeliveryScreen"), "DeliveryScreen"),
-    getId: ({ params }) => params?.deliveryId,
-    options: HEADER_TRANSPARENT_OPTIONS,
-    initialParams: { pageType: PageType.Delivery, autoReportPageView: true },
   },
   {
     name: "Orders.Index",
@@ -86,17 +78,6 @@ export default [
     // The confirmation of another order opens above.
     getId: ({ params }) => params?.checkout?.id ?? params?.orderId,
     initialParams: { pageType: PageType.OrderConfirmation, autoReportPageView: true },
-  },
-  {
-    name: "AddDelivery",
-    getComponent: lazyScreen(() => import("./add-delivery/AddDeliveryScreen"), "AddDeliveryScreen"),
-    initialParams: { pageType: PageType.AddDelivery, autoReportPageView: true },
-  },
-  {
-    name: "EditDeliveryModal",
-    getComponent: lazyScreen(() => import("./add-delivery/EditDeliveryScreen"), "EditDeliveryScreen"),
-    getId: ({ params }) => params?.deliveryId,
-    initialParams: { autoReportPageView: false },
   },
   {
     name: "Store.OrderHistory",

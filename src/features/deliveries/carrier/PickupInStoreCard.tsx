@@ -3,11 +3,11 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { useImpression } from "@/analytics/impressions/useImpression";
 import { OrderEntityType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
+import { DELIVERY_CARD_LOOK } from "@/features/deliveries/screen/cardLook";
 import {
   getPickupInstructions,
   OrderConfirmationPickupInstructionLine,
 } from "@/features/orders/confirmation/pickupInstructions";
-import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
 import { CorvaneGID } from "@/navigation/links/globalIds";
 import { QrCode } from "@/platform/QrCode";
 import { Box } from "@/shared/components/box/Box";

@@ -1,5 +1,5 @@
 import { DeliveryMethodType } from "@app/schema";
-import type { DeliveryCarrierFragment } from "@/features/orders/delivery-carrier/deliveryCarrier.generated";
+import type { DeliveryCarrierFragment } from "@/features/deliveries/carrier/deliveryCarrier.generated";
 
 type Pickup = Pick<DeliveryCarrierFragment, "status" | "pickupLocation"> & {
   deliveryMethodType: DeliveryMethodType | null;

@@ -3,7 +3,7 @@ import { useImpression } from "@/analytics/impressions/useImpression";
 import { InteractionType, OrderEntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
+import { DELIVERY_CARD_LOOK } from "@/features/deliveries/screen/cardLook";
 import { DeliveryCardLineItemsList } from "@/features/orders/order-details/DeliveryCardLineItemsList";
 import { Caption, StoreLookCard } from "@/features/orders/store-look/StoreLookCard";
 import { HStack, VStack } from "@/shared/components/layout/Stack";

@@ -1,5 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
-import { useLinkGmailOnDelivery } from "@/features/orders/mailbox-offer/useLinkGmailOnDelivery";
+import { useLinkGmailOnDelivery } from "@/features/deliveries/mailbox-offer/useLinkGmailOnDelivery";
 import { RatingContainer } from "@/features/orders/rating/RatingContainer";
 import type { ShownDeliveryFragment } from "./delivery.generated";
 

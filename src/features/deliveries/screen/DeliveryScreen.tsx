@@ -6,27 +6,28 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { t } from "@/core/i18n/translator";
-import { DeliveryAttributesBanner } from "@/features/orders/delivery-banners/DeliveryAttributesBanner";
-import { DeliveryExceptions } from "@/features/orders/delivery-banners/DeliveryExceptions";
+import { DeliveryAttributesBanner } from "@/features/deliveries/banners/DeliveryAttributesBanner";
+import { DeliveryExceptions } from "@/features/deliveries/banners/DeliveryExceptions";
 import {
   DeliveryCarrierCard,
   DeliveryCarrierCardSkeleton,
-} from "@/features/orders/delivery-carrier/DeliveryCarrierCard";
-import { PickupInStoreCard } from "@/features/orders/delivery-carrier/PickupInStoreCard";
+} from "@/features/deliveries/carrier/DeliveryCarrierCard";
+import { PickupInStoreCard } from "@/features/deliveries/carrier/PickupInStoreCard";
 import {
   DeliveryScreenHeader,
   DeliveryScreenHeaderSkeleton,
-} from "@/features/orders/delivery-menu/DeliveryScreenHeader";
-import { DeliveryScreenMoreOptions } from "@/features/orders/delivery-menu/DeliveryScreenMoreOptions";
+} from "@/features/deliveries/menu/DeliveryScreenHeader";
+import { DeliveryScreenMoreOptions } from "@/features/deliveries/menu/DeliveryScreenMoreOptions";
 import {
   DeliveryScreenOrderCard,
   DeliveryScreenOrderCardSkeleton,
-} from "@/features/orders/delivery-order/DeliveryScreenOrderCard";
-import { getDeliveryItems } from "@/features/orders/delivery-order/deliveryItems";
+} from "@/features/deliveries/order/DeliveryScreenOrderCard";
+import { getDeliveryItems } from "@/features/deliveries/order/deliveryItems";
 import {
   DeliveryProgressCard,
   DeliveryProgressCardSkeleton,
-} from "@/features/orders/delivery-timeline/DeliveryProgressCard";
+} from "@/features/deliveries/timeline/DeliveryProgressCard";
+import { TrackerScreenConfetti } from "@/features/orders/order-page/TrackerScreenConfetti";
 import { useRememberDelivery } from "@/features/orders/rating/useRememberDelivery";
 import { useUserSatisfactionElementReportingContext } from "@/features/orders/survey/satisfactionContext";
 import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
@@ -53,7 +54,6 @@ import { DeliveryScreenDocument, type ShownDeliveryFragment } from "./delivery.g
 import { getDeliverySupportsBetterPickups } from "./getDeliverySupportsBetterPickups";
 import { onProductsReport } from "./onProductsReport";
 import { SheetOverMap } from "./SheetOverMap";
-import { TrackerScreenConfetti } from "./TrackerScreenConfetti";
 import { useOnMapMarkerPress } from "./useOnMapMarkerPress";
 import { useShouldShowConfetti } from "./useShouldShowConfetti";
 

@@ -4,7 +4,7 @@ import { useImpression } from "@/analytics/impressions/useImpression";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType, OrderEntityType, UiComponentType } from "@/analytics/vocabulary";
 import { t } from "@/core/i18n/translator";
-import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
+import { DELIVERY_CARD_LOOK } from "@/features/deliveries/screen/cardLook";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";

@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { DELIVERY_CARD_LOOK } from "@/features/orders/delivery-screen/cardLook";
+import { DELIVERY_CARD_LOOK } from "@/features/deliveries/screen/cardLook";
 import { Box } from "@/shared/components/box/Box";
 import type { IconName } from "@/shared/components/icons/types";
 import { HStack } from "@/shared/components/layout/Stack";
