@@ -8,6 +8,8 @@ export const ASYNC_STORAGE_KEYS = {
   lastSignedInUserId: "lastSignedInUserId",
   deviceLocation: "deviceLocation",
   beaconsDetected: "beaconsDetected",
+  /** A persisted state too: the addresses that minis' pages have had on this phone. */
+  miniPorts: "@mini-apps/ports",
   /** A persisted state too. */
   previewHeader: "previewHeader",
   attestationDebugUuid: "attestationDebugUuid",

@@ -1,13 +1,14 @@
 import { bugsnag } from "@/core/crash/bugsnag";
 import { KeychainStorage } from "@/core/storage/KeychainStorage";
 import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
-import { forgetPersistedStates } from "@/core/storage/persistedState";
+import { forgetPersistedStates, getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { isSetAsideForOthers } from "@/core/storage/setAside";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { forgetMiniPages } from "@/platform/miniServer";
 import { clearWebCookies } from "@/platform/webCookies";
 import { lastRegisteredUser } from "./useRegisterUser";
 
-const { isAccountDeleted } = ASYNC_STORAGE_KEYS;
+const { isAccountDeleted, miniPorts } = ASYNC_STORAGE_KEYS;
 
 /** What tells of the phone, and not of who uses it. */
 const KEPT: readonly string[] = [
@@ -16,6 +17,7 @@ const KEPT: readonly string[] = [
   "lastLanguageTag",
   "deviceId",
   isAccountDeleted,
+  miniPorts,
 ];
 
 /**
@@ -25,7 +27,7 @@ const KEPT: readonly string[] = [
 export async function forgetUser() {
   const steps = [
     () => keyValueStore.setItem(isAccountDeleted, "true"),
-    () => forgetPersistedStates(),
+    forgetStates,
     removeEntries,
     () => KeychainStorage.clean(),
     clearWebCookies,
@@ -37,6 +39,14 @@ export async function forgetUser() {
       bugsnag.error(error);
     }
   }
+}
+
+/** Minis' pages keep what they have stored with their addresses: the next user's must not get the same ones. */
+async function forgetStates() {
+  await forgetMiniPages();
+  const ports = await getPersistedState(miniPorts);
+  forgetPersistedStates();
+  if (ports) setPersistedState(miniPorts, ports);
 }
 
 async function removeEntries() {

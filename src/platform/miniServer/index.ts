@@ -2,6 +2,7 @@ import { requireOptionalNativeModule } from "expo";
 import { Directory, File, Paths } from "expo-file-system";
 import { Platform } from "react-native";
 import { bugsnag } from "@/core/crash/bugsnag";
+import { ASYNC_STORAGE_KEYS } from "@/core/storage/keys";
 import { getPersistedState, setPersistedState } from "@/core/storage/persistedState";
 import { observeAppActivity } from "@/platform/appState";
 import type { MiniFiles, MiniServer, ServedMini } from "./types";
@@ -18,7 +19,7 @@ interface NativeServer {
 const server = requireOptionalNativeModule<NativeServer>("MiniServer");
 
 type Ports = Readonly<Record<string, number>>;
-const PORTS = "@mini-apps/ports";
+const PORTS = ASYNC_STORAGE_KEYS.miniPorts;
 /** Of those that belong to no known service. */
 const FIRST_PORT = 49_200;
 const ATTEMPTS = 5;

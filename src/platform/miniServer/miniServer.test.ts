@@ -1,4 +1,5 @@
 import { Platform } from "react-native";
+import { forgetUser } from "@/network/session/forgetUser";
 import { forgetMiniPages, serveMini } from ".";
 
 jest.mock("expo", () => ({
@@ -18,4 +19,12 @@ test("what a mini's page stores is found by that mini alone, until somebody else
   const addresses = [quiz, place, await open("place"), await open("quiz")];
   // Cookies don't tell ports apart.
   expect(new Set(addresses.map((url) => new URL(url).hostname)).size).toBe(4);
+});
+
+test("nor is it found after its user's account was deleted", async () => {
+  jest.replaceProperty(Platform, "OS", "android");
+  const former = [await open("quiz"), await open("place")];
+  await forgetUser();
+  await forgetMiniPages();
+  expect(former).not.toContain(await open("diary"));
 });
