@@ -76,7 +76,7 @@ const addressOf = (server: string, link: string) =>
 
 /** A frame without an origin is known by its window, so its messages can only be the page's. */
 const isOwn = (address: string, server: string | null) =>
-  server !== null && (address === "null" || address.startsWith(server));
+  server !== null && (address === "null" || `${address}/`.startsWith(server));
 
 const devices: { readonly [permission: string]: PageDevice } = {
   CAMERA: "camera",

@@ -147,6 +147,11 @@ test("a page opens where its mini was opened, under its policy, and stays there"
   ]);
 });
 
+test("Android names a page by its origin alone, without a slash", async () => {
+  await open();
+  expect(await ask("GET_TOVO_APP_INFORMATION", undefined, "http://localhost:49201")).toMatchObject({ ok: true });
+});
+
 test("a page that the phone ends begins anew, and one that ends again says so", async () => {
   const page = await open();
   await fireEvent(page, "contentProcessDidTerminate");
