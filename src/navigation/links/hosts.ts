@@ -1,5 +1,5 @@
 import { KNOWN_HOSTS, NETWORK_CONSTANTS, WEB_SITES } from "@/core/endpoints";
-import { parseUrl } from "@/core/url";
+import { getFullPath, parseUrl } from "@/core/url";
 
 // For web views, which decide by an address where it may open.
 
@@ -8,6 +8,12 @@ const hostOf = (url: string) => parseUrl(url).host;
 const APP_WEB_HOST = hostOf(WEB_SITES.app);
 
 export const isTovoAppDomain = (url: string) => hostOf(url) === APP_WEB_HOST;
+
+/** For addresses from outside: the router itself follows the paths of any site. */
+export function isAppAddress(url: string) {
+  const address = parseUrl(url);
+  return !!getFullPath(address) && (!address.protocol.startsWith("http") || isTovoAppDomain(url));
+}
 
 /** Not for the app's older scheme. */
 export const isTovoAppProtocol = (url: string) => parseUrl(url).protocol === "tovoapp:";

@@ -16,6 +16,8 @@ export interface CheckoutParams {
   referralSectionName?: string;
   checkout: CreatedCheckoutFragment;
   discountCode?: string;
+  /** The page can be anybody's: a mini from outside has named it. */
+  isUnknownPage?: boolean;
 }
 
 type CheckoutTarget =

@@ -6,6 +6,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions, useConst } from "@/core/state/hooks";
+import { parseUrl } from "@/core/url";
 import { useKeepShoppingUpsellSheet } from "@/features/cart/upsell/useKeepShoppingUpsellSheet";
 import { useCheckoutScreenLeftButton } from "@/features/checkout/onboarding/useCheckoutScreenLeftButton";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
@@ -33,7 +34,8 @@ interface Props {
 
 /** The last step of a checkout, on a page of the checkout's own that takes the payment. */
 export function ReviewAndPayScreen({ route: { params } }: Props) {
-  const { brokerId, corvaneId, checkout, referrer } = params;
+  const { brokerId, corvaneId, checkout, referrer, isUnknownPage } = params;
+  const [address, setAddress] = useState(checkout.url);
   const [attempt, setAttempt] = useState(0);
   const source = useConst(() => createSource(checkout));
   const [status, setStatus] = useState<WebPageStatus>(source ? "loading" : "error");
@@ -156,7 +158,13 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
       performanceMeasureProps={webPageMeasures[status]}
     >
       <Box>
-        <Header title={t("Checkout.ReviewAndPay.Title")} left={[leftButton]} backgroundColor="bg-fill" />
+        <Header
+          // The end of a host's name says whose the page is.
+          title={isUnknownPage ? parseUrl(address).host : t("Checkout.ReviewAndPay.Title")}
+          ellipsizeMode={isUnknownPage ? "head" : undefined}
+          left={[leftButton]}
+          backgroundColor="bg-fill"
+        />
         {modalOverlay}
       </Box>
       {status === "error" ? (
@@ -168,6 +176,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
               key={attempt}
               source={source}
               onMessage={send.hear}
+              onAddressChange={setAddress}
               onLoad={send.loaded}
               onHttpError={() => setStatus("error")}
               onError={() => setStatus("error")}

@@ -8,7 +8,10 @@ import { useTheme } from "@/shared/components/theme/theme";
 import { useCheckoutFontScale } from "./useCheckoutFontScale";
 
 interface Props
-  extends Pick<LivePageProps, "ref" | "onMessage" | "onLoadStart" | "onLoad" | "onHttpError" | "onError"> {
+  extends Pick<
+    LivePageProps,
+    "ref" | "onMessage" | "onLoadStart" | "onLoad" | "onHttpError" | "onError" | "onAddressChange"
+  > {
   source: PageRequest;
 }
 

@@ -24,12 +24,12 @@ beforeEach(() => {
 });
 afterEach(() => stop());
 
-async function pay({ cartId = "c" as string | null, network = {} } = {}) {
+async function pay({ cartId = "c" as string | null, network = {}, isUnknownPage = false } = {}) {
   const { navigation } = await renderNavigation(undefined, { network });
   const checkout = { __typename: "Checkout", id: "k", url: "https://pay.test/k/tovopay", cartId };
   const products = [{ productId: 5, productVariantId: 51, quantity: 1 }];
   const sale = { brokerId: "7", rezeName: "Boots & Co", corvaneId: "77", products };
-  const params = { ...sale, referrer: "buy_now", checkout };
+  const params = { ...sale, referrer: "buy_now", checkout, isUnknownPage };
   await act(async () => navigation.push("Checkout", { screen: "ReviewAndPay", params }));
   await waitFor(() => expect(view).toHaveBeenCalled());
   const page = () => view.mock.lastCall?.[0] as { onMessage?: (event: object) => void } | undefined;
@@ -87,6 +87,11 @@ test.each([
   });
   await says({ checkout_completed: true });
   await waitFor(() => expect(heard[0]?.[1]).toMatchObject({ discountCode: "THANKS" }));
+});
+
+test("a page that anybody may have named shows whose it is", async () => {
+  await pay({ isUnknownPage: true });
+  await screen.findByText("pay.test");
 });
 
 test("who leaves while the payment runs is asked first", async () => {

@@ -222,6 +222,14 @@ test.each<[string, () => Promise<unknown>, object]>([
   expect(navigation.getCurrentRoute()).toMatchObject(route);
 });
 
+test("no mini's link shows another site's page as one of the app's", async () => {
+  await open();
+  const route = navigation.getCurrentRoute();
+  const deeplink = "https://evil.example/checkouts/1";
+  expect(await run(() => actions.navigateToDeeplink({ deeplink }))).toMatchObject({ ok: false });
+  expect(navigation.getCurrentRoute()).toEqual(route);
+});
+
 test("who presses for a store that can't be found is told", async () => {
   await open({ RezeByCorvaneRezeId: { rezeByCorvaneId: null } });
   expect(await run(() => actions.navigateToReze({ rezeId }))).toMatchObject({ ok: false });

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import type { LegacyTovoActions, TovoActions } from "@app/minis-platform";
 import { APP_VERSION } from "@/core/build";
 import { useEntryPointVisibility } from "@/features/mini-entry-points/useEntryPointVisibility";
+import { isAppAddress } from "@/navigation/links/hosts";
 import { openUrl } from "@/navigation/links/openUrl";
 import { routeURIMap } from "@/navigation/links/table";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -62,7 +63,11 @@ export function useCommonOperations(block?: MiniBlock): Operations<CommonActions
     },
 
     ...useNavigationFromMini(),
-    navigateToDeeplink: async ({ deeplink }) => void (await openUrl({ url: deeplink })),
+    async navigateToDeeplink({ deeplink }) {
+      // Another site's page would look like one of the app's.
+      if (!isAppAddress(deeplink)) throw new Error(`${deeplink} doesn't lead into the app`);
+      await openUrl({ url: deeplink });
+    },
     getDeeplinkPaths: () => ({ matchers: routeURIMap.map(({ regExp }) => regExp.source) }),
     closeMini: () => viewerFor("closeMini").setIsMiniAppClosing(true),
     showErrorScreen: ({ title, message }) => viewerFor("showErrorScreen").setMiniAppError({ title, message }),

@@ -37,7 +37,7 @@ const parseEntryPointLocationToPageType = (location: MiniEntryPointLocationEnum 
 export function useNavigationFromMini() {
   const client = useApolloClient();
   const navigation = useTovoNavigation();
-  const { handle, entryPoint } = useMiniAppContext();
+  const { handle, entryPoint, encodedDevParams, isRemote, mini } = useMiniAppContext();
   const source = useMiniAppPageType();
   const { showErrorWithNetworkCheck } = useToast(true);
   const { navigateToProductPage } = useNavigateToProductPage();
@@ -96,6 +96,7 @@ export function useNavigationFromMini() {
         brokerId,
         rezeName: name,
         referrer: source,
+        isUnknownPage: Boolean(encodedDevParams || isRemote || mini?.bundleUrl),
         checkout: {
           __typename: "Checkout",
           id,

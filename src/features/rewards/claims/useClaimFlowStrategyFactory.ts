@@ -1,7 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { getFullPath, parseUrl } from "@/core/url";
-import { isTovoAppDomain } from "@/navigation/links/hosts";
+import { isAppAddress } from "@/navigation/links/hosts";
 import { openUrl } from "@/navigation/links/openUrl";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { needsSignIn, UNANSWERED } from "@/shop/rewards/claimErrors";
@@ -85,7 +84,5 @@ export const getClaimFlowValue = (entries: ScreenCustomizations | undefined) =>
 
 /** The address comes from outside: only the app's own count. */
 async function openBeneath(url: string | undefined) {
-  const address = parseUrl(url);
-  const isWeb = address.protocol.startsWith("http");
-  if (url && getFullPath(address) && (!isWeb || isTovoAppDomain(url))) await openUrl({ url });
+  if (url && isAppAddress(url)) await openUrl({ url });
 }
