@@ -135,6 +135,8 @@ export function LivePage({
       }
       incognito={isIsolated && Platform.OS === "ios"}
       mediaCapturePermissionGrantType={devices && (devices.some(isCaptured) ? "grant" : "deny")}
+      // Android would tell any page where the phone is, as soon as the app itself may know it.
+      geolocationEnabled={false}
       mediaPlaybackRequiresUserAction={!playsUntouched}
       style={{ flex: 1, backgroundColor }}
       scrollEnabled={scrollEnabled}
