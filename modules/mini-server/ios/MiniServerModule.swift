@@ -15,7 +15,8 @@ public class MiniServerModule: Module {
   public func definition() -> ModuleDefinition {
     Name("MiniServer")
 
-    AsyncFunction("start") { (port: Int, policy: String, source: MiniSource, promise: Promise) in
+    AsyncFunction("start") { (port: Int, policy: String, devices: String, source: MiniSource, promise: Promise) in
+      let policies = ["Content-Security-Policy: \(policy)", "Permissions-Policy: \(devices)"]
       self.listeners.removeValue(forKey: port)?.cancel()
       let parameters = NWParameters.tcp
       parameters.allowLocalEndpointReuse = true
@@ -34,7 +35,7 @@ public class MiniServerModule: Module {
         }
         listener.newConnectionHandler = { connection in
           connection.start(queue: self.queue)
-          self.read(connection, Data()) { path in self.answer(connection, path, policy, source) }
+          self.read(connection, Data()) { path in self.answer(connection, path, policies, source) }
         }
         listener.start(queue: self.queue)
         self.listeners[port] = listener
@@ -68,13 +69,13 @@ public class MiniServerModule: Module {
     }
   }
 
-  private func answer(_ connection: NWConnection, _ path: String, _ policy: String, _ source: MiniSource) {
+  private func answer(_ connection: NWConnection, _ path: String, _ policies: [String], _ source: MiniSource) {
     if let origin = source.origin {
       guard let url = URL(string: "." + path, relativeTo: origin) else { return connection.cancel() }
       URLSession.shared.dataTask(with: url) { data, response, _ in
         let answer = response as? HTTPURLResponse
         let type = answer?.value(forHTTPHeaderField: "Content-Type") ?? "text/plain"
-        self.send(connection, answer?.statusCode ?? 502, type, policy, data ?? Data())
+        self.send(connection, answer?.statusCode ?? 502, type, policies, data ?? Data())
       }.resume()
     } else if let folder = source.folder?.standardizedFileURL {
       let name = path.prefix { $0 != "?" }.removingPercentEncoding ?? ""
@@ -84,20 +85,19 @@ public class MiniServerModule: Module {
       let found = isInside && !file.pathExtension.isEmpty ? file : folder.appendingPathComponent("index.html")
       let type = UTType(filenameExtension: found.pathExtension)?.preferredMIMEType ?? "application/octet-stream"
       let data = try? Data(contentsOf: found)
-      send(connection, data == nil ? 404 : 200, type, policy, data ?? Data())
+      send(connection, data == nil ? 404 : 200, type, policies, data ?? Data())
     }
   }
 
-  private func send(_ connection: NWConnection, _ status: Int, _ type: String, _ policy: String, _ body: Data) {
+  private func send(_ connection: NWConnection, _ status: Int, _ type: String, _ policies: [String], _ body: Data) {
     let head = [
       "HTTP/1.1 \(status) \(HTTPURLResponse.localizedString(forStatusCode: status))",
       "Content-Type: \(type)",
       "Content-Length: \(body.count)",
-      "Content-Security-Policy: \(policy)",
       "X-Content-Type-Options: nosniff",
       "Cache-Control: no-store",
       "Connection: close"
-    ]
+    ] + policies
     let answer = Data((head.joined(separator: "\r\n") + "\r\n\r\n").utf8) + body
     connection.send(content: answer, completion: .contentProcessed { _ in connection.cancel() })
   }

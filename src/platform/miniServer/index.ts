@@ -11,7 +11,12 @@ export type * from "./types";
 
 interface NativeServer {
   /** Answers on 127.0.0.1 alone, with the files of a folder or with what another server has. */
-  start: (port: number, policy: string, source: { folder?: string; origin?: string }) => Promise<void>;
+  start: (
+    port: number,
+    policy: string,
+    devices: string,
+    source: { folder?: string; origin?: string },
+  ) => Promise<void>;
   stop: (port: number) => Promise<void>;
 }
 
@@ -28,14 +33,14 @@ const ATTEMPTS = 5;
 const running = new Map<number, object>();
 
 /** Serves a mini's pages to this phone's web views, also after the user has been away. */
-export async function serveMini({ name, policy, content }: ServedMini): Promise<MiniServer> {
+export async function serveMini({ name, policy, devices, content }: ServedMini): Promise<MiniServer> {
   if (!server) throw new Error("This app has no server for minis");
   const start = async (port: number) => {
     const source =
       "files" in content
         ? { folder: await writeFiles(port, content.files) }
         : { origin: content.devServerUrl };
-    await server.start(port, policy, source);
+    await server.start(port, policy, devices, source);
     return { port, source };
   };
   const { port, source } = await onFreePort(name, start);
@@ -44,7 +49,7 @@ export async function serveMini({ name, policy, content }: ServedMini): Promise<
   running.set(port, own);
   // Phones close the connections of an app that is away.
   const endObserving = observeAppActivity((state) => {
-    if (state === "active") server.start(port, policy, source).catch(bugsnag.warn);
+    if (state === "active") server.start(port, policy, devices, source).catch(bugsnag.warn);
   });
   return {
     url: `http://${hostOf(port)}:${port}/`,

@@ -8,7 +8,8 @@ jest.mock("expo", () => ({
 }));
 
 const open = async (name: string) =>
-  (await serveMini({ name, policy: "", content: { devServerUrl: "http://localhost:5173/" } })).url;
+  (await serveMini({ name, policy: "", devices: "", content: { devServerUrl: "http://localhost:5173/" } }))
+    .url;
 
 test("what a mini's page stores is found by that mini alone, until somebody else uses the phone", async () => {
   jest.replaceProperty(Platform, "OS", "android");

@@ -6,6 +6,8 @@ export interface ServedMini {
   name: string;
   /** The Content-Security-Policy under which all its pages run. */
   policy: string;
+  /** Their Permissions-Policy. In a browser the app's own frame says what they may use. */
+  devices: string;
   /** The mini's files, or the server that a developer runs it on. */
   content: { files: MiniFiles } | { devServerUrl: string };
 }

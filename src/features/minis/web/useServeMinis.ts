@@ -5,6 +5,7 @@ import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { namespaceOf } from "../storageKeys";
 import { contentSecurityPolicy } from "./contentSecurityPolicy";
 import { fetchBundle } from "./fetchBundle";
+import { permissionsPolicy } from "./permissionsPolicy";
 
 export interface WebMiniSource {
   /** Of a developer who runs the mini on a computer. */
@@ -27,6 +28,7 @@ export function useServeMinis({ devServerUrl, prodUrl, prodChecksum }: WebMiniSo
   const [served, setServed] = useState(NOT_YET);
   const name = namespaceOf({ handle, uuid, encodedDevParams });
   const policy = contentSecurityPolicy(manifest.trusted_domains, devServerUrl);
+  const devices = permissionsPolicy(manifest.permissions);
 
   useEffect(() => {
     let isCurrent = true;
@@ -34,7 +36,7 @@ export function useServeMinis({ devServerUrl, prodUrl, prodChecksum }: WebMiniSo
       const content = devServerUrl
         ? { devServerUrl }
         : { files: await fetchBundle({ url: prodUrl ?? "", checksum: prodChecksum, handle }) };
-      return isCurrent ? serveMini({ name, policy, content }) : undefined;
+      return isCurrent ? serveMini({ name, policy, devices, content }) : undefined;
     }
     const server = start();
     server.then(
@@ -51,6 +53,6 @@ export function useServeMinis({ devServerUrl, prodUrl, prodChecksum }: WebMiniSo
         () => undefined,
       );
     };
-  }, [name, policy, handle, devServerUrl, prodUrl, prodChecksum]);
+  }, [name, policy, devices, handle, devServerUrl, prodUrl, prodChecksum]);
   return served;
 }

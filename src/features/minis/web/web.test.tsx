@@ -136,6 +136,8 @@ test("a page opens where its mini was opened, under its policy, and stays there"
   expect(serveMini).toHaveBeenLastCalledWith({
     name: "quiz-uuid",
     policy: contentSecurityPolicy(),
+    devices:
+      "camera=(self), microphone=(self), accelerometer=(), gyroscope=(), magnetometer=(), geolocation=()",
     content: { files: expect.objectContaining({ "index.html": expect.anything() }) },
   });
   expect(props.source).toEqual({ uri: "http://localhost:49201/?product_id=5" });
@@ -149,7 +151,9 @@ test("a page opens where its mini was opened, under its policy, and stays there"
 
 test("Android names a page by its origin alone, without a slash", async () => {
   await open();
-  expect(await ask("GET_TOVO_APP_INFORMATION", undefined, "http://localhost:49201")).toMatchObject({ ok: true });
+  expect(await ask("GET_TOVO_APP_INFORMATION", undefined, "http://localhost:49201")).toMatchObject({
+    ok: true,
+  });
 });
 
 test("a page that the phone ends begins anew, and one that ends again says so", async () => {

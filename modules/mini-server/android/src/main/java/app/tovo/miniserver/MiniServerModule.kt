@@ -31,7 +31,7 @@ class MiniServerModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("MiniServer")
 
-    AsyncFunction("start") { port: Int, policy: String, source: MiniSource ->
+    AsyncFunction("start") { port: Int, policy: String, devices: String, source: MiniSource ->
       synchronized(sockets) {
         sockets.remove(port)?.close()
         // No other device reaches it.
@@ -42,7 +42,7 @@ class MiniServerModule : Module() {
           runCatching {
             while (true) {
               val socket = server.accept()
-              threads.execute { runCatching { socket.use { answer(it, policy, source) } } }
+              threads.execute { runCatching { socket.use { answer(it, policy, devices, source) } } }
             }
           }
         }
@@ -60,7 +60,7 @@ class MiniServerModule : Module() {
   }
 
   /** Pages only ask: what counts is the first line, such as "GET /quiz.css HTTP/1.1". */
-  private fun answer(socket: Socket, policy: String, source: MiniSource) {
+  private fun answer(socket: Socket, policy: String, devices: String, source: MiniSource) {
     socket.soTimeout = 10_000
     val lines = socket.getInputStream().bufferedReader().lineSequence().takeWhile { it.isNotEmpty() }.toList()
     val (method, path) = lines.first().split(" ")
@@ -71,6 +71,7 @@ class MiniServerModule : Module() {
       "Content-Type: ${found.type}",
       "Content-Length: ${found.body.size}",
       "Content-Security-Policy: $policy",
+      "Permissions-Policy: $devices",
       "X-Content-Type-Options: nosniff",
       "Cache-Control: no-store",
       "Connection: close"
