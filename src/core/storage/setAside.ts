@@ -27,12 +27,22 @@ async function rename(from: string, to: string) {
   // One by one: some hold photos, and a full phone has no room for all of them twice.
   for (const key of keys) {
     try {
-      const value = await keyValueStore.getItem(key);
-      if (value !== null) await keyValueStore.setItem(to + key.slice(from.length), value);
-      await keyValueStore.removeItem(key);
+      await moveEntry(key, to + key.slice(from.length));
     } catch (error) {
-      // It stays where it is, and the others still move.
+      // The others still move.
       bugsnag.error(error);
     }
   }
+}
+
+async function moveEntry(key: string, place: string) {
+  const value = await keyValueStore.getItem(key);
+  const write = async () => value !== null && keyValueStore.setItem(place, value);
+  const isWritten = await write().then(
+    () => true,
+    () => false,
+  );
+  await keyValueStore.removeItem(key);
+  // A full phone may have had no room for it twice.
+  if (!isWritten) await write();
 }
