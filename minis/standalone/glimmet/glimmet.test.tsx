@@ -141,12 +141,9 @@ test("an answer that comes late takes no page from who has begun anew", async ()
         output_format ? refusal(500) : prompt ? job : new Promise((resolve) => waiting.push(resolve)),
     },
   });
-  const answer = async (index: number, output: string) => {
-    for (const turn of [index, 2]) {
-      await waitFor(() => expect(waiting.length).toBeGreaterThan(turn));
-      await act(async () => waiting[turn]?.({ status: "COMPLETED", output }));
-    }
-    waiting.length = 2;
+  const answer = async (turn: number, output: string) => {
+    await waitFor(() => expect(waiting.length).toBeGreaterThan(turn));
+    await act(async () => waiting[turn]?.({ status: "COMPLETED", output }));
   };
   await press("Choose a photo");
   await press("Go back");
@@ -155,7 +152,10 @@ test("an answer that comes late takes no page from who has begun anew", async ()
   await answer(0, "Nonsense");
   await screen.findByText("Looking at your skin");
   expect(called("showErrorToast")).toEqual([]);
-  await answer(1, fenced(dry));
+  // Nobody asks for the first one's result.
+  expect(waiting).toHaveLength(2);
+  await answer(1, "");
+  await answer(2, fenced(dry));
   await screen.findByText(dry.shortDescription);
 });
 

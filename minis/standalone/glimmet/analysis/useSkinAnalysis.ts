@@ -60,13 +60,15 @@ function useAnalyzer() {
   const { setItem } = useAsyncStorage();
   const fal = useFalAi();
   const isOpen = useMountedRef();
+  /** The loading page of the newest photo. */
+  const newest = useRef<string>(undefined);
 
   const routeInFront = () => {
     const { routes, index } = navigation.getState();
     return routes[index]?.key;
   };
 
-  async function removeBackground(imageUrl: string, imageUri: string) {
+  async function removeBackground(imageUrl: string, imageUri: string, onQueueUpdate: () => void) {
     const input = {
       image_url: imageUrl,
       model: "Portrait",
@@ -78,6 +80,7 @@ function useAnalyzer() {
         input,
         mode: "polling",
         pollInterval: POLL_INTERVAL,
+        onQueueUpdate,
       });
       if (data?.image?.url) await setItem({ key: cutOutKey(imageUri), value: data.image.url });
     } catch {
@@ -85,7 +88,7 @@ function useAnalyzer() {
     }
   }
 
-  async function readSkin(imageUrl: string) {
+  async function readSkin(imageUrl: string, onQueueUpdate: () => void) {
     const input = {
       model: "google/gemini-2.0-flash-001",
       system_prompt: SKIN_ANALYSIS_PROMPT,
@@ -96,6 +99,7 @@ function useAnalyzer() {
       input,
       mode: "polling",
       pollInterval: POLL_INTERVAL,
+      onQueueUpdate,
     });
     return readOutput(data?.output);
   }
@@ -107,9 +111,14 @@ function useAnalyzer() {
     // Who has gone elsewhere, or has begun anew, keeps the page that they are on.
     const isAwaited = () => isOpen.current && routeInFront() === loading;
     const imageUrl = `data:image/jpeg;base64,${data}`;
-    void removeBackground(imageUrl, imageUri);
+    newest.current = loading;
+    // An earlier photo's questions would count against the same limit.
+    const stopWhenOutdated = () => {
+      if (newest.current !== loading) throw new Error("Another photo has taken its place");
+    };
+    void removeBackground(imageUrl, imageUri, stopWhenOutdated);
     try {
-      const result = await readSkin(imageUrl);
+      const result = await readSkin(imageUrl, stopWhenOutdated);
       if (isAwaited()) navigation.replace("Analysis.Result", { result, imageUri });
     } catch (error) {
       if (!isAwaited()) return;

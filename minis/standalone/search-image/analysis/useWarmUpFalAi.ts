@@ -14,7 +14,11 @@ export function useWarmUpFalAi() {
     if (hasBegun.current) return;
     hasBegun.current = true;
     fal
-      .subscribe(MODEL, { input: { prompt: "Dummy", image_url: dataUrlOf(PICTURE) } })
+      .subscribe(MODEL, {
+        input: { prompt: "Dummy", image_url: dataUrlOf(PICTURE) },
+        // The photo's own questions count against the same limit.
+        pollInterval: 10_000,
+      })
       .catch((error) => console.log("Failed to warm up FalAI:", error));
   }, [fal]);
 }

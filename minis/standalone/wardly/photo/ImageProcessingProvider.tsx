@@ -38,10 +38,14 @@ export function ImageProcessingProvider({ children }: { children: ReactNode }) {
       setImages({ capturedImage: photo });
     }
 
-    async function removeBackground({ mime, data }: Photo): Promise<CutOut> {
+    async function removeBackground(photo: Photo): Promise<CutOut> {
       const { data: result } = await fal.subscribe<{ image?: { url?: string } }>("fal-ai/birefnet/v2", {
-        input: { image_url: `data:${mime};base64,${data}` },
+        input: { image_url: `data:${photo.mime};base64,${photo.data}` },
         pollInterval: POLL_INTERVAL,
+        onQueueUpdate() {
+          // Its questions would count against the limit of the one that is wanted now.
+          if (wanted.current !== photo) throw new Error("Another photo has taken its place");
+        },
       });
       if (!result.image?.url) throw new Error("No picture came back");
       // The service forgets its files after some days.
@@ -62,6 +66,7 @@ export function ImageProcessingProvider({ children }: { children: ReactNode }) {
           setImages({ capturedImage, processedImage });
           return true;
         } catch (error) {
+          if (wanted.current !== capturedImage) return false;
           throw /^HTTP 429/.test((error as Error).message)
             ? new Error("Those were many photos at once. Please try again in a few minutes.", {
                 cause: error,
