@@ -1,4 +1,5 @@
-import { type ComponentProps, useCallback, useRef } from "react";
+import { type ComponentProps, useLayoutEffect, useRef } from "react";
+import type { HostInstance } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
@@ -40,11 +41,13 @@ export function ShoppingEventBanner({
   const { top } = useSafeAreaInsets();
   const open = useOpenShoppingEvent();
 
-  // The small banner's texts are measured before they have a place, and it would grow in steps.
-  const isLaidOut = useRef(expanded);
-  const noteLaidOut = useCallback(() => {
-    isLaidOut.current = true;
-  }, []);
+  const box = useRef<HostInstance>(null);
+  // Home shows its feed as soon as it knows the small banner's height. The event would tell it some frames later.
+  // biome-ignore lint/correctness/useExhaustiveDependencies(setBannerHeight): the event tells all others.
+  useLayoutEffect(() => {
+    const height = box.current?.offsetHeight;
+    if (height && !expanded) setBannerHeight(height);
+  }, [expanded]);
 
   const { media } = shoppingEvent;
   const size = expanded ? "large" : "small";
@@ -59,11 +62,10 @@ export function ShoppingEventBanner({
         <FocusAwareStatusBar animated barStyle={isDark ? "light-content" : "dark-content"} />
       )}
       <Box
+        ref={box}
         paddingBottom="space-16"
         style={{ paddingTop: top + Spacing["space-8"] }}
-        onLayout={({ nativeEvent }) => {
-          if (isLaidOut.current) setBannerHeight(nativeEvent.layout.height);
-        }}
+        onLayout={({ nativeEvent }) => setBannerHeight(Math.round(nativeEvent.layout.height))}
       >
         <BannerBackground media={media} size={size} />
         <ReanimatedBox style={contentStyle}>
@@ -71,11 +73,7 @@ export function ShoppingEventBanner({
             {expanded ? (
               <ShoppingEventBannerExpandedContent shoppingEvent={shoppingEvent} />
             ) : (
-              <ShoppingEventBannerMinifiedContent
-                title={title}
-                subtitles={subtitles}
-                onLaidOut={noteLaidOut}
-              />
+              <ShoppingEventBannerMinifiedContent title={title} subtitles={subtitles} />
             )}
           </Touchable>
           {isGiveawayToastVisible(giveaway) && (

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import type { LayoutRectangle } from "react-native";
 import {
   Extrapolation,
@@ -22,8 +22,6 @@ interface Props {
   title: string;
   /** Shown in turn. */
   subtitles: readonly string[];
-  /** It has its height from now on. */
-  onLaidOut: () => void;
 }
 
 interface Arrangement {
@@ -33,21 +31,17 @@ interface Arrangement {
 
 /**
  * The title with one of the subtitles: beside it, or below it when that is long. Each such arrangement is laid out
- * unseen first, so that the title can glide to its next place and the banner keeps its height.
+ * unseen, all in one place: so the banner has its height at once and keeps it, and the title can glide to its next
+ * place.
  */
-export function ShoppingEventBannerMinifiedContent({ title, subtitles: given, onLaidOut }: Props) {
+export function ShoppingEventBannerMinifiedContent({ title, subtitles: given }: Props) {
   const subtitles = given.length > 0 ? given : [""];
-  const [width, setWidth] = useState(0);
   const [arrangements, setArrangements] = useState<Partial<Record<string, Partial<Arrangement>>>>({});
   const measured = (subtitle: string, part: Partial<Arrangement>) =>
     setArrangements((known) => ({ ...known, [subtitle]: { ...known[subtitle], ...part } }));
 
   const { subtitle, progress } = useSubtitleInTurn(subtitles);
   const height = Math.max(0, ...subtitles.map((each) => arrangements[each]?.height ?? 0));
-  const isLaidOut = subtitles.every((each) => arrangements[each]?.height);
-  useLayoutEffect(() => {
-    if (isLaidOut) onLaidOut();
-  }, [isLaidOut, onLaidOut]);
   const current = arrangements[subtitle];
   const top = current?.height ? (height - current.height) / 2 : 0;
   const titleStyle = useGlide(current?.title?.x, (current?.title?.y ?? 0) + top);
@@ -60,27 +54,25 @@ export function ShoppingEventBannerMinifiedContent({ title, subtitles: given, on
   }));
 
   return (
-    <Box height={height} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {width > 0 &&
-        subtitles.map((each) => (
-          <Wrapper
-            key={each}
-            position="absolute"
-            opacity={0}
-            width={width}
-            onLayout={({ nativeEvent }) => measured(each, { height: nativeEvent.layout.height })}
-          >
-            <ShoppingEventBannerTitle
-              bannerTitle={title}
-              onPlaced={(place) => measured(each, { title: place })}
-            />
-            <ShoppingEventBannerSubtitle activeSubtitle={each} />
-          </Wrapper>
-        ))}
+    <Box flexDirection="row" alignItems="flex-start">
+      {subtitles.map((each) => (
+        <Wrapper
+          key={each}
+          opacity={0}
+          style={overTheOthers}
+          onLayout={({ nativeEvent }) => measured(each, { height: nativeEvent.layout.height })}
+        >
+          <ShoppingEventBannerTitle
+            bannerTitle={title}
+            onPlaced={(place) => measured(each, { title: place })}
+          />
+          <ShoppingEventBannerSubtitle activeSubtitle={each} />
+        </Wrapper>
+      ))}
       <ReanimatedBox position="absolute" style={titleStyle}>
         <ShoppingEventBannerTitle bannerTitle={title} />
       </ReanimatedBox>
-      <ReanimatedBox position="absolute" width={width} style={[{ top }, subtitleStyle]}>
+      <ReanimatedBox position="absolute" width="100%" style={[{ top }, subtitleStyle]}>
         <Wrapper>
           <ShoppingEventBannerTitle bannerTitle={title} hidden />
           <ShoppingEventBannerSubtitle activeSubtitle={subtitle} showChevron />
@@ -89,6 +81,9 @@ export function ShoppingEventBannerMinifiedContent({ title, subtitles: given, on
     </Box>
   );
 }
+
+/** As wide as the banner, and the next one begins where this one does. */
+const overTheOthers = { width: "100%", marginRight: "-100%" } as const;
 
 const Wrapper = (props: BoxProps) => (
   <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" {...props} />
