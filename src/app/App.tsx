@@ -1,6 +1,10 @@
+import type { ApolloClient } from "@apollo/client";
 import { useSignal } from "@preact/signals-react";
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { memo } from "react";
+import { Dimensions, Platform } from "react-native";
+import { initialWindowMetrics } from "react-native-safe-area-context";
+import { useConst } from "@/core/state/hooks";
 import { usePersistedState } from "@/core/storage/usePersistedState";
 import { DeveloperTools } from "@/developer/DeveloperTools";
 import { OnboardingBrandedTransition } from "@/features/onboarding/overlays/OnboardingBrandedTransition";
@@ -41,23 +45,37 @@ import { useDispatchAppDidStartMutation } from "./state/useDispatchAppDidStartMu
 import { ToastContainer } from "./toasts/ToastContainer";
 import { useStartSignals } from "./useStartSignals";
 
+/** Or nothing would be drawn until the window is measured. A phone that began without one still has to do that. */
+const initialMetrics =
+  Platform.OS === "web"
+    ? { frame: { x: 0, y: 0, ...Dimensions.get("window") }, insets: { top: 0, right: 0, bottom: 0, left: 0 } }
+    : initialWindowMetrics;
+
 export function App() {
   const client = useBuildApolloClient();
-  const navContainer = useSignal<NavigationContainerRef<ParamListBase> | null>(null);
-  const holdContainer = useCallback(
-    (container: NavigationContainerRef<ParamListBase> | null) => {
-      navContainer.value = container;
-    },
-    [navContainer],
-  );
-  const [navigationReady, setNavigationReady] = useState(false);
   useStartSignals();
   useDispatchAppDidStartMutation(client);
+  return <Contents client={client} />;
+}
+
+/** Apart from the settings that make the client: once these are read, all of it would be drawn again. */
+const Contents = memo(function Contents({ client }: { client: ApolloClient }) {
+  const navContainer = useSignal<NavigationContainerRef<ParamListBase> | null>(null);
+  const navigationReady = useSignal(false);
+  const navigation = useConst(() => ({
+    ref: (container: NavigationContainerRef<ParamListBase> | null) => {
+      navContainer.value = container;
+    },
+    onReady: () => {
+      navigationReady.value = true;
+    },
+  }));
 
   return (
     <AppProviders
       client={client}
-      navigation={{ ref: holdContainer, onReady: () => setNavigationReady(true) }}
+      navigation={navigation}
+      initialMetrics={initialMetrics}
       overlays={<Overlays />}
     >
       <Listeners />
@@ -69,7 +87,7 @@ export function App() {
       <SignOutHandler navContainer={navContainer} navigationReady={navigationReady} />
     </AppProviders>
   );
-}
+});
 
 /** Draw nothing. They come before the screens, and so hear of everything that these do. */
 function Listeners() {

@@ -1,6 +1,6 @@
 import { useComputed, useSignal } from "@preact/signals-react";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { useEffect } from "react";
+import { memo, useEffect } from "react";
 import { useSharedValue } from "react-native-reanimated";
 import { type TabName, useCurrentPageData } from "@/core/currentPage/context";
 import { useStoredDeepLink } from "../links/launch/useStoredDeepLink";
@@ -17,7 +17,7 @@ const Tabs = createExtendedBottomTabNavigator();
 const screenOptions = { headerShown: false };
 
 /** The tabs with their bar, over the cart. */
-export function MainNavigator() {
+export const MainNavigator = memo(function MainNavigator() {
   const screens = useTabScreens();
   const { isEnabled: isBarDynamic } = useDynamicBottomTabBar();
   const { pageSearchContext, setActiveTab } = useCurrentPageData();
@@ -69,7 +69,7 @@ export function MainNavigator() {
       </UnderCartWrapper>
     </BottomTabBarProvider>
   );
-}
+});
 
 /** Opens a link that came during onboarding, now that there are tabs to open it in. */
 function useStoredLinkReplay() {

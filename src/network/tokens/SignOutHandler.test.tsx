@@ -12,13 +12,16 @@ test.each([
   const resetRoot = jest.fn();
   const container = { getCurrentRoute: () => ({ name }), resetRoot };
   const navContainer = signal<NavigationContainerRef<ParamListBase> | null>(null);
-  const { rerender } = await render(<SignOutHandler navContainer={navContainer} navigationReady={false} />);
+  const navigationReady = signal(false);
+  await render(<SignOutHandler navContainer={navContainer} navigationReady={navigationReady} />);
   await act(async () => emitSignOutSignal());
   await act(async () => {
     navContainer.value = container as unknown as NavigationContainerRef<ParamListBase>;
   });
   expect(resetRoot).not.toHaveBeenCalled();
 
-  await rerender(<SignOutHandler navContainer={navContainer} navigationReady />);
+  await act(async () => {
+    navigationReady.value = true;
+  });
   expect(resetRoot.mock.calls).toEqual(reset ? [reset] : []);
 });

@@ -6,7 +6,7 @@ import { onSignOutSignal } from "./signOutSignal";
 interface Props {
   /** Empty until the container exists. */
   navContainer: ReadonlySignal<NavigationContainerRef<ParamListBase> | null | undefined>;
-  navigationReady: boolean;
+  navigationReady: ReadonlySignal<boolean>;
 }
 
 /** These end a lost session by themselves. */
@@ -31,7 +31,7 @@ export function SignOutHandler({ navContainer, navigationReady }: Props) {
     () =>
       effect(() => {
         const container = navContainer.value;
-        if (!isPending.value || !container || !navigationReady) return;
+        if (!isPending.value || !container || !navigationReady.value) return;
         isPending.value = false;
         const route = container.getCurrentRoute()?.name ?? "";
         if (SCREENS_THAT_SIGN_OUT.includes(route)) return;
