@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 
@@ -19,26 +20,22 @@ for (const [route, label, begin, fields = {}] of pressedAtOnce) {
   journey(`“${label}” stays where it first comes into sight`, route, async ({ page, server }) => {
     await fetch(`${server}/control`, { method: "POST", body: JSON.stringify({ fields }) });
     await begin(page);
-    await page.addInitScript((name) => {
-      const places = new Set<number>();
-      Object.assign(window, { places });
-      const look = () => {
-        // Home has the same parcel, and loads behind the other tabs.
-        const button = [...document.querySelectorAll(`[aria-label^="${name}"]`)].find(
-          (each) => !each.closest("[inert]") && each.checkVisibility({ opacityProperty: true }),
-        );
-        if (button) places.add(Math.round(button.getBoundingClientRect().y));
-        requestAnimationFrame(look);
-      };
-      look();
-    }, label);
+    await page.addInitScript(notePlaces, label);
     await page.reload();
-    await page.waitForFunction(() => (window as unknown as { places: Set<number> }).places.size > 0);
-    await page.waitForLoadState("networkidle");
-    const places = await page.evaluate(() => [...(window as unknown as { places: Set<number> }).places]);
+    const places = await placesSeen(page);
     assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
   });
 }
+
+journey("home stands still when the shopper comes back to it", "/", async ({ page }) => {
+  await getStarted(page);
+  await page.getByTestId("MERCHANT_CARD_TOUCHABLE").first().tap();
+  await page.getByRole("button", { name: "Search in this store" }).waitFor();
+  await page.evaluate(notePlaces, "Add Linden Slim Keyboard to favorites");
+  await page.goBack();
+  const places = await placesSeen(page);
+  assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
+});
 
 journey("the second half of a double tap is not for the page that has just come", "/", async ({ page }) => {
   await signInAsKnownShopper(page);
@@ -58,3 +55,26 @@ journey("the second half of a double tap is not for the page that has just come"
   await Promise.all([secondTap, back.tap()]);
   await page.getByRole("button", { name: /^Coralette Bay/ }).tap();
 });
+
+/** Runs in the page, and keeps in which places a button has been in sight. */
+function notePlaces(name: string) {
+  const places = new Set<number>();
+  Object.assign(window, { places });
+  const look = () => {
+    // Home has the same parcel, and loads behind the other tabs.
+    const button = [...document.querySelectorAll(`[aria-label^="${name}"]`)].find(
+      (each) => !each.closest("[inert]") && each.checkVisibility({ opacityProperty: true }),
+    );
+    if (button) places.add(Math.round(button.getBoundingClientRect().y));
+    requestAnimationFrame(look);
+  };
+  look();
+}
+
+async function placesSeen(page: Page) {
+  await page.waitForFunction(() => (window as unknown as { places: Set<number> }).places.size > 0);
+  await page.waitForLoadState("networkidle");
+  // What is measured anew moves some frames later.
+  await page.waitForTimeout(500);
+  return page.evaluate(() => [...(window as unknown as { places: Set<number> }).places]);
+}

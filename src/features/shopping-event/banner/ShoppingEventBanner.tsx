@@ -41,12 +41,15 @@ export function ShoppingEventBanner({
   const { top } = useSafeAreaInsets();
   const open = useOpenShoppingEvent();
 
+  // In the browser a page that is covered has no height. It would jump when the user comes back to it.
+  const tellHeight = (height = 0) => {
+    if (height > 0) setBannerHeight(Math.round(height));
+  };
   const box = useRef<HostInstance>(null);
   // Home shows its feed as soon as it knows the small banner's height. The event would tell it some frames later.
-  // biome-ignore lint/correctness/useExhaustiveDependencies(setBannerHeight): the event tells all others.
+  // biome-ignore lint/correctness/useExhaustiveDependencies(tellHeight): the event tells all others.
   useLayoutEffect(() => {
-    const height = box.current?.offsetHeight;
-    if (height && !expanded) setBannerHeight(height);
+    if (!expanded) tellHeight(box.current?.offsetHeight);
   }, [expanded]);
 
   const { media } = shoppingEvent;
@@ -65,7 +68,7 @@ export function ShoppingEventBanner({
         ref={box}
         paddingBottom="space-16"
         style={{ paddingTop: top + Spacing["space-8"] }}
-        onLayout={({ nativeEvent }) => setBannerHeight(Math.round(nativeEvent.layout.height))}
+        onLayout={({ nativeEvent }) => tellHeight(nativeEvent.layout.height)}
       >
         <BannerBackground media={media} size={size} />
         <ReanimatedBox style={contentStyle}>

@@ -60,11 +60,13 @@ export function ShoppingEventBannerMinifiedContent({ title, subtitles: given }: 
           key={each}
           opacity={0}
           style={overTheOthers}
-          onLayout={({ nativeEvent }) => measured(each, { height: nativeEvent.layout.height })}
+          onLayout={({ nativeEvent: { layout } }) =>
+            layout.height && measured(each, { height: layout.height })
+          }
         >
           <ShoppingEventBannerTitle
             bannerTitle={title}
-            onPlaced={(place) => measured(each, { title: place })}
+            onPlaced={(place) => place.height && measured(each, { title: place })}
           />
           <ShoppingEventBannerSubtitle activeSubtitle={each} />
         </Wrapper>
