@@ -40,6 +40,7 @@ async function open(
   registerStackScreens(screens);
   const network = {
     ProductDetails: { storefrontProduct: boots },
+    MinisExtensions: { minisExtensions: [] },
     productSearchModular: () => new Promise(() => undefined),
     Store: () => new Promise(() => undefined),
     ...answers,

@@ -121,6 +121,23 @@ test("a late block waits until the user comes back, if its place was seen", asyn
   await screen.findByText("hello, Tent!");
 });
 
+test("blocks come though the first answers were failures", async () => {
+  const failures = [new Response("", { status: 503 }), new Error("Out of order")];
+  const Stack = createExtendedNativeStackNavigator();
+  await renderApp(
+    <Stack.Navigator>
+      <Stack.Screen name="Page" component={PageInStack} />
+      <Stack.Screen name="UpgradeApp">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    { network: { MinisExtensions: () => failures.shift() ?? { minisExtensions: [block(above, "Tent")] } } },
+  );
+  await waitFor(() => expect(failures).toEqual([]));
+  expect(screen.queryByText("hello, Tent!")).toBeNull();
+  await act(async () => navigation.navigate("UpgradeApp"));
+  await act(async () => navigation.goBack());
+  await screen.findByText("hello, Tent!");
+});
+
 test.each([
   ["takes the place of the published blocks", "enabled", [above], false],
   ["draws other places", "enabled", [below], true],

@@ -8,6 +8,7 @@ import { useConst } from "@/core/state/hooks";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { type ExtensionInstance, type PollingOptions, prepareBlocks } from "./blocks";
 import { MinisExtensionsDocument } from "./extensions.generated";
+import { useAskAgain } from "./useAskAgain";
 
 /** Of the minis that this app comes with: the server leaves out what they can't draw. */
 export const MINIS_SUBMISSIONS_VERSION = "0.2.196";
@@ -46,13 +47,13 @@ export function useMiniExtensionsSignal({
 
   useSignalEffect(() => {
     const found = query.data.value?.minisExtensions;
-    const hasFailed = query.networkStatus.value >= NetworkStatus.ready;
+    const isSkipped = !found && query.networkStatus.value === NetworkStatus.ready;
     if (!found?.length) {
       // The minis of this page have nothing to say, and none will come while it is open.
       if (found) query.stopPolling();
       batch(() => {
         state.minisExtensions.value = none;
-        state.isKnown.value = found !== undefined || hasFailed;
+        state.isKnown.value = found !== undefined || isSkipped;
       });
       return;
     }
@@ -76,6 +77,7 @@ export function useMiniExtensionsSignal({
     };
   });
 
+  useAskAgain(query);
   useEffect(() => {
     if (skip || pollTimeout === undefined) return;
     const timer = setTimeout(query.stopPolling, pollTimeout);
@@ -91,7 +93,7 @@ export function useMiniExtensionsSignal({
 
   return useConst(() => ({
     minisExtensions: state.minisExtensions as ReadonlySignal<readonly ExtensionInstance[]>,
-    /** The server has answered, or failed to. */
+    /** The server has answered. It may never do so: a page waits for it only so long. */
     isKnown: state.isKnown as ReadonlySignal<boolean>,
     refetch: query.refetch,
   }));
