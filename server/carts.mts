@@ -1,6 +1,7 @@
 // The users' carts, one a store: for the carts themselves, the feed, saved lists and checkouts.
 import { randomUUID } from "node:crypto";
 import { isDeepStrictEqual } from "node:util";
+import { chosenWith } from "./minis/velmoraBundles.mts";
 import { type SampleVariant, storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import type { User } from "./sessions.mts";
@@ -82,12 +83,13 @@ export function addToCart(user: User, { rezeId, variantId, quantity, ...line }: 
     const code = ofVariant.length ? "CART_PRODUCT_STOCK_LIMIT_REACHED" : "CART_PRODUCT_NOT_ENOUGH_STOCK";
     return refusal(code, `Only ${stock} are left.`);
   }
+  carts.splice(0, carts.length, cart, ...carts.filter((other) => other !== cart));
+  for (const chosenId of chosenWith(line)) addToCart(user, { rezeId, variantId: chosenId, quantity });
   if (held) held.quantity += quantity;
   else
     cart.lines.unshift(
       newLine(known.variant.id, quantity, { sellingPlanId: planId, attributes: line.attributes }),
     );
-  carts.splice(0, carts.length, cart, ...carts.filter((other) => other !== cart));
   return cart;
 }
 

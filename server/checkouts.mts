@@ -11,16 +11,12 @@ import { specialProducts } from "./samples/productPages.mts";
 import { type User, users } from "./sessions.mts";
 import { runState } from "./state.mts";
 
-type Line = PurchaseLine & {
-  /** What the shopper chose for it. */
-  attributes?: unknown;
-};
 export type Checkout = {
   id: string;
   userId: string;
   storeId: string;
   cartId: string | null;
-  lines: (Line & { cents: number })[];
+  lines: (PurchaseLine & { cents: number })[];
   discountCodes: string[];
   /** The shopper's when they came: all its sums are in it. */
   currency: string;
@@ -40,7 +36,12 @@ const webStore = stores.find(({ name }) => name === "Tidepool Sunday");
 
 const refusal = (code: string, message: string) => ({ checkout: null, userErrors: [{ code, message }] });
 
-type Wish = { storeId: string; lines: Line[]; cartId?: string | null; discountCodes?: string[] | null };
+type Wish = {
+  storeId: string;
+  lines: PurchaseLine[];
+  cartId?: string | null;
+  discountCodes?: string[] | null;
+};
 
 export function createCheckout(
   user: User,

@@ -2,6 +2,7 @@
 import { type BundledLine, priceBundle } from "../minis/legacy/brantel/price.ts";
 import { centsFor, centsOf, currencyOf, moneyIn } from "./currencies.mts";
 import { bundlesFor } from "./minis/places/brantel.mts";
+import { bundleDiscountOf } from "./minis/velmoraBundles.mts";
 import { productById, storeById, variantById } from "./samples/catalogue.mts";
 import { offersOf, sellingPlansOf } from "./samples/productPages.mts";
 import { offersOf as offersOfStore } from "./samples/storePages.mts";
@@ -13,6 +14,8 @@ export type PurchaseLine = {
   sellingPlanId?: string | null;
   /** Of one, in hundredths of the shopper's currency. Default: what it costs now. */
   cents?: number;
+  /** What the shopper chose for it. */
+  attributes?: unknown;
 };
 export type Purchase = { storeId: string; lines: PurchaseLine[]; discountCodes?: readonly string[] | null };
 
@@ -49,7 +52,7 @@ export function priceOf(user: User | undefined, { storeId, lines, discountCodes 
     const percentages = offers
       .filter(({ productId }) => !productId || productId === productIdOf(line))
       .map(({ offer }) => offer.discountPercentage ?? 0);
-    return rounded(((full[index] ?? 0) * Math.max(0, ...percentages)) / 100);
+    return rounded(((full[index] ?? 0) * Math.max(bundleDiscountOf(line, lines), ...percentages)) / 100);
   });
   let after = before - sum(lineReductions);
   const allocations: { code?: string; cents: number }[] = [];

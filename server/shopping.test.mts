@@ -72,6 +72,28 @@ for (const [what, variantId, { quantity = 1, more = "", code = "" }, promised] o
   });
 }
 
+test("what is chosen in a bundle comes along and costs less, from the cart and when it is bought at once", async () => {
+  const choice = ["1003012", "1003021"].map((id) => ({ id: `gid://corvane/ProductVariant/${id}`, price: 1 }));
+  const value = JSON.stringify(JSON.stringify(choice));
+  const line = `variantId: "1003071", quantity: 1, attributes: [{ key: "_velmora_tovo_mini_bundle", value: ${value} }]`;
+  const { cartLineItemAdd } =
+    await send(`mutation { cartLineItemAdd(input: { rezeId: "1003", ${line} }) { cart {
+    cartCost { totalPrice { amount } } lines { nodes { cost { pricePerQuantity { amount } } } } } } }`);
+  const { cartCost, lines } = cartLineItemAdd.cart;
+  const [own, ...chosen] = lines.nodes.map(({ cost }: { cost: { pricePerQuantity: { amount: string } } }) =>
+    Number(cost.pricePerQuantity.amount),
+  );
+  assert.equal(chosen.length, 2);
+  const total = (own + 0.9 * (chosen[0] + chosen[1])).toFixed(2);
+  assert.equal(cartCost.totalPrice.amount, total);
+
+  const { checkoutWithLineItemsCreate } = await send(
+    `mutation { checkoutWithLineItemsCreate(rezeId: "1003", lineItems: [{ ${line} }]) { checkout { url } } }`,
+  );
+  const page = await (await fetch(checkoutWithLineItemsCreate.checkout.url)).text();
+  assert.ok(page.includes(`id="total">$${total}</b>`));
+});
+
 test("a store tells which of its products the user has seen, and the followed ones change with a follow", async () => {
   for (const id of ["100201", "100301", "100202", "100201"]) {
     await send(`{ storefrontProduct(productInput: { productId: "${id}" }) { id } }`);

@@ -1,5 +1,6 @@
 import { answerOrder } from "../answerOrder.mts";
 import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts";
+import { chosenWith } from "../minis/velmoraBundles.mts";
 import { orderByCorvaneId, orderById } from "../orders.mts";
 import { variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
@@ -48,13 +49,16 @@ const answers: Answers = {
       }: { rezeId: string; lineItems: LineItem[]; discountCodes?: string[] | null },
       { user, origin },
     ) => {
-      const lines = lineItems.map(({ variantId, quantity, sellingPlanId, attributes }) => ({
+      const lines = lineItems.flatMap(({ variantId, quantity, sellingPlanId, attributes }) => [
         // Minis name it by its global id.
-        variantId: variantById(variantId)?.variant.id ?? variantId,
-        quantity,
-        sellingPlanId,
-        attributes,
-      }));
+        {
+          variantId: variantById(variantId)?.variant.id ?? variantId,
+          quantity,
+          sellingPlanId,
+          attributes,
+        },
+        ...chosenWith({ attributes }).map((chosenId) => ({ variantId: chosenId, quantity })),
+      ]);
       return createCheckout(user, { storeId: rezeId, lines, discountCodes }, origin);
     },
   },

@@ -6,14 +6,10 @@ import { productById, type SampleProduct } from "../../samples/catalogue.mts";
 import type { User } from "../../sessions.mts";
 import type { SampleMini } from "../places.mts";
 import { withOptions } from "../specialProducts.mts";
+import { discounts } from "../velmoraBundles.mts";
 
 /** By the product whose page shows it: what goes with it. */
 const bundles: Record<string, string[]> = { "100307": ["100301", "100302", "100306", "100308"] };
-const discounts = [
-  { q: 1, d: 5 },
-  { q: 2, d: 10 },
-  { q: 3, d: 15 },
-];
 
 function answerProduct(user: User, sample: SampleProduct) {
   const product = withOptions(sample);
