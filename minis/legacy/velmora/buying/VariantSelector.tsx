@@ -1,5 +1,5 @@
 import { VariantPicker } from "@app/minis-legacy-sdk";
-import { useEffect, useMemo } from "react";
+import { useLayoutEffect, useMemo } from "react";
 import { useStore } from "../store/StoreProvider";
 import { allowedVariants } from "./allowedVariants";
 
@@ -12,7 +12,8 @@ export function VariantSelector() {
   const variants = useMemo(() => allowedVariants(rezeProduct, numbers), [rezeProduct, numbers]);
   const [first] = variants;
 
-  useEffect(() => {
+  // Else the offer would be seen without its price and discount for a moment.
+  useLayoutEffect(() => {
     if (first) setProduct({ variant: first, variantId: first.id });
     else setState({ error: true });
   }, [first, setProduct, setState]);
