@@ -9,7 +9,9 @@ export interface MinisMetricsReporter {
 }
 
 /** Milliseconds until a partner has to answer. Browsers and Android phones would wait for ever. */
-const PATIENCE = 60_000;
+const PATIENCE = 30_000;
+/** The same when a photo has to reach them first. */
+const PATIENCE_WITH_PHOTO = 60_000;
 
 const withoutPort = (host: string) => host.replace(/:\d+$/, "");
 const hostsOf = (domains: readonly string[]) => domains.map((domain) => withoutPort(domain.toLowerCase()));
@@ -89,11 +91,12 @@ export function createTrustedHosts(builtIn: readonly string[] = []) {
     init?.signal?.addEventListener("abort", end);
     let timer: ReturnType<typeof setTimeout> | undefined;
     const givenUp = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => {
+      const giveUp = () => {
         reject(new Error(`${input} doesn't answer`));
         // Browsers keep the next request to the address waiting for this one.
         end();
-      }, PATIENCE);
+      };
+      timer = setTimeout(giveUp, init?.body instanceof FormData ? PATIENCE_WITH_PHOTO : PATIENCE);
     });
     try {
       return await Promise.race([fetch(input, { ...init, signal: ending.signal }), givenUp]);
