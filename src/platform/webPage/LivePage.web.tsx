@@ -131,7 +131,8 @@ export function LivePage({
       srcDoc={holder ?? html?.replace(/^\s*(?:<!doctype[^>]*>)?/i, (start) => start + MESSENGER)}
       // An empty frame loads too.
       onLoad={() => source && onLoad?.()}
-      style={{ flex: 1, border: "none", backgroundColor }}
+      // Or it is never lower than 150 points, and lies over what stands below.
+      style={{ flex: 1, minHeight: 0, border: "none", backgroundColor }}
     />
   );
 }
