@@ -1,7 +1,7 @@
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
 import { StepHost } from "./StepHost";
-import { stepScreens } from "./steps";
+import { stepScreens } from "./stepScreens";
 
 const Stack = createExtendedNativeStackNavigator();
 

@@ -11,7 +11,7 @@ import { endRun, runningStep, setButtonsDisabled, showLoadingOverlay, useDisable
 import { onboardingTimeStats } from "./onboardingTimeStats";
 import { StepHostContext } from "./StepHostContext";
 import type { OnboardingRoute } from "./step";
-import { stepMap } from "./steps";
+import { stepMap } from "./stepMap";
 import { useCompleteStep } from "./useCompleteStep";
 
 interface Props {

@@ -144,6 +144,7 @@ test("whoever came from inside the app is back there after the first failure", a
 test.each([
   ["GET_STARTED", []],
   ["EMAIL_VERIFICATION", ["START"]],
+  ["STEP_OF_A_LATER_VERSION", ["START"]],
 ])("who closed the app at %s goes on from there, if the step still exists", async (stored, sent) => {
   setPersistedState("smartOnboardingState", stored);
   const { completed } = await start({ START: "GET_STARTED" });

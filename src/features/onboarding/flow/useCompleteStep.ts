@@ -24,7 +24,7 @@ import {
   UserOnboardingLocalState,
 } from "./smartOnboardingState";
 import type { StepCompletion } from "./step";
-import { stepMap } from "./steps";
+import { stepMap } from "./stepMap";
 import { usePersistentOnboarding } from "./usePersistentOnboarding";
 import { usePrefetchEnd } from "./usePrefetchEnd";
 import { useShowNetworkError } from "./useShowNetworkError";

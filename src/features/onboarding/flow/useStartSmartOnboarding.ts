@@ -10,6 +10,7 @@ import {
   smartOnboardingState,
   UserOnboardingLocalState,
 } from "./smartOnboardingState";
+import { stepMap } from "./stepMap";
 
 /** Begins the onboarding, or goes on where the user left it when they closed the app. */
 export function useStartSmartOnboarding(onboardingEntryPoint?: UserOnboardingEntryPointEnum) {
@@ -20,11 +21,12 @@ export function useStartSmartOnboarding(onboardingEntryPoint?: UserOnboardingEnt
       ([stored, persistedEntryPoint, count]) => {
         if (!isCurrent) return;
         const isOver = !stored || stored === UserOnboardingLocalState.SMART_ONBOARDING_ENDED;
-        const retired = isOver ? undefined : deprecatedStepsMap[stored];
-        if (retired) setSmartOnboardingState(null);
+        // Another version of the app, older or newer, may have been at a step that this one doesn't have.
+        const goesOn = !isOver && Object.hasOwn(stepMap, stored);
+        if (!isOver && !goesOn) setSmartOnboardingState(null);
         if (onboardingEntryPoint) setPersistedOnboardingEntryPoint(onboardingEntryPoint);
         beginStep({
-          stepName: isOver ? UserOnboardingStepEnum.START : (retired ?? stored),
+          stepName: goesOn ? stored : (deprecatedStepsMap[stored ?? ""] ?? UserOnboardingStepEnum.START),
           completedStepName: undefined,
           onboardingEntryPoint: onboardingEntryPoint ?? persistedEntryPoint ?? undefined,
           totalStepsCount: count?.total,
