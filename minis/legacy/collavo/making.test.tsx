@@ -92,7 +92,7 @@ const toasts = (calls: { action: string; parameters?: unknown }[]) =>
     .map(({ parameters }) => (parameters as { message: string }).message);
 
 test("a board is published with what came last, and after a lost answer it is still the same", async () => {
-  const answers = [refused(), { ...done, data: { board_id: 5 } }];
+  const answers = [new Error("lost"), refused(), { ...done, data: { board_id: 5 } }];
   const { requests, calls } = await open({ "/minis/vistrel/board": () => answers.shift() ?? refused() });
   await press("New board");
   await press("Next");
@@ -110,11 +110,11 @@ test("a board is published with what came last, and after a lost answer it is st
   );
   await press("Publish");
   await press("Share");
-  const [first, second] = requests
-    .filter(({ name }) => name === "/minis/vistrel/board")
+  const [first, ...others] = requests
+    .filter(({ name, sent }) => name === "/minis/vistrel/board" && sent.board)
     .map(({ sent }) => sent);
   expect(first?.key).toBeTruthy();
-  expect(second).toEqual(first);
+  expect(others).toEqual([first, first]);
   const board = first?.board as { title: string; canvas: string };
   expect(board.title).toBe("Home");
   expect(JSON.parse(board.canvas).products.map(({ id }: CanvasItem) => id)).toEqual(["Lamp", "Mug"]);

@@ -1,15 +1,24 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useContext, useRef, useState } from "react";
 import type { TextInputInstance } from "react-native";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
-import { useMutation } from "@/network/hooks/useMutation";
+import { useOneAtATime } from "@/core/state/useOneAtATime";
+import { makeChange } from "@/network/changes/makeChange";
+import { refetchShown } from "@/network/hooks/refetchShown";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { TextField } from "@/shared/components/forms/TextField";
 import { DismissSheetContext } from "@/shared/components/sheets/sheetContext";
 import { useToast } from "@/shared/components/toast/useToast";
 import { containsEmoji } from "./containsEmoji";
-import { UserNameUpdateDocument } from "./login.generated";
+import {
+  CurrentUserAccountDocument,
+  UserNameUpdateDocument,
+  type UserNameUpdateMutation,
+} from "./login.generated";
+
+type Payload = UserNameUpdateMutation["userNameUpdate"] | undefined;
 
 interface Name {
   firstName: string;
@@ -30,7 +39,8 @@ function faultsOf({ firstName, lastName }: Name): Partial<Name> {
 export function EditNameForm(saved: Name) {
   const [name, setName] = useState(saved);
   const [faults, setFaults] = useState<Partial<Name>>({});
-  const [saveName, { loading }] = useMutation(UserNameUpdateDocument);
+  const { isBusy, run } = useOneAtATime();
+  const client = useApolloClient();
   const { showError, showErrorWithNetworkCheck } = useToast();
   const dismissSheet = useContext(DismissSheetContext);
   const lastNameField = useRef<TextInputInstance>(null);
@@ -40,22 +50,40 @@ export function EditNameForm(saved: Name) {
     setFaults({});
   };
 
-  const save = async () => {
-    if (loading) return;
-    const entered = { firstName: name.firstName.trim(), lastName: name.lastName.trim() };
-    const found = faultsOf(entered);
-    setFaults(found);
-    if (Object.keys(found).length > 0) return;
+  const saveName = (variables: Name) =>
+    makeChange(client, {
+      async send(): Promise<Payload> {
+        const { data } = await client.mutate({ mutation: UserNameUpdateDocument, variables });
+        return data?.userNameUpdate;
+      },
+      question: { query: CurrentUserAccountDocument, variables: {} },
+      find({ currentUser }) {
+        const isSaved =
+          (currentUser?.firstName ?? "") === variables.firstName &&
+          (currentUser?.lastName ?? "") === variables.lastName;
+        return isSaved ? { user: null, userErrors: [] } : undefined;
+      },
+    });
+
+  const save = async (entered: Name) => {
     try {
-      const { data } = await saveName({ variables: entered });
-      if (!data?.userNameUpdate) throw new Error("The name wasn't saved");
-      const refusal = data.userNameUpdate.userErrors[0];
-      if (refusal) showError(refusal.message);
-      else dismissSheet();
+      const payload = await saveName(entered);
+      if (!payload) throw new Error("The name wasn't saved");
+      const refusal = payload.userErrors[0];
+      if (refusal) return showError(refusal.message);
+      // The answer got lost, and with it the name that others see.
+      if (!payload.user) refetchShown(client, "AccountsAvatar", "CurrentUser");
+      dismissSheet();
     } catch (error) {
       bugsnag.warn(error);
       showErrorWithNetworkCheck();
     }
+  };
+  const submit = () => {
+    const entered = { firstName: name.firstName.trim(), lastName: name.lastName.trim() };
+    const found = faultsOf(entered);
+    setFaults(found);
+    if (Object.keys(found).length === 0) void run(() => save(entered));
   };
 
   return (
@@ -83,15 +111,15 @@ export function EditNameForm(saved: Name) {
         autoCapitalize="words"
         autoComplete="family-name"
         returnKeyType="done"
-        onSubmitEditing={save}
+        onSubmitEditing={submit}
       />
       <Box paddingTop="space-12">
         <Button
           size="l"
           variant="primary"
           text={t("Account.AccountLogin.EditName.Save")}
-          loading={loading}
-          onPress={save}
+          loading={isBusy}
+          onPress={submit}
         />
       </Box>
     </Box>

@@ -33,10 +33,13 @@ export function useBoardService(): BoardService | undefined {
 function createBoardService(authFetch: AuthFetch): BoardService {
   async function ask(method: string, address: string, query: Record<string, string> = {}, body?: object) {
     const search = new URLSearchParams(query).toString();
-    const response = await authFetch(search ? `${address}?${search}` : address, {
-      method,
-      ...(body && { headers: { "Content-Type": "application/json" }, body: JSON.stringify(body) }),
-    });
+    const send = () =>
+      authFetch(search ? `${address}?${search}` : address, {
+        method,
+        ...(body && { headers: { "Content-Type": "application/json" }, body: JSON.stringify(body) }),
+      });
+    // A change whose answer got lost may be made all the same. To make it twice changes nothing.
+    const response = await (method === "GET" ? send() : send().catch(send));
     const answer = await response.json().catch(() => null);
     if (response.ok && answer?.success) return answer;
     throw new Error(answer?.error ?? `The boards' backend answered ${response.status}`);

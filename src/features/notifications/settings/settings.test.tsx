@@ -23,6 +23,7 @@ function network() {
     NotificationSubscriptionUpdate: ({ type, push }: { type?: string; push?: boolean }) => {
       const isRefused = type === "safety";
       if (!isRefused) settings = settings.map((one) => (one.type === type ? { ...one, push: !!push } : one));
+      if (type === "orders") throw new Error("The answer got lost");
       return {
         notificationSubscriptionUpdate: {
           notificationSubscriptions: isRefused ? null : notificationSubscriptions(),
@@ -54,6 +55,12 @@ test("each kind is switched by itself, and one that the server keeps goes back",
   await waitFor(() =>
     expect(shown()).toEqual(["About orders: true", "About prices: true", "About safety: true"]),
   );
+});
+
+test("a kind is switched though the answer got lost", async () => {
+  await renderScreen(<NotificationsSettingsScreen />, { network: network() });
+  await fireEvent.press(await screen.findByLabelText("About orders"));
+  await waitFor(() => expect(shown()[0]).toBe("About orders: false"));
 });
 
 test.each([
