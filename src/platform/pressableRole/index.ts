@@ -8,11 +8,11 @@ export interface PressableRole {
   accessibilityRole?: AccessibilityRole;
 }
 
-/** Spread the answer onto a pressable: it tells what it is, wherever it stands. */
 /** How a control of this role tells that it is selected. */
 export const selectedState = (_role: AccessibilityRole | undefined, isSelected: boolean | undefined) =>
   isSelected === undefined ? undefined : { "aria-selected": isSelected };
 
+/** Spread the answer onto a pressable: it tells what it is, wherever it stands. */
 export const usePressableRole = ({ accessibilityRole = "button", ...props }: PressableRole) => ({
   ...props,
   accessibilityRole,

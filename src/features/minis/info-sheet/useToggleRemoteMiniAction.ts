@@ -17,12 +17,13 @@ export function useToggleRemoteMiniAction(): MiniInfoSheetAction | undefined {
   return {
     text: isRemote ? "Use production version of the mini" : "Use development version of the mini",
     onPress(close) {
-      const { entryPoint, entryPointKey, entryPointParams, extensionContext, extensionData } = mini;
+      const { entryPoint, entryPointKey, entryPointParams, extensionContext, extensionData, initialUrl } =
+        mini;
       const opened = { id: handle, entryPoint, entryPointParams };
       safeFireAndForget(() =>
         isRemote
           ? navigateToMini(opened, false)
-          : navigateToMini({ ...opened, entryPointKey, extensionContext, extensionData }, true),
+          : navigateToMini({ ...opened, entryPointKey, extensionContext, extensionData, initialUrl }, true),
       );
       setForceRemoteMini(!isRemote);
       close();

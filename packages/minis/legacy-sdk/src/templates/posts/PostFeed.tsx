@@ -1,5 +1,5 @@
 import { Box } from "@app/minis-sdk";
-import type { ReactNode } from "react";
+import { type ReactNode, useMemo } from "react";
 import { FlatList } from "react-native";
 import { useProducts } from "../../data/useProducts";
 import { useShoppablePostsContext } from "./context";
@@ -46,7 +46,10 @@ interface PostProps extends Pick<Props, "rezeId" | "onProfilePress"> {
 function FeedPost({ post, rezeId, index, onProfilePress }: PostProps) {
   const { renderHeader, renderItem, renderMedia, renderMediaFooter } = useShoppablePostsContext();
   const { reze, products } = useProducts(post.relatedProductsIds, post.rezeId || rezeId);
-  const item = { ...post, storeInfo: reze, relatedProducts: products };
+  const item = useMemo(
+    () => ({ ...post, storeInfo: reze, relatedProducts: products }),
+    [post, reze, products],
+  );
   return (
     <>
       {renderHeader ? (
