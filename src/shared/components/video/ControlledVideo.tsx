@@ -58,7 +58,10 @@ export function ControlledVideo({
     };
   }, [player, send]);
   useEffect(() => {
-    if (!isPlaying) return player.pause();
+    if (!isPlaying) {
+      player.pause();
+      return;
+    }
     player.play();
     const timer = setInterval(send.progressed, 250);
     return () => clearInterval(timer);

@@ -105,7 +105,10 @@ function Player({
     player.muted = muted;
   }, [muted, player]);
   useEffect(() => {
-    if (paused) return player.pause();
+    if (paused) {
+      player.pause();
+      return;
+    }
     send.play();
     const timer = setInterval(send.progressed, PROGRESS_INTERVAL);
     return () => clearInterval(timer);
