@@ -1,6 +1,7 @@
 import ExpoModulesCore
 import Network
 import UniformTypeIdentifiers
+import WebKit
 
 struct MiniSource: Record {
   @Field var folder: URL?
@@ -47,6 +48,12 @@ public class MiniServerModule: Module {
     AsyncFunction("stop") { (port: Int) in
       self.listeners.removeValue(forKey: port)?.cancel()
     }.runOnQueue(queue)
+
+    // Of all web views, also of those that show other sites.
+    AsyncFunction("forgetPages") { @MainActor () async in
+      let store = WKWebsiteDataStore.default()
+      await store.removeData(ofTypes: WKWebsiteDataStore.allWebsiteDataTypes(), modifiedSince: .distantPast)
+    }
 
     OnDestroy {
       self.queue.sync { self.listeners.values.forEach { $0.cancel() } }

@@ -4,7 +4,11 @@ import { forgetMiniPages, serveMini } from ".";
 
 jest.mock("expo", () => ({
   ...jest.requireActual("expo"),
-  requireOptionalNativeModule: () => ({ start: async () => undefined, stop: async () => undefined }),
+  requireOptionalNativeModule: () => ({
+    start: async () => undefined,
+    stop: async () => undefined,
+    forgetPages: async () => undefined,
+  }),
 }));
 
 const open = async (name: string) =>

@@ -2,6 +2,8 @@ package app.tovo.miniserver
 
 import android.net.Uri
 import android.webkit.MimeTypeMap
+import android.webkit.WebStorage
+import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import expo.modules.kotlin.records.Field
@@ -52,6 +54,11 @@ class MiniServerModule : Module() {
     AsyncFunction("stop") { port: Int ->
       synchronized(sockets) { sockets.remove(port)?.close() }
     }
+
+    // Of all web views, also of those that show other sites.
+    AsyncFunction("forgetPages") {
+      WebStorage.getInstance().deleteAllData()
+    }.runOnQueue(Queues.MAIN)
 
     OnDestroy {
       synchronized(sockets) { sockets.values.forEach { it.close() } }
