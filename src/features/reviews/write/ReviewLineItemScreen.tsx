@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { PageType } from "@/core/currentPage/pageType";
 import { EXTERNAL_LINKS } from "@/core/endpoints";
@@ -110,11 +110,15 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
   const [brokenImages, setBrokenImages] = useState(0);
   const navigation = useTovoNavigation();
   const { reportEvent } = useQuillet();
-  const [rating, setRating] = useState(params.rating || known?.rating || 0);
-  const [body, setBody] = useState(known?.body ?? "");
+  // What the user hasn't touched follows the server: the phone may not know yet of a review that it has sent.
+  const [chosenRating, setRating] = useState(params.rating || undefined);
+  const [writtenBody, setBody] = useState<string>();
+  const rating = chosenRating ?? known?.rating ?? 0;
+  const body = writtenBody ?? known?.body ?? "";
   const { submitReview, isSending } = useSubmitReview(orderId, lineItem, reze?.id);
+  const [sentAsChange, setSentAsChange] = useState<boolean>();
   // Once it is saved the form would call it a change.
-  const isChange = useRef(!!known).current;
+  const isChange = sentAsChange ?? !!known;
   const message = messageOf(body);
   const text = body.trim();
   const about = { orderId, lineItemId, corvaneProductId: corvaneProductId ?? undefined, reviewId: known?.id };
@@ -132,6 +136,7 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
   }, []);
 
   const submit = async () => {
+    setSentAsChange(isChange);
     if (!(await submitReview({ rating, body: text }))) return;
     reportEvent({
       type: "reviews_collect_flow_end",

@@ -59,6 +59,21 @@ test("a review that is sent with two presses is sent once, and the line counts a
   expect(sent()).toEqual(["ProductReviewCreate"]);
 });
 
+test("a review that the phone learns of late fills the form, but for what was typed", async () => {
+  await openForm({ OrderToReview: order() });
+  await screen.findByTestId("review-text");
+  const learn = (body: string) =>
+    act(async () => {
+      const fields = { productReview: () => ({ ...review, body }) };
+      cache.modify({ id: "LineItem:gid://tovo/LineItem/5", fields });
+    });
+  await learn("Warm");
+  await screen.findByDisplayValue("Warm");
+  await write("Warm, but tight");
+  await learn("Cold");
+  await screen.findByDisplayValue("Warm, but tight");
+});
+
 test("a review whose answer was lost counts as written", async () => {
   let productReview: object | null = null;
   const { sent } = await openForm({
