@@ -18,7 +18,7 @@ journey(
     };
 
     expectErrors(/503/);
-    await control({ operations: { RecommendationHide: { status: 503, times: 1 } } });
+    await control({ operations: { RecommendationHide: { status: 503, times: 2 } } });
     await hide();
     await page.getByTestId("Toast").getByText("Something went wrong").waitFor();
     await hide();

@@ -4,6 +4,7 @@ import { UserRecommendationContentType } from "@app/schema";
 import { type Signal, signal } from "@preact/signals-react";
 import { type ReactNode, useEffect, useMemo } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
+import { sendAgainWhenLost } from "@/network/changes/sendAgainWhenLost";
 import { useAuthentication } from "@/network/session/authentication";
 import { type RecommendationFeedback, RecommendationFeedbackContext } from "./feedbackContext";
 import {
@@ -41,13 +42,13 @@ function createFeedback(client: ApolloClient) {
         change(
           isHidden(variables.type, variables.id),
           true,
-          client.mutate({ mutation: RecommendationHideDocument, variables }),
+          sendAgainWhenLost(() => client.mutate({ mutation: RecommendationHideDocument, variables })),
         ),
       unhide: (variables) =>
         change(
           isHidden(variables.type, variables.id),
           false,
-          client.mutate({ mutation: RecommendationUnhideDocument, variables }),
+          sendAgainWhenLost(() => client.mutate({ mutation: RecommendationUnhideDocument, variables })),
         ),
       report: (variables) => isAccepted(client.mutate({ mutation: UserContentReportDocument, variables })),
     },

@@ -57,8 +57,9 @@ test.each([
   expect(onActionComplete).toHaveBeenCalledTimes(completions);
 });
 
-test("a hidden store is shown again", async () => {
-  const network = { RecommendationHide: accepted, RecommendationUnhide: accepted };
+test("a hidden store is shown again, though the first answer gets lost", async () => {
+  const answers = [() => Promise.reject(new TypeError("Network request failed")), () => accepted];
+  const network = { RecommendationHide: accepted, RecommendationUnhide: () => answers.shift()?.() };
   await open("FeedbackReasonsSheet", { item, action: "HIDE" }, network);
   await press("Something else");
   await screen.findByText("Blurred");

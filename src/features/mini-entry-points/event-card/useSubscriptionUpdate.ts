@@ -1,6 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
 import type { EntryPointOf } from "@/features/mini-entry-points/context";
+import { sendAgainWhenLost } from "@/network/changes/sendAgainWhenLost";
 import { graphQLErrorsOf } from "@/network/errors";
 import { useMutation } from "@/network/hooks/useMutation";
 import { useToast } from "@/shared/components/toast/useToast";
@@ -31,20 +32,22 @@ export function useSubscriptionUpdate(event: Event) {
   };
   return useActions(() => ({
     async updateSubscription({ enable }: { enable: boolean }) {
-      const { data } = await update({
-        variables: {
-          enable,
-          miniHandle: event.mini?.handle ?? "",
-          scopedEntity: event.scopedEntity,
-          topicHandle: event.notificationTopic ?? "",
-        },
-        update(cache, { data: answer }) {
-          const active = answer?.miniNotificationsSubscriptionUpdate?.activeSubscriptions;
-          const id = cache.identify({ ...event });
-          // The page can be drawn anew without being asked for.
-          if (active && id) cache.modify({ id, fields: { activeSubscriptions: () => active } });
-        },
-      }).catch((error) => {
+      const send = () =>
+        update({
+          variables: {
+            enable,
+            miniHandle: event.mini?.handle ?? "",
+            scopedEntity: event.scopedEntity,
+            topicHandle: event.notificationTopic ?? "",
+          },
+          update(cache, { data: answer }) {
+            const active = answer?.miniNotificationsSubscriptionUpdate?.activeSubscriptions;
+            const id = cache.identify({ ...event });
+            // The page can be drawn anew without being asked for.
+            if (active && id) cache.modify({ id, fields: { activeSubscriptions: () => active } });
+          },
+        });
+      const { data } = await sendAgainWhenLost(send).catch((error) => {
         const [said] = graphQLErrorsOf(error);
         if (said) throw refusal(said.message, error);
         showErrorWithNetworkCheck();
