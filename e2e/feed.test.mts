@@ -6,14 +6,20 @@ journey("the home feed goes on as it is scrolled, and a pull refreshes it", "/",
   const feed = page.getByTestId("feed");
   await feed.getByText("Picked for you").waitFor();
 
+  const touch = await page.context().newCDPSession(page);
+  const finger = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
+    touch.send("Input.dispatchTouchEvent", { type, touchPoints: y ? [{ x: 200, y }] : [] });
+  // On the event's banner, which lies over the feed.
+  await finger("touchStart", 80);
+  for (let y = 70; y >= 10; y -= 10) await finger("touchMove", y);
+  await finger("touchEnd");
+  await page.waitForFunction((list) => list && list.scrollTop > 0, await feed.elementHandle());
+
   await scrollToAnnouncement(page);
 
   await feed.evaluate((list) => list.scrollTo(0, 0));
   await feed.getByText("Picked for you").waitFor();
   const refresh = page.waitForRequest((request) => !!request.postData()?.includes('"HomeFeed"'));
-  const touch = await page.context().newCDPSession(page);
-  const finger = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
-    touch.send("Input.dispatchTouchEvent", { type, touchPoints: y ? [{ x: 200, y }] : [] });
   await finger("touchStart", 300);
   for (let y = 320; y <= 460; y += 20) await finger("touchMove", y);
   await finger("touchEnd");

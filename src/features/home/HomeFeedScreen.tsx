@@ -123,6 +123,7 @@ function HomeFeed() {
           isEnabled={topBannerEnabled}
           isFeedShown={isShown}
           scrollY={scrollOffset}
+          scrollTo={isSticky ? undefined : (to, animated) => feed.listRef.current?.scrollTo(to, animated)}
           networkStatus={feed.networkStatus}
         />
         {hasQuickLinks ? (

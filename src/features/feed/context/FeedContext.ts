@@ -6,8 +6,8 @@ import type { ProductList, Reze } from "@/features/feed/serverTypes";
 export interface FeedListHandle {
   scrollToTop: () => void;
   isAtTop: () => boolean;
-  /** At once, and as far as the list goes. Gives whether it goes further. */
-  scrollTo: (offset: number) => boolean;
+  /** At once unless `animated`, and as far as the list goes. Gives whether it goes further. */
+  scrollTo: (offset: number, animated?: boolean) => boolean;
 }
 
 export interface SectionSheetRequest {

@@ -160,8 +160,8 @@ export function Feed({
       handle.current = mounted && {
         scrollToTop: () => void mounted.scrollToOffset({ offset: 0 }),
         isAtTop: () => mounted.getState().scroll < 1,
-        scrollTo(offset) {
-          void mounted.scrollToOffset({ offset, animated: false });
+        scrollTo(offset, animated = false) {
+          void mounted.scrollToOffset({ offset, animated });
           const { contentLength, scrollLength } = mounted.getState();
           return offset + scrollLength < contentLength;
         },

@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import type { ReadonlySignal } from "@preact/signals-react";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
 import {
   interpolate,
   type SharedValue,
@@ -18,10 +19,13 @@ import { BORDER_RADIUS } from "./BannerBackground";
 import { heightAfterScroll } from "./bannerHeight";
 import { useHomeHeaderAnimation } from "./headerAnimation";
 import { ShoppingEventBanner } from "./ShoppingEventBanner";
+import { useSwipeThrough } from "./useSwipeThrough";
 
 interface Props {
   /** How far the feed has scrolled. */
   scrollY: SharedValue<number>;
+  /** Scrolls the feed, if that may rest anywhere. */
+  scrollTo?: (offset: number, animated: boolean) => void;
   isEnabled: boolean;
   /** The feed can be pressed. */
   isFeedShown: ReadonlySignal<boolean>;
@@ -32,7 +36,13 @@ interface Props {
 const REVEAL = { duration: 300 };
 
 /** The event's banner above the home header. It gives way while the feed scrolls down, and the header follows it. */
-export function ShoppingEventBannerCollapsed({ scrollY, isEnabled, isFeedShown, networkStatus }: Props) {
+export function ShoppingEventBannerCollapsed({
+  scrollY,
+  scrollTo,
+  isEnabled,
+  isFeedShown,
+  networkStatus,
+}: Props) {
   const { shoppingEvent } = useShoppingEvent();
   const isScreenFocused = useIsScreenFocused();
   const { top: topInset } = useSafeAreaInsets();
@@ -42,6 +52,7 @@ export function ShoppingEventBannerCollapsed({ scrollY, isEnabled, isFeedShown, 
     bannerHeight,
   } = useHomeHeaderAnimation();
   const isRevealed = useSharedValue(false);
+  const swipe = useSwipeThrough(scrollY, scrollTo);
   const isFeedChanging =
     networkStatus.value === NetworkStatus.fetchMore || networkStatus.value === NetworkStatus.refetch;
 
@@ -90,14 +101,16 @@ export function ShoppingEventBannerCollapsed({ scrollY, isEnabled, isFeedShown, 
   }));
   if (!shoppingEvent || !isEnabled) return null;
   return (
-    <ReanimatedBox style={[styles.banner, style]}>
-      <ShoppingEventBanner
-        shoppingEvent={shoppingEvent}
-        expanded={false}
-        setBannerHeight={reveal}
-        contentStyle={contentStyle}
-      />
-    </ReanimatedBox>
+    <GestureDetector gesture={swipe}>
+      <ReanimatedBox style={[styles.banner, style]}>
+        <ShoppingEventBanner
+          shoppingEvent={shoppingEvent}
+          expanded={false}
+          setBannerHeight={reveal}
+          contentStyle={contentStyle}
+        />
+      </ReanimatedBox>
+    </GestureDetector>
   );
 }
 
