@@ -133,6 +133,8 @@ export function feedStateOf<Variables extends OperationVariables & { first?: num
 
   /** The list asks for it again and again while its end is near. */
   async function fetchMore() {
+    // What is under way moves that end. The list looks again only after an answer, and must not get one before.
+    if (awaited.peek()) return void (await underWay?.catch(() => undefined));
     if (!hasNextPage.peek() || networkStatus.peek() < NetworkStatus.ready) return;
     try {
       await waitFor(NetworkStatus.fetchMore, fetchNextPage);

@@ -58,7 +58,12 @@ test("the next page is asked for once at a time and appended, and a refetch star
   screen.getByText("Loading");
   await screen.findByText("one two");
   const [before] = feed.sections.value;
-  await act(() => Promise.all([feed.queryActions.fetchMore(), feed.queryActions.fetchMore()]));
+  await act(async () => {
+    void feed.queryActions.fetchMore();
+    // The list looks for its end again after this.
+    await feed.queryActions.fetchMore();
+    expect(feed.sections.value).toHaveLength(4);
+  });
   await screen.findByText("one two three four");
   expect(feed.sections.value[0]).toBe(before);
   await act(() => feed.queryActions.fetchMore());
