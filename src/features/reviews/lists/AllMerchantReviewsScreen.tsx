@@ -55,7 +55,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   const filterQueryId = useTrackFiltersAndSorting({ ...filters, networkStatus, result: reviews });
   const loadMore = () =>
     fetchNextPage(observable, "reze.productReviews", (after) => ({ after }), {
-      shown: () => variables,
+      shown: () => observable.variables,
       onError: showQueryError,
     });
   const { averageRating, totalProductRatings, totalProductReviews } = reze?.productReviewAnalytics ?? {};

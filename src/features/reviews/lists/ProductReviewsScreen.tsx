@@ -55,7 +55,7 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
   });
   const loadMore = () =>
     fetchNextPage(observable, "storefrontProduct.reviews", (after) => ({ after }), {
-      shown: () => variables,
+      shown: () => observable.variables,
       onError: showQueryError,
     });
   const entity =

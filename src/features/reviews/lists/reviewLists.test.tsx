@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { sleep } from "@/core/lib/sleep";
 import { renderScreen } from "@/testing/renderScreen";
 import { ProductReviewsScreen } from "./ProductReviewsScreen";
 
@@ -34,6 +35,47 @@ test("how many reviews a search leaves is counted under a name of its own, and t
     { query: "!REDACTED!", count: 3 },
   ]);
   expect(new Set(reports().map(({ filterQueryId }) => filterQueryId)).size).toBe(2);
+});
+
+test.each([
+  ["joins the others", undefined, "", ["Soft", "Too small"]],
+  ["is left out once the user has searched", [], "warm", ["Warm"]],
+])("a next page that was on its way %s", async (_case, selectedOptions, query, shown) => {
+  const pageInfo = { __typename: "PageInfo", hasNextPage: true, endCursor: "1" };
+  const answerWith = (body: string) => {
+    const nodes = [{ __typename: "ProductReview", id: body, rating: 5, body }];
+    return {
+      storefrontProduct: {
+        __typename: "StorefrontProduct",
+        id: "1",
+        reviews: { ...reviews, nodes, pageInfo },
+      },
+    };
+  };
+  let answerLate = () => {};
+  await renderScreen(<ProductReviewsScreen route={{ params: { productId: "1", selectedOptions } }} />, {
+    network: {
+      ProductReviews({ searchQuery, after }: { searchQuery: string; after?: string }) {
+        if (!after) return answerWith(searchQuery ? "Warm" : "Soft");
+        return new Promise((resolve) => {
+          answerLate = () => resolve(answerWith("Too small"));
+        });
+      },
+    },
+  });
+  let list = await screen.findByText("Soft");
+  while (!list.props.onEndReached) list = list.parent as typeof list;
+  // `fireEvent` would wait for the page.
+  await act(async () => void list.props.onEndReached());
+  const search = screen.getByLabelText("Search reviews");
+  await fireEvent(search, "submitEditing", { nativeEvent: { text: query } });
+  await screen.findByText(shown[0] as string);
+  await act(async () => {
+    answerLate();
+    await sleep(50);
+  });
+  const texts = () => screen.getAllByText(/^(Soft|Warm|Too small)$/).map(({ children }) => children[0]);
+  await waitFor(() => expect(texts()).toEqual(shown));
 });
 
 test.each([
