@@ -12,8 +12,8 @@ import { CartError } from "./CartError";
 
 let carts: Carts;
 let add: ReturnType<typeof useAddProductToCart>["onAddToCartPress"];
-function Shopper() {
-  useSignedInUser();
+function Shopper({ account }: { account?: "BasicAccount" }) {
+  useSignedInUser(account);
   carts = useCarts();
   add = useAddProductToCart().onAddToCartPress;
   return null;
@@ -106,6 +106,15 @@ test("carts that couldn't be asked for without a network are once there is one",
   answer = listed(cart("boots", [1]));
   await setConnected(true);
   await waitFor(() => expect(stores()).toEqual(["boots"]));
+});
+
+test("a guest who signs in finds the carts that they have elsewhere", async () => {
+  let answer = listed(cart("tea", [1]));
+  const { rerender } = await renderApp(<Shopper />, { network: { Carts: () => answer } });
+  await waitFor(() => expect(stores()).toEqual(["tea"]));
+  answer = listed(cart("tea", [1]), cart("boots", [2]));
+  await rerender(<Shopper account="BasicAccount" />);
+  await waitFor(() => expect(stores()).toEqual(["tea", "boots"]));
 });
 
 test("what is added shows also when the carts couldn't be loaded before", async () => {
