@@ -106,6 +106,24 @@ test("of two quick choices the last one counts: it waits until the first is answ
   await waitFor(() => expect(wallet.preferredAddress?.id).toBe("c"));
 });
 
+test("without the address that parcels went to, they go to the one that the wallet chooses next", async () => {
+  let nodes = network.PayAddresses.payAddresses.nodes;
+  await renderApp(<Shopper account="BasicAccount" />, {
+    network: {
+      ...network,
+      PayAddresses: () => ({ payAddresses: { __typename: "PayAddressConnection", nodes } }),
+      PayAddressDelete() {
+        nodes = [node("b"), node("c", true)];
+        return { payAddressDelete: { __typename: "PayAddressDeletePayload", userErrors: [] } };
+      },
+    },
+  });
+  await waitFor(() => expect(wallet.preferredAddress?.id).toBe("a"));
+  await act(() => wallet.deletePayAddress("a"));
+  expect(wallet.preferredAddress?.id).toBe("c");
+  expect(heard).toHaveBeenCalledTimes(1);
+});
+
 test("an address that can't be deleted comes back to its place", async () => {
   let answer = () => {};
   const refuse = () =>
