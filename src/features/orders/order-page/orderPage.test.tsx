@@ -64,27 +64,35 @@ test.each([
   await screen.findByText("This order isn’t here");
 });
 
-test("sections that came later stay while the order is asked for anew", async () => {
-  const late = { __typename: "ActionSection", id: "late?variant=view_receipt", label: "Receipt", url: "/" };
-  const put = { __typename: "PlaceholderSection", id: "p", deferredSectionId: late.id };
+test("sections that came later stay while the order is asked for anew, and come anew after it", async () => {
+  const id = "late?variant=view_receipt";
+  const put = { __typename: "PlaceholderSection", id: "p", deferredSectionId: id };
   const orderWith = (node: object) => ({
     order: { __typename: "Order", id: "1", orderManagementFeed: { __typename: "Feed", nodes: [node] } },
   });
-  let isAskedAnew = false;
+  let label = "Receipt";
+  let answer = () => {};
   const { navigation, requests } = await renderNavigation(null, {
     network: {
-      OrderManagement: () => (isAskedAnew ? new Promise(() => undefined) : orderWith(put)),
-      OrderManagementDeferred: orderWith(late),
+      OrderManagement: () =>
+        label === "Receipt"
+          ? orderWith(put)
+          : new Promise((resolve) => {
+              answer = () => resolve(orderWith(put));
+            }),
+      OrderManagementDeferred: () => orderWith({ __typename: "ActionSection", id, label, url: "/" }),
     },
   });
   const target = { screen: "OrderManagement", params: { orderId: "1" } };
   await act(async () => navigation.navigate("Orders", target));
   await screen.findByText("Receipt");
-  isAskedAnew = true;
+  label = "Corrected receipt";
   const before = requests.length;
   await act(async () => produceEventBusEvent("order_management_refetch", { orderId: "1" }));
   await waitFor(() => expect(requests.length).toBeGreaterThan(before));
   screen.getByText("Receipt");
+  await act(async () => answer());
+  await screen.findByText("Corrected receipt");
 });
 
 const feed = <Query,>(...nodes: object[]) =>
