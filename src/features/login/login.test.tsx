@@ -1,12 +1,15 @@
 import { useApolloClient } from "@apollo/client/react";
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useEffect } from "react";
+import { sharedSlot } from "@/core/state/sharedState";
 import { beginSession } from "@/network/session/authentication";
 import { useIdentityData } from "@/network/session/useIdentityData";
 import { onSignOutSignal } from "@/network/tokens/signOutSignal";
 import { recentReports } from "@/platform/crashReporter/index.web";
+import { DismissSheetContext } from "@/shared/components/sheets/sheetContext";
 import { renderApp } from "@/testing/renderApp";
 import { AccountLoginScreen } from "./AccountLoginScreen";
+import { EditNameForm } from "./EditNameForm";
 
 function Screen() {
   const client = useApolloClient();
@@ -76,6 +79,22 @@ test("a name is saved when it has only letters, and shows at once", async () => 
   await fireEvent.changeText(screen.getByLabelText("First name"), " Ada ");
   await fireEvent.press(screen.getByText("Save"));
   expect(await screen.findByText("Ada")).toBeOnTheScreen();
+});
+
+test("a name that the server refuses stays in its form", async () => {
+  const dismiss = jest.fn();
+  const userErrors = [{ __typename: "UserError", message: "That name is too long" }];
+  await renderApp(
+    <DismissSheetContext value={dismiss}>
+      <EditNameForm firstName="Ada" lastName="" />
+    </DismissSheetContext>,
+    { network: { UserNameUpdate: { userNameUpdate: { user: null, userErrors } } } },
+  );
+  await fireEvent.press(screen.getByText("Save"));
+  await waitFor(() =>
+    expect(sharedSlot("toastDescription", null).value).toMatchObject({ text: "That name is too long" }),
+  );
+  expect(dismiss).not.toHaveBeenCalled();
 });
 
 test("logging out everywhere ends this session too, once the server has done it", async () => {

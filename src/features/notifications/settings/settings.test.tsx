@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { sharedSlot } from "@/core/state/sharedState";
 import { decide } from "@/platform/notifications/index.web";
 import { renderScreen } from "@/testing/renderScreen";
 import { NotificationsSettingsScreen } from "./NotificationsSettingsScreen";
@@ -39,7 +40,7 @@ const shown = () =>
     .getAllByRole("switch")
     .map(({ props }) => `${props.accessibilityLabel}: ${props.accessibilityState.checked}`);
 
-test("each kind is switched by itself, and one that the server keeps goes back", async () => {
+test("each kind is switched by itself, and one that the server keeps goes back and says why", async () => {
   const { requests } = await renderScreen(<NotificationsSettingsScreen />, { network: network() });
   await screen.findByLabelText("About orders");
   expect(shown()).toEqual(["About orders: true", "About prices: false", "About safety: true"]);
@@ -55,6 +56,7 @@ test("each kind is switched by itself, and one that the server keeps goes back",
   await waitFor(() =>
     expect(shown()).toEqual(["About orders: true", "About prices: true", "About safety: true"]),
   );
+  expect(sharedSlot("toastDescription", null).value).toMatchObject({ type: "error", text: "These stay on" });
 });
 
 test("a kind is switched though the answer got lost", async () => {
