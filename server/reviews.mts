@@ -140,7 +140,8 @@ export function mark(user: User, versionId: string, as: "helpful" | "reported", 
 
 /** The user's own, by the line of the order that it is about. */
 const ofLines = runState("reviewsOfLines", () => new Map<string, Review>());
-export const reviewOfLine = (lineId: string) => ofLines().get(lineId);
+const keyOf = (user: User, lineId: string) => `${user.id}-${lineId}`;
+export const reviewOfLine = (user: User, lineId: string) => ofLines().get(keyOf(user, lineId));
 
 function lineById(user: User, id: string): OrderLine | undefined {
   return ordersOf(user)
@@ -152,11 +153,11 @@ export function writeReview(user: User, lineId: string, said: Pick<Review, "body
   const line = lineById(user, lineId);
   const found = line && variantById(line.variantId);
   if (!line || !found) return undefined;
-  const known = reviewOfLine(line.id);
+  const known = reviewOfLine(user, line.id);
   if (known) return Object.assign(known, said);
   const review: Review = {
     ...said,
-    id: `9${line.id}`,
+    id: `9${user.id}${line.id}`,
     productId: found.product.id,
     variantTitle: found.variant.title || null,
     title: null,
@@ -168,7 +169,7 @@ export function writeReview(user: User, lineId: string, said: Pick<Review, "body
     isPublished: true,
   };
   reviewsOfProduct(found.product).unshift(review);
-  ofLines().set(line.id, review);
+  ofLines().set(keyOf(user, line.id), review);
   return review;
 }
 
@@ -179,7 +180,7 @@ export function changeReview(user: User, id: string, said: Pick<Review, "body" |
 
 /** What a buyer may say or has said of a line of theirs. */
 export function reviewableStatus(user: User, lineId: string) {
-  if (ofLines().has(lineId)) return "REVIEWED";
+  if (reviewOfLine(user, lineId)) return "REVIEWED";
   const hasCome = packagesOf(user).some(
     (found) => hasArrived(found) && found.lines.some(({ line }) => line.id === lineId),
   );

@@ -46,7 +46,7 @@ const answers: Answers = {
   LineItem: {
     reviewableStatus: ({ id }: { id: string }, _, { user }) => reviewableStatus(user, id),
     productReview: ({ id }: { id: string }, _, { user }) => {
-      const review = reviewOfLine(id);
+      const review = reviewOfLine(user, id);
       return review ? answerReview(user, review) : null;
     },
   },
