@@ -6,7 +6,15 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 export function useLatestPageViewUuid() {
   const page = useCurrentPageData();
   const route = useContext(NavigationRouteContext);
-  const subscribe = useCallback((changed: () => void) => page.pageViewUuidSignal.subscribe(changed), [page]);
+  const subscribe = useCallback(
+    (changed: () => void) => {
+      const ends = [page.pageViewUuidSignal, page.pageViewCount].map((each) => each.subscribe(changed));
+      return () => {
+        for (const end of ends) end();
+      };
+    },
+    [page],
+  );
   const read = () => page.getPageViewUuid(route?.key);
   return useSyncExternalStore(subscribe, read, read);
 }

@@ -1,7 +1,10 @@
 import { signal } from "@preact/signals-react";
+import { NavigationRouteContext } from "@react-navigation/native";
 import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { CurrentPageContext, DEFAULT_CURRENT_PAGE_CONTEXT } from "@/core/currentPage/context";
+import { createCurrentPage } from "@/core/currentPage/createCurrentPage";
+import { PageType } from "@/core/currentPage/pageType";
 import { fakeVisibility } from "@/testing/fakeVisibility";
 import { TrackingPixel } from "./TrackingPixel";
 import { VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
@@ -71,6 +74,28 @@ test("an id reports once in a page view, though its row comes and goes with a li
   await show(0);
   await show(1);
   expect(seen.mock.calls).toEqual([["a"], ["b"], ["a"]]);
+});
+
+test("a change of tab, which tells the next page view ahead, lets an id report again", async () => {
+  const seen = jest.fn();
+  const page = createCurrentPage(DEFAULT_CURRENT_PAGE_CONTEXT);
+  const comeToTab = () => page.beginPageView({ pageType: PageType.OrdersList, routeKeys: ["orders"] });
+  comeToTab();
+  await render(
+    <CurrentPageContext value={page}>
+      <NavigationRouteContext value={{ key: "orders", name: "Orders" }}>
+        <VirtualizedTrackingProvider>
+          <TrackingPixel id="a" onImpression={seen} />
+        </VirtualizedTrackingProvider>
+      </NavigationRouteContext>
+    </CurrentPageContext>,
+  );
+  await show(1);
+  await act(async () => page.resetPageViewUuid());
+  await act(async () => void comeToTab());
+  await show(0);
+  await show(1);
+  expect(seen).toHaveBeenCalledTimes(2);
 });
 
 test("with a minimum view time, leaving or removal before it reports nothing", async () => {

@@ -72,6 +72,8 @@ export interface CurrentPage {
   pageSearchContext: ReadonlySignal<PageSearchContext | undefined>;
   setPageSearchContext: (context: PageSearchContext | undefined) => void;
   pageViewUuidSignal: ReadonlySignal<string>;
+  /** How many page views have begun. A change of tab tells the next uuid before the page view of its screen begins. */
+  pageViewCount: ReadonlySignal<number>;
   isScrolling: SharedValue<boolean>;
   isOverscrolled: SharedValue<boolean>;
   scrollPosition: SharedValue<number>;
@@ -104,6 +106,7 @@ export const DEFAULT_CURRENT_PAGE_CONTEXT: CurrentPage = {
   pageSearchContext: signal(undefined),
   setPageSearchContext: nothing,
   pageViewUuidSignal: signal(""),
+  pageViewCount: signal(0),
   isScrolling: holder(false),
   isOverscrolled: holder(false),
   scrollPosition: holder(0),

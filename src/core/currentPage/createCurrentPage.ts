@@ -19,6 +19,7 @@ export function createCurrentPage(sharedValues: SharedValues): CurrentPage {
   let activeTab: TabName = "Home";
   const stackNavigators = new Map<TabName, unknown>();
   const pageViewUuidSignal = signal("");
+  const pageViewCount = signal(0);
   const isBottomTabBarColorDark = signal(false);
   const pageSearchContext = signal<PageSearchContext | undefined>(undefined);
 
@@ -76,6 +77,7 @@ export function createCurrentPage(sharedValues: SharedValues): CurrentPage {
       referral = { type: referralType ?? PageType.Unknown, value: referralPageValue, uuid: page.uuid };
       page = { type: pageType, value: pageValue, uuid };
       pageViewUuidSignal.value = uuid;
+      pageViewCount.value += 1;
       return isReturn;
     },
     canNavigateToTargetScreenFromCurrentStack: ({ navigationState, screenName }) =>
@@ -91,5 +93,6 @@ export function createCurrentPage(sharedValues: SharedValues): CurrentPage {
       pageSearchContext.value = context;
     },
     pageViewUuidSignal,
+    pageViewCount,
   };
 }
