@@ -1,6 +1,6 @@
 import { effect, type ReadonlySignal, useComputed, useSignal } from "@preact/signals-react";
-import { useIsFocused } from "@react-navigation/native";
 import { useLayoutEffect } from "react";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 import { useRoomAbove } from "@/navigation/chrome/useRoomAbove";
 
 /**
@@ -11,14 +11,14 @@ export function usePromotionInPlace<Promotion>(
   promotion: ReadonlySignal<Promotion | undefined>,
   isPageShown: ReadonlySignal<boolean>,
 ): ReadonlySignal<Promotion | undefined> {
-  const isFocused = useIsFocused();
+  const isFocused = useScreenFocus();
   const { hasRoom } = useRoomAbove({ isThere: useComputed(() => !!promotion.value), isPageShown });
   const shown = useSignal(promotion.peek());
   useLayoutEffect(
     () =>
       effect(() => {
         const next = hasRoom.value ? promotion.value : undefined;
-        if (next || !isFocused || !isPageShown.value) shown.value = next;
+        if (next || !isFocused.value || !isPageShown.value) shown.value = next;
       }),
     [isFocused, hasRoom, isPageShown, promotion, shown],
   );

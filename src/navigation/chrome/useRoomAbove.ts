@@ -1,6 +1,6 @@
 import { effect, type ReadonlySignal, untracked, useSignal } from "@preact/signals-react";
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 import { useActions } from "@/core/state/hooks";
 
 interface Options {
@@ -16,22 +16,26 @@ interface Options {
  * visit, or of the next one when they are elsewhere.
  */
 export function useRoomAbove({ isThere, isPageShown }: Options) {
-  const isFocused = useIsFocused();
+  const isFocused = useScreenFocus();
   const hasRoom = useSignal(true);
   const isAskedFor = useRef(false);
-  useEffect(() => {
-    if (!isFocused) {
-      hasRoom.value = true;
-      return;
-    }
-    const stop = effect(() => {
-      if (isPageShown.value && !isAskedFor.current) hasRoom.value = untracked(() => isThere.value);
-    });
-    return () => {
-      stop();
-      isAskedFor.current = false;
-    };
-  }, [isFocused, isThere, isPageShown, hasRoom]);
+  useEffect(
+    () =>
+      effect(() => {
+        if (!isFocused.value) {
+          hasRoom.value = true;
+          return;
+        }
+        const stop = effect(() => {
+          if (isPageShown.value && !isAskedFor.current) hasRoom.value = untracked(() => isThere.value);
+        });
+        return () => {
+          stop();
+          isAskedFor.current = false;
+        };
+      }),
+    [isFocused, isThere, isPageShown, hasRoom],
+  );
   const { send } = useActions(() => ({
     letIn() {
       isAskedFor.current = true;

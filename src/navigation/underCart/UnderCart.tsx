@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
-import { useMemo } from "react";
+import { useContext, useMemo } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScreenAroundContext } from "@/core/currentPage/useScreenFocus";
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
@@ -14,24 +15,27 @@ import { UNDERCART_ROUTE } from "./appState";
 export function UnderCart() {
   const { screens } = useAnyStackScreens();
   const insets = useSafeAreaInsets();
+  const tabs = useContext(NavigationContext);
   const Cart = useMemo(
     () => screens.find(({ name }) => name === UNDERCART_ROUTE.name)?.getComponent(),
     [screens],
   );
   return (
-    <NavigationContext value={undefined}>
-      <NavigationRouteContext value={UNDERCART_ROUTE}>
-        <SafeAreaInsetsContext value={useMemo(() => ({ ...insets, top: 0 }), [insets])}>
-          <OutsideTabBar>
-            <KeyboardAvoidingView>
-              <Box paddingTop="space-24" backgroundColor="bg-fill">
-                <LargeTitle title={t("MainNavigationTabs.Cart")} />
-              </Box>
-              <ScreenBoundary>{Cart && <Cart />}</ScreenBoundary>
-            </KeyboardAvoidingView>
-          </OutsideTabBar>
-        </SafeAreaInsetsContext>
-      </NavigationRouteContext>
-    </NavigationContext>
+    <ScreenAroundContext value={tabs}>
+      <NavigationContext value={undefined}>
+        <NavigationRouteContext value={UNDERCART_ROUTE}>
+          <SafeAreaInsetsContext value={useMemo(() => ({ ...insets, top: 0 }), [insets])}>
+            <OutsideTabBar>
+              <KeyboardAvoidingView>
+                <Box paddingTop="space-24" backgroundColor="bg-fill">
+                  <LargeTitle title={t("MainNavigationTabs.Cart")} />
+                </Box>
+                <ScreenBoundary>{Cart && <Cart />}</ScreenBoundary>
+              </KeyboardAvoidingView>
+            </OutsideTabBar>
+          </SafeAreaInsetsContext>
+        </NavigationRouteContext>
+      </NavigationContext>
+    </ScreenAroundContext>
   );
 }

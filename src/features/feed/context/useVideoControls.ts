@@ -1,12 +1,13 @@
-import { createContext, useContext, useEffect, useState } from "react";
-import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
+import { useSignalEffect } from "@preact/signals-react";
+import { createContext, useContext, useMemo, useState } from "react";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 
 /**
  * Whether a section's video is muted. Call it once in a section and hand the result to both the video and its
  * button: every caller has a state of its own.
  */
 export function useVideoControls({ sectionId }: { sectionId: string | undefined }) {
-  const isFocused = useIsScreenFocused();
+  const isFocused = useScreenFocus();
   const [videoMuted, setVideoMuted] = useState(true);
   const [lastSectionId, setLastSectionId] = useState(sectionId);
 
@@ -15,11 +16,11 @@ export function useVideoControls({ sectionId }: { sectionId: string | undefined 
     setLastSectionId(sectionId);
     setVideoMuted(true);
   }
-  useEffect(() => {
-    if (!isFocused) setVideoMuted(true);
-  }, [isFocused]);
+  useSignalEffect(() => {
+    if (!isFocused.value) setVideoMuted(true);
+  });
 
-  return { videoMuted, toggleMute: () => setVideoMuted((muted) => !muted) };
+  return useMemo(() => ({ videoMuted, toggleMute: () => setVideoMuted((muted) => !muted) }), [videoMuted]);
 }
 
 /** Those of the surrounding section, which its video and the button in its header share. */

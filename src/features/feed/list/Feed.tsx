@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import type { PageType } from "@/core/currentPage/pageType";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import type { FeedListHandle } from "@/features/feed/context/FeedContext";
 import { FeedProvider } from "@/features/feed/context/FeedProvider";
 import { ErrorPage } from "@/features/feed/placeholders/ErrorPage";
@@ -24,7 +25,6 @@ import { Spacing } from "@/shared/components/theme/sizes";
 import { FeedRow, type FeedRowLook } from "./FeedRow";
 import { SpinnerFooter } from "./SpinnerFooter";
 import { useAskAgainNearEnd } from "./useAskAgainNearEnd";
-import { useIsInFront } from "./useIsInFront";
 
 type QueryFields = Partial<Omit<FeedState, "sections" | "loading" | "feedId">>;
 type ListProps = Partial<
@@ -123,7 +123,7 @@ export function Feed({
 }: FeedProps) {
   const ownRef = useRef<FeedListHandle>(null);
   const handle = listRef ?? ownRef;
-  const isInFront = useIsInFront();
+  const isInFront = useIsScreenFocused();
   const isInScreen = useContext(NavigationContext) !== undefined;
   const spaceBelow = useSpaceBelow();
 

@@ -40,17 +40,6 @@ export function NotificationIcon({ color, size, hasUnreadNotifications }: Props)
     return () => clearTimeout(timer);
   }, [hasUnreadNotifications, send]);
 
-  // What came while the user was away has rung unheard.
-  const isFocused = useIsFocused();
-  const before = useRef(hasUnreadNotifications);
-  const hasJustChanged = before.current !== hasUnreadNotifications;
-  useEffect(() => {
-    before.current = hasUnreadNotifications;
-  });
-  useOnAppActivate(() => {
-    if (isFocused && hasJustChanged) setTimeout(send.ring, RING_DELAY);
-  });
-
   return (
     <Box>
       <ReanimatedBox style={style}>
@@ -59,6 +48,21 @@ export function NotificationIcon({ color, size, hasUnreadNotifications }: Props)
       <Box position="absolute" top={-9} left={16}>
         <AnimatedActivityBadge size="space-12" show={hasUnreadNotifications} />
       </Box>
+      <RingAgain hasUnreadNotifications={hasUnreadNotifications} ring={send.ring} />
     </Box>
   );
+}
+
+/** What came while the user was away has rung unheard. */
+function RingAgain({ hasUnreadNotifications, ring }: { hasUnreadNotifications: boolean; ring: () => void }) {
+  const isFocused = useIsFocused();
+  const before = useRef(hasUnreadNotifications);
+  const hasJustChanged = before.current !== hasUnreadNotifications;
+  useEffect(() => {
+    before.current = hasUnreadNotifications;
+  });
+  useOnAppActivate(() => {
+    if (isFocused && hasJustChanged) setTimeout(ring, RING_DELAY);
+  });
+  return null;
 }

@@ -22,7 +22,10 @@ export function useOrdersNotices(isListLoading: ReadonlySignal<boolean>) {
     fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
-  const notices = useComputed(() => data.value?.notificationFeed?.nodes ?? none);
+  const notices = useComputed(() => {
+    const nodes = data.value?.notificationFeed?.nodes;
+    return nodes?.length ? nodes : none;
+  });
   const areReady = useReadyWithin(
     PATIENCE,
     useComputed(() => !!data.value || !!error.value),
@@ -32,7 +35,7 @@ export function useOrdersNotices(isListLoading: ReadonlySignal<boolean>) {
     isPageShown: useComputed(() => areReady.value && !isListLoading.value),
   });
   return {
-    notices: hasRoom.value ? notices.value : none,
+    notices: useComputed(() => (hasRoom.value ? notices.value : none)).value,
     areReady: areReady.value,
     refetchNotices: () => refetch(),
   };

@@ -1,5 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
-import type { ReadonlySignal } from "@preact/signals-react";
+import { type ReadonlySignal, useSignalEffect } from "@preact/signals-react";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
@@ -12,7 +12,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { BORDER_RADIUS } from "./BannerBackground";
@@ -44,7 +44,9 @@ export function ShoppingEventBannerCollapsed({
   networkStatus,
 }: Props) {
   const { shoppingEvent } = useShoppingEvent();
-  const isScreenFocused = useIsScreenFocused();
+  const focus = useScreenFocus();
+  const isScreenFocused = useSharedValue(true);
+  useSignalEffect(() => isScreenFocused.set(focus.value));
   const { top: topInset } = useSafeAreaInsets();
   const {
     animatedShoppingEventBannerHeight: shownHeight,
@@ -87,7 +89,7 @@ export function ShoppingEventBannerCollapsed({
         topInset,
         isEnabled,
         isFeedChanging,
-        isScreenFocused,
+        isScreenFocused: isScreenFocused.get(),
       });
       shownHeight.set(height);
     },

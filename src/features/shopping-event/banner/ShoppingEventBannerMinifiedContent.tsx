@@ -1,4 +1,6 @@
-import { useEffect, useState } from "react";
+import { effect } from "@preact/signals-react";
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { memo, useEffect, useState } from "react";
 import type { LayoutRectangle } from "react-native";
 import {
   Extrapolation,
@@ -8,7 +10,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 import { useActions } from "@/core/state/hooks";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -37,8 +39,13 @@ interface Arrangement {
 export function ShoppingEventBannerMinifiedContent({ title, subtitles: given }: Props) {
   const subtitles = given.length > 0 ? given : [""];
   const [arrangements, setArrangements] = useState<Partial<Record<string, Partial<Arrangement>>>>({});
-  const measured = (subtitle: string, part: Partial<Arrangement>) =>
-    setArrangements((known) => ({ ...known, [subtitle]: { ...known[subtitle], ...part } }));
+  const { send } = useActions(() => ({
+    measured: (subtitle: string, part: Partial<Arrangement>) =>
+      setArrangements((known) => {
+        const arrangement = { ...known[subtitle], ...part };
+        return isEqual(arrangement, known[subtitle]) ? known : { ...known, [subtitle]: arrangement };
+      }),
+  }));
 
   const { subtitle, progress } = useSubtitleInTurn(subtitles);
   const height = Math.max(0, ...subtitles.map((each) => arrangements[each]?.height ?? 0));
@@ -56,20 +63,7 @@ export function ShoppingEventBannerMinifiedContent({ title, subtitles: given }: 
   return (
     <Box flexDirection="row" alignItems="flex-start">
       {subtitles.map((each) => (
-        <Wrapper
-          key={each}
-          opacity={0}
-          style={overTheOthers}
-          onLayout={({ nativeEvent: { layout } }) =>
-            layout.height && measured(each, { height: layout.height })
-          }
-        >
-          <ShoppingEventBannerTitle
-            bannerTitle={title}
-            onPlaced={(place) => place.height && measured(each, { title: place })}
-          />
-          <ShoppingEventBannerSubtitle activeSubtitle={each} />
-        </Wrapper>
+        <Unseen key={each} title={title} subtitle={each} onMeasured={send.measured} />
       ))}
       <ReanimatedBox position="absolute" style={titleStyle}>
         <ShoppingEventBannerTitle bannerTitle={title} />
@@ -91,23 +85,52 @@ const Wrapper = (props: BoxProps) => (
   <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" {...props} />
 );
 
+interface UnseenProps {
+  title: string;
+  subtitle: string;
+  onMeasured: (subtitle: string, part: Partial<Arrangement>) => void;
+}
+
+const Unseen = memo(function Unseen({ title, subtitle, onMeasured }: UnseenProps) {
+  return (
+    <Wrapper
+      opacity={0}
+      style={overTheOthers}
+      onLayout={({ nativeEvent: { layout } }) =>
+        layout.height && onMeasured(subtitle, { height: layout.height })
+      }
+    >
+      <ShoppingEventBannerTitle
+        bannerTitle={title}
+        onPlaced={(place) => place.height && onMeasured(subtitle, { title: place })}
+      />
+      <ShoppingEventBannerSubtitle activeSubtitle={subtitle} />
+    </Wrapper>
+  );
+});
+
 /** Goes on to the next subtitle while the user looks. `progress` runs from -1 (coming) over 0 (there) to 1 (gone). */
 function useSubtitleInTurn(subtitles: readonly string[]) {
   const [turn, setTurn] = useState(0);
   const { send } = useActions(() => ({ next: () => setTurn((last) => last + 1) }));
   const progress = useSharedValue(-1);
-  const isChanging = useIsScreenFocused() && subtitles.length > 1;
+  const isFocused = useScreenFocus();
+  const areSeveral = subtitles.length > 1;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies(turn): each subtitle comes in anew.
-  useEffect(() => {
-    progress.set(-1);
-    progress.set(withTiming(0, MOVE));
-    if (!isChanging) return;
-    const timer = setTimeout(() => {
-      progress.set(withTiming(1, MOVE, (isDone) => isDone && scheduleOnRN(send.next)));
-    }, READING_TIME);
-    return () => clearTimeout(timer);
-  }, [turn, isChanging, progress, send]);
+  useEffect(
+    () =>
+      effect(() => {
+        progress.set(-1);
+        progress.set(withTiming(0, MOVE));
+        if (!areSeveral || !isFocused.value) return;
+        const timer = setTimeout(() => {
+          progress.set(withTiming(1, MOVE, (isDone) => isDone && scheduleOnRN(send.next)));
+        }, READING_TIME);
+        return () => clearTimeout(timer);
+      }),
+    [turn, areSeveral, isFocused, progress, send],
+  );
 
   return { subtitle: subtitles[turn % subtitles.length] ?? "", progress };
 }
