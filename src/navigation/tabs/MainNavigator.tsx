@@ -30,9 +30,9 @@ export const MainNavigator = memo(function MainNavigator() {
   const isToastShowing = useSignal(false);
   useStoredLinkReplay();
 
-  const tabBar = (props: BottomTabBarProps) =>
+  const tabBar = ({ insets, ...props }: BottomTabBarProps) =>
     isBarDynamic || isAgentInFront ? (
-      <DynamicBottomTabBar {...props} onPressCart={openUnderCart} />
+      <DynamicBottomTabBar {...props} insets={insets} onPressCart={openUnderCart} />
     ) : (
       <FloatingBottomTabBar
         {...props}

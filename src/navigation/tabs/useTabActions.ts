@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { CommonActions } from "@react-navigation/native";
+import { useActions } from "@/core/state/hooks";
 import { playImpact } from "@/platform/haptics";
 
 export interface TabRoute {
@@ -11,8 +12,7 @@ export interface TabRoute {
 export function useTabActions({ state, navigation }: Pick<BottomTabBarProps, "state" | "navigation">) {
   const stack = state.routes[state.index]?.state;
   const canGoBack = (stack?.index ?? 0) > 0;
-  return {
-    canGoBack,
+  const { send } = useActions(() => ({
     goBack() {
       if (!canGoBack) return;
       playImpact();
@@ -28,5 +28,6 @@ export function useTabActions({ state, navigation }: Pick<BottomTabBarProps, "st
       if (!isFocused && !press.defaultPrevented)
         navigation.dispatch({ ...CommonActions.navigate(route.name), target: state.key });
     },
-  };
+  }));
+  return { canGoBack, ...send };
 }

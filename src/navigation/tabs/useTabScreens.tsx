@@ -1,6 +1,6 @@
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import { useRoute } from "@react-navigation/native";
-import { useMemo } from "react";
+import { memo, useMemo } from "react";
 import type { TabName } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import type { IconName } from "@/shared/components/icons/types";
@@ -32,10 +32,10 @@ const looks: Record<TabName, TabLook> = {
 /** Of the search tab where the bar's search input belongs to it. */
 const searchLook: TabLook = { label: "Search", icon: "search", filledIcon: "navigation-search-filled" };
 
-function TabStack() {
+const TabStack = memo(function TabStack() {
   const name = useRoute().name as TabName;
   return <MainTabStackNavigator tabNavigatorId={name} initialRouteName={FIRST_SCREENS[name]} />;
-}
+});
 
 const Tab = () => <TabWrapper component={TabStack} />;
 

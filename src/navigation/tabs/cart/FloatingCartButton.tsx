@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { playImpact } from "@/platform/haptics";
@@ -14,7 +15,7 @@ interface Props {
 }
 
 /** The round button that opens the cart. */
-export function FloatingCartButton({ onPress, transparent }: Props) {
+export const FloatingCartButton = memo(function FloatingCartButton({ onPress, transparent }: Props) {
   const { colors } = useTheme();
   return (
     <FloatableButton
@@ -38,7 +39,7 @@ export function FloatingCartButton({ onPress, transparent }: Props) {
       </Touchable>
     </FloatableButton>
   );
-}
+});
 
 const styles = StyleSheet.create({
   touchable: {

@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals-react";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { useEffect } from "react";
+import { memo, useEffect } from "react";
 import { Platform } from "react-native";
 import {
   interpolate,
@@ -9,6 +9,7 @@ import {
   useDerivedValue,
   withTiming,
 } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAppState } from "@/navigation/underCart/appState";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
@@ -31,7 +32,7 @@ import { FloatingBottomTabBarItem } from "./FloatingBottomTabBarItem";
 import { Rolling } from "./Rolling";
 import { TabBarGradient } from "./TabBarGradient";
 
-interface Props extends BottomTabBarProps {
+interface Props extends Omit<BottomTabBarProps, "insets"> {
   onPressCart: () => void;
   /** Points by which the page is lifted off the cart, from 0 down. */
   cartTranslateY: SharedValue<number>;
@@ -45,18 +46,17 @@ const FADED_AT = -120;
 const MAX_WIDTH = 400;
 
 /** The tabs in a pill that floats over the page, between the way back and the way to the cart. */
-export function FloatingBottomTabBar({
+export const FloatingBottomTabBar = memo(function FloatingBottomTabBar({
   state,
   navigation,
   descriptors,
-  insets,
   onPressCart,
   cartTranslateY,
   isToastShowing,
 }: Props) {
   const isVisible = useAppState().tabBarVisible.value;
   const { setTabBarHeight } = useBottomTabBarContext();
-  const fromBottom = insets.bottom + FLOATING_BOTTOM_TAB_BAR_DISTANCE_FROM_BOTTOM;
+  const fromBottom = useSafeAreaInsets().bottom + FLOATING_BOTTOM_TAB_BAR_DISTANCE_FROM_BOTTOM;
   const height = fromBottom + FLOATING_TAB_ITEM_HEIGHT + FLOATING_BOTTOM_TAB_BAR_DISTANCE_FROM_BOTTOM;
   useEffect(() => setTabBarHeight(isVisible ? height : 0), [isVisible, height, setTabBarHeight]);
 
@@ -108,14 +108,14 @@ export function FloatingBottomTabBar({
         >
           {state.routes.map((route, index) => {
             const options = descriptors[route.key]?.options ?? {};
-            const focused = index === state.index;
             return (
               <FloatingBottomTabBarItem
                 key={route.key}
-                route={route}
-                options={options}
-                focused={focused}
-                tabBarIcon={options.tabBarIcon?.({ focused, color: "", size: 0 })}
+                id={route.key}
+                name={route.name}
+                label={options.tabBarAccessibilityLabel}
+                getIcon={options.tabBarIcon}
+                focused={index === state.index}
                 onPress={pressTab}
               />
             );
@@ -127,7 +127,7 @@ export function FloatingBottomTabBar({
       </ReanimatedBox>
     </Appearing>
   );
-}
+});
 
 const styles = {
   tabs: { paddingHorizontal: TAB_ITEM_MARGIN_HORIZONTAL, paddingVertical: TAB_ITEM_MARGIN_VERTICAL },

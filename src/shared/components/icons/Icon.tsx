@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { silentDrawing } from "@/core/lib/hideFromAccessibility";
 import { useTheme } from "@/shared/components/theme/theme";
 import { iconsMap } from "./iconsMap";
@@ -12,7 +13,7 @@ const likeOnPhones = { flexShrink: 0, position: "relative" } as const;
  *
  * @noUseSignals
  */
-export function Icon({
+export const Icon = memo(function Icon({
   name,
   size = "m",
   sizeInPixels,
@@ -36,4 +37,4 @@ export function Icon({
       {...silentDrawing}
     />
   );
-}
+});
