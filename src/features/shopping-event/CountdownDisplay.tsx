@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { type CountdownComponent, type CountdownValue, timeLabel } from "./countdown";
@@ -27,16 +28,15 @@ export const CountdownDisplay = ({ left, isCompact, backdrop }: CountdownDisplay
   >
     {isCompact && <TimerBackdropView kind={backdrop} />}
     {left.countdownComponents.map((time) => (
-      <TimeComponent key={time.type} time={time} isCompact={isCompact} backdrop={backdrop} />
+      <TimeComponent key={time.type} {...time} isCompact={isCompact} backdrop={backdrop} />
     ))}
   </HStack>
 );
 
-interface TimeComponentProps extends Omit<CountdownDisplayProps, "left"> {
-  time: CountdownComponent;
-}
+type TimeComponentProps = CountdownComponent & Omit<CountdownDisplayProps, "left">;
 
-const TimeComponent = ({ time: { type, value }, isCompact, backdrop }: TimeComponentProps) => (
+/** Only the seconds are drawn anew each second. */
+const TimeComponent = memo(({ type, value, isCompact, backdrop }: TimeComponentProps) => (
   <HStack
     testID="time-component-container"
     justifyContent="center"
@@ -54,4 +54,4 @@ const TimeComponent = ({ time: { type, value }, isCompact, backdrop }: TimeCompo
       {timeLabel(type)}
     </Text>
   </HStack>
-);
+));

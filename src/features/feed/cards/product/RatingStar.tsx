@@ -14,6 +14,8 @@ interface Props {
   testID?: string;
 }
 
+const FAINT = 0.2;
+
 /** A star that is solid up to a share of its width, and faint after it. */
 export function RatingStar({
   fillColor,
@@ -27,16 +29,24 @@ export function RatingStar({
   const solid = fillColor ?? colors.text;
   const faint = colors["bg-inverse"];
   const offset = `${fillPercentage}%`;
+  const isWhole = fillPercentage === 100;
 
   return (
     <Svg testID={testID} width={size} height={size} viewBox="0 0 24 24" style={{ marginHorizontal: 1 }}>
-      <Defs>
-        <LinearGradient id={gradientId}>
-          <Stop offset={offset} stopColor={solid} />
-          <Stop offset={offset} stopColor={faint} stopOpacity={0.2} />
-        </LinearGradient>
-      </Defs>
-      <Path d={STAR_OUTLINE} fill={`url(#${gradientId})`} />
+      {isWhole || fillPercentage === 0 ? (
+        // Most are, and a store shows hundreds.
+        <Path d={STAR_OUTLINE} fill={isWhole ? solid : faint} fillOpacity={isWhole ? 1 : FAINT} />
+      ) : (
+        <>
+          <Defs>
+            <LinearGradient id={gradientId}>
+              <Stop offset={offset} stopColor={solid} />
+              <Stop offset={offset} stopColor={faint} stopOpacity={FAINT} />
+            </LinearGradient>
+          </Defs>
+          <Path d={STAR_OUTLINE} fill={`url(#${gradientId})`} />
+        </>
+      )}
     </Svg>
   );
 }

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { HStack } from "@/shared/components/layout/Stack";
 import { useTheme } from "@/shared/components/theme/theme";
@@ -17,7 +18,7 @@ interface Props {
 }
 
 /** A rating as five stars, the last of them filled in part. */
-export function ReviewStars({
+export const ReviewStars = memo(function ReviewStars({
   rating = 0,
   size,
   fillColor,
@@ -44,7 +45,7 @@ export function ReviewStars({
       })}
     </HStack>
   );
-}
+});
 
 /** How much of each star is filled, in whole percent. */
 function starFills(rating: number) {
