@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useReducer, useRef } from "react";
+import { computed, effect } from "@preact/signals-react";
+import { type ReactNode, useEffect, useMemo, useRef } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 import { useTrackedIds } from "./VirtualizedTrackingProvider";
 
@@ -36,25 +37,31 @@ export function TrackingPixel<Data = undefined>({
   children,
 }: Props<Data>) {
   const trackedIds = useTrackedIds(resetImpressionOnNavigationBlur === false ? "onScreen" : "inPageView");
-  const isFocused = useIsScreenFocused();
-  const [, stopWatching] = useReducer((count: number) => count + 1, 0);
+  const isFocused = useScreenFocus();
+  // It stands in every card: nothing is drawn anew when the user leaves the page, comes back, or has seen the card.
+  const isWatched = useMemo(
+    () => computed(() => isFocused.value && !trackedIds.value.has(id)),
+    [isFocused, trackedIds, id],
+  );
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    if (!isFocused && resetImpressionOnNavigationBlur) trackedIds.delete(id);
+    if (!resetImpressionOnNavigationBlur) return;
+    return effect(() => {
+      if (!isFocused.value) trackedIds.value = new Set([...trackedIds.peek()].filter((each) => each !== id));
+    });
   }, [isFocused, resetImpressionOnNavigationBlur, trackedIds, id]);
 
   const report = () => {
     // While this one waited, another pixel may have reported the same id.
-    if (trackedIds.has(id)) return;
-    trackedIds.add(id);
+    if (trackedIds.peek().has(id)) return;
+    trackedIds.value = new Set(trackedIds.peek()).add(id);
     onImpression?.(eventData as Data);
-    stopWatching();
   };
 
   return (
     <IntersectionObserver
-      active={isFocused && !trackedIds.has(id)}
+      active={isWatched}
       subject={id}
       visibleThreshold={typeof threshold === "number" ? threshold : VISIBLE_THRESHOLD[threshold]}
       onEnter={() => {

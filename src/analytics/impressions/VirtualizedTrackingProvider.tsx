@@ -1,12 +1,15 @@
-import { createContext, type ReactNode, useContext, useMemo } from "react";
+import { type Signal, signal } from "@preact/signals-react";
+import { createContext, type ReactNode, useContext } from "react";
 import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
-import { useConst } from "@/core/state/hooks";
+import { useConst, useOnValueChange } from "@/core/state/hooks";
 
 interface TrackedIds {
   /** Begins anew when the user comes back to the page. */
-  inPageView: Set<string>;
-  onScreen: Set<string>;
+  inPageView: Signal<ReadonlySet<string>>;
+  onScreen: Signal<ReadonlySet<string>>;
 }
+
+const noIds = () => signal<ReadonlySet<string>>(new Set());
 
 const TrackedIdsContext = createContext<TrackedIds | undefined>(undefined);
 
@@ -21,15 +24,15 @@ export function VirtualizedTrackingProvider({ children }: { children?: ReactNode
 }
 
 function TrackingScope({ children }: { children: ReactNode }) {
-  const onScreen = useConst(() => new Set<string>());
-  const pageViewUuid = useLatestPageViewUuid();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page view has a memory of its own.
-  const ids = useMemo(() => ({ inPageView: new Set<string>(), onScreen }), [onScreen, pageViewUuid]);
+  const ids = useConst(() => ({ inPageView: noIds(), onScreen: noIds() }));
+  useOnValueChange(useLatestPageViewUuid(), () => {
+    ids.inPageView.value = new Set();
+  });
   return <TrackedIdsContext value={ids}>{children}</TrackedIdsContext>;
 }
 
 /** The ids that have reported in this scope. Outside any scope a pixel remembers only its own. */
 export function useTrackedIds(memory: keyof TrackedIds) {
-  const own = useConst(() => new Set<string>());
+  const own = useConst(noIds);
   return useContext(TrackedIdsContext)?.[memory] ?? own;
 }

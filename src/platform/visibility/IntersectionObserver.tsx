@@ -1,3 +1,4 @@
+import { effect, type ReadonlySignal, untracked } from "@preact/signals-react";
 import { createContext, type ReactNode, useContext, useEffect, useRef } from "react";
 import { type HostInstance, type StyleProp, View, type ViewStyle } from "react-native";
 import { useActions } from "@/core/state/hooks";
@@ -17,7 +18,8 @@ export const IntersectionOverridesProvider = ({ bottomScreenInset, children }: O
 );
 
 interface Props {
-  active?: boolean;
+  /** As a signal, it draws nothing anew when it changes. */
+  active?: boolean | ReadonlySignal<boolean>;
   /** Called with the time in milliseconds. */
   onEnter?: (event: { occurredAt: number }) => void;
   onLeave?: (event: { occurredAt: number }) => void;
@@ -49,19 +51,23 @@ export function IntersectionObserver({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject in the same view enters anew.
   useEffect(() => {
-    if (!active || !view.current) return;
-    let isInside = false;
-    const change = (isVisible: boolean) => {
-      if (isVisible === isInside) return;
-      isInside = isVisible;
-      if (isVisible) send.enter();
-      else send.leave();
+    const watch = () => {
+      if (!view.current) return;
+      let isInside = false;
+      const change = (isVisible: boolean) => {
+        if (isVisible === isInside) return;
+        isInside = isVisible;
+        if (isVisible) send.enter();
+        else send.leave();
+      };
+      const stop = watchVisibility(view.current, threshold, change, bottomInset);
+      return () => {
+        stop();
+        change(false);
+      };
     };
-    const stop = watchVisibility(view.current, threshold, change, bottomInset);
-    return () => {
-      stop();
-      change(false);
-    };
+    if (typeof active === "boolean") return active ? watch() : undefined;
+    return effect(() => (active.value ? untracked(watch) : undefined));
   }, [active, threshold, bottomInset, subject, send]);
 
   // Android leaves out of the native tree, and cannot measure, a view that draws nothing.
