@@ -2,24 +2,30 @@ import { createNavigatorFactory, useIsFocused } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigatorProps } from "@react-navigation/native-stack";
 import { useFocusAgain } from "@/platform/coverage";
 import { ScreenBoundary } from "./ScreenBoundary";
+import { ZoomedScreen, zoomIntoNewScreen } from "./zoomTransition";
 
 const { Navigator } = createNativeStackNavigator();
 
 const ExtendedNativeStackNavigator = (props: NativeStackNavigatorProps) => (
   <Navigator
     UNSTABLE_router={(router) => ({
-      getStateForAction: (state, action, options) =>
-        router.getStateForAction(
+      getStateForAction(state, action, options) {
+        const next = router.getStateForAction(
           state,
           action,
           action.type === "PUSH" ? { ...options, routeGetIdList: {} } : options,
-        ),
+        );
+        if (next) zoomIntoNewScreen(state, next);
+        return next;
+      },
     })}
-    screenLayout={({ options, children }) => (
-      <ScreenBoundary hasHeader={options.headerShown !== false}>
-        {children}
-        <FocusAgain />
-      </ScreenBoundary>
+    screenLayout={({ options, route, children }) => (
+      <ZoomedScreen screen={route.key} options={options}>
+        <ScreenBoundary hasHeader={options.headerShown !== false}>
+          {children}
+          <FocusAgain />
+        </ScreenBoundary>
+      </ZoomedScreen>
     )}
     {...props}
   />

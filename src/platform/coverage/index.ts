@@ -7,6 +7,9 @@ export const useInert = (_isInert: boolean): RefObject<HostInstance | null> | un
 /** For what browsers open by a key. */
 export const focusFirstButton = (_view: HostInstance | null | undefined) => undefined;
 
+/** On phones nothing is focused by a press. */
+export const leaveFocusOutside = (_view: HostInstance | null) => undefined;
+
 /** Phones see to it themselves. */
 export const useFocusAgain = (_isShown: boolean) => undefined;
 

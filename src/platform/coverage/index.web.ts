@@ -19,6 +19,12 @@ export const focusFirstButton = (view: HostInstance | null | undefined) =>
     ?.querySelector<HTMLElement>("[role=button]")
     ?.focus({ preventScroll: true });
 
+/** For what covers a page that is still in sight: another press of the same key isn't for the button below. */
+export function leaveFocusOutside(view: HostInstance | null) {
+  const focused = document.activeElement as HTMLElement | null;
+  if (!elementOf(view)?.contains(focused)) focused?.blur();
+}
+
 /** Brings whoever uses a keyboard back to where they were when the page lies open again. */
 export function useFocusAgain(isShown: boolean) {
   const lastFocused = useRef<HTMLElement>(null);

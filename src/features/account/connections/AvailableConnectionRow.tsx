@@ -1,5 +1,8 @@
+import { useRef } from "react";
+import type { HostInstance } from "react-native";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
+import { registerZoomTransitionSource } from "@/navigation/stacks/zoomTransition";
 import { ConnectionRow, type Tilt } from "./ConnectionRow";
 import { clientNameOf, getClientCopy } from "./clientCopy";
 import type { AvailableConnection } from "./connectionLists";
@@ -14,10 +17,12 @@ interface Props {
 /** A partner that the user can connect. */
 export function AvailableConnectionRow({ connection: { handle, logoUrl }, tilt, onSelect }: Props) {
   const { reportEvent } = useQuillet();
+  const logo = useRef<HostInstance>(null);
   return (
     <ConnectionRow
       testID="available_connection_row"
       logo={<PartnerLogo handle={handle} logoUrl={logoUrl} />}
+      logoRef={logo}
       tilt={tilt}
       title={clientNameOf(handle)}
       description={getClientCopy(handle)?.description}
@@ -29,6 +34,7 @@ export function AvailableConnectionRow({ connection: { handle, logoUrl }, tilt, 
           entityId: handle,
           interactionType: InteractionType.AccountAvailableConnectionRowClick,
         });
+        registerZoomTransitionSource(logo);
         onSelect(handle);
       }}
     />

@@ -1,4 +1,5 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
+import type { HostInstance } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -15,6 +16,7 @@ export const tilted = (tilt: Tilt) => ({ transform: [{ rotate: tilt === "right" 
 
 interface Props {
   logo: ReactNode;
+  logoRef?: Ref<HostInstance>;
   tilt: Tilt;
   title: string;
   description?: string | null;
@@ -28,6 +30,7 @@ interface Props {
 /** A card for something that is connected, or can be. */
 export const ConnectionRow = ({
   logo,
+  logoRef,
   tilt,
   title,
   description,
@@ -39,7 +42,7 @@ export const ConnectionRow = ({
   <ElevatedBox borderRadius="radius-20" shadow="xs">
     <Touchable isListItem testID={testID} onPress={onPress}>
       <HStack alignItems="center" gap="space-12" padding="space-12">
-        <IntegrationLogoDecorator width={48} height={48} style={tilted(tilt)}>
+        <IntegrationLogoDecorator ref={logoRef} width={48} height={48} style={tilted(tilt)}>
           {logo}
         </IntegrationLogoDecorator>
         <VStack flex={1} gap="space-2">

@@ -1,8 +1,10 @@
-import { memo } from "react";
+import { memo, useRef } from "react";
+import type { HostInstance } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
-import { useProductListShops } from "@/features/lists/list/useProductListShops";
+import { type ListShop, useProductListShops } from "@/features/lists/list/useProductListShops";
 import { useNextPage } from "@/navigation/chrome/useNextPage";
+import { registerZoomTransitionSource } from "@/navigation/stacks/zoomTransition";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
@@ -23,7 +25,6 @@ export const FeaturedBrands = memo(function FeaturedBrands({ listId, publicListI
   const { shops, fetchMore } = useProductListShops({ listId, numShops: SHOPS_PER_PAGE });
   const { reachEnd } = useNextPage(fetchMore);
   const navigation = useTovoNavigation();
-  const { navigateToStore } = useNavigateToStore();
   if (!shops.length) return null;
   const title = t("ProductLists.FeaturedBrands.Title");
   return (
@@ -44,15 +45,24 @@ export const FeaturedBrands = memo(function FeaturedBrands({ listId, publicListI
         keyExtractor={({ id }, index) => `reze_${id}_${index}`}
         onEndReached={reachEnd}
         onEndReachedThreshold={0.5}
-        renderItem={({ item: { id, name, visualTheme } }) => (
-          <TouchableWithScale
-            accessibilityLabel={name ?? undefined}
-            onPress={() => navigateToStore({ source: PageType.ProductListDetails, params: { rezeId: id } })}
-          >
-            <Avatar size="xxl" borderRadius="radius-16" name={name} image={visualTheme?.logoImage} />
-          </TouchableWithScale>
-        )}
+        renderItem={({ item }) => <Brand shop={item} />}
       />
     </Box>
   );
 });
+
+function Brand({ shop: { id, name, visualTheme } }: { shop: ListShop }) {
+  const { navigateToStore } = useNavigateToStore();
+  const logo = useRef<HostInstance>(null);
+  const open = () => {
+    registerZoomTransitionSource(logo, { borderRadius: "radius-16" });
+    navigateToStore({ source: PageType.ProductListDetails, params: { rezeId: id } });
+  };
+  return (
+    <TouchableWithScale accessibilityLabel={name ?? undefined} onPress={open}>
+      <Box ref={logo}>
+        <Avatar size="xxl" borderRadius="radius-16" name={name} image={visualTheme?.logoImage} />
+      </Box>
+    </TouchableWithScale>
+  );
+}

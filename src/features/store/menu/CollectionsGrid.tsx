@@ -1,5 +1,6 @@
 import { partition } from "es-toolkit/array/partition";
-import { useMemo } from "react";
+import { useMemo, useRef } from "react";
+import type { HostInstance } from "react-native";
 import { useBuyerEvent } from "@/analytics/buyerEvents/useBuyerEvent";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
@@ -7,6 +8,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { safeParseInt } from "@/core/lib/integers";
 import type { StoreNavigationItem } from "@/features/store/page/context";
 import { useNavigateToCollection } from "@/features/store/page/useNavigateToCollection";
+import { registerZoomTransitionSource } from "@/navigation/stacks/zoomTransition";
 import { Grid } from "@/shared/components/grid/Grid";
 import { StoreCollectionCard } from "./StoreCollectionCard";
 
@@ -54,6 +56,7 @@ function CollectionsGridItem({ rezeId, item, isLastItem, xPos, yPos }: ItemProps
   const { reportEvent } = useQuillet();
   const { entityClicked } = useBuyerEvent();
   const navigateToCollection = useNavigateToCollection();
+  const picture = useRef<HostInstance>(null);
   const open = () => {
     const pressed = {
       entityType: EntityType.Collection,
@@ -67,6 +70,7 @@ function CollectionsGridItem({ rezeId, item, isLastItem, xPos, yPos }: ItemProps
       interactionType: InteractionType.CollectionNavigationMenuTapped,
     });
     entityClicked({ ...pressed, sectionId: "store_menu_collections_grid", xPos, yPos });
+    registerZoomTransitionSource(picture, { borderRadius: "radius-20" });
     navigateToCollection({ rezeId, collectionId: item.id });
   };
   return (
@@ -74,6 +78,7 @@ function CollectionsGridItem({ rezeId, item, isLastItem, xPos, yPos }: ItemProps
       title={item.title}
       image={item.heroImage}
       imageAspectRatio={isLastItem ? 2 : 1}
+      imageRef={picture}
       hasShadow
       onPress={open}
     />

@@ -1,4 +1,5 @@
-import { Platform } from "react-native";
+import type { Ref } from "react";
+import { type HostInstance, Platform } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { FastImageBox } from "@/shared/components/images/FastImageBox";
@@ -14,13 +15,21 @@ interface Props {
   hasShadow?: boolean;
   /** Width over height. Default 1. */
   imageAspectRatio?: number;
+  imageRef?: Ref<HostInstance>;
   onPress: () => void;
 }
 
 const IMAGE_WIDTH = 300;
 
 /** A collection as a framed picture over its name. */
-export const StoreCollectionCard = ({ title, image, hasShadow, imageAspectRatio = 1, onPress }: Props) => (
+export const StoreCollectionCard = ({
+  title,
+  image,
+  hasShadow,
+  imageAspectRatio = 1,
+  imageRef,
+  onPress,
+}: Props) => (
   <Touchable
     testID="COLLECTION_PREVIEW"
     accessibilityRole="button"
@@ -37,6 +46,7 @@ export const StoreCollectionCard = ({ title, image, hasShadow, imageAspectRatio 
         backgroundColor="bg-overlay-fixed-light-10"
       >
         <Box
+          ref={imageRef}
           width="100%"
           aspectRatio={imageAspectRatio}
           borderRadius="radius-16"

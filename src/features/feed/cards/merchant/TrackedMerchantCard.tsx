@@ -1,4 +1,5 @@
-import { useMemo } from "react";
+import { useMemo, useRef } from "react";
+import type { HostInstance } from "react-native";
 import { useActions } from "@/core/state/hooks";
 import {
   RezeImpression,
@@ -7,9 +8,13 @@ import {
 } from "@/features/feed/ads/RezeImpression";
 import { normalizeTovoCashIncentiveV2 } from "@/features/feed/incentives/normalizeTovoCashIncentive";
 import { CardSize } from "@/features/feed/sizes/cardSize";
+import { registerZoomTransitionSource } from "@/navigation/stacks/zoomTransition";
 import { MerchantCard, type MerchantCardProps } from "./MerchantCard";
 
-type Props<EventData extends object> = Omit<MerchantCardProps, "variant" | "incentive" | "onPress" | "xPos"> &
+type Props<EventData extends object> = Omit<
+  MerchantCardProps,
+  "variant" | "incentive" | "onPress" | "xPos" | "viewRef"
+> &
   RezeImpressionProps<EventData> & {
     onPress: (rezeId: string, xPos: number) => void;
     size?: CardSize;
@@ -36,6 +41,7 @@ export function TrackedMerchantCard<EventData extends object>({
   ...card
 }: Props<EventData>) {
   const { reze, xPos, yPos } = card;
+  const view = useRef<HostInstance>(null);
   const { reportAdPress } = useReportRezeAdPress(reze);
   const incentive = useMemo(
     () => normalizeTovoCashIncentiveV2(reze.tovoCashIncentive),
@@ -43,6 +49,7 @@ export function TrackedMerchantCard<EventData extends object>({
   );
   const { send } = useActions(() => ({
     press(rezeId: string) {
+      registerZoomTransitionSource(view);
       reportAdPress();
       onPress(rezeId, xPos);
     },
@@ -52,6 +59,7 @@ export function TrackedMerchantCard<EventData extends object>({
     <RezeImpression {...{ reze, trackingId, eventData, onView, resetImpressionOnNavigationBlur, xPos, yPos }}>
       <MerchantCard
         {...card}
+        viewRef={view}
         variant={(size && variants[size]) ?? "default"}
         incentive={incentive}
         onPress={send.press}

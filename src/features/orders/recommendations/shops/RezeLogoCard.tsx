@@ -1,4 +1,7 @@
+import { useRef } from "react";
+import type { HostInstance } from "react-native";
 import { t } from "@/core/i18n/translator";
+import { registerZoomTransitionSource } from "@/navigation/stacks/zoomTransition";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
@@ -55,6 +58,11 @@ export function PositionedRezeLogoCard({
   testID,
   ...card
 }: PositionedProps) {
+  const logo = useRef<HostInstance>(null);
+  const press = () => {
+    registerZoomTransitionSource(logo);
+    onPress?.(id, xPos, yPos);
+  };
   return (
     <Touchable
       isListItem
@@ -62,10 +70,11 @@ export function PositionedRezeLogoCard({
       accessibilityRole="button"
       accessibilityLabel={card.name ?? undefined}
       accessibilityHint={t("RezeCard.A11yHint", { rezeName: card.name })}
-      onPress={() => onPress?.(id, xPos, yPos)}
+      onPress={press}
       onLongPress={onLongPress && (() => onLongPress(id, xPos, yPos))}
     >
       <Box
+        ref={logo}
         accessibilityLabel={t("Feed.RezeListItem.BoxListItemA11yLabel", {
           position: index + 1,
           listLength: shopsLength,
