@@ -63,7 +63,7 @@ journey("an instalment is paid from the orders tab, and then by itself", "/order
   await page.getByRole("radio", { name: "Mastercard ending in 4444" }).tap();
   await autopay.tap();
   await page.frameLocator("iframe").getByRole("button", { name: "Approve" }).tap();
-  await page.getByText(/^Each instalment is paid/).waitFor();
+  await page.getByText(/^Each installment is paid/).waitFor();
   await page.getByRole("button", { name: "Back" }).last().tap();
   await page.getByText("Mastercard ending in 4444", { exact: true }).waitFor();
 

@@ -9,7 +9,7 @@ journey("a shopper goes from home to a store and on to one of its products", "/"
   await page.getByRole("button", { name: "Ottilie & Wrenfield", exact: true }).tap();
 
   const store = page.getByTestId("store");
-  await store.getByText("Easy clothes in natural fibres, cut in small runs.").waitFor();
+  await store.getByText("Easy clothes in natural fibers, cut in small runs.").waitFor();
   await store.getByRole("button", { name: "Following" }).tap();
   await store.getByRole("button", { name: "Follow", exact: true }).waitFor();
   await store.getByText("Otis Straight Leg Jeans").first().tap();

@@ -80,7 +80,7 @@ journey(
     await page.getByText("This card couldn’t be added").waitFor();
     await enterCard("4242424242424242");
     await page.getByRole("button", { name: "Visa, ends in 4242" }).tap();
-    await page.getByText("This card can pay in instalments").waitFor();
+    await page.getByText("This card can pay in installments").waitFor();
 
     await page.getByRole("button", { name: "Back" }).last().tap();
     await page.getByRole("button", { name: "Add a card" }).tap();

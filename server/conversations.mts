@@ -57,7 +57,7 @@ const started = (id: string, title: string | null, time = new Date().toISOString
 function sampleConversation(user: User, [hoursAgo, title]: (typeof samples)[number], index: number) {
   const time = new Date(Date.now() - hoursAgo * HOUR).toISOString();
   const conversation = started(`${user.id}-${index}`, title, time);
-  const question = title ?? "What would you give your neighbour?";
+  const question = title ?? "What would you give your neighbor?";
   conversation.messages.push({ id: `${user.id}-${index}-1`, question, answer: answerTo(question, {}, user) });
   return conversation;
 }

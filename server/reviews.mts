@@ -25,10 +25,10 @@ const DAY = 86_400_000;
 const NAMES = ["Maya", "Jonas", "Priya L.", null, "Theo", "Amara O.", "Lucas", "Ines"];
 const BODIES = [
   "Fits exactly as described and has already survived a week of rain. I would buy it again.",
-  "Soft, light and well made. The colour is a little calmer than in the pictures, which I like.",
+  "Soft, light and well made. The color is a little calmer than in the pictures, which I like.",
   "Good, but it took a few days to get used to the size. Take one more than usual.",
   "Arrived two days early.",
-  "I wanted to love this. The stitching came loose after the second wash, and the shop replaced it within days without asking a single question, which is more than I can say of most. The second one has held up well so far, through two trips, a lot of sand and one very enthusiastic dog. If they keep the stitching like this, it will be my favourite for years.",
+  "I wanted to love this. The stitching came loose after the second wash, and the shop replaced it within days without asking a single question, which is more than I can say of most. The second one has held up well so far, through two trips, a lot of sand and one very enthusiastic dog. If they keep the stitching like this, it will be my favorite for years.",
   "Not for me: too heavy for summer.",
 ];
 const REPLIES = [

@@ -28,12 +28,12 @@ const PHRASES = [
   "Picked for you",
   "Back in stock",
   "Small batch, big comfort",
-  "Everyday favourites",
+  "Everyday favorites",
 ];
 const SENTENCES = [
   "Soft, sturdy and easy to care for. It gets better with every year of use.",
   "Arrived two days early and looks even nicer than in the pictures.",
-  "A calm colour, a clean line, and room for everything you carry.",
+  "A calm color, a clean line, and room for everything you carry.",
   "Made in small batches by people who use what they make.",
 ];
 const CITIES = ["Portland", "Austin", "Denver", "Savannah", "Madison", "Oakland"];

@@ -10,7 +10,7 @@ const gidOf = (name: string) => `gid://corvane/ProductCategory/${encodeURICompon
 
 /** Categories that hold others. */
 const groups: Record<string, string[]> = {
-  Fashion: ["Clothing", "Swimwear", "Shoes", "Bags & travel", "Jewellery"],
+  Fashion: ["Clothing", "Swimwear", "Shoes", "Bags & travel", "Jewelry"],
   "Home & garden": ["Home", "Plants", "Kitchen", "Art & paper"],
 };
 
@@ -134,7 +134,7 @@ export function productFiltersOf(applied: Filter[] | null | undefined, found: Sa
     {
       key: "colors",
       kind: "COLOR",
-      title: "Colour",
+      title: "Color",
       options: colors.map((color) =>
         option(color, color, { hex: swatches[color] ?? "#A6A6A6", type: "dark", border: false }),
       ),

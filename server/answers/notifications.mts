@@ -111,7 +111,7 @@ const notices = userHistory("notices", ({ email }: User) => [
           "6",
           "ORDERS",
           LOST_GMAIL,
-          "Gmail lets us read your mail no longer. Connect it again to follow those orders.",
+          "Gmail no longer lets us read your mail. Connect it again to follow those orders.",
           "tovoapp://connect_account/gmail",
         ),
         notice(

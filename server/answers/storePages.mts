@@ -47,7 +47,7 @@ const shown = ({ id, title, products }: Group) => ({
 const pinsReview = ({ id }: SampleStore) => Number(id) % 4 === 3;
 
 const workshop = {
-  address1: "12 Harbour Lane",
+  address1: "12 Harbor Lane",
   city: "Astoria",
   zoneCode: "OR",
   postalCode: "97103",

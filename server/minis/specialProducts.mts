@@ -32,7 +32,7 @@ export const isBlank = ({ name }: SampleStore) => name === "Trailhare";
 export const SANDBOX = { corvaneId: "68822335510", name: "Basecamp Otterly" };
 
 const MORE_OPTIONS: [name: string, values: string[]][] = [
-  ["Colour", ["Sand", "Ink", "Moss"]],
+  ["Color", ["Sand", "Ink", "Moss"]],
   ["Width", ["Regular", "Wide"]],
   ["Sole", ["Gum", "Black rubber with a deep tread"]],
   ["Laces", ["Flat", "Round"]],

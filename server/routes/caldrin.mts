@@ -93,7 +93,7 @@ function quizOf(store: SampleStore, { url }: Call): Quiz {
     {
       id: "color",
       type: "DropdownSlide",
-      title: "Your colour?",
+      title: "Your color?",
       preferences: { ...one, join_with_next: true },
       choices: ["Red", "Green", "Blue"].map((label) => ({ id: label.toLowerCase(), label })),
     },

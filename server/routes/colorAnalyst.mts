@@ -58,9 +58,7 @@ const routes: Routes = {
 };
 export default routes;
 
-const worn = products.filter(({ category }) =>
-  ["Clothing", "Shoes", "Jewellery", "Beauty"].includes(category),
-);
+const worn = products.filter(({ category }) => ["Clothing", "Shoes", "Jewelry", "Beauty"].includes(category));
 
 function distance(color: string, other: string) {
   const [a, b] = [rgbFromHex(color), rgbFromHex(other)];

@@ -23,7 +23,7 @@ const routes: Routes = {
       row("td", [size, 84 + 8 * index, 68 + 8 * index, 64 + 2 * index]),
     );
     return Response.json({
-      html: `<p>All in centimetres, measured on the body.</p>
+      html: `<p>All in centimeters, measured on the body.</p>
 <table>${row("th", ["Size", "Chest", "Waist", "Length"])}${rows.join("")}</table>
 <p><strong>Between two sizes?</strong> Take the larger one.</p>`,
     });

@@ -34,7 +34,7 @@ const routes: Routes = {
 <style>body { font: 17px/1.5 system-ui, sans-serif; padding: 1.5rem } a { display: block; padding: .6rem 0 }</style>
 <h1>My minis</h1>
 <a href="${app}/mini/style-quiz?devParams=${encode(web)}">Style quiz, a web page</a>
-<a href="${app}/mini/remote/${encode(remote)}">Colour lab, a bundle</a>
+<a href="${app}/mini/remote/${encode(remote)}">Color lab, a bundle</a>
 </html>`);
   },
 

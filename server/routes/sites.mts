@@ -28,7 +28,7 @@ const pages: Record<string, Page> = {
   },
   "/tovo-wallet-pass/terms": {
     title: "Terms of the Tovo pass",
-    text: ["The pass is yours alone. Show it only where you want to be recognised."],
+    text: ["The pass is yours alone. Show it only where you want to be recognized."],
     links: legal,
   },
   "/legal/privacy/app-users": {
@@ -65,7 +65,7 @@ const pages: Record<string, Page> = {
     asksFor: "Your message",
   },
   "/tovo/": {
-    title: "Help centre",
+    title: "Help center",
     text: ["What is it about?"],
     links: {
       "Add and track orders": "/tovo/delivery-tracking/track-orders",
@@ -114,10 +114,10 @@ export default routes;
 
 function licences(system: string): Page {
   return {
-    title: "Open-source licences",
+    title: "Open-source licenses",
     text: [
       `Tovo for ${system} is built with the work of many people, who let everybody use it.`,
-      "Each package comes with its licence, mostly MIT, Apache 2.0 or BSD.",
+      "Each package comes with its license, mostly MIT, Apache 2.0 or BSD.",
     ],
   };
 }

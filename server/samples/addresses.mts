@@ -74,7 +74,7 @@ export const addresses: FoundAddress[] = [
     "48 Larch Street": "97205",
     "905 Larkspur Avenue": "97210",
   }),
-  ...place("US", "Seattle", "WA", { "77 Alderbrook Place": "98101", "310 Harbour View": "98104" }),
+  ...place("US", "Seattle", "WA", { "77 Alderbrook Place": "98101", "310 Harbor View": "98104" }),
   ...place("US", "New York", "NY", { "200 Mercer Walk": "10012" }),
   {
     country: "US",

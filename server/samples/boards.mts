@@ -11,7 +11,7 @@ const SIDE = 200;
 /** Title, colour, what lies on it, how much of it, likes. */
 const rows: [string, string, Category[], number, number][] = [
   ["Slow Sunday", "#f3dfc8", ["Home", "Food & drink"], 6, 128],
-  ["First warm evening", "#f6c9b8", ["Clothing", "Jewellery"], 5, 999],
+  ["First warm evening", "#f6c9b8", ["Clothing", "Jewelry"], 5, 999],
   [
     "Everything I would save from a house on fire, and some of what I wouldn’t, I think",
     "#c9d8f0",

@@ -23,10 +23,10 @@ const rows: [key: string, values: string[], allowsMultipleValues?: boolean][] = 
       "BROWN Brown #5b3a22",
       "BLOND Blond #dcb877",
       "RED Red #a2472a",
-      "GREY Grey #9b9b9b",
+      "GREY Gray #9b9b9b",
       "WHITE White #f2efe9",
       // Not a colour that a swatch can show.
-      "COLORFUL Colourful",
+      "COLORFUL Colorful",
     ],
     true,
   ],

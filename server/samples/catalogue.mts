@@ -88,7 +88,7 @@ const LINES = [
 const DETAILS = [
   "Made in small batches and finished by hand.",
   "Designed to be used every day and repaired when it needs it.",
-  "A favourite that comes back every season.",
+  "A favorite that comes back every season.",
   "Simple, well made, and a little nicer than it has to be.",
   "Ships in plastic-free packaging.",
 ];
@@ -150,7 +150,7 @@ export const products: SampleProduct[] = stores.flatMap((store) => store.product
 
 /** The store of a mini that advises on its glosses. Only who has their ids finds them: no feed or search changes. */
 const glossStore = sampleStore(
-  ["Aurenze Beauty", "Beauty", 346, "lipstick", "Colour that stays out as long as you do."],
+  ["Aurenze Beauty", "Beauty", 346, "lipstick", "Color that stays out as long as you do."],
   1901,
 );
 const shades: [name: string, hue: number][] = [

@@ -5,7 +5,7 @@ const page = (title: string, paragraphs: string[]) =>
 
 const loanTerms = (country: string) =>
   page("Loan terms", [
-    "You borrow the price of your order and pay it back in the instalments that your plan lists.",
+    "You borrow the price of your order and pay it back in the installments that your plan lists.",
     "You can pay early, in part or in full, at any time and without a fee.",
     country === "CA"
       ? "These terms follow the law of the province that you live in."
@@ -43,11 +43,11 @@ export const disclosuresOf = (country: "US" | "CA", hasInterest: boolean) => [
 export function disclosure(type: string) {
   return type.includes("autopay")
     ? page("Autopay authorization", [
-        "You allow us to charge your card for each instalment on the day that it is due.",
-        "You can switch this off at any time before the next instalment.",
+        "You allow us to charge your card for each installment on the day that it is due.",
+        "You can switch this off at any time before the next installment.",
       ])
     : page("Payment authorization", [
         "You allow us to charge your card once, for the amount that you choose.",
-        "The payment counts towards your plan on the same day.",
+        "The payment counts toward your plan on the same day.",
       ]);
 }

@@ -23,7 +23,7 @@ const filesOf: { [Name in Category]?: string[] } = {
   Swimwear: worn,
   Shoes: files("lookbook-1", "film-evening", "lookbook-2"),
   "Bags & travel": files("film-evening", "lookbook-1", "lookbook-2"),
-  Jewellery: files("film-jewellery", "film-evening"),
+  Jewelry: files("film-jewellery", "film-evening"),
   Beauty: files("film-care", "film-jewellery"),
   Plants: files("film-plants", "film-home"),
   Outdoors: files("lookbook-1", WIDE, "film-plants"),

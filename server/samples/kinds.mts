@@ -27,7 +27,7 @@ export const kinds = {
     kind("swimsuit", 64, 118, "clothes", "Scoop Back Swimsuit", "Crossover One Piece"),
     kind("shorts", 48, 82, "clothes", "Quick Dry Swim Shorts", "Board Shorts"),
     kind("sunHat", 36, 72, "none", "Wide Brim Straw Hat", "Packable Sun Hat"),
-    kind("sunglasses", 58, 140, "none", "Round Sunglasses", "Polarised Sunglasses"),
+    kind("sunglasses", 58, 140, "none", "Round Sunglasses", "Polarized Sunglasses"),
     kind("flipFlop", 22, 46, "shoes", "Natural Rubber Sandals"),
     kind("lotion", 18, 34, "volume", "Mineral Sunscreen", "After Sun Lotion"),
     kind("goggles", 24, 48, "none", "Open Water Goggles"),
@@ -51,7 +51,7 @@ export const kinds = {
     kind("briefcase", 148, 310, "none", "Leather Briefcase"),
     kind("umbrella", 32, 68, "none", "Storm Umbrella", "Compact Umbrella"),
   ],
-  Jewellery: [
+  Jewelry: [
     kind("ring", 68, 420, "none", "Solitaire Ring", "Stacking Ring", "Signet Ring"),
     kind("watch", 128, 380, "none", "Moonphase Watch", "Field Watch"),
     kind("beads", 38, 120, "none", "Stone Bead Bracelet", "Carnelian Necklace"),
@@ -63,7 +63,7 @@ export const kinds = {
     kind("lipstick", 18, 36, "none", "Satin Lipstick", "Tinted Lip Balm"),
     kind("lotion", 22, 58, "volume", "Daily Body Lotion", "Oat Hand Cream", "Gentle Cleanser"),
     kind("soap", 9, 18, "none", "Rose Clay Soap", "Sea Salt Bar"),
-    kind("nailPolish", 12, 20, "none", "Plant Based Nail Colour"),
+    kind("nailPolish", 12, 20, "none", "Plant Based Nail Color"),
     kind("comb", 14, 32, "none", "Wide Tooth Comb"),
     kind("mirror", 34, 76, "none", "Brass Vanity Mirror"),
     kind("razor", 26, 64, "none", "Safety Razor"),
@@ -148,7 +148,7 @@ export const kinds = {
   "Art & paper": [
     kind("notebook", 14, 32, "none", "Dot Grid Notebook", "Linen Sketchbook"),
     kind("pen", 18, 96, "none", "Fountain Pen", "Brass Rollerball"),
-    kind("paintPalette", 28, 84, "none", "Gouache Set", "Watercolour Set"),
+    kind("paintPalette", 28, 84, "none", "Gouache Set", "Watercolor Set"),
     kind("scissors", 16, 48, "none", "Tailor's Scissors"),
     kind("paintbrush", 12, 38, "none", "Round Brush Set"),
     kind("pencil", 8, 24, "none", "Graphite Pencil Set"),

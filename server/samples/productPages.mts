@@ -205,7 +205,7 @@ export const sampleDrops: Record<string, SampleDrop> = {
     registration: { window: [-DAY, 2 * DAY], marketingConsent: "REQUIRED" },
     hasOwnPictures: true,
   },
-  "101003": { name: "Only at the harbour", period: [-DAY, 9 * DAY], isGeoGated: true },
+  "101003": { name: "Only at the harbor", period: [-DAY, 9 * DAY], isGeoGated: true },
   "101004": {
     name: "The small hundred",
     period: [DAY, 9 * DAY],

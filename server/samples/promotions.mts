@@ -20,7 +20,7 @@ export const springPerk = {
 export const cashReminder = {
   handle: "pay-with-cash",
   title: "Pay with Tovo Cash",
-  description: "What you have in Tovo Cash counts towards every order.",
+  description: "What you have in Tovo Cash counts toward every order.",
   primaryText: "Your Tovo Cash",
-  secondaryText: "counts towards this order",
+  secondaryText: "counts toward this order",
 };

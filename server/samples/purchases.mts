@@ -146,10 +146,10 @@ export function samplePackages(user: User): Package[] {
       events: [
         ["Out for delivery", 0.1, "Portland", "out_for_delivery"],
         ["Arrived at the local depot", 0.4, "Portland", "in_transit"],
-        ["Left the sorting centre", 0.9, "Salem", "in_transit"],
+        ["Left the sorting center", 0.9, "Salem", "in_transit"],
         ["Held up by heavy traffic", 1.2, "Salem", "delayed"],
-        ["Arrived at the sorting centre", 1.6, "Sacramento", "in_transit"],
-        ["On its way to the next centre", 2, "Reno", "in_transit"],
+        ["Arrived at the sorting center", 1.6, "Sacramento", "in_transit"],
+        ["On its way to the next center", 2, "Reno", "in_transit"],
         ["Picked up by the carrier", 2.8, "Reno", "carrier_handover"],
         ["Label created", 3.2, null, "pre_transit"],
       ].map(event),

@@ -13,7 +13,7 @@ const mini: SampleMini = {
       {
         __typename: "MiniVideoCollectionEntryPoint",
         location,
-        label: { text: "Colours in motion" },
+        label: { text: "Colors in motion" },
         items: filmItems(filmsOf(page.store).slice(0, 6)),
       },
     ];

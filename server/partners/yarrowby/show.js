@@ -45,7 +45,7 @@ const audience = [
   ["Osei", "Is the lining silk?"],
   ["Marta K.", "I have it in red, and I live in it."],
   ["Tomasz", "Can you turn around once more, please?"],
-  ["A very long name that somebody has thought of", "What a colour"],
+  ["A very long name that somebody has thought of", "What a color"],
   ["Ines", "Does it come with pockets? My last one had none, and I missed them at every single party."],
 ];
 let messages = [];

@@ -92,7 +92,7 @@ const filters = [
   {
     filterId: "fashion",
     displayName: "Fashion",
-    categories: ["Clothing", "Shoes", "Bags & travel", "Jewellery"],
+    categories: ["Clothing", "Shoes", "Bags & travel", "Jewelry"],
   },
   { filterId: "home", displayName: "Home", categories: ["Home", "Plants", "Kitchen"] },
   { filterId: "beauty", displayName: "Beauty", categories: ["Beauty"] },

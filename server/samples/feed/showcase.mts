@@ -392,8 +392,8 @@ const backgrounds = (store: SampleStore, second: SampleStore, cards: Cards) => {
       contentHints: { options: [], alignment: "END" },
     }),
     card("film", ["VIDEO"], background({ url: "/cdn/lookbook-1.mp4", previewImage: store.cover })),
-    card("dark colour", ["BG_COLOR"], { backgroundColorHsl: "hsl(262, 45%, 24%)" }),
-    card("light colour", [], { backgroundColorHsl: "hsl(28, 60%, 92%)" }),
+    card("dark color", ["BG_COLOR"], { backgroundColorHsl: "hsl(262, 45%, 24%)" }),
+    card("light color", [], { backgroundColorHsl: "hsl(28, 60%, 92%)" }),
     ...["EXTRA_SMALL", "EXTRA_SMALL_SURFACE", "SMALL", "MEDIUM", "LARGE"].map((shadowVariant) =>
       note(`shadow_${shadowVariant}`, `Shadow: ${shadowVariant}`, {
         options: ["ELEVATED"],

@@ -18,7 +18,7 @@ const ask = (method, params) =>
 const root = document.getElementById("root");
 root.style.cssText =
   "flex-direction: column; gap: 12px; box-sizing: border-box; padding: 24px; font: 17px/1.5 system-ui, sans-serif; background: #eefaf5; color: #10372a;";
-root.innerHTML = `<h1 style="margin: 0; font-size: 1.9rem">Colour lab</h1><p style="margin: 0"></p><output></output>`;
+root.innerHTML = `<h1 style="margin: 0; font-size: 1.9rem">Color lab</h1><p style="margin: 0"></p><output></output>`;
 root.querySelector("p").textContent =
   `A build of ${mini.miniHandle}, straight from its developer's computer.`;
 
@@ -37,7 +37,7 @@ function addButton(text, onPress) {
 const isBlock = Boolean(mini.extensionContext) && mini.remoteInstanceId > 0;
 if (isBlock) {
   root.querySelector("h1").remove();
-  root.querySelector("p").textContent = "Colour lab, in the page";
+  root.querySelector("p").textContent = "Color lab, in the page";
   void ask("extensionLoaded");
 }
 addButton("Which app is this?", async () => {

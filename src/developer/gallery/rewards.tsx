@@ -111,7 +111,7 @@ export default function RewardsGallery() {
           })
         }
       />
-      <Button text="Claimed, on a colour" onPress={() => direct.show({ ...campaign, amount: usd("5") })} />
+      <Button text="Claimed, on a color" onPress={() => direct.show({ ...campaign, amount: usd("5") })} />
       <Button
         text="Refused"
         onPress={() => sheet.show({ ...campaign, errorCode: "REWARD_VOUCHER_CAMPAIGN_OUT_OF_VOUCHERS" })}

@@ -22,7 +22,7 @@ import { Shelf } from "@/shared/components/shelf/Shelf";
 import { Text } from "@/shared/components/text/Text";
 
 const nothing = () => undefined;
-const names = ["Clothing", "Swimwear", "Shoes and everything that keeps them", "Bags & travel", "Jewellery"];
+const names = ["Clothing", "Swimwear", "Shoes and everything that keeps them", "Bags & travel", "Jewelry"];
 const categories = names.map((name, index) => ({
   categoryGid: String(index),
   name,

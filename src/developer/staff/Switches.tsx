@@ -24,7 +24,7 @@ export const Switches = () => (
       <PersistedSwitch
         name="showDebugProfileIcon"
         label="Ring around the avatar"
-        description="Its colour tells which build this is"
+        description="Its color tells which build this is"
         isOnAtFirst
       />
     </VStack>

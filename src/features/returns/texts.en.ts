@@ -26,7 +26,7 @@ export default {
       SizeTooLarge: "It’s too large",
       SizeTooSmall: "It’s too small",
       Style: "I don’t like the style",
-      Color: "I don’t like the colour",
+      Color: "I don’t like the color",
       Other: "Something else",
     },
     FinancialSummary: {

@@ -124,7 +124,7 @@ test("a refused checkout says why, and the next press asks again", async () => {
   await renderNavigation(<Shopper />, { network: { CheckoutWithCartCreate: create } });
   await act(() => proceed({ cart }));
   expect(sharedSlot("toastDescription", null).value).toMatchObject({
-    text: expect.stringMatching(/as many/),
+    text: expect.stringMatching(/reached the limit/),
   });
   await act(() => proceed({ cart }));
   expect(create).toHaveBeenCalledTimes(2);

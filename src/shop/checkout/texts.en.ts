@@ -8,7 +8,7 @@ export default {
       CartUnavailable: "This cart can’t be paid right now. Please try again.",
       DeviceNotEligible: "This device can’t pay in the app.",
       ProductNotEligible: "This product can’t be bought in the app.",
-      PurchaseLimitExceeded: "You have bought as many of these as you may.",
+      PurchaseLimitExceeded: "You’ve reached the limit for this item.",
     },
   },
 };

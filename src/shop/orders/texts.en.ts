@@ -6,7 +6,7 @@ export default {
       ActionNeeded: "Needs your attention",
       AttemptedDelivery: "Delivery attempted",
       BoughtInStore: "Bought in the store",
-      Cancelled: "Cancelled",
+      Cancelled: "Canceled",
       Delayed: "Delayed",
       Delivered: "Delivered",
       Expired: "Expired",

@@ -10,7 +10,7 @@ export const SUMMER_PALETTES: readonly Palette[] = [
     backgroundColor: "#3F5F94",
     seasonLogoUrl,
     description:
-      "Cool and calm, like the sea before noon. Blues, roses and berries with a drop of grey make your skin look clear.",
+      "Cool and calm, like the sea before noon. Blues, roses and berries with a drop of gray make your skin look clear.",
     bestColors: {
       colors: [
         { name: "Cornflower", hex: "#5D7FC4" },
@@ -24,7 +24,7 @@ export const SUMMER_PALETTES: readonly Palette[] = [
         { name: "Dove", hex: "#B4B8C2" },
       ],
     },
-    neutrals: "Soft navy, dove grey, soft white",
+    neutrals: "Soft navy, dove gray, soft white",
     metals: "Silver, pearl",
     patterns: "Watercolor, fine stripes",
   },
@@ -48,7 +48,7 @@ export const SUMMER_PALETTES: readonly Palette[] = [
         { name: "Pebble", hex: "#9AA4AE" },
       ],
     },
-    neutrals: "Pebble grey, light navy, milk",
+    neutrals: "Pebble gray, light navy, milk",
     metals: "Light silver, white gold",
     patterns: "Small flowers, soft gingham",
   },
@@ -72,7 +72,7 @@ export const SUMMER_PALETTES: readonly Palette[] = [
         { name: "Stone", hex: "#8C8785" },
       ],
     },
-    neutrals: "Stone, blue grey, mist",
+    neutrals: "Stone, blue gray, mist",
     metals: "Brushed silver, pewter",
     patterns: "Blurred edges, little contrast",
   },

@@ -48,7 +48,7 @@ export const WINTER_PALETTES: readonly Palette[] = [
         { name: "Slate", hex: "#47536B" },
       ],
     },
-    neutrals: "Navy, cool grey, snow white",
+    neutrals: "Navy, cool gray, snow white",
     metals: "Silver, white gold",
     patterns: "Clear lines, blue on white",
   },

@@ -18,7 +18,7 @@ const colours = ["Red", "Ocean blue with white stripes", "Green"];
 const sizes = ["S", "M", "L"];
 const lengths = Array.from({ length: 16 }, (_, index) => `${28 + index} inches`);
 const productOptions = [
-  { name: "Colour", values: colours },
+  { name: "Color", values: colours },
   { name: "Size", values: sizes },
   { name: "Length", values: lengths },
   { name: "Material", values: ["Cotton"] },
@@ -33,7 +33,7 @@ const variants = colours.flatMap((colour, index) =>
         availableForSale: colour !== "Red" || size !== "M",
         image: { url: `${CDN_ORIGIN}/cdn/category-${index + 1}` },
         selectedOptions: [
-          { name: "Colour", value: colour },
+          { name: "Color", value: colour },
           { name: "Size", value: size },
           { name: "Length", value: length },
           { name: "Material", value: "Cotton" },
@@ -100,7 +100,7 @@ export function ChoiceViews() {
         />
         {isPicking && (
           <Picker
-            items={["Standard", "Express", "Collect", "To a locker", "To a neighbour"].map((value) => ({
+            items={["Standard", "Express", "Collect", "To a locker", "To a neighbor"].map((value) => ({
               value,
             }))}
             selectedValue={chosen}

@@ -48,7 +48,7 @@ export function KitViews() {
         ))}
         <Text variant="bodySmall" color="text-secondary">
           A text within another <Text color="text-critical">keeps</Text> its{" "}
-          <Text fontWeight="700">size and colour</Text>
+          <Text fontWeight="700">size and color</Text>
         </Text>
       </GallerySection>
       <GallerySection name="buttons">

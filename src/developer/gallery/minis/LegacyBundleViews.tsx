@@ -23,7 +23,7 @@ const offer = (count: number, texts: { title: string; subtitle?: string; badgeTe
   onActionButtonPress: () => {},
 });
 const offers = [
-  offer(7, { title: "Five shirts of your choice", subtitle: "Any colour, any size", badgeText: "-20%" }),
+  offer(7, { title: "Five shirts of your choice", subtitle: "Any color, any size", badgeText: "-20%" }),
   offer(4, {
     title: "Everything for the first weekend in a tent, and for the one after it",
     badgeText: "New",
@@ -39,7 +39,7 @@ const shirt: BundleProduct = {
   id: "gid://corvane/Product/1",
   title: "Shirt",
   options: [
-    { name: "Colour", values: colours },
+    { name: "Color", values: colours },
     { name: "Size", values: sizes },
   ],
   variants: colours.flatMap((colour, place) =>
@@ -50,7 +50,7 @@ const shirt: BundleProduct = {
       // One size of one colour is sold out.
       quantityAvailable: size === "L" && place === 0 ? 0 : 4,
       selectedOptions: [
-        { name: "Colour", value: colour },
+        { name: "Color", value: colour },
         { name: "Size", value: size },
       ],
     })),

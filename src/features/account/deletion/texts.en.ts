@@ -10,7 +10,7 @@ export default {
       },
       Installments: {
         Header: "You still have payments to make",
-        Description: "Once all your instalments are paid, you can delete your account.",
+        Description: "Once all your installments are paid, you can delete your account.",
         Action: "View payments",
       },
       VerificationScreen: { Title: "Enter the code that we’ve sent you" },

@@ -24,7 +24,7 @@ export default {
         SHIRT_SIZE: "Tops",
         PANTS_SIZE: "Trousers",
         SHOE_SIZE: "Shoes",
-        HAIR_COLOR: "Hair colour",
+        HAIR_COLOR: "Hair color",
         HAIR_TYPE: "Hair type",
         SKIN_TYPE: "Skin type",
         SKIN_TONE: "Skin tone",

@@ -5,9 +5,9 @@ export default {
       ActivitySync: {
         Title: "Shopping activity sync",
         Description:
-          "Stores recognise you when you visit their sites, and what you leave in a cart there is waiting for you here.",
+          "Stores recognize you when you visit their sites, and what you leave in a cart there is waiting for you here.",
         DescriptionWithLink:
-          "Stores recognise you when you visit their sites, and what you leave in a cart there is waiting for you here. %{learnMore}",
+          "Stores recognize you when you visit their sites, and what you leave in a cart there is waiting for you here. %{learnMore}",
         LearnMore: "Learn more",
       },
       AdsSharing: {

@@ -37,7 +37,7 @@ export default {
       DeliveredToFrontDoorOrPorch: { Description: "Left at your front door or porch." },
       DeliveredToMailRoom: { Description: "Left in the mail room." },
       DeliveredToMailbox: { Description: "Left in your mailbox." },
-      DeliveredToNeighbor: { Description: "Left with a neighbour." },
+      DeliveredToNeighbor: { Description: "Left with a neighbor." },
       DeliveredToPOBox: { Description: "Left in your PO box." },
       DeliveredToSafeLocation: { Description: "Left in a safe place." },
       DisposedOf: {
@@ -64,7 +64,7 @@ export default {
       AdultSignatureRequired: { Text: "An adult has to sign for it" },
     },
     ProofOfAge: { Text: "Only for people of %{age} and older" },
-    NoNeighborDelivery: { Text: "Not left with neighbours" },
+    NoNeighborDelivery: { Text: "Not left with neighbors" },
     NamedRecipient: { Text: "Only for the person it’s addressed to" },
     Insured: { Text: "Insured" },
     IdRequired: { Text: "Have your ID ready" },

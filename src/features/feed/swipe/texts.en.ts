@@ -9,7 +9,7 @@ export default {
   Threads: {
     DeleteThreadSheet: {
       Title: "Delete this chat?",
-      Body: "You won’t be able to read it or continue it afterwards.",
+      Body: "You won’t be able to read it or continue it afterward.",
       Button: "Delete chat",
     },
   },

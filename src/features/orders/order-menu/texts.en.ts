@@ -8,7 +8,7 @@ export default {
     },
     DeleteOrderError: {
       Title: "This order can’t be deleted yet",
-      Body: "Some of its instalments aren’t paid. You can delete it after the last one.",
+      Body: "Some of its installments aren’t paid. You can delete it after the last one.",
       Positive: "OK",
     },
   },

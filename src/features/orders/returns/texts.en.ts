@@ -3,14 +3,14 @@ export default {
     Return: {
       Item: { one: "%{count} item", other: "%{count} items" },
       Status: {
-        Canceled: "Return cancelled",
+        Canceled: "Return canceled",
         Closed: "Return finished",
         Declined: "Return declined",
         Open: "Return approved",
         Requested: "Return requested",
       },
       ShortStatus: {
-        Canceled: "Cancelled",
+        Canceled: "Canceled",
         Closed: "Finished",
         Declined: "Declined",
         Open: "Approved",
@@ -34,7 +34,7 @@ export default {
       OpenTitle: "Send it back",
       OpenSubtitle: "The store has written to you how.",
       OpenSubtitleWithEmail: "The store has written to %{checkoutEmail} how.",
-      RequestedTitle: "%{rezeName} looks at it",
+      RequestedTitle: "%{rezeName} is looking at it",
       RequestedSubtitle: "You’ll get an answer by email.",
       RequestedSubtitleWithEmail: "You’ll get an answer at %{checkoutEmail}.",
       DeclinedCancelledSubtitle: "The store has written to you why.",
@@ -42,7 +42,7 @@ export default {
     },
     ReturnReason: {
       Reason: "Reason: %{reasonText}",
-      Color: "the colour",
+      Color: "the color",
       Defective: "defective",
       NotAsDescribed: "not as described",
       Other: "something else",

@@ -13,11 +13,11 @@ export default {
     },
     CardDetails: {
       Name: "Name",
-      Installments: "Instalments",
-      InstallmentsSupported: "This card can pay in instalments",
+      Installments: "Installments",
+      InstallmentsSupported: "This card can pay in installments",
     },
     Settings: {
-      Title: "Wallet",
+      Title: "Payment and addresses",
       NoWallet: {
         Title: "You have no wallet yet",
         Description: "Save your card and address once, and check out everywhere in seconds.",

@@ -73,7 +73,7 @@ test("a bank's question comes before autopay is on; if nothing comes of it, the 
   await fireEvent.press(await screen.findByTestId("THREE_D_SECURE_CLOSE_BUTTON"));
   await toldThat(/Autopay couldn’t be set up/);
   expect(await autopay(false)).toBeOnTheScreen();
-  expect(screen.getByText(/Never miss an instalment/)).toBeOnTheScreen();
+  expect(screen.getByText(/Never miss an installment/)).toBeOnTheScreen();
   expect(sent).toEqual([
     expect.objectContaining({ payPaymentCardId: "a", evidence: "picture", challengeAnswers: null }),
     expect.objectContaining({ challengeAnswers: [{ challengeId: "c", token: "t" }] }),
@@ -121,7 +121,7 @@ test("autopay can be switched off without a card, and stays on when that is refu
   expect(await autopay(true)).toBeOnTheScreen();
 
   await fireEvent.press(await autopay(true));
-  expect(await screen.findByText(/Never miss an instalment/)).toBeOnTheScreen();
+  expect(await screen.findByText(/Never miss an installment/)).toBeOnTheScreen();
   expect(sent).toEqual([{ payOrderId: "plan-7" }, { payOrderId: "plan-7" }]);
 
   // On again needs a card.

@@ -125,14 +125,14 @@ test.each<[(PaymentCardInstallmentsNotSupportedReason | null)[], string, string]
   [
     ["CHASE_CREDIT_CARD", null, "CHASE_CREDIT_CARD"],
     "CA",
-    "Chase credit cards can’t pay instalments. Use another Canadian card.",
+    "Chase credit cards can’t pay installments. Use another Canadian card.",
   ],
   [
     ["CHASE_CREDIT_CARD", "PREPAID_DEBIT_CARD"],
     "GB",
-    "Some cards can’t pay instalments. Use a UK debit or credit card.",
+    "Some cards can’t pay installments. Use a UK debit or credit card.",
   ],
-  [[], "FR", "Some cards can’t pay instalments. Use a FR debit or credit card."],
+  [[], "FR", "Some cards can’t pay installments. Use a FR debit or credit card."],
 ])("cards refused for %j", (reasons, country, note) => {
   const cards = reasons.map((reason) => ({ installmentsNotSupportedReason: reason }));
   expect(getInstallmentsUnsupportedPaymentCardMessage(cards, false, country)).toBe(note);

@@ -14,7 +14,7 @@ export default {
       Error: "Your payments didn’t load.",
       Unavailable: "Your payments can’t be shown right now. Your plans go on as agreed.",
       Retry: "Try again",
-      Empty: { Title: "Nothing to pay", Description: "Orders that you pay in instalments appear here." },
+      Empty: { Title: "Nothing to pay", Description: "Orders that you pay in installments appear here." },
       repayment_progress: "Payment %{current} of %{total}",
       Manual: { due },
       Automatic: {
@@ -34,7 +34,7 @@ export default {
       pending_payment: "Payment on its way",
       refunded: "Refunded",
       settled: "Paid",
-      voided: "Cancelled",
+      voided: "Canceled",
     },
   },
 };

@@ -15,7 +15,7 @@ export default {
     },
     Quantity: "Quantity",
     QuantityLimit: {
-      AlreadyOrderThisLimitedItem: "You have already bought as many of these as you may.",
+      AlreadyOrderThisLimitedItem: "You’ve reached the limit for this item.",
       LimitOneOrMorePerUser: "Up to %{quantity} for each shopper",
       LimitOnePerUser: "One for each shopper",
       ViewOrders: "See your orders",

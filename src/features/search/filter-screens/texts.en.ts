@@ -2,7 +2,7 @@ export default {
   Filters: {
     Category: { Title: "Category", ParentRowTitle: "All %{parentCategoryTitle}" },
     Colors: {
-      Title: "Colour",
+      Title: "Color",
       Red: "Red",
       Green: "Green",
       Blue: "Blue",
@@ -17,7 +17,7 @@ export default {
       Brown: "Brown",
       Navy: "Navy",
       Bronze: "Bronze",
-      Grey: "Grey",
+      Grey: "Gray",
       White: "White",
       Gold: "Gold",
       RoseGold: "Rose gold",
