@@ -28,8 +28,8 @@ export function planOf(line: Pick<PurchaseLine, "variantId" | "sellingPlanId">) 
   return product && sellingPlansOf(product).find(({ sellingPlan }) => sellingPlan.id === line.sellingPlanId);
 }
 
-/** Before reductions, in hundredths of the shopper's currency; of a dollar where no shopper is named. */
-export function unitPrice(user: User | undefined, line: Omit<PurchaseLine, "quantity">) {
+/** Before reductions, in hundredths of the shopper's currency. */
+export function unitPrice(user: User, line: Omit<PurchaseLine, "quantity">) {
   const price = planOf(line)?.price ?? variantById(line.variantId)?.variant.price;
   return line.cents ?? (price ? centsFor(user, price) : 0);
 }
@@ -37,8 +37,8 @@ export function unitPrice(user: User | undefined, line: Omit<PurchaseLine, "quan
 export const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** Before and after all reductions, those of each line, and those of the whole purchase. As `unitPrice`. */
-export function priceOf(user: User | undefined, { storeId, lines, discountCodes }: Purchase) {
-  const currency = user ? currencyOf(user).isoCode : "USD";
+export function priceOf(user: User, { storeId, lines, discountCodes }: Purchase) {
+  const currency = currencyOf(user).isoCode;
   const rounded = (cents: number) => centsOf(moneyIn(currency, cents));
   const full = lines.map((line) => line.quantity * unitPrice(user, line));
   const before = sum(full);
@@ -94,7 +94,7 @@ function offersFor({ storeId, lines }: Purchase) {
 }
 
 /** By the codes that came with them into the cart. */
-const reductionsOfBundles = (user: User | undefined, { lines, discountCodes }: Omit<Purchase, "storeId">) =>
+const reductionsOfBundles = (user: User, { lines, discountCodes }: Omit<Purchase, "storeId">) =>
   bundlesFor(user).flatMap(({ code, offer }) => {
     if (!discountCodes?.includes(code)) return [];
     const bundled = lines.flatMap((line): BundledLine | [] => {

@@ -98,9 +98,9 @@ const answers: Answers = {
         ? []
         : [{ code: "DISCOUNT_CODE_NOT_HONOURED", message: "One of your codes can't be used here." }];
     }),
-    offers: ofCart((cart) => {
+    offers: ofCart((cart, user) => {
       const store = storeById(cart.storeId);
-      return store ? cartOffersOf(store, priceOf(undefined, cart).after) : [];
+      return store ? cartOffersOf(store, user, priceOf(user, cart).after) : [];
     }),
     recommendations: ofCart(({ storeId, lines }) => {
       const held = new Set(lines.map(({ variantId }) => variantById(variantId)?.product.id));
