@@ -102,7 +102,8 @@ export function drawPicture(name: string, wantedWidth: number): string | undefin
   if (scene === "wordmark" || scene === "lettering") {
     const look =
       scene === "wordmark"
-        ? `x="50%" text-anchor="middle" fill="#fff"`
+        ? // It lies on covers, many of them light, and on the things that they show.
+          `x="50%" text-anchor="middle" fill="#fff" style="filter: drop-shadow(0 0 6px #0008) drop-shadow(0 0 16px #0008)"`
         : `x="0" fill="${hexOf(background(drawing)[0])}"`;
     return `${open}<text ${look} y="50%" dy=".36em" font-family="Georgia, serif" font-size="150" textLength="${Math.min(1120, text.length * 78)}" lengthAdjust="spacingAndGlyphs">${escapeXml(text)}</text></svg>`;
   }
