@@ -1,5 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
+import { AutomationProvider } from "@/core/lib/accounts";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useOnboardingAsset } from "../flow/onboardingAssets";
 import { skipAction } from "../flow/skipAction";
@@ -7,7 +8,6 @@ import { useStepProps } from "../flow/useStepProps";
 import type { ConnectMailboxProps } from "./ConnectMailboxStep";
 import { ConnectPlatform } from "./ConnectPlatform";
 import { MailboxLogo } from "./MailboxLogo";
-import { AutomationProvider } from "./useConnectSource";
 
 interface Props {
   screenName: PageType;

@@ -3,6 +3,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
+import { AutomationProvider } from "@/core/lib/accounts";
 import { Icon } from "@/shared/components/icons/Icon";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { PressableText } from "@/shared/components/text/PressableText";
@@ -15,7 +16,7 @@ import { BackgroundVideo } from "./BackgroundVideo";
 import { BrandUpliftLayout } from "./BrandUpliftLayout";
 import { MailboxLogo } from "./MailboxLogo";
 import { StillPicture } from "./StillPicture";
-import { AutomationProvider, type ConnectSourceProps } from "./useConnectSource";
+import type { ConnectSourceProps } from "./useConnectSource";
 
 type Params = Partial<Pick<StepComponentProps, "remainingStepsCount" | "totalStepsCount">>;
 

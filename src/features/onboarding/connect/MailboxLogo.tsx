@@ -1,7 +1,7 @@
+import { AutomationProvider } from "@/core/lib/accounts";
 import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
-import { AutomationProvider } from "./useConnectSource";
 
 const SIZE = 28;
 /** Each with its share of the circle. */

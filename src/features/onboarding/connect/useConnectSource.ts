@@ -1,16 +1,13 @@
 import { useState } from "react";
 import { SmartOnboardingInteraction } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
+import { AutomationProvider } from "@/core/lib/accounts";
 import { useSafeAddGmailAccount } from "@/features/order-import/gmail/useSafeAddGmailAccount";
 import { useAddOutlookAccount } from "@/features/order-import/outlook/useAddOutlookAccount";
 import { useAuthentication } from "@/network/session/authentication";
 import { useSignInWithProvider } from "@/network/signIn/useSignInWithProvider";
 import type { StepComponentProps } from "../flow/step";
 import { useSmartOnboardingReportInteraction } from "../flow/useSmartOnboardingReportInteraction";
-
-/** Whose mailbox it is. */
-export const AutomationProvider = { google: 0, outlook: 1 } as const;
-export type AutomationProvider = (typeof AutomationProvider)[keyof typeof AutomationProvider];
 
 interface Options extends Pick<StepComponentProps, "buttonsDisabled" | "setButtonsDisabled"> {
   onSuccess?: () => void;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { t } from "@/core/i18n/translator";
+import { AutomationProvider } from "@/core/lib/accounts";
 import { FADE_ANIMATION } from "@/core/theme/motion";
 import { useOpenEmailApp } from "@/features/order-import/forwarding/useOpenEmailApp";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -9,7 +10,6 @@ import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { CardboardBoxes } from "../connect/CardboardBoxes";
 import { MailboxLogo } from "../connect/MailboxLogo";
-import { AutomationProvider } from "../connect/useConnectSource";
 import type { AutomationProps } from "./AutomationWithEmailVerificationStep";
 
 const text = (name: string, values?: { email?: string }) => t(`SmartOnboarding.Automation.${name}`, values);
