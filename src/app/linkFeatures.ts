@@ -12,8 +12,8 @@ import { useAddOutlookAccount } from "@/features/order-import/outlook/useAddOutl
 import { useSendPhoneVerificationCode } from "@/features/pay/verification/useSendPhoneVerificationCode";
 import { useClaimPromotion } from "@/features/promotions/useClaimPromotion";
 import { usePromotionDetailsSheet } from "@/features/promotions/usePromotionSheets";
-import { useCollectTovoCashRewardVoucherCampaignNavigation } from "@/features/rewards/claims/useCollectTovoCashRewardVoucherCampaignNavigation";
-import { useCollectTovoCashNavigation } from "@/features/rewards/collect/useCollectTovoCashNavigation";
+import { useCollectTovoCashNavigation } from "@/features/rewards/claim-screens/useCollectTovoCashNavigation";
+import { useCollectTovoCashRewardVoucherCampaignNavigation } from "@/features/rewards/claim-sheets/useCollectTovoCashRewardVoucherCampaignNavigation";
 import { getActiveShoppingEvent } from "@/features/shopping-event/getActiveShoppingEvent";
 import { registerLinkFeatures } from "@/navigation/links/linkFeatures";
 import { useCarts } from "@/shop/cart/carts";

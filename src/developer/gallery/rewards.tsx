@@ -7,7 +7,7 @@ import { CDN_ORIGIN } from "@/core/endpoints";
 import {
   useTovoCashClaimSheetDirect,
   useTovoCashClaimSheetV2,
-} from "@/features/rewards/claims/useClaimSheets";
+} from "@/features/rewards/claim-sheets/useClaimSheets";
 import { TovoCashSheet } from "@/features/store/cash-sheets/TovoCashSheet";
 import { useOffersEvents } from "@/features/store/cash-sheets/useOffersEvents";
 import { Box } from "@/shared/components/box/Box";

@@ -19,7 +19,7 @@ export default [
   },
   {
     name: "TovoCashCollect",
-    getComponent: lazyScreen(() => import("./collect/TovoCashCollectScreen"), "TovoCashCollectScreen"),
+    getComponent: lazyScreen(() => import("./claim-screens/TovoCashCollectScreen"), "TovoCashCollectScreen"),
     getId: ({ params }) => params?.voucherCode,
     initialParams: { pageType: PageType.TovoCashCollect, autoReportPageView: true },
     options: fullScreenModal,
@@ -27,7 +27,7 @@ export default [
   {
     name: "TovoCashRewardVoucherCampaignCollect",
     getComponent: lazyScreen(
-      () => import("./collect/TovoCashRewardVoucherCampaignCollectScreen"),
+      () => import("./claim-screens/TovoCashRewardVoucherCampaignCollectScreen"),
       "TovoCashRewardVoucherCampaignCollectScreen",
     ),
     getId: ({ params }) => params?.campaignHandle,

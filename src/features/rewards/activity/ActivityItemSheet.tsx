@@ -1,5 +1,5 @@
 import { t } from "@/core/i18n/translator";
-import { CoinStack } from "@/features/rewards/claims/CoinStack";
+import { CoinStack } from "@/features/rewards/claim-sheets/CoinStack";
 import { Button } from "@/shared/components/buttons/Button";
 import { VStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";

@@ -3,7 +3,7 @@ import { t } from "@/core/i18n/translator";
 import { playImpact } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
 import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
-import type { CollectingStatus } from "../claims/collectCampaign";
+import type { CollectingStatus } from "../claim-sheets/collectCampaign";
 
 interface Props {
   /** Formatted. */

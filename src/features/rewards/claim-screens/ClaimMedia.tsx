@@ -2,9 +2,9 @@ import { StyleSheet } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import { GradientBackground } from "@/shared/components/gradient/GradientBackground";
 import { FastImage } from "@/shared/components/images/FastImage";
-import { CoinStack } from "../claims/CoinStack";
-import type { SheetParams } from "../claims/customization";
-import { VideoBackground } from "../claims/VideoBackground";
+import { CoinStack } from "../claim-sheets/CoinStack";
+import type { SheetParams } from "../claim-sheets/customization";
+import { VideoBackground } from "../claim-sheets/VideoBackground";
 
 type Props = Pick<
   SheetParams,

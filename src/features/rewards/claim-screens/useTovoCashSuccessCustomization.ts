@@ -5,7 +5,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { openUrl } from "@/navigation/links/openUrl";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
-import { customize, type ScreenCustomizations } from "../claims/customization";
+import { customize, type ScreenCustomizations } from "../claim-sheets/customization";
 
 interface Params {
   /** That was collected, formatted. */

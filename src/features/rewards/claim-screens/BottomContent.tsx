@@ -8,7 +8,7 @@ import { PressableText } from "@/shared/components/text/PressableText";
 import { Text } from "@/shared/components/text/Text";
 import { useTheme } from "@/shared/components/theme/theme";
 import { TOVO_CASH_LINK } from "@/shop/rewards/tovoCashLinks";
-import type { SheetParams } from "../claims/customization";
+import type { SheetParams } from "../claim-sheets/customization";
 
 export interface BottomContentProps {
   sheetParams: SheetParams;

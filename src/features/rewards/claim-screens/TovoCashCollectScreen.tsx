@@ -13,7 +13,7 @@ import {
   ExpiredErrorAlert,
   GenericErrorAlert,
   UnansweredAlert,
-} from "../claims/collectErrorAlerts";
+} from "../claim-sheets/collectErrorAlerts";
 import { TovoCashCollectView } from "./TovoCashCollectView";
 import { useCollectTovoCash } from "./useCollectTovoCash";
 

@@ -12,8 +12,8 @@ import { Text } from "@/shared/components/text/Text";
 import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { FocusAwareStatusBar } from "@/shared/components/theme/FocusAwareStatusBar";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
-import { CoinStack } from "../claims/CoinStack";
-import type { CollectingStatus } from "../claims/collectCampaign";
+import { CoinStack } from "../claim-sheets/CoinStack";
+import type { CollectingStatus } from "../claim-sheets/collectCampaign";
 import { CollectTovoCashButton } from "./CollectTovoCashButton";
 
 interface Props {

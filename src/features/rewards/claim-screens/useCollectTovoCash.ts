@@ -7,7 +7,7 @@ import { graphQLErrorsOf } from "@/network/errors";
 import { COMPLETED } from "@/shop/rewards/claimCampaign";
 import { UNANSWERED } from "@/shop/rewards/claimErrors";
 import { refreshCash } from "@/shop/rewards/refreshCash";
-import type { CollectingStatus } from "../claims/collectCampaign";
+import type { CollectingStatus } from "../claim-sheets/collectCampaign";
 import { TovoCashVoucherClaimDocument } from "./voucherClaim.generated";
 
 interface Voucher {

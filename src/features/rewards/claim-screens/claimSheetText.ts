@@ -1,7 +1,7 @@
 import { t } from "@/core/i18n/translator";
 import { emailValid } from "@/core/lib/emailValid";
 import { getClaimErrorTranslations } from "@/shop/rewards/claimErrors";
-import type { CustomizationRequest } from "../claims/customization";
+import type { CustomizationRequest } from "../claim-sheets/customization";
 
 /** Where the claim of a campaign is. */
 export type SheetId =
