@@ -1,5 +1,6 @@
 import { DeliveryMethodType, DeliveryStatus, OrderDisplayStatus } from "@app/schema";
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import type { CardSize } from "@/features/feed/sizes/cardSize";
 import type { ContentNode } from "@/features/feed/types";
 import { renderScreen } from "@/testing/renderScreen";
@@ -54,6 +55,26 @@ test.each<[string, TrackedItem, CardSize, string[]]>([
   await renderScreen(<OrderDeliveryCard item={item} />);
   for (const text of shown.filter((it) => it !== "bar")) screen.getByText(text);
   expect(screen.queryAllByTestId("ProgressBar")).toHaveLength(shown.includes("bar") ? 1 : 0);
+});
+
+test("the day that a package was expected on is gone when the user comes back after it", async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 3, 12), doNotFake: ["setTimeout", "queueMicrotask"] });
+  const tracker = { ...parcel.tracker, estimatedDeliveryDate: "2026-12-03" };
+  const trackedItem = { ...parcel, status: DeliveryStatus.IN_TRANSIT, tracker } as TrackedItem;
+  const place = { xPos: 0, yPos: 0, absoluteYPos: 0 };
+  const item = { __typename: "OrderDeliveryCard" as const, trackedItem, cardSize: "m" as const, ...place };
+  await renderScreen(<OrderDeliveryCard item={item} />);
+  screen.getByText(/Dec 3/);
+  jest.setSystemTime(new Date(2026, 11, 4, 12));
+  await act(async () => {
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event !== "change") continue;
+      listener("background");
+      listener("active");
+    }
+  });
+  screen.getByText("On its way");
+  jest.useRealTimers();
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation"
 import type { TrackedDelivery } from "@/features/feed/serverTypes";
 import { useFeedTracking } from "@/features/feed/tracking/useFeedTracking";
 import type { ContentNode } from "@/features/feed/types";
+import { useReturnsToApp } from "@/platform/appState";
 import { formatDeliveryHeadline } from "@/shop/orders/status/deliveryStatus";
 import { deliveryA11yLabel, deliveryTitle } from "@/shop/orders/status/deliveryTitle";
 
@@ -17,6 +18,7 @@ export function useDeliveryInFeed({ item, delivery }: DeliveryInFeed) {
   const { generateTrackingId } = useFeedSectionContext();
   const { entityViewed, entityPressed } = useFeedTracking();
   const { goToDelivery } = useFeedNavigation();
+  useReturnsToApp();
   const entity = { entityId: delivery.id, entityType: EntityType.Delivery };
   return {
     title: deliveryTitle(delivery),

@@ -2,6 +2,7 @@ import { t } from "@/core/i18n/translator";
 import { formatThreadDate } from "@/features/feed/cards/small/formatThreadDate";
 import { useFeedNavigation } from "@/features/feed/navigation/useFeedNavigation";
 import type { FeedCardProps } from "@/features/feed/registry";
+import { useReturnsToApp } from "@/platform/appState";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { avatarSize } from "@/shared/components/avatar/avatarSizes";
 import { Box } from "@/shared/components/box/Box";
@@ -18,6 +19,7 @@ export const ThreadCard = ({ item: { conversation } }: FeedCardProps<"ThreadCard
 /** A conversation with the shopping agent, which a press goes on with. */
 export function ThreadRow({ conversation }: { conversation: Conversation }) {
   const { goToAgent } = useFeedNavigation();
+  useReturnsToApp();
   const { id, title, lastMessageSentAt, lastUpdatedAt, recentProductImages } = conversation;
   return (
     <ListRow
