@@ -106,9 +106,9 @@ test("notices open what they speak of once, and count as read when the user come
 });
 
 test("who comes back on another day reads how old the notices are by then", async () => {
-  jest.useFakeTimers({ doNotFake: ["setTimeout", "queueMicrotask", "setImmediate", "nextTick"] });
   await renderScreen(<NotificationsCenterScreen />, { network: network([notice("a", 0), notice("b", 1)]) });
   await screen.findByText("Today");
+  jest.useFakeTimers({ doNotFake: ["setTimeout", "queueMicrotask", "setImmediate", "nextTick"] });
   const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
   await act(async () => listeners.forEach((listener) => void listener("background")));
   jest.setSystemTime(addDays(new Date(), 1));
