@@ -39,7 +39,8 @@ export function getCardWidth({
   shelfCardPeek = Spacing["space-16"],
   screenMargin = Spacing["screen-margin"],
 }: CardWidthOptions): number {
-  const cards = isAccessibleFontScale ? 1 : cardsPerRow;
+  // The server may name less than one: such a card would be larger than the screen.
+  const cards = isAccessibleFontScale ? 1 : Math.max(1, cardsPerRow);
   switch (displayKind) {
     case "GRID": {
       const gap = spaceBetweenCards || DEFAULT_SPACE_BETWEEN_GRID_CARDS;

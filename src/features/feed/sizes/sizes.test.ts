@@ -11,6 +11,7 @@ test.each<[CardWidthOptions, number]>([
   [{ displayKind: "SHELF" }, 169],
   [{ displayKind: "SHELF", cardsPerRow: 2.5 }, 133.6],
   [{ displayKind: "SHELF", cardsPerRow: 1, shelfCardPeek: 100 }, 262],
+  [{ displayKind: "SHELF", cardsPerRow: 1e-9 }, 346],
   [{ displayKind: "SINGLE" }, 350],
   [{ displayKind: "SINGLE", containerWidth: 358 }, 318],
 ])("a card of %j is %d wide on a phone of 390 points", (options, width) => {
