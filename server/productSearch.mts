@@ -1,7 +1,7 @@
 // Searches in the catalogue, by words, by category and by likeness.
 import { productById, products, type SampleProduct } from "./samples/catalogue.mts";
 import { categoryNamesOf, colorsOf, type Filter, sizesOf } from "./searchFilters.mts";
-import { wordsOf } from "./words.mts";
+import { stemOf, wordsOf } from "./words.mts";
 
 export type Search = {
   query?: string | null;
@@ -12,11 +12,11 @@ export type Search = {
   after?: string | null;
 };
 
-/** Without what is too short to tell anything, and alike for one and several. */
+/** Without what is too short to tell anything. */
 const stemsOf = (text: string) =>
   wordsOf(text)
     .filter((word) => word.length > 1)
-    .map((word) => word.replace(/s$/, ""));
+    .map(stemOf);
 
 const stemsOfProducts = new Map(
   products.map((product) => [
