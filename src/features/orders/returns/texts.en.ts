@@ -58,7 +58,7 @@ export default {
       Other: "Can’t be returned",
       Returned: "Returned already",
       ReturnWindowExpired: "The time for returns is over",
-      Unfulfilled: "Hasn’t been sent yet",
+      Unfulfilled: "Hasn’t arrived yet",
     },
   },
 };
