@@ -13,7 +13,7 @@ const keyOf = ({ timetoken }: ChatMessage) => timetoken;
 
 /** The comments on the film, the newest at the bottom. */
 export function ChatMessagesView({ messages = [], style }: Props) {
-  const newestFirst = useMemo(() => messages.toReversed(), [messages]);
+  const newestFirst = useMemo(() => [...messages].reverse(), [messages]);
   return (
     <FlatList
       inverted

@@ -174,7 +174,7 @@ function PackageOnMap({ delivery, hideOrderCard = false, referralSectionName }: 
         <TrackerMap
           isInteractive
           center={placeOf(tracker?.currentLocationDetails?.position)}
-          positions={events?.nodes.map((event) => event?.location?.position ?? null).toReversed()}
+          positions={events?.nodes.map((event) => event?.location?.position ?? null).reverse()}
           productImages={products.flatMap(({ image }) => image?.url ?? [])}
           onProductPress={products.length ? openProducts : undefined}
         />

@@ -113,7 +113,9 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
         bugsnag.error(error);
         if (!removed) return;
         const isShown = edit((shown) =>
-          shown.some((node) => node.id === id) ? shown : shown.toSpliced(place, 0, removed),
+          shown.some((node) => node.id === id)
+            ? shown
+            : [...shown.slice(0, place), removed, ...shown.slice(place)],
         );
         if (isShown) throw error;
         return;
