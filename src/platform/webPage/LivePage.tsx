@@ -50,7 +50,7 @@ export interface LivePageProps {
    * pages. In the browser such a page has no origin: its messages come from "null", and it can't leave its site.
    */
   isIsolated?: boolean;
-  /** All that the page may use. Without a list the system asks the phone's owner, and a browser says no. */
+  /** All that the page may use. Without a list the phone's owner is asked, and a browser says no. */
   devices?: readonly PageDevice[];
   /** Films and sounds may start before anybody has touched the page. */
   playsUntouched?: boolean;
@@ -134,9 +134,9 @@ export function LivePage({
         tellStart + (devices ? deviceScript(devices, deviceKey) : "") + startScript || undefined
       }
       incognito={isIsolated && Platform.OS === "ios"}
+      // Android heeds it, and asks the phone's owner for all others, by the native code in `modules/page-devices`.
       mediaCapturePermissionGrantType={devices && (devices.some(isCaptured) ? "grant" : "deny")}
-      // Android would tell any page where the phone is, as soon as the app itself may know it.
-      geolocationEnabled={false}
+      geolocationEnabled={!devices}
       mediaPlaybackRequiresUserAction={!playsUntouched}
       style={{ flex: 1, backgroundColor }}
       scrollEnabled={scrollEnabled}
