@@ -70,7 +70,8 @@ export interface LivePageProps {
   onError?: (reason: string) => void;
   /** The phone has ended the page when memory was short. Default: `onError`. */
   onEnd?: () => void;
-  onAddressChange?: (url: string) => void;
+  /** An iPhone tells of a page that the one before asks for, also if it never comes: then it `isComing`. */
+  onAddressChange?: (url: string, isComing?: boolean) => void;
   testID?: string;
 }
 
@@ -114,6 +115,7 @@ export function LivePage({
   // Android's own event also comes when a page that is there only changes its address. A new page says so itself.
   const startKey = useConst(() => (Platform.OS === "android" ? `start ${randomUUID()}` : undefined));
   const tellStart = startKey ? `window.ReactNativeWebView?.postMessage(${JSON.stringify(startKey)});` : "";
+  const isComing = useRef(false);
   const deviceNames = devices?.join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list can be another one with the same devices.
   useEffect(() => {
@@ -148,9 +150,16 @@ export function LivePage({
       onMessage={({ nativeEvent: { data, url } }) =>
         data === startKey ? onLoadStart?.() : onMessage?.({ data, url })
       }
-      onLoadStart={() => !startKey && onLoadStart?.()}
+      onLoadStart={() => {
+        if (startKey) return;
+        isComing.current = true;
+        onLoadStart?.();
+      }}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
-      onLoad={onLoad}
+      onLoad={() => {
+        isComing.current = false;
+        onLoad?.();
+      }}
       onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
       onError={(event) => {
         // Its own error view speaks of domains and codes.
@@ -160,7 +169,7 @@ export function LivePage({
       // It stays white.
       onContentProcessDidTerminate={onEnd}
       onRenderProcessGone={onEnd}
-      onNavigationStateChange={({ url }) => onAddressChange?.(url)}
+      onNavigationStateChange={({ url }) => onAddressChange?.(url, isComing.current)}
     />
   );
 }
