@@ -38,11 +38,12 @@ test("https links open the app, and Android copies nothing of it to another phon
 });
 
 test("both phones get the native code of our own", () => {
-  for (const [platform, modules] of [
-    ["apple", ["ImmersiveViewModule", "BeaconScannerModule"]],
-    ["android", ["app.tovo.beaconscanner.BeaconScannerModule"]],
+  for (const [command, platform, modules] of [
+    ["resolve", "apple", ["ImmersiveViewModule", "BeaconScannerModule"]],
+    ["resolve", "android", ["app.tovo.beaconscanner.BeaconScannerModule"]],
+    ["react-native-config", "android", ["app.tovo.pagedevices.PageDevicesPackage"]],
   ] as const) {
-    const linked = execSync(`npx expo-modules-autolinking resolve --platform ${platform} --json`, {
+    const linked = execSync(`npx expo-modules-autolinking ${command} --platform ${platform} --json`, {
       encoding: "utf8",
     });
     for (const module of modules) assert.match(linked, new RegExp(module.replaceAll(".", "\\.")));

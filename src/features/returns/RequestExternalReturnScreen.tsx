@@ -1,8 +1,7 @@
-import { useState } from "react";
 import { getWebviewUserAgent } from "@/analytics/payload/userAgent";
 import { t } from "@/core/i18n/translator";
-import { parseUrl } from "@/core/url";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { useShownHost } from "@/platform/webPage/useShownHost";
 import { Box } from "@/shared/components/box/Box";
 import { RetriablePage } from "@/shared/components/error-views/RetriablePage";
 import { Header } from "@/shared/components/header/Header";
@@ -14,7 +13,7 @@ interface Props {
 /** Where a store takes returns on a site of its own. */
 export function RequestExternalReturnScreen({ route: { params } }: Props) {
   const { goBack } = useTovoNavigation();
-  const [address, setAddress] = useState(params.externalUrl);
+  const { host, onAddressChange } = useShownHost(params.externalUrl);
   const closeButton = {
     icon: "cross",
     testID: "REQUEST_EXTERNAL_RETURN_CLOSE_BUTTON",
@@ -27,7 +26,7 @@ export function RequestExternalReturnScreen({ route: { params } }: Props) {
         modal
         backgroundColor="bg-fill"
         // The page isn't ours, wherever its links lead. The end of a host's name says whose it is.
-        title={parseUrl(address).host}
+        title={host}
         ellipsizeMode="head"
         left={[closeButton]}
       />
@@ -35,7 +34,7 @@ export function RequestExternalReturnScreen({ route: { params } }: Props) {
         testID="REQUEST_EXTERNAL_RETURN_WEBVIEW"
         source={{ uri: params.externalUrl }}
         applicationName={getWebviewUserAgent()}
-        onAddressChange={setAddress}
+        onAddressChange={onAddressChange}
       />
     </Box>
   );

@@ -50,7 +50,7 @@ export interface LivePageProps {
    * pages. In the browser such a page has no origin: its messages come from "null", and it can't leave its site.
    */
   isIsolated?: boolean;
-  /** All that the page may use. Without a list the system asks the phone's owner, and a browser says no. */
+  /** All that the page may use. Without a list the phone's owner is asked, and a browser says no. */
   devices?: readonly PageDevice[];
   /** Films and sounds may start before anybody has touched the page. */
   playsUntouched?: boolean;
@@ -70,7 +70,8 @@ export interface LivePageProps {
   onError?: (reason: string) => void;
   /** The phone has ended the page when memory was short. Default: `onError`. */
   onEnd?: () => void;
-  onAddressChange?: (url: string) => void;
+  /** An iPhone tells of a page that the one before asks for, also if it never comes: then it `isComing`. */
+  onAddressChange?: (url: string, isComing?: boolean) => void;
   testID?: string;
 }
 
@@ -114,6 +115,7 @@ export function LivePage({
   // Android's own event also comes when a page that is there only changes its address. A new page says so itself.
   const startKey = useConst(() => (Platform.OS === "android" ? `start ${randomUUID()}` : undefined));
   const tellStart = startKey ? `window.ReactNativeWebView?.postMessage(${JSON.stringify(startKey)});` : "";
+  const isComing = useRef(false);
   const deviceNames = devices?.join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list can be another one with the same devices.
   useEffect(() => {
@@ -134,9 +136,9 @@ export function LivePage({
         tellStart + (devices ? deviceScript(devices, deviceKey) : "") + startScript || undefined
       }
       incognito={isIsolated && Platform.OS === "ios"}
+      // Android heeds it, and asks the phone's owner for all others, by the native code in `modules/page-devices`.
       mediaCapturePermissionGrantType={devices && (devices.some(isCaptured) ? "grant" : "deny")}
-      // Android would tell any page where the phone is, as soon as the app itself may know it.
-      geolocationEnabled={false}
+      geolocationEnabled={!devices}
       mediaPlaybackRequiresUserAction={!playsUntouched}
       style={{ flex: 1, backgroundColor }}
       scrollEnabled={scrollEnabled}
@@ -148,9 +150,16 @@ export function LivePage({
       onMessage={({ nativeEvent: { data, url } }) =>
         data === startKey ? onLoadStart?.() : onMessage?.({ data, url })
       }
-      onLoadStart={() => !startKey && onLoadStart?.()}
+      onLoadStart={() => {
+        if (startKey) return;
+        isComing.current = true;
+        onLoadStart?.();
+      }}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
-      onLoad={onLoad}
+      onLoad={() => {
+        isComing.current = false;
+        onLoad?.();
+      }}
       onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
       onError={(event) => {
         // Its own error view speaks of domains and codes.
@@ -160,7 +169,7 @@ export function LivePage({
       // It stays white.
       onContentProcessDidTerminate={onEnd}
       onRenderProcessGone={onEnd}
-      onNavigationStateChange={({ url }) => onAddressChange?.(url)}
+      onNavigationStateChange={({ url }) => onAddressChange?.(url, isComing.current)}
     />
   );
 }

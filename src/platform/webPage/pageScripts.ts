@@ -15,8 +15,8 @@ const flagsOf = (devices: readonly PageDevice[]) =>
   });
 
 /**
- * Takes from a page what it may not use. A phone gives all pages whatever the app itself may use, or asks for the
- * camera and the microphone as one. Only who knows the key can change it later.
+ * Takes from a page what it may not use. A phone tells all pages how it moves, and gives the camera and the microphone
+ * as one. Only who knows the key can change it later.
  */
 export const deviceScript = (devices: readonly PageDevice[], key: string) => `{
   const key = ${JSON.stringify(key)};

@@ -6,13 +6,13 @@ import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions, useConst } from "@/core/state/hooks";
-import { parseUrl } from "@/core/url";
 import { useKeepShoppingUpsellSheet } from "@/features/cart/upsell/useKeepShoppingUpsellSheet";
 import { useCheckoutScreenLeftButton } from "@/features/checkout/onboarding/useCheckoutScreenLeftButton";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { type WebPageStatus, webPageMeasures } from "@/observability/screens/renderPass";
 import type { PageMessage } from "@/platform/webPage/LivePage";
+import { useShownHost } from "@/platform/webPage/useShownHost";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -35,7 +35,7 @@ interface Props {
 /** The last step of a checkout, on a page of the checkout's own that takes the payment. */
 export function ReviewAndPayScreen({ route: { params } }: Props) {
   const { brokerId, corvaneId, checkout, referrer, isUnknownPage } = params;
-  const [address, setAddress] = useState(checkout.url);
+  const { host, onAddressChange } = useShownHost(checkout.url);
   const [attempt, setAttempt] = useState(0);
   const source = useConst(() => createSource(checkout));
   const [status, setStatus] = useState<WebPageStatus>(source ? "loading" : "error");
@@ -160,7 +160,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
       <Box>
         <Header
           // The end of a host's name says whose the page is.
-          title={isUnknownPage ? parseUrl(address).host : t("Checkout.ReviewAndPay.Title")}
+          title={isUnknownPage ? host : t("Checkout.ReviewAndPay.Title")}
           ellipsizeMode={isUnknownPage ? "head" : undefined}
           left={[leftButton]}
           backgroundColor="bg-fill"
@@ -176,7 +176,7 @@ export function ReviewAndPayScreen({ route: { params } }: Props) {
               key={attempt}
               source={source}
               onMessage={send.hear}
-              onAddressChange={setAddress}
+              onAddressChange={onAddressChange}
               onLoad={send.loaded}
               onHttpError={() => setStatus("error")}
               onError={() => setStatus("error")}

@@ -92,6 +92,16 @@ test.each([
 test("a page that anybody may have named shows whose it is", async () => {
   await pay({ isUnknownPage: true });
   await screen.findByText("pay.test");
+  const tell = (step: "onLoadStart" | "onLoad", url: string) =>
+    act(async () => {
+      const page = view.mock.lastCall?.[0] as Record<string, (event?: object) => void>;
+      page[step]?.();
+      page.onNavigationStateChange?.({ url });
+    });
+  await tell("onLoadStart", "https://bank.test/an-answer-without-a-page");
+  expect(screen.queryByText("bank.test")).toBeNull();
+  await tell("onLoad", "https://evil.test");
+  await screen.findByText("evil.test");
 });
 
 test("who leaves while the payment runs is asked first", async () => {

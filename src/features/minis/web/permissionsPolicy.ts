@@ -5,8 +5,8 @@ const features = {
 };
 
 /**
- * Takes from a mini's pages and all their frames what the manifest doesn't name. Android's web views give any page what
- * the app itself may use, and a script can't keep an empty frame from it.
+ * Takes from a mini's pages and all their frames what the manifest doesn't name. Phones give the camera and the
+ * microphone as one, and a script can't keep an empty frame from the other.
  */
 export const permissionsPolicy = (permissions: readonly string[] = []) =>
   Object.entries(features)
