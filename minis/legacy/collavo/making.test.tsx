@@ -124,17 +124,21 @@ test("a board is published with what came last, and after a lost answer it is st
 });
 
 test("a board that was published while the app was being closed isn't begun again", async () => {
-  const first = await open({ "/minis/vistrel/board": () => new Promise(() => {}) });
+  const published = { ...done, data: { board_id: 5 } };
+  let answer = (_: unknown) => {};
+  const first = await open({ "/minis/vistrel/board": () => new Promise((resolve) => (answer = resolve)) });
   await press("New board");
   await add("Mug");
   await press("Done");
   await press("Next");
   await publish();
   await act(async () => first.unmount());
-  const { requests } = await open({ "/minis/vistrel/board": { ...done, data: { board_id: 5 } } });
+  const { requests } = await open({ "/minis/vistrel/board": published });
   await waitFor(() => expect(requests.some(({ url }) => url.includes("board?key="))).toBe(true));
   await press("New board");
   await screen.findByText(/Your board is empty/);
+  // Without an answer the closed one would send it again, to the tests that follow.
+  await act(async () => answer(published));
 });
 
 test("whichever answers are lost, the draft and the board are still the same", async () => {

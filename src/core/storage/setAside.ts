@@ -37,12 +37,19 @@ async function rename(from: string, to: string) {
 
 async function moveEntry(key: string, place: string) {
   const value = await keyValueStore.getItem(key);
-  const write = async () => value !== null && keyValueStore.setItem(place, value);
-  const isWritten = await write().then(
+  const writeTo = async (to: string) => value !== null && keyValueStore.setItem(to, value);
+  const isWritten = await writeTo(place).then(
     () => true,
     () => false,
   );
   await keyValueStore.removeItem(key);
-  // A full phone may have had no room for it twice.
-  if (!isWritten) await write();
+  if (isWritten) return;
+  try {
+    // A full phone may have had no room for it twice.
+    await writeTo(place);
+  } catch (error) {
+    // Better where it was than nowhere.
+    await writeTo(key);
+    throw error;
+  }
 }

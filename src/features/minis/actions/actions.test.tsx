@@ -170,7 +170,7 @@ test("a discount that a mini counts on, and the cart doesn't take, is told", asy
     id: "1",
     quantity: 1,
     product: { __typename: "Product", id: "1" },
-    productVariant: { __typename: "ProductVariant", id: "2" },
+    productVariant: { __typename: "StorefrontProductVariant", id: "2" },
   };
   const cart = { __typename: "Cart", id: "1", reze, warnings: [], lines: { nodes: [node] } };
   await open({

@@ -5,6 +5,7 @@ import { TrackerMap } from "@/features/orders/tracker-map/TrackerMap";
 import { placeOf } from "@/features/orders/tracker-map/trackerSelectors";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { AcceptedMetric } from "@/observability/metrics/acceptedMetrics";
+import { useReturnsToApp } from "@/platform/appState";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
@@ -34,6 +35,7 @@ const MAP_HEIGHT = 136;
 export function DeliveryCard({ delivery, order, badge }: Props) {
   const navigation = useTovoNavigation();
   const { sectionId } = useLegacySectionContext().trackingValues;
+  useReturnsToApp();
   const { status, deliveryMethodType, tracker } = delivery;
   const headline = formatDeliveryHeadline(delivery);
   const place = placeOf(tracker?.currentLocationDetails?.position);

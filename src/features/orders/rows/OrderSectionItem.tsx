@@ -4,6 +4,7 @@ import type { PageType } from "@/core/currentPage/pageType";
 import { keyOfNode, type ListedNode } from "@/features/orders/data/useOrdersPages";
 import { getOrderEntityInfo } from "@/features/orders/reports/getOrderEntityInfo";
 import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
+import { useReturnsToApp } from "@/platform/appState";
 import { DisappearingViewProvider } from "@/shared/components/disappearing/DisappearingViewProvider";
 import { DeliveryComponent } from "./DeliveryComponent";
 import { OrderComponent } from "./OrderComponent";
@@ -21,6 +22,8 @@ interface Props {
 /** An order or a package in a list: a card while it is on its way, a small row afterwards. */
 export function OrderSectionItem({ item, yPos, page, sectionId, sectionYPos }: Props) {
   const { reportImpression, reportInteraction } = useOrderEntityReporting();
+  // It says on which day something is expected, also to screen readers.
+  useReturnsToApp();
   const { __typename, id } = item;
   // The server can know more kinds than the app.
   if (__typename !== "Order" && __typename !== "Delivery") return null;

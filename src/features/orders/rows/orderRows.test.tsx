@@ -6,6 +6,7 @@ import {
   ReviewableStatus,
 } from "@app/schema";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
 import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
@@ -88,6 +89,30 @@ test.each<[string, ListedNode, string, string[]]>([
   await show(item);
   expect(row().props.accessibilityLabel).toMatch(new RegExp(`^${label}`));
   expect((row().props.accessibilityActions ?? []).map(({ name }: { name: string }) => name)).toEqual(actions);
+});
+
+test.each([
+  ["an order", order({ etaInfo: { __typename: "EtaInfo", estimatedTimeOfDelivery: "2026-12-03" } })],
+  [
+    "a package",
+    parcel({ status: DeliveryStatus.IN_TRANSIT, tracker: { estimatedDeliveryDate: "2026-12-03" } }),
+  ],
+])("the day that %s was expected on is gone when the user comes back after it", async (_case, item) => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 3, 12), doNotFake: ["setTimeout", "queueMicrotask"] });
+  await show(item);
+  screen.getByText(/Dec 3/);
+  expect(row().props.accessibilityLabel).toMatch(/Expected Dec 3/);
+  jest.setSystemTime(new Date(2026, 11, 4, 12));
+  await act(async () => {
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event !== "change") continue;
+      listener("background");
+      listener("active");
+    }
+  });
+  expect(row().props.accessibilityLabel).toMatch(/On its way/);
+  expect(screen.queryByText(/Expected/)).toBeNull();
+  jest.useRealTimers();
 });
 
 test("a refunded order says what it cost before", async () => {

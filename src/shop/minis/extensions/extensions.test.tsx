@@ -159,7 +159,9 @@ test.each([
     network: {
       ...answer(block(above, "Tent"), block(above, "Stove")),
       [`/inputs/${above}`]: () => new Response("{ colour }"),
-      MinisDevelopedExtensions: { minisExtensionsV2: { inputs: [refused], debugDetails: [] } },
+      MinisDevelopedExtensions: {
+        minisExtensionsV2: { __typename: "MinisExtensionsV2", inputs: [refused], debugDetails: [] },
+      },
     },
   });
   await screen.findByText(isPublishedShown ? "hello, Tent!" : "No such field");
