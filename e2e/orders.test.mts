@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { announcementButton, scrollToAnnouncement } from "./announcement.mts";
 import { journey } from "./journey.mts";
 import { getStarted, signInAsKnownShopper } from "./shopper.mts";
-import { swipe } from "./swipe.mts";
+import { swipe, swipeUp } from "./swipe.mts";
 
 journey("an order leads to its packages, which can be marked as delivered", "/order/1", async ({ page }) => {
   await getStarted(page);
@@ -26,6 +26,12 @@ journey("an archived package is kept apart, and comes back to the list", "/order
   await signInAsKnownShopper(page);
   const list = page.getByTestId("orders_list");
   const parcel = list.getByRole("button", { name: /^Grandma’s quilt/ });
+  const { y: place = 0 } = (await parcel.boundingBox()) ?? {};
+  await swipeUp(page, parcel, 60);
+  await page.waitForFunction(({ row, place }) => row && row.getBoundingClientRect().top < place - 20, {
+    row: await parcel.elementHandle(),
+    place,
+  });
   await swipe(page, parcel, { from: 300, to: 40 });
   await page.getByRole("button", { name: "Archive" }).click();
   await parcel.waitFor({ state: "detached" });

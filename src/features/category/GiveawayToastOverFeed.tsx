@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import {
   interpolate,
   type SharedValue,
@@ -14,10 +14,25 @@ import {
 } from "@/features/shopping-event/banner/giveawayToast";
 import { ShoppingEventClaimingToast } from "@/features/shopping-event/banner/ShoppingEventClaimingToast";
 import { useShoppingEvent } from "@/features/shopping-event/useShoppingEvent";
+import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 
-/** The event's giveaway on the lower part of its banner. It keeps its place while the feed scrolls, and fades. */
-export function GiveawayToastOverFeed({ scrollY }: { scrollY: SharedValue<number> }) {
+interface Props {
+  /** The height of the banner. */
+  room: Readonly<SharedValue<number>>;
+  scrollY: SharedValue<number>;
+}
+
+/** Between the toast and the banner's lower edge, in points. */
+const MARGIN = 24;
+
+/**
+ * The event's giveaway on the lower part of its banner. While the feed scrolls it keeps its place, once that is in
+ * sight: with large text the banner can reach below the screen. Then it fades.
+ */
+export function GiveawayToastOverFeed({ room, scrollY }: Props) {
+  const { height } = useWindowDimensions();
+  const { tabBarHeight } = useBottomTabBarContext();
   const { shoppingEvent } = useShoppingEvent();
   const offered = useMemo(() => getGiveawayToastDataFromShoppingEvent(shoppingEvent), [shoppingEvent]);
   // A toast that is over keeps its words until it has faded.
@@ -33,11 +48,13 @@ export function GiveawayToastOverFeed({ scrollY }: { scrollY: SharedValue<number
   }, [offered, presence]);
 
   const style = useAnimatedStyle(() => {
-    const opacity = presence.get() * interpolate(scrollY.get(), [80, 160], [1, 0], "clamp");
+    const hidden = Math.max(0, room.get() - MARGIN - (height - tabBarHeight));
+    const scrolled = scrollY.get() - hidden;
+    const opacity = presence.get() * interpolate(scrolled, [80, 160], [1, 0], "clamp");
     return {
       opacity,
       pointerEvents: opacity > 0 ? "auto" : "none",
-      transform: [{ translateY: Math.max(0, scrollY.get()) }],
+      transform: [{ translateY: Math.max(0, scrolled) }],
     };
   });
   return (
@@ -47,4 +64,4 @@ export function GiveawayToastOverFeed({ scrollY }: { scrollY: SharedValue<number
   );
 }
 
-const styles = StyleSheet.create({ toast: { position: "absolute", bottom: 24, left: 16, right: 16 } });
+const styles = StyleSheet.create({ toast: { position: "absolute", bottom: MARGIN, left: 16, right: 16 } });

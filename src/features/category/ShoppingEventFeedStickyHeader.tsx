@@ -50,7 +50,7 @@ export function ShoppingEventFeedStickyHeader({
       </ReanimatedBox>
       {!loading && (
         <ReanimatedBox pointerEvents="box-none" style={[styles.overRoom, roomStyle]}>
-          <GiveawayToastOverFeed scrollY={scrollY} />
+          <GiveawayToastOverFeed room={room} scrollY={scrollY} />
         </ReanimatedBox>
       )}
     </Box>

@@ -4,9 +4,10 @@ import { t } from "@/core/i18n/translator";
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import { useAuthentication } from "@/network/session/authentication";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
+import { useItemsPerRow } from "@/shared/components/grid/useItemsPerRow";
 import { BuyerProfileEmpty } from "./BuyerProfileEmpty";
 import { BuyerProfileHeader, BuyerProfileHeaderSkeleton } from "./BuyerProfileHeader";
-import { CARDS_IN_A_ROW, ProductListItemCardRow } from "./ProductListItemCardRow";
+import { ProductListItemCardRow } from "./ProductListItemCardRow";
 import { useBuyerProfile } from "./useBuyerProfile";
 
 interface Props {
@@ -17,17 +18,18 @@ interface Props {
 export function BuyerProfileScreen({ route: { params } }: Props) {
   const { handle } = params;
   const { userProfile, productLists = [], hasNextPage, ...profile } = useBuyerProfile(handle);
+  const itemsPerRow = useItemsPerRow({});
   const isOwn = useAuthentication().userPublicId.value === handle;
   return (
     <PagedListScreen
       screenName={PageType.BuyerProfile}
       headerOptions={{ title: t("AccountV2.BuyerProfile.Title") }}
       useGutters
-      data={userProfile ? chunk(productLists, CARDS_IN_A_ROW) : []}
+      data={userProfile ? chunk(productLists, itemsPerRow) : []}
       keyExtractor={(lists) => lists.map(({ id }) => id).join()}
       estimatedItemSize={208}
       renderItem={({ item, index }) => (
-        <ProductListItemCardRow lists={item} yPos={index} userHandle={handle} />
+        <ProductListItemCardRow lists={item} itemsPerRow={itemsPerRow} yPos={index} userHandle={handle} />
       )}
       loading={profile.isLoading}
       LoadingComponent={BuyerProfileHeaderSkeleton}

@@ -6,22 +6,22 @@ import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { Box } from "@/shared/components/box/Box";
 import { HStack } from "@/shared/components/layout/Stack";
 
-export const CARDS_IN_A_ROW = 2;
-
 interface Props {
   lists: readonly ListOfProducts[];
+  /** How many have room. */
+  itemsPerRow: number;
   /** The row's place among the rows. */
   yPos: number;
   /** Whose profile it is. */
   userHandle: string;
 }
 
-export function ProductListItemCardRow({ lists, yPos, userHandle }: Props) {
+export function ProductListItemCardRow({ lists, itemsPerRow, yPos, userHandle }: Props) {
   const navigation = useTovoNavigation();
   const [cellWidth, setCellWidth] = useState(CARD_WIDTH);
   return (
     <HStack gap="space-8" marginBottom="space-8">
-      {Array.from({ length: CARDS_IN_A_ROW }, (_, xPos) => {
+      {Array.from({ length: itemsPerRow }, (_, xPos) => {
         const list = lists[xPos];
         return (
           <Box

@@ -3,6 +3,7 @@ import type { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import type { Cart } from "@/features/cart/data/cart";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { AddToCartUpsellSheet, UpsellSheetTitle } from "./AddToCartUpsellSheet";
 import { cartSheetHeader } from "./cartSheetHeader";
 import type { UpsellReporter } from "./useUpsellReporter";
@@ -12,7 +13,8 @@ import type { UpsellReporter } from "./useUpsellReporter";
  * page that the user came from, by default the current one.
  */
 export function useUpsellSheetWithReporting(reporter: UpsellReporter, referralPageType?: PageType) {
-  const showSheet = useSheet();
+  // Very large text around the products leaves them little room.
+  const showSheet = useSheet({ forceMaxHeightToSafeArea: useTextScaleSettings().isAccessibleFontScale });
   const { getPageType } = useCurrentPageData();
   const { send } = useActions(() => ({
     showUpsell(cart: Cart) {

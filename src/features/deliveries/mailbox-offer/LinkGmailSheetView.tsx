@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { ScrollView } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { Button } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -20,24 +21,27 @@ export function LinkGmailSheetView({ onLinkGmail, onDismiss }: Props) {
     setLinking(false);
   };
   return (
-    <VStack paddingHorizontal="space-16" paddingTop="space-32">
-      <Text variant="sectionTitle" textAlign="center" accessibilityRole="header">
-        {textOf("Title")}
-      </Text>
-      <Text variant="bodySmall" textAlign="center" marginTop="space-16" marginBottom="space-32">
-        {textOf("Body")}
-      </Text>
-      <Button
-        size="l"
-        icon={<Icon name="google-logo" size="m" color="text-fixed-light" />}
-        text={textOf("Positive")}
-        accessibilityRole="link"
-        loading={isLinking}
-        onPress={link}
-      />
-      <VStack marginTop="space-24">
-        <Button variant="borderless" text={textOf("Dismiss")} onPress={onDismiss} />
+    // Very large text needs more room than there is.
+    <ScrollView bounces={false} style={{ flexGrow: 0 }}>
+      <VStack paddingHorizontal="space-16" paddingTop="space-32">
+        <Text variant="sectionTitle" textAlign="center" accessibilityRole="header">
+          {textOf("Title")}
+        </Text>
+        <Text variant="bodySmall" textAlign="center" marginTop="space-16" marginBottom="space-32">
+          {textOf("Body")}
+        </Text>
+        <Button
+          size="l"
+          icon={<Icon name="google-logo" size="m" color="text-fixed-light" />}
+          text={textOf("Positive")}
+          accessibilityRole="link"
+          loading={isLinking}
+          onPress={link}
+        />
+        <VStack marginTop="space-24">
+          <Button variant="borderless" text={textOf("Dismiss")} onPress={onDismiss} />
+        </VStack>
       </VStack>
-    </VStack>
+    </ScrollView>
   );
 }

@@ -11,6 +11,7 @@ import { Icon } from "@/shared/components/icons/Icon";
 import type { IconName } from "@/shared/components/icons/types";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { BROWSER_SCROLLING } from "@/shared/components/touchable/browserScrolling";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 
 const { PRIVATE, PUBLIC } = ProductListPrivacyStatusEnum;
@@ -41,6 +42,7 @@ export function PrivacyToggle({ privacyStatus, onChange }: Props) {
     },
   }));
   const drag = usePanGesture({
+    [BROWSER_SCROLLING]: "pan-y",
     activeOffsetX: [-8, 8],
     onActivate: () => scale.set(withTiming(0.96, SCALING)),
     onUpdate: ({ translationX }) =>

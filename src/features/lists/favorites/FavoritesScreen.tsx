@@ -17,6 +17,7 @@ import { Box } from "@/shared/components/box/Box";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { Shelf } from "@/shared/components/shelf/Shelf";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { FavoriteScreenEmpty } from "./FavoriteScreenEmpty";
 import { FavoritesNotificationUpsell } from "./FavoritesNotificationUpsell";
@@ -79,11 +80,13 @@ function ProductListsShelf({ showsFailure }: ShelfProps) {
   const { productLists, interactive, networkStatus, error, actions } = useProductLists();
   const navigation = useTovoNavigation();
   const { reportProductListShelfViewed } = useFavoritesEventReporting();
+  // Large text would leave one word of a list's name.
+  const cardWidth = useAccessibleSize(CARD_WIDTH, 1.5);
   const lists = productLists.value.filter((list) => !list.default);
   if (!interactive.value && networkStatus.value < NetworkStatus.ready)
     return (
       <Box paddingBottom="space-24">
-        <ProductListsShelfPlaceholder cardWidth={CARD_WIDTH} />
+        <ProductListsShelfPlaceholder cardWidth={cardWidth} />
       </Box>
     );
   if (!interactive.value && error.value && showsFailure)
@@ -111,6 +114,7 @@ function ProductListsShelf({ showsFailure }: ShelfProps) {
           <ProductListCard
             list={item}
             xPos={index}
+            width={cardWidth}
             pageType={PageType.FavoritesTab}
             onPress={() =>
               navigation.push("ProductListDetails", { publicId: item.publicId, title: item.name })

@@ -17,7 +17,7 @@ import { ProductDescriptionSheetContent } from "./ProductDescriptionSheetContent
 import { ProductDetailsDescriptionPlaceholder } from "./ProductDetailsDescriptionPlaceholder";
 
 const LINES = 4;
-/** Fewer letters fit into the lines on any phone. */
+/** Shorter texts fit into the lines, but for large letters: they are shown whole then. */
 const SHORT = 160;
 /** What the first lines can't show. */
 const RICH = /<(?:a|h\d|img|li|table)\b/i;
@@ -63,20 +63,20 @@ interface ExcerptProps {
 
 /** The first lines; a press shows the rest. */
 function Excerpt({ text, html, onMore }: ExcerptProps) {
+  const isWhole = !html || (text.length < SHORT && !RICH.test(html));
   const body = (
     <>
       <Text variant="bodyTitleLarge" accessibilityRole="header" marginBottom="space-8">
         {t("Products.Description")}
       </Text>
-      <Text color="text-secondary" numberOfLines={LINES}>
+      <Text color="text-secondary" numberOfLines={isWhole ? undefined : LINES}>
         {text}
       </Text>
     </>
   );
-  const isWhole = text.length < SHORT && !RICH.test(html ?? "");
   return (
     <Box paddingHorizontal="screen-margin">
-      {isWhole || !html ? (
+      {isWhole ? (
         body
       ) : (
         <Touchable

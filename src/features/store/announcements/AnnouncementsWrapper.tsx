@@ -121,7 +121,7 @@ export function AnnouncementsWrapper({
         </ReanimatedBox>
       </LoweredContent>
       {hasAnnouncements && (
-        <ShownWhile signal={isInSight} is style={styles.area}>
+        <ShownWhile signal={isInSight} is pointerEvents="box-none" style={styles.area}>
           <ReanimatedBox style={areaMotion}>
             <Box
               paddingBottom="space-12"

@@ -107,7 +107,7 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
               // The column's upper end leaves the screen by the keyboard's height.
               containerStyle={[
                 options.containerStyle,
-                keyboard.isVisible && { paddingTop: keyboard.height + top },
+                { paddingTop: top + (keyboard.isVisible ? keyboard.height : 0) },
               ]}
             >
               {movingContent}

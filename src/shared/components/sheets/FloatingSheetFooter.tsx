@@ -8,7 +8,7 @@ import { SheetFooter, type SheetFooterProps } from "./SheetFooter";
 import { useOptionRowStyles } from "./useOptionRowStyles";
 
 /** Stands over the end of the sheet's content, which fades out beneath it. */
-export function FloatingSheetFooter(props: SheetFooterProps) {
+export function FloatingSheetFooter({ containerProps, ...footer }: SheetFooterProps) {
   const { colors } = useTheme();
   const fill = colors["bg-fill-float"];
   // Nothing shines through between two buttons that stack.
@@ -22,7 +22,8 @@ export function FloatingSheetFooter(props: SheetFooterProps) {
           style={StyleSheet.absoluteFill}
         />
       </Box>
-      <SheetFooter {...props} />
+      {/* Rows that still shine through above the buttons can be pressed and scrolled. */}
+      <SheetFooter {...footer} containerProps={{ pointerEvents: "box-none", ...containerProps }} />
     </Box>
   );
 }

@@ -42,6 +42,8 @@ interface SheetCardProps extends SheetCardLook {
   footerProps?: SheetFooterProps;
   useContentHeightFromContext?: boolean;
   forceMaxHeightToSafeArea?: boolean;
+  /** The card is as high as its content, and scrolls as a whole. */
+  isScrolled?: boolean;
   dismissModal: () => boolean | undefined;
   children: ReactNode;
 }
@@ -59,6 +61,7 @@ export function SheetCard({
   cardPaddingBottom = SHEET_CARD_PADDING_BOTTOM,
   useContentHeightFromContext = false,
   forceMaxHeightToSafeArea = false,
+  isScrolled = false,
   onCancel,
   dismissModal,
   children,
@@ -88,7 +91,7 @@ export function SheetCard({
         flexShrink={1}
         alignSelf="center"
         width={sheetWidth(window.width)}
-        maxHeight={window.height - marginTop - marginBottom}
+        maxHeight={isScrolled ? undefined : window.height - marginTop - marginBottom}
         paddingBottom={cardPaddingBottom}
         overflow="hidden"
         borderRadius={SHEET_CARD_BORDER_RADIUS}

@@ -64,6 +64,7 @@ export function useSheet({ dismissOnNavigation = false, forceMaxHeightToSafeArea
             cardPaddingBottom={cardPaddingBottom}
             useContentHeightFromContext={options.useContentHeightFromContext}
             forceMaxHeightToSafeArea={forceMaxHeightToSafeArea}
+            isScrolled={options.avoidKeyboard}
             dismissModal={dismissModal}
           >
             {render(dismissModal)}

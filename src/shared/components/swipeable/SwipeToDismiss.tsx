@@ -6,6 +6,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
 import { EXIT_EASING, STANDARD_EASING } from "@/core/theme/motion";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
+import { BROWSER_SCROLLING } from "@/shared/components/touchable/browserScrolling";
 
 interface Props {
   dismissable: boolean;
@@ -29,6 +30,7 @@ export function SwipeToDismiss({ dismissable, onDismiss, itemId, children }: Pro
   useOnValueChange(itemId, () => offset.set(0));
 
   const swipe = usePanGesture({
+    [BROWSER_SCROLLING]: "pan-y",
     enabled: dismissable,
     activeOffsetX: [-12, 12],
     failOffsetY: [-12, 12],

@@ -10,6 +10,7 @@ import { Box } from "@/shared/components/box/Box";
 import { setActive, setInactive, useIsSwipedOpen } from "./activeSwipeables";
 import { SwipeableOpener } from "./SwipeableOpener";
 import { type Edge, SwipeableSide } from "./SwipeableSide";
+import { scrollsWithPage } from "./scrollsWithPage";
 import { SwipeableRowContext } from "./swipeableRow";
 
 interface SwipeableActionsProps {
@@ -74,6 +75,7 @@ export function SwipeableActions({ namespace, id, leftNode, rightNode, children 
   return (
     <SwipeableRowContext value={row}>
       <Swipeable
+        {...scrollsWithPage}
         ref={ref}
         overshootLeft={false}
         overshootRight={false}
