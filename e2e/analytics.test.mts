@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
 import { patience } from "./runningApp.mts";
+import { signInAsKnownShopper } from "./shopper.mts";
 
 interface Received {
   at: number;
@@ -145,6 +146,26 @@ journey("what a user does is told once, in order, and with its page", "/", async
   assert.deepEqual(consentsOf(seen), ["ANALYTICS", "PREFERENCES", "MARKETING", "SALE_OF_DATA"]);
   assert.match(metrics.join(), /PerformanceNavigationToInteractiveInferred/);
 });
+
+journey(
+  "home tells again what the user sees on coming back, and not what lies beside it",
+  "/",
+  async ({ page, server }) => {
+    await signInAsKnownShopper(page);
+    await page.getByTestId("MERCHANT_CARD_TOUCHABLE").first().tap();
+    await page.getByRole("button", { name: "Search in this store" }).waitFor();
+    await page.goBack();
+    // A swipe would bring in a button for the package.
+    const seen = ({ events }: Collected) =>
+      events.flatMap(({ payload }) => (payload.entityId === "9001" ? payload.entityType : []));
+    const collected = await collectUntil(
+      page,
+      server,
+      (found) => seen(found).filter((type) => type === "delivery").length === 2,
+    );
+    assert.deepEqual(seen(collected), ["delivery", "delivery"]);
+  },
+);
 
 journey(
   "collectors that fail, ask for patience or are slow lose no event, and the user sees nothing of it",

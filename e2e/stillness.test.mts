@@ -37,6 +37,17 @@ journey("home stands still when the shopper comes back to it", "/", async ({ pag
   assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
 });
 
+journey("a store stands still when the shopper comes back to it", "/store/1001", async ({ page }) => {
+  await getStarted(page);
+  await page.getByTestId("store").getByText("Otis Straight Leg Jeans").first().tap();
+  await page.getByTestId("ADD_TO_CART_BUTTON").waitFor();
+  // Below cards that are as high as their width allows.
+  await page.evaluate(notePlaces, "Products from New in");
+  await page.goBack();
+  const places = await placesSeen(page);
+  assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
+});
+
 journey("the second half of a double tap is not for the page that has just come", "/", async ({ page }) => {
   await signInAsKnownShopper(page);
   await page.getByRole("button", { name: "Stores you follow" }).tap();

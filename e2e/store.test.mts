@@ -18,6 +18,23 @@ journey("a shopper goes from home to a store and on to one of its products", "/"
   await store.getByRole("heading", { name: "Best sellers" }).waitFor();
 });
 
+journey("a store grows out of its card, also when a long press had lifted that", "/", async ({ page }) => {
+  await getStarted(page);
+  await page.evaluate(() => {
+    const moved = new Set<EventTarget | null>();
+    Object.assign(window, { moved });
+    document.addEventListener("animationstart", ({ target }) => moved.add(target));
+  });
+  await page.getByRole("button", { name: "Ottilie & Wrenfield", exact: true }).click({ delay: 800 });
+  await page.getByTestId("SPOTLIGHT_CARD").click();
+  await page.getByTestId("store").waitFor();
+  const hasGrown = await page.getByTestId("store").evaluate((store) => {
+    const { moved } = window as unknown as { moved: Set<Element> };
+    return [...moved].some((view) => view.contains(store));
+  });
+  assert.ok(hasGrown);
+});
+
 journey("a shopper searches in one store", "/store/1005", async ({ page }) => {
   await getStarted(page);
   await page.getByRole("button", { name: "Search in this store" }).tap();

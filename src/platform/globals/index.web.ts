@@ -7,4 +7,17 @@ HTMLMediaElement.prototype.play = function () {
   return start;
 };
 
+/**
+ * A page under another keeps its measures, as on phones. Told that all of it had shrunk to nothing, it would jump when
+ * the user comes back.
+ */
+window.ResizeObserver = class extends ResizeObserver {
+  constructor(callback: ResizeObserverCallback) {
+    super((entries, observer) => {
+      const shown = entries.filter(({ target }) => target.getClientRects().length > 0);
+      if (shown.length > 0) callback(shown, observer);
+    });
+  }
+};
+
 export {};

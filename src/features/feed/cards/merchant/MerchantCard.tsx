@@ -1,5 +1,4 @@
-import { memo, type ReactNode, type Ref } from "react";
-import type { HostInstance } from "react-native";
+import { memo, type ReactNode } from "react";
 import { SpotlightTouchable } from "@/features/feed/cards/spotlight/SpotlightTouchable";
 import type { SpotlightAction } from "@/features/feed/cards/spotlight/spotlightContext";
 import type { Reze } from "@/features/feed/serverTypes";
@@ -19,8 +18,6 @@ export interface MerchantCardProps extends Omit<MerchantCardViewProps, "variant"
   yPos: number;
   onPress: (rezeId: string, xPos: number, yPos: number) => void;
   onLongPress?: (reze: Reze) => void;
-  /** Of what is seen of the store. */
-  viewRef?: Ref<HostInstance>;
 }
 
 /** In points. */
@@ -35,7 +32,6 @@ export const MerchantCard = memo(function MerchantCard({
   yPos,
   onPress,
   onLongPress,
-  viewRef,
   ...view
 }: MerchantCardProps) {
   const { reze } = view;
@@ -59,7 +55,7 @@ export const MerchantCard = memo(function MerchantCard({
         androidOverrideFeedback={isBlurred ? "none" : "opacity"}
       >
         {/* Under the blur nobody sees the follow button: a press there is one on the card. */}
-        <Box ref={viewRef} pointerEvents={isBlurred ? "none" : "auto"}>
+        <Box pointerEvents={isBlurred ? "none" : "auto"}>
           {variant === "logo" ? (
             <Avatar
               image={logo}

@@ -9,12 +9,10 @@ import {
 import { normalizeTovoCashIncentiveV2 } from "@/features/feed/incentives/normalizeTovoCashIncentive";
 import { CardSize } from "@/features/feed/sizes/cardSize";
 import { registerZoomTransitionSource } from "@/navigation/stacks/zoomTransition";
+import { Box } from "@/shared/components/box/Box";
 import { MerchantCard, type MerchantCardProps } from "./MerchantCard";
 
-type Props<EventData extends object> = Omit<
-  MerchantCardProps,
-  "variant" | "incentive" | "onPress" | "xPos" | "viewRef"
-> &
+type Props<EventData extends object> = Omit<MerchantCardProps, "variant" | "incentive" | "onPress" | "xPos"> &
   RezeImpressionProps<EventData> & {
     onPress: (rezeId: string, xPos: number) => void;
     size?: CardSize;
@@ -57,13 +55,15 @@ export function TrackedMerchantCard<EventData extends object>({
 
   return (
     <RezeImpression {...{ reze, trackingId, eventData, onView, resetImpressionOnNavigationBlur, xPos, yPos }}>
-      <MerchantCard
-        {...card}
-        viewRef={view}
-        variant={(size && variants[size]) ?? "default"}
-        incentive={incentive}
-        onPress={send.press}
-      />
+      {/* Not in the card, which a long press draws a second time. */}
+      <Box ref={view}>
+        <MerchantCard
+          {...card}
+          variant={(size && variants[size]) ?? "default"}
+          incentive={incentive}
+          onPress={send.press}
+        />
+      </Box>
     </RezeImpression>
   );
 }
