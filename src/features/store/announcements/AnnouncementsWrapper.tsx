@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useMemo, useState } from "react";
+import { useSignal } from "@preact/signals-react";
+import { type ReactNode, useEffect, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import {
   interpolate,
@@ -57,27 +58,27 @@ export function AnnouncementsWrapper({
   const { top: topInset } = useSafeAreaInsets();
   /** From the screen's top. The page's own room for the status bar lies under it. */
   const shownHeight = useSharedValue(topInset);
-  const [fullHeight, setFullHeight] = useState(topInset);
+  /** No state: React would show that only once all below the store's header is drawn, and the page is unseen until then. */
+  const measuredHeight = useSignal<number | undefined>(undefined);
+  const isMeasured = measuredHeight.value !== undefined;
+  const fullHeight = measuredHeight.value ?? topInset;
   const announcements = useMemo(() => given?.filter(canBeShown) ?? [], [given]);
   const hasAnnouncements = announcements.length > 0;
-  const [isMeasured, setIsMeasured] = useState(false);
 
   const measure = (height: number) => {
     // Browsers measure pages behind another one, too. It would grow again before the eyes of who comes back.
     if (!height) return;
-    setFullHeight(height);
     announcementsHeight.set(height);
-    setIsMeasured(true);
     // Who is on the way down is not interrupted.
     if (scrollY.get() <= 0) shownHeight.set(isMeasured ? withTiming(height, REVEAL) : height);
+    measuredHeight.value = height;
   };
   useEffect(() => {
     if (hasAnnouncements) return;
-    setIsMeasured(false);
-    setFullHeight(topInset);
+    measuredHeight.value = undefined;
     announcementsHeight.set(0);
     shownHeight.set(topInset);
-  }, [hasAnnouncements, topInset, announcementsHeight, shownHeight]);
+  }, [hasAnnouncements, topInset, measuredHeight, announcementsHeight, shownHeight]);
 
   useAnimatedReaction(
     () => scrollY.get(),
