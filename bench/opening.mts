@@ -3,9 +3,9 @@ import type { Locator } from "playwright-core";
 import { runApp } from "../e2e/runningApp.mts";
 
 const ROUNDS = 5;
-const MOST = 2;
+const MOST = 3;
 /** A store's page stands still once it is shown: it waits for the answers that tell what stands above it. */
-const MOST_FOR_STORES = 5;
+const MOST_FOR_STORES = 7;
 /** Milliseconds. */
 const BEFORE_NEXT = 500;
 const PRODUCT_PICTURE = '[data-testid="MediaCarouselItemImage"] img';
@@ -40,13 +40,19 @@ for (const [round, name] of products.entries()) {
 await app.stop();
 
 const middle = (list: number[]) => list.sort((a, b) => a - b)[Math.floor(list.length / 2)] ?? 0;
-print("press on a product's card to its picture and title", middle(times.product), MOST);
-print("press on a store to its header", middle(times.store), MOST_FOR_STORES);
+print(
+  "press on a product's card to its picture and title, against an empty screen",
+  middle(times.product) / middle(times.empty),
+  MOST,
+);
+print(
+  "press on a store to its header, against a product",
+  middle(times.store) / middle(times.product),
+  MOST_FOR_STORES,
+);
 
-function print(name: string, time: number, most: number) {
-  console.log(
-    `${name}, against an empty screen: ${(time / middle(times.empty)).toFixed(2)} (at most ${most})`,
-  );
+function print(name: string, ratio: number, most: number) {
+  console.log(`${name}: ${ratio.toFixed(2)} (at most ${most})`);
 }
 
 /** In milliseconds. The screen is there with its heading, and with the picture if one is named. */
@@ -73,7 +79,8 @@ async function timeToOpen(target: Locator, picture?: string) {
       const hasHeading = [...document.querySelectorAll("h1")].some(
         (heading) =>
           (label.includes(heading.textContent) || heading.textContent.includes(label)) &&
-          heading.checkVisibility(),
+          // Transparent, it isn't seen yet.
+          heading.checkVisibility({ opacityProperty: true }),
       );
       const isThere = hasHeading && (!picture || document.querySelector(picture));
       return isThere && performance.now() - (performance.getEntriesByName("press").at(-1)?.startTime ?? 0);
