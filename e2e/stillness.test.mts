@@ -7,6 +7,8 @@ import { getStarted, signInAsKnownShopper } from "./shopper.mts";
 const pressedAtOnce = [
   ["/", "Add Linden Slim Keyboard to favorites", signInAsKnownShopper],
   ["/store/1001", "Search in this store", signInAsKnownShopper],
+  // Below cards with ratings.
+  ["/store/1001", "Products from New in", getStarted],
   ["/orders", "Grandma’s quilt", signInAsKnownShopper],
   ["/delivery/9001", "More for this package", signInAsKnownShopper],
   ["/categories", "Search products and stores", signInAsKnownShopper],

@@ -72,7 +72,7 @@ function Rating() {
         report(entity, pageType, ReviewsUIComponent.ProductTitleRating);
       }}
     >
-      <ProductCardRating averageRating={averageRating} count={totalRatings} isWide />
+      <ProductCardRating averageRating={averageRating} count={totalRatings} />
     </TrackingPixel>
   );
 }

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
+import type { HostInstance } from "react-native";
 import { PRODUCT_CARD_RATING_TEST_ID } from "@/features/feed/product-card/defaults";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
@@ -12,29 +13,34 @@ interface Props {
   count: number;
   /** Of the stars. */
   fillColor?: string;
-  /** The count stands there from the start: what is below doesn't move when it comes. */
-  isWide?: boolean;
 }
 
 /** The stars take about half of it. */
 const STARS_WITH_COUNT = MAX_STARS + 5;
 
 /** A product's stars, and how many reviews they come from where the card is wide enough. */
-export function ProductCardRating({ averageRating, count, fillColor, isWide = false }: Props) {
+export function ProductCardRating({ averageRating, count, fillColor }: Props) {
   const { isAccessibleFontScale } = useTextScaleSettings();
   const accessibleSize = useAccessibleSize(REVIEW_STAR_DEFAULT_SIZE);
-  const [hasRoomForCount, setHasRoomForCount] = useState(isWide);
+  const [hasRoomForCount, setHasRoomForCount] = useState(false);
+  const row = useRef<HostInstance>(null);
+  const measure = (width: number) => setHasRoomForCount(width >= accessibleSize * STARS_WITH_COUNT);
+  // The event would tell it some frames later, and what is below would move when the count comes.
+  // biome-ignore lint/correctness/useExhaustiveDependencies(measure): the event tells all later widths.
+  useLayoutEffect(() => {
+    const width = row.current?.offsetWidth;
+    if (width) measure(width);
+  }, []);
 
   return (
     <HStack
+      ref={row}
       testID={PRODUCT_CARD_RATING_TEST_ID}
       alignItems="center"
       maxWidth="100%"
       // The first star's margin.
       left={-1}
-      onLayout={({ nativeEvent }) =>
-        setHasRoomForCount(nativeEvent.layout.width >= accessibleSize * STARS_WITH_COUNT)
-      }
+      onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
     >
       <ReviewStars
         rating={averageRating}
