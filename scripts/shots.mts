@@ -45,13 +45,18 @@ await app.stop();
 async function picturesLoaded(page: Page) {
   // A screen that keeps a connection open is never idle; it has had its time then.
   await page.waitForLoadState("networkidle", { timeout: 15_000 }).catch(() => undefined);
-  // The others may wait to be scrolled to.
-  await page.waitForFunction(() =>
-    [...document.images].every((image) => {
-      const { top, bottom, left, right } = image.getBoundingClientRect();
-      return image.complete || bottom <= 0 || top >= innerHeight || right <= 0 || left >= innerWidth;
-    }),
-  );
+  // The others may wait to be scrolled to. Some lie behind the cart, and never come.
+  await page
+    .waitForFunction(
+      () =>
+        [...document.images].every((image) => {
+          const { top, bottom, left, right } = image.getBoundingClientRect();
+          return image.complete || bottom <= 0 || top >= innerHeight || right <= 0 || left >= innerWidth;
+        }),
+      undefined,
+      { timeout: 15_000 },
+    )
+    .catch(() => undefined);
   await page.evaluate(() => document.fonts.ready.then(() => undefined));
   // Pictures and screens fade in.
   await page.waitForTimeout(500);
