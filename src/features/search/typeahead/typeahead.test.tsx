@@ -98,6 +98,17 @@ test("each suggestion opens what it names", async () => {
   expect(onDone).toHaveBeenCalledTimes(3);
 });
 
+test("a text that nothing fits is reported, also by who had no past searches before it", async () => {
+  const reportEvent = jest.spyOn(analyticsReporter, "reportEvent");
+  const loads = () => reportEvent.mock.calls.map(([{ type }]) => type).filter((type) => /_load$/.test(type));
+  await start({ SearchQueryPredictions: answer([]) });
+  await screen.findByTestId("typeahead-suggestions");
+  reportEvent.mockClear();
+  await type("zzz");
+  await screen.findByText("No suggestions for “zzz”");
+  expect(loads()).toEqual(["product_search_typeahead_results_load"]);
+});
+
 test.each([
   ["is gone for good once the server has removed it", deletion(), false],
   ["comes back when the server refuses", deletion([{ __typename: "UserError", message: "No" }]), true],

@@ -1,3 +1,4 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { safeParseInt } from "@/core/lib/integers";
@@ -25,16 +26,18 @@ export function useTypeaheadReports(sessionId?: string) {
     typeaheadSessionId: sessionId ?? randomUUID(),
     typeaheadMicroSessionId: randomUUID(),
   }));
-  const lastShown = useRef("");
+  const lastShown = useRef<object>(undefined);
 
   return useActions(() => ({
     /** The same list again is not reported. */
     shown(query: string, records: readonly object[]) {
       const list = JSON.stringify(records.map((record, position) => ({ ...record, position })));
-      if (list === lastShown.current) return;
-      lastShown.current = list;
-      if (query) reportEvent({ type: "product_search_typeahead_results_load", ...session, results: list });
-      else reportEvent({ type: "product_search_null_state_suggestions_load", ...session, suggestions: list });
+      const load = query
+        ? ({ type: "product_search_typeahead_results_load", ...session, results: list } as const)
+        : ({ type: "product_search_null_state_suggestions_load", ...session, suggestions: list } as const);
+      if (isEqual(load, lastShown.current)) return;
+      lastShown.current = load;
+      reportEvent(load);
     },
     chosen({ query, id, type, source, position, isText = false }: Chosen) {
       const selected = {
