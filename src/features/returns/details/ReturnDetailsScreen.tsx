@@ -66,7 +66,12 @@ export function ReturnDetailsScreen({ route: { params } }: Props) {
 
 const headerOptions = {};
 
-const steps: Partial<Record<NonNullable<Return["status"]>, number>> = { REQUESTED: 0.33, OPEN: 0.66 };
+const steps: Partial<Record<NonNullable<Return["status"]>, number>> = {
+  OPEN: 0.66,
+  CANCELED: 1,
+  CLOSED: 1,
+  DECLINED: 1,
+};
 
 function ReturnDetails({ order, returnRequest }: { order: Order; returnRequest: Return }) {
   const { reze, checkoutEmail } = order;
@@ -81,7 +86,7 @@ function ReturnDetails({ order, returnRequest }: { order: Order; returnRequest: 
           {getReturnTitle(status)}
         </Text>
         <Box marginVertical="space-4">
-          <ProgressBar progress={(status && steps[status]) ?? 1} />
+          <ProgressBar progress={(status && steps[status]) ?? 0.33} />
         </Box>
         <Text variant="bodySmall" color="text-secondary">
           {getReturnStatusBarTitle(status)}
