@@ -56,6 +56,8 @@ export const useModularSearch = () => useContext(ModularSearchContext);
 
 interface Props {
   defaultFilters: FiltersState;
+  /** Chosen before the search begins. */
+  initialFilters?: FiltersState;
   /** The ids of products that the results shall resemble. */
   similarTo?: readonly string[];
   /** The global id of a category to look around in. */
@@ -70,12 +72,13 @@ const PAGE = 20;
 /** Runs a search for the views in it. */
 export function ModularSearchProvider({
   defaultFilters,
+  initialFilters,
   similarTo,
   categoryBrowseId,
   skipIfNoQuery = false,
   children,
 }: Props) {
-  const [selectedFilters, setSelectedFilters] = useState(defaultFilters);
+  const [selectedFilters, setSelectedFilters] = useState({ ...defaultFilters, ...initialFilters });
   const isIdle = skipIfNoQuery && !selectedFilters.query;
   // Not for what a store suggests: that looks the same in any case.
   const { expose } = useMerchantTrustProductsEnabled();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { toSearchModules } from "./searchModules";
 
@@ -72,6 +72,38 @@ test("a search that finds nothing leads on: without its filters, then to the cat
   await fireEvent.press(await screen.findByText("Clear the filters"));
   await fireEvent.press(await screen.findByText("See all categories"));
   expect(navigation.getCurrentRoute()?.name).toBe("Category");
+});
+
+test("a smaller category opens above the larger one, with the filters that were chosen there", async () => {
+  const categoryOf = (name: string, hasChildren: boolean) => ({
+    categoryGid: `gid://${name}`,
+    name,
+    hasChildren,
+  });
+  const tile = { __typename: "FilterOption", label: "Shoes", value: categoryOf("Shoes", false) };
+  const categories = {
+    __typename: "ProductFilter",
+    key: "category",
+    configurations: [{ __typename: "ProductFilterChipConfiguration", options: [tile] }],
+  };
+  const asked: string[] = [];
+  const navigation = await search(({ query, filter }) => {
+    asked.push(JSON.stringify([query, filter]));
+    const isLarge = !asked.at(-1)?.includes("gid://Shoes");
+    const { productSearchModular } = answer([list("a", "1")]);
+    return {
+      productSearchModular: {
+        ...productSearchModular,
+        productFilters: isLarge ? [onSale, categories] : [onSale],
+      },
+    };
+  });
+  await fireEvent.press(await screen.findByText("On sale"));
+  await fireEvent.press(await screen.findByText("Shoes"));
+  await waitFor(() => expect(asked.at(-1)).toMatch(/^\["boots".*gid:\/\/Shoes.*"onSale","value":true/));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ referrer: "DrillDown" });
+  await act(async () => navigation.goBack());
+  await screen.findByText("All categories");
 });
 
 test("the next page joins the first one as the end comes near", async () => {

@@ -23,14 +23,18 @@ import { useSimilarToImages } from "./useSimilarToImages";
 
 /** One search and what it found. */
 export function ModularSearchScreen() {
-  const { filtersState, searchMode, similarTo } = searchParamsOf(
+  const { filtersState, selectedFilters, searchMode, similarTo } = searchParamsOf(
     useRoute().params as SearchRouteParams | undefined,
   );
   const startFilters = useDefaultFilters({ initialFiltersState: filtersState });
   const similarIds = similarTo?.map((each) => (typeof each === "string" ? each : each.id));
   return (
     <ModularSearchAnalyticsProvider context={useModularSearchAnalyticsLogger()}>
-      <ModularSearchProvider defaultFilters={startFilters} similarTo={similarIds}>
+      <ModularSearchProvider
+        defaultFilters={startFilters}
+        initialFilters={selectedFilters}
+        similarTo={similarIds}
+      >
         <SearchUnderBar searchMode={searchMode} query={filtersState?.query} similarTo={similarIds} />
       </ModularSearchProvider>
     </ModularSearchAnalyticsProvider>

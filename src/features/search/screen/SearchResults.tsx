@@ -1,4 +1,6 @@
-import { EntityType, type PageType } from "@/analytics/vocabulary";
+import { NavigationRouteContext } from "@react-navigation/native";
+import { useContext } from "react";
+import { EntityType, type PageType, SearchReferrer } from "@/analytics/vocabulary";
 import { CategoryFeedHeader } from "@/features/feed/screens/FeedHeader";
 import { Box } from "@/shared/components/box/Box";
 import { ModularSearchActionBarStickyHeader } from "../filter-bar/ModularSearchActionBarStickyHeader";
@@ -6,6 +8,7 @@ import { getCategoryTitle } from "../filter-screens/categories";
 import type { CategoryFilter, FiltersState } from "../filters/filtersState";
 import type { FilterOption } from "../filters/productFilters";
 import { rootCategory } from "../filters/rootCategory";
+import { useInTabbedModularSearch } from "../inTabbedModularSearch";
 import { EmptySearchResults } from "../modular/EmptySearchResults";
 import { ModularSearchResultsList } from "../modular/ModularSearchResultsList";
 import { useModularSearch } from "../modular/modularSearch";
@@ -13,6 +16,8 @@ import { CategoryDrilldownPlaceholder, ResultsPlaceholder } from "../modular/pla
 import { useModularSearchAnalytics } from "../modular/searchAnalytics";
 import { isRelatedSearchesActionTrainModule } from "../modular/searchModules";
 import { SearchMode } from "../searchModes";
+import { type SearchRouteParams, searchParamsOf } from "../searchParams";
+import { useNavigateToSearch } from "../useNavigateToSearch";
 import { CategoryDrilldown, drilldownOf } from "./CategoryDrilldown";
 import { type ListPosition, useHidingHeader } from "./useHidingHeader";
 
@@ -34,7 +39,7 @@ export function SearchResults({ pageType, searchMode, onEndReachedThreshold, lis
   });
   const header = (
     <Box style={{ paddingTop: height }}>
-      <CategoryHeader searchMode={searchMode} />
+      <CategoryHeader pageType={pageType} searchMode={searchMode} />
     </Box>
   );
   const { category } = selectedFilters;
@@ -63,8 +68,9 @@ export function SearchResults({ pageType, searchMode, onEndReachedThreshold, lis
 }
 
 /** The category that is searched, and those in it. */
-function CategoryHeader({ searchMode }: Pick<Props, "searchMode">) {
-  const { productFilters, selectedFilters, setSelectedFilters } = useModularSearch();
+function CategoryHeader({ pageType, searchMode }: Pick<Props, "pageType" | "searchMode">) {
+  const { productFilters, selectedFilters } = useModularSearch();
+  const openCategory = useOpenSmallerCategory(pageType);
   const { eventLogger } = useModularSearchAnalytics();
   const { category } = selectedFilters;
   const hasCategories = drilldownOf(productFilters).length > 0;
@@ -88,7 +94,7 @@ function CategoryHeader({ searchMode }: Pick<Props, "searchMode">) {
             filters={productFilters}
             handlePress={(tile) => {
               eventLogger.onEntityTapped(entityOf(tile));
-              setSelectedFilters({ ...selectedFilters, category: tile.item.value as CategoryFilter });
+              openCategory(tile.item.value as CategoryFilter);
             }}
             handleImpression={(tile) => eventLogger.onEntityViewed(entityOf(tile))}
           />
@@ -96,6 +102,26 @@ function CategoryHeader({ searchMode }: Pick<Props, "searchMode">) {
       )}
     </>
   );
+}
+
+/** Gives what goes on with the same search in a part of its category. The way back leads to all of that again. */
+function useOpenSmallerCategory(referralPageType: PageType) {
+  const { selectedFilters, setSelectedFilters } = useModularSearch();
+  const { similarTo } = searchParamsOf(useContext(NavigationRouteContext)?.params as SearchRouteParams);
+  const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
+  const isInTab = useInTabbedModularSearch();
+  return (category: CategoryFilter) => {
+    const filters = { ...selectedFilters, category };
+    // Beside the agent's conversation there is only one search.
+    if (isInTab) return setSelectedFilters(filters);
+    navigateToSearch({
+      filtersState: { query: selectedFilters.query, category },
+      selectedFilters: filters,
+      similarTo,
+      referralPageType,
+      referrer: SearchReferrer.DrillDown,
+    });
+  };
 }
 
 /** Without a category there is a title only for the categories under it. */
