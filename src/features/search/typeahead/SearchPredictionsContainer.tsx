@@ -102,6 +102,11 @@ export function SearchPredictionsContainer({
               <VStack gap="space-12">
                 {tab === "all" && (
                   <>
+                    {nodes.length > 0 && (
+                      <Text variant="subtitle" accessibilityRole="header" marginHorizontal="screen-margin">
+                        {t("DiscoverySearch.Predictions.Title")}
+                      </Text>
+                    )}
                     {rows(nodes, t("DiscoverySearch.Predictions.TitleEmptyResults", { query }))}
                     {!isAmongOffers && (
                       <WemboButton variant="search-row" searchPrompt={query} onPress={actions.askAssistant} />

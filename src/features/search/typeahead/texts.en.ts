@@ -9,6 +9,7 @@ export default {
     },
     Trending: { Queries: "Trending searches", Categories: "Popular categories" },
     Predictions: {
+      Title: "Suggestions",
       TabAll: "All",
       TabOrders: "Orders",
       TabShops: "Stores",
