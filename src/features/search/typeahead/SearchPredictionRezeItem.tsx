@@ -40,6 +40,11 @@ export function SearchPredictionRezeItem({ reze, index, onTap, testID }: Props) 
             {reviews && (
               <MerchantRating rezeName={reze.name} reviews={reviews} textColor={colors["text-tertiary"]} />
             )}
+            {reviews && offer && (
+              <Text variant="caption" color="text-secondary">
+                ·
+              </Text>
+            )}
             {offer && (
               <Text
                 variant="captionBold"

@@ -86,7 +86,10 @@ export function SearchPredictionsContainer({
     <VStack flex={1} gap="space-16" paddingTop="space-4">
       <SegmentedTabBar tabs={tabs} selectedValue={selectedTab} onSelect={onTabSelected} />
       {predictions === undefined && !error ? (
-        <SearchPredictionsPlaceholder />
+        <VStack gap="space-12">
+          {selectedTab === "all" && <Title />}
+          <SearchPredictionsPlaceholder />
+        </VStack>
       ) : (
         <TabPages
           values={tabs.map(({ value }) => value)}
@@ -102,11 +105,7 @@ export function SearchPredictionsContainer({
               <VStack gap="space-12">
                 {tab === "all" && (
                   <>
-                    {nodes.length > 0 && (
-                      <Text variant="subtitle" accessibilityRole="header" marginHorizontal="screen-margin">
-                        {t("DiscoverySearch.Predictions.Title")}
-                      </Text>
-                    )}
+                    {nodes.length > 0 && <Title />}
                     {rows(nodes, t("DiscoverySearch.Predictions.TitleEmptyResults", { query }))}
                     {!isAmongOffers && (
                       <WemboButton variant="search-row" searchPrompt={query} onPress={actions.askAssistant} />
@@ -137,6 +136,12 @@ export function SearchPredictionsContainer({
     </VStack>
   );
 }
+
+const Title = () => (
+  <Text variant="subtitle" accessibilityRole="header" marginHorizontal="screen-margin">
+    {t("DiscoverySearch.Predictions.Title")}
+  </Text>
+);
 
 interface PredictionProps {
   prediction: PredictionFragment;
