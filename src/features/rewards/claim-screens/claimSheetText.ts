@@ -12,11 +12,10 @@ export type SheetId =
   | "VerifyPhoneNumber"
   | "AlreadyClaimed"
   | "ClaimSuccess"
-  | "GenericError"
-  | "Exit";
+  | "GenericError";
 
 interface Params {
-  sheetId: Exclude<SheetId, "ClaimSuccess" | "Exit">;
+  sheetId: Exclude<SheetId, "ClaimSuccess">;
   /** Formatted. */
   voucherAmount?: string;
   email?: string;

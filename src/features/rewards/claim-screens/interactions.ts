@@ -1,7 +1,10 @@
 import { InteractionType } from "@/analytics/vocabulary";
 import type { SheetId } from "./claimSheetText";
 
-const shown: Record<SheetId, InteractionType> = {
+/** The last one shows nothing: the screen goes with it. */
+type Phase = SheetId | "Exit";
+
+const shown: Record<Phase, InteractionType> = {
   WandIntro: InteractionType.TovoCashCollectCampaignSheetLoadedInitial,
   EnterEmail: InteractionType.TovoCashCollectCampaignSheetLoadedEnterEmail,
   VerifyEmail: InteractionType.TovoCashCollectCampaignSheetLoadedVerifyEmail,
@@ -14,7 +17,7 @@ const shown: Record<SheetId, InteractionType> = {
 };
 
 /** Reported when the claim comes to this step. */
-export const interactionEventForPhase = (sheetId: SheetId) => shown[sheetId];
+export const interactionEventForPhase = (phase: Phase) => shown[phase];
 
 /** Reported once a step's button has done its work. */
 export const pressedInPhase: Partial<Record<SheetId, InteractionType>> = {

@@ -185,7 +185,7 @@ export default function useTovoCashCampaignSheetInfo({ campaignHandle, voucherCo
         case "EnterPhoneNumber":
           return send.sendCode();
         case "ClaimSuccess":
-          setSheetId("Exit");
+          send.report(interactionEventForPhase("Exit"));
           return success.onButtonPress();
         case "AlreadyClaimed":
           return send.close();
@@ -207,7 +207,10 @@ export default function useTovoCashCampaignSheetInfo({ campaignHandle, voucherCo
     },
   }));
 
-  useEffect(() => void send.report(interactionEventForPhase(sheetId)), [sheetId, send]);
+  useEffect(() => {
+    // A screen is drawn before its page view begins.
+    setTimeout(() => send.report(interactionEventForPhase(sheetId)));
+  }, [sheetId, send]);
   useEventBusConsumer({
     eventId: "email_verified",
     observer() {
@@ -223,23 +226,23 @@ export default function useTovoCashCampaignSheetInfo({ campaignHandle, voucherCo
     },
   });
 
-  const isSuccess = sheetId === "ClaimSuccess" || sheetId === "Exit";
   const isError = sheetId === "AlreadyClaimed" || sheetId === "GenericError";
   const voucherAmount = formatMoneyV2(campaign?.knownVoucherAmount, { minimumFractionDigits: 0 });
-  const customized = isSuccess
-    ? success.sheetParams
-    : customize({
-        screen: isError ? ScreenName.ERROR : ScreenName.CLAIM,
-        amount: voucherAmount,
-        customizations,
-        defaults: claimSheetText({
-          sheetId,
-          voucherAmount,
-          email: email.trim(),
-          phoneNumber: sentCode?.phoneNumber ?? phoneNumber,
-          errorCode,
-        }),
-      }).sheetParams;
+  const customized =
+    sheetId === "ClaimSuccess"
+      ? success.sheetParams
+      : customize({
+          screen: isError ? ScreenName.ERROR : ScreenName.CLAIM,
+          amount: voucherAmount,
+          customizations,
+          defaults: claimSheetText({
+            sheetId,
+            voucherAmount,
+            email: email.trim(),
+            phoneNumber: sentCode?.phoneNumber ?? phoneNumber,
+            errorCode,
+          }),
+        }).sheetParams;
   const sheetParams: SheetParams = {
     ...customized,
     customElements: sheetElement({

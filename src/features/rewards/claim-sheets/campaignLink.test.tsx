@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
 import { renderNavigation } from "@/testing/renderNavigation";
@@ -163,6 +164,22 @@ test.each([
   expect(await screen.findByText("$5 is yours")).toBeOnTheScreen();
   expect(navigate).toHaveBeenCalledTimes(opened);
   expect(navigation.getState().routes.map(({ name }) => name)).toEqual(["App"]);
+});
+
+test("each step of a claim is reported, to the last, on the claim's own page", async () => {
+  const report = jest.spyOn(analyticsReporter, "reportEvent");
+  await start(KnownUser, details("unset"));
+  await act(() => follow({ campaignHandle: "spring" }));
+  await press("Claim");
+  await screen.findByText("$5 is yours");
+  await press("Start shopping");
+  await waitFor(() => expect(screen.queryByText("$5 is yours")).toBeNull());
+  const steps = report.mock.calls.flatMap(([event, context]) =>
+    event.type === "interaction" && event.interactionType.includes("sheet_loaded")
+      ? [[event.interactionType.split("_").at(-1), context?.page.pageValue]]
+      : [],
+  );
+  expect(steps).toEqual(["initial", "success", "exit"].map((step) => [step, "spring"]));
 });
 
 test("who can't be led to the cash sees home", async () => {
