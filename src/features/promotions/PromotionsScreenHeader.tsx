@@ -46,15 +46,19 @@ export const PromotionsScreenHeader = memo(function PromotionsScreenHeader({
 
   useEffect(() => {
     if (!promotionsScreenHeader) return;
-    reportEvent({
-      type: "entity_card_impression",
-      entityId: promotionHandle,
-      sectionId: "PromotionsScreenHeader",
-      entityType: componentId,
-      pageType,
-      yPos: 0,
+    // A screen is drawn before its page view begins.
+    const timer = setTimeout(() => {
+      reportEvent({
+        type: "entity_card_impression",
+        entityId: promotionHandle,
+        sectionId: "PromotionsScreenHeader",
+        entityType: componentId,
+        pageType,
+        yPos: 0,
+      });
+      reportImpression({ promotionHandle, componentId, screenName: screenName ?? pageType });
     });
-    reportImpression({ promotionHandle, componentId, screenName: screenName ?? pageType });
+    return () => clearTimeout(timer);
   }, [
     reportEvent,
     reportImpression,

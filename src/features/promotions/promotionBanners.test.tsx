@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 const promotionFor = (place: string) => ({
@@ -52,4 +53,16 @@ test("the search's own tab asks for no promotion, and one for another place does
   await act(async () => navigation.push("DiscoverySearch", { filtersState: { query: "hats" } }));
   await waitFor(() => expect(asked).toHaveBeenCalled());
   expect(promotion()).toBeNull();
+});
+
+test("a promotion that is known already counts as seen on the page that shows it", async () => {
+  const { navigation, page } = await search(() => promotionFor("PromotionsScreenHeader"));
+  const report = jest.spyOn(analyticsReporter, "reportEvent");
+  await act(async () => navigation.push("DiscoverySearch", { filtersState: { query: "hats" } }));
+  const seenOn = () =>
+    report.mock.calls.flatMap(([{ type }, context]) =>
+      type === "entity_card_impression" ? [context.page.pageViewUuid] : [],
+    );
+  await waitFor(() => expect(seenOn()).not.toEqual([]));
+  expect(new Set(seenOn())).toEqual(new Set([page.getPageViewUuid()]));
 });
