@@ -1,3 +1,4 @@
+import { effect } from "@preact/signals-react";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { memo, useEffect } from "react";
 import type { LayoutChangeEvent } from "react-native";
@@ -5,6 +6,7 @@ import { type SharedValue, useAnimatedStyle, withTiming } from "react-native-rea
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 import { Accordion } from "@/shared/components/accordion/Accordion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -44,22 +46,30 @@ export const PromotionsScreenHeader = memo(function PromotionsScreenHeader({
   const reportImpression = useReportPromotionImpression();
   const componentId = promotionsScreenHeader?.componentId ?? EntityType.PromotionScreenHeader;
 
+  const isFocused = useScreenFocus();
   useEffect(() => {
     if (!promotionsScreenHeader) return;
-    // A screen is drawn before its page view begins.
-    const timer = setTimeout(() => {
-      reportEvent({
-        type: "entity_card_impression",
-        entityId: promotionHandle,
-        sectionId: "PromotionsScreenHeader",
-        entityType: componentId,
-        pageType,
-        yPos: 0,
+    let isSeen = false;
+    return effect(() => {
+      // It may have taken its place while the user was elsewhere.
+      if (isSeen || !isFocused.value) return;
+      // A screen is drawn before its page view begins.
+      const timer = setTimeout(() => {
+        isSeen = true;
+        reportEvent({
+          type: "entity_card_impression",
+          entityId: promotionHandle,
+          sectionId: "PromotionsScreenHeader",
+          entityType: componentId,
+          pageType,
+          yPos: 0,
+        });
+        reportImpression({ promotionHandle, componentId, screenName: screenName ?? pageType });
       });
-      reportImpression({ promotionHandle, componentId, screenName: screenName ?? pageType });
+      return () => clearTimeout(timer);
     });
-    return () => clearTimeout(timer);
   }, [
+    isFocused,
     reportEvent,
     reportImpression,
     promotionsScreenHeader,

@@ -17,6 +17,15 @@ const results = {
 /** No test lays anything out: until then it is hidden. */
 const promotion = () => screen.queryByTestId("PROMOTIONS_SCREEN_HEADER", { includeHiddenElements: true });
 
+const report = jest.spyOn(analyticsReporter, "reportEvent");
+beforeEach(() => report.mockClear());
+
+/** The page views in which a promotion has counted as seen. */
+const seenOn = () =>
+  report.mock.calls.flatMap(([{ type }, context]) =>
+    type === "entity_card_impression" ? [context.page.pageViewUuid] : [],
+  );
+
 async function search(answer: () => unknown, tab = "Home") {
   const app = await renderNavigation(undefined, {
     network: {
@@ -33,13 +42,14 @@ async function search(answer: () => unknown, tab = "Home") {
 
 test("a promotion that comes late waits until the user has been elsewhere", async () => {
   let answer: (promotions: unknown) => void = () => undefined;
-  const { navigation, requests } = await search(() => new Promise((resolve) => (answer = resolve)));
+  const { navigation, page, requests } = await search(() => new Promise((resolve) => (answer = resolve)));
   await waitFor(() => expect(screen.getByTestId("SEARCH_RESULTS")).toBeOnTheScreen());
   await act(async () => answer(promotionFor("PromotionsScreenHeader")));
   expect(promotion()).toBeNull();
   await act(async () => navigation.navigate("Account"));
   await act(async () => navigation.navigate("Home"));
   expect(promotion()).toBeOnTheScreen();
+  await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
   const impression = requests.find(({ name }) => name === "PromotionImpression");
   expect(impression?.sent).toMatchObject({ promotionHandle: "perk", screenName: "search" });
 });
@@ -57,12 +67,8 @@ test("the search's own tab asks for no promotion, and one for another place does
 
 test("a promotion that is known already counts as seen on the page that shows it", async () => {
   const { navigation, page } = await search(() => promotionFor("PromotionsScreenHeader"));
-  const report = jest.spyOn(analyticsReporter, "reportEvent");
+  await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
+  report.mockClear();
   await act(async () => navigation.push("DiscoverySearch", { filtersState: { query: "hats" } }));
-  const seenOn = () =>
-    report.mock.calls.flatMap(([{ type }, context]) =>
-      type === "entity_card_impression" ? [context.page.pageViewUuid] : [],
-    );
-  await waitFor(() => expect(seenOn()).not.toEqual([]));
-  expect(new Set(seenOn())).toEqual(new Set([page.getPageViewUuid()]));
+  await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
 });
