@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { listNameOf } from "@/features/lists/covers/listNameOf";
 import { CARD_WIDTH, ProductListCard } from "@/features/lists/covers/ProductListCard";
 import type { ListOfProducts } from "@/features/lists/productLists";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -37,8 +38,9 @@ export function ProductListItemCardRow({ lists, itemsPerRow, yPos, userHandle }:
                 yPos={yPos}
                 pageType={PageType.BuyerProfile}
                 onPress={() => {
-                  const { publicId, name } = list;
-                  if (publicId) navigation.push("ProductListDetails", { publicId, title: name, userHandle });
+                  const { publicId } = list;
+                  const title = listNameOf(list);
+                  if (publicId) navigation.push("ProductListDetails", { publicId, title, userHandle });
                 }}
               />
             )}
