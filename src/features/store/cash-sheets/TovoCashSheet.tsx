@@ -65,7 +65,7 @@ export function TovoCashSheet({
           </Text>
         ))}
         {expirationReminderSummary && (
-          <Text variant="bodySmall" color="text-critical" paddingVertical="space-8">
+          <Text variant="bodySmall" color="text-critical" textAlign="center" paddingVertical="space-8">
             {t("Boosts.Offers.Expiration.Compact", { ...expirationReminderSummary })}
           </Text>
         )}
