@@ -17,7 +17,7 @@ export function AccountSettingsScreen() {
     <ScrollableLayout
       screenName={PageType.AccountSettings}
       headerOptions={{ title: t("Account.Settings.Title") }}
-      contentContainerStyle={{ paddingTop: 5 }}
+      contentContainerStyle={{ paddingTop: 5, paddingHorizontal: 16 }}
     >
       {useAccountSettings().map(({ screen, params, ...item }) => (
         <AccountListItemView
