@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
-import { useCurrentPageData } from "@/core/currentPage/context";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { FeatureFlag } from "@/core/flags/ids";
@@ -81,7 +81,7 @@ export function DeliveryScreen({ route: { params } }: Props) {
     fetchPolicy: "cache-and-network",
   });
   const data = useDataOnError(answer, error);
-  const { getPageViewUuid } = useCurrentPageData();
+  const { pageViewUuid } = usePageViewUuid();
   const delivery = data?.delivery;
   const again = () => void refetch().catch(() => undefined);
   const measured = usePerformanceMeasureProps({ interactiveData: data, error });
@@ -114,7 +114,7 @@ export function DeliveryScreen({ route: { params } }: Props) {
   };
   return (
     <UserSatisfactionElementReportingProvider
-      pageViewUuid={getPageViewUuid()}
+      pageViewUuid={pageViewUuid}
       pageType={PageType.Delivery}
       trackerId={deliveryId}
     >

@@ -1,7 +1,7 @@
 import { OrderDeliveryType } from "@app/schema";
 import { useMemo, useRef } from "react";
 import { type HostInstance, View } from "react-native";
-import { useCurrentPageData } from "@/core/currentPage/context";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
@@ -39,7 +39,7 @@ export function OrderReceiptScreen({ route: { params } }: Props) {
   const { data, error, networkStatus, refetch } = useQuery(OrderReceiptDocument, options);
   const measured = usePerformanceMeasureProps({ interactiveData: data, networkStatus, error });
   const cash = useQuery(TovoCashOrderDetailsDocument, options).data?.order;
-  const { getPageViewUuid } = useCurrentPageData();
+  const { pageViewUuid } = usePageViewUuid();
   const untouchable = useInert(true);
   const wholeReceipt = useRef<HostInstance>(null);
   const share = useShareAsPDF({ orderId, ref: wholeReceipt });
@@ -96,10 +96,7 @@ export function OrderReceiptScreen({ route: { params } }: Props) {
     );
   };
   return (
-    <UserSatisfactionElementReportingProvider
-      pageViewUuid={getPageViewUuid()}
-      pageType={PageType.OrderReceipt}
-    >
+    <UserSatisfactionElementReportingProvider pageViewUuid={pageViewUuid} pageType={PageType.OrderReceipt}>
       <ScrollableLayout
         screenName={PageType.OrderReceipt}
         performanceMeasureProps={measured}
