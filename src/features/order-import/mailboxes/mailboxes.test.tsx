@@ -5,6 +5,7 @@ import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import { parseUrl } from "@/core/url";
 import { outlookAccessTokens } from "@/features/order-import/outlook/tokenStore";
+import { BRING_ORDERS_LATER } from "@/features/orders/data/ordersToCome";
 import type { Answers } from "@/testing/fakeNetwork";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { sortConnectedAccounts } from "./connectedAccounts";
@@ -29,8 +30,9 @@ const googleUser = (email: string | null) => ({
 
 const toast = sharedSlot("toastDescription", null);
 const happened = jest.fn();
-observeEventBus(["account_added", "account_removed", "account_reconnected"], (payload, eventId: unknown) =>
-  happened(eventId, payload),
+observeEventBus(
+  ["account_added", "account_removed", "account_reconnected", ...BRING_ORDERS_LATER],
+  (payload, eventId: unknown) => happened(eventId, payload),
 );
 beforeEach(() => {
   jest.clearAllMocks();
@@ -116,7 +118,8 @@ test.each([
   expect(pick).toHaveBeenCalledWith({ loginHint: gmail.email });
   expect(requests.filter(({ name }) => name === "ReconnectAccount")).toHaveLength(requestCount);
   const isDone = answer === reconnected && requestCount > 0;
-  expect(happened.mock.calls).toEqual(isDone ? [["account_reconnected", { id: "2" }]] : []);
+  const events = ["account_reconnected", "account_automated_with_gmail"];
+  expect(happened.mock.calls).toEqual(isDone ? events.map((event) => [event, { id: "2" }]) : []);
   // An alert hides the screen behind it.
   const button = screen.queryByText("Reconnect Gmail", { includeHiddenElements: true });
   expect(button === null).toBe(isDone);
@@ -137,7 +140,9 @@ test.each([
   await fireEvent.press(screen.getByRole("link", { name: "Reconnect Outlook" }));
   await waitFor(() => expect(toast.value).toMatchObject({ text: expect.stringMatching(text) }));
   expect(hint).toBe(outlook.email);
-  expect(happened.mock.calls).toEqual([[event, { id: account.id }]]);
+  expect(happened.mock.calls).toEqual(
+    [event, "outlook_account_added"].map((each) => [each, { id: account.id }]),
+  );
 });
 
 const asBefore = [outlook, own, gmail];
@@ -167,5 +172,5 @@ test.each([
   await fireEvent.press(screen.getByLabelText(name));
   if (operation === "RemoveAccount") await fireEvent.press(screen.getByText("Disconnect"));
   await waitFor(() => expect(toast.value).toMatchObject({ type: "info" }));
-  expect(happened.mock.calls.map(([id]) => id)).toEqual([event]);
+  expect(happened.mock.calls.filter(([id]) => id === event)).toHaveLength(1);
 });

@@ -33,7 +33,10 @@ export function useReconnectAccount(signIn: (loginHint: string) => Promise<Googl
   function tellOthers(answer: ReconnectAccountMutation["reconnectAccount"] | undefined) {
     if (!answer?.account) return;
     refetchConnectedAccounts(client);
-    produceEventBusEvent("account_reconnected", { id: answer.account.id });
+    const { id } = answer.account;
+    produceEventBusEvent("account_reconnected", { id });
+    // What was ordered while the mailbox could not be read comes a little later.
+    produceEventBusEvent("account_automated_with_gmail", { id });
     reportEvent({ type: "interaction", interactionType: InteractionType.ReconnectGoogleAccount });
   }
 

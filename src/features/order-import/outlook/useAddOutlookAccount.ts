@@ -41,12 +41,9 @@ export function useAddOutlookAccount() {
       type: "interaction",
       interactionType: isReconnected ? ReconnectOutlookAccount : AddOutlookAccount,
     });
-    if (isReconnected) {
-      produceEventBusEvent("account_reconnected", { id });
-    } else {
-      produceEventBusEvent("account_added", { id });
-      produceEventBusEvent("outlook_account_added", { id });
-    }
+    produceEventBusEvent(isReconnected ? "account_reconnected" : "account_added", { id });
+    // The orders come a little later, also those that came while the mailbox could not be read.
+    produceEventBusEvent("outlook_account_added", { id });
     return isReconnected;
   }
 
