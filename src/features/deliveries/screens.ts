@@ -1,5 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { HEADER_TRANSPARENT_OPTIONS } from "@/navigation/chrome/heroHeader";
+import { mapDeliveryPageView } from "@/navigation/pageViews/mappings";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
@@ -14,7 +15,11 @@ export default [
     getComponent: lazyScreen(() => import("./screen/DeliveryScreen"), "DeliveryScreen"),
     getId: ({ params }) => params?.deliveryId,
     options: HEADER_TRANSPARENT_OPTIONS,
-    initialParams: { pageType: PageType.Delivery, autoReportPageView: true },
+    initialParams: {
+      pageType: PageType.Delivery,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: mapDeliveryPageView,
+    },
   },
   {
     name: "EditDeliveryModal",

@@ -94,6 +94,11 @@ test("each page that the user reaches is one page view, which knows where the us
       { pageType: PageType.OrdersList, pageViewUuid: uuids[7] },
     ]),
   );
+
+  // Who comes from outside the app says where.
+  const referral = { pageType: PageType.PushNotification, pageValue: "p" };
+  await go("Delivery", { deliveryId: "2", referral });
+  expect([page.getReferralPageType(), page.getReferralPageValue()]).toEqual(Object.values(referral));
 });
 
 test("a screen that names its page itself reports it as reached from the page before", async () => {
