@@ -140,7 +140,10 @@ export function useProductPage(): ProductDetails {
       optedOutOfNativeSubscriptions: computed(
         () => isSoldByPlan(product.value) && reze.value?.nativeSubscriptionsEnabled === false,
       ),
-      showStorefrontLink: computed(() => storefrontWebViewParams.value !== undefined),
+      // A product that is sold there alone has its own way there, and a drop can't be walked around.
+      showStorefrontLink: computed(
+        () => !!storefrontWebViewParams.value && !product.value?.referral && !showDropSection.value,
+      ),
       storefrontWebViewParams,
       webviewNavigationId,
       webViewRendered,

@@ -1,6 +1,7 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { getHostname } from "@/core/url";
+import { StorefrontWebviewButton } from "@/features/product/buying/StorefrontWebviewButton";
 import { useProductDetails } from "@/features/product/context";
 import { ProductContextLinks } from "@/features/product/minis/ProductContextLinks";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
@@ -24,7 +25,7 @@ const RICH = /<(?:a|h\d|img|li|table)\b/i;
 
 /** What the merchant says of the product, and what the store says of its ways. */
 export function ProductDetailsDescription() {
-  const { product, reze } = useProductDetails();
+  const { product, reze, showStorefrontLink, actions } = useProductDetails();
   const navigation = useTovoNavigation();
   const showWhole = useDescriptionSheet();
   if (!product.value) return <ProductDetailsDescriptionPlaceholder />;
@@ -51,6 +52,14 @@ export function ProductDetailsDescription() {
         />
         <ProductContextLinks />
       </Box>
+      {showStorefrontLink.value && (
+        <Box paddingHorizontal="screen-margin">
+          <StorefrontWebviewButton
+            rezeName={reze.value?.name ?? ""}
+            onPress={actions.navigateToStorefrontWebview}
+          />
+        </Box>
+      )}
     </Box>
   );
 }

@@ -35,6 +35,7 @@ async function open(
   name: "Product.Details" | "Product.Universal",
   features: FeatureFlag[],
   answers: Answers = {},
+  loaded: RegExp = /Add to cart/,
 ) {
   serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features };
   registerStackScreens(screens);
@@ -47,7 +48,7 @@ async function open(
   };
   const app = await renderNavigation(undefined, { network });
   await act(async () => app.navigation.navigate(name, { productId: "7" }));
-  await screen.findByTestId("ADD_TO_CART_BUTTON");
+  await screen.findByText(loaded);
   return app;
 }
 afterEach(() => {
@@ -70,6 +71,36 @@ test.each([
 ])("a product's own page %s to products like it", async (_, features, times) => {
   await open("Product.Details", features);
   expect(screen.queryAllByLabelText("More like Boots")).toHaveLength(times);
+});
+
+const drop = {
+  __typename: "ProductDrop",
+  id: "d7",
+  name: "First light",
+  isActive: true,
+  challenges: [
+    {
+      __typename: "ProductDropsRegistrationChallengeType",
+      registrationEvaluation: { __typename: "ProductDropsRegistrationChallengeInProgress", met: false },
+    },
+  ],
+};
+test.each([
+  ["leads to itself at its store", {}, /^View at Cobbler$/, 1],
+  ["that is sold there alone leads there once", { referral: true }, /^Buy at Cobbler$/, 1],
+  ["has no way around its drop", { productDrop: drop }, /^First light$/, 0],
+])("a product %s", async (_, more, loaded, ways) => {
+  const storefrontProduct = { ...boots, onlineStoreUrl: "https://cobbler.example/products/boots", ...more };
+  const app = await open("Product.Details", [], { ProductDetails: { storefrontProduct } }, loaded);
+  const buttons = screen.queryAllByRole("button", { name: "Open the store’s own page" });
+  expect(buttons).toHaveLength(ways);
+  if (!buttons[0]) return;
+  await fireEvent.press(buttons[0]);
+  await waitFor(() =>
+    expect(JSON.stringify(app.navigation.getState())).toContain(
+      '"uri":"https://cobbler.example/products/boots',
+    ),
+  );
 });
 
 test("what stands below the blocks of minis waits for them, but not for long", async () => {
