@@ -1,4 +1,5 @@
 import { t } from "@/core/i18n/translator";
+import { playImpact } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/shared/components/buttons/Button";
 import { Icon } from "@/shared/components/icons/Icon";
 import type { BuyButtonState } from "./buyButtonState";
@@ -19,6 +20,7 @@ export function BuyButton({
   loading = false,
   disabled = false,
   accessibilityHint,
+  onPress,
   ...button
 }: Props) {
   const isDisabled = disabled || ["sold_out", "unavailable", "partial-product"].includes(state);
@@ -34,6 +36,10 @@ export function BuyButton({
       iconMargin="space-4"
       right={isWayOut ? <Icon name="launch" size="m" color="text-inverse" /> : undefined}
       accessibilityHint={isWayOut ? t("Products.BuyButton.Label.BuyNowWebA11yHint") : accessibilityHint}
+      onPress={(event) => {
+        playImpact("light");
+        onPress?.(event);
+      }}
     />
   );
 }

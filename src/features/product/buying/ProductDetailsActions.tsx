@@ -37,9 +37,10 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
     isChoiceUnavailable,
     loadingIndividualVariant,
   } = useProductDetails();
-  const { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading } = useBuyButtonHandlers({
-    sellingPlanId,
-  });
+  const { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading, isSoldOnWeb } =
+    useBuyButtonHandlers({
+      sellingPlanId,
+    });
   const { isAccessibleFontScale } = useTextScaleSettings();
   const isRow = showHorizontalButtons && !isAccessibleFontScale;
   const paddingHorizontal = isRow ? "space-8" : undefined;
@@ -53,6 +54,13 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
     isKnown ? availabilityOf(isChoiceUnavailable.value ? undefined : variant) : undefined,
   );
   const disabled = !buyButtonsEnabled.value || isSpent;
+  const buyNow = {
+    variant: isSoldOnWeb ? "web" : "pay",
+    state,
+    loading: buyNowLoading,
+    disabled,
+    onPress: handleBuyNow,
+  } as const;
 
   return (
     <Box paddingHorizontal="screen-margin" paddingTop="space-16" gap="space-12" {...box}>
@@ -71,13 +79,7 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
         </Box>
         {isRow && state !== "sold_out" && (
           <Box flex={1}>
-            <BuyNow
-              state={state}
-              loading={buyNowLoading}
-              disabled={disabled}
-              onPress={handleBuyNow}
-              paddingHorizontal={paddingHorizontal}
-            />
+            <BuyNow {...buyNow} paddingHorizontal={paddingHorizontal} />
           </Box>
         )}
         {variant && productId && reze && (
@@ -92,15 +94,14 @@ export function ProductDetailsActions({ showHorizontalButtons = false, sellingPl
           />
         )}
       </HStack>
-      {!isRow && (state === "available" || state === "initial") && (
-        <BuyNow state={state} loading={buyNowLoading} disabled={disabled} onPress={handleBuyNow} />
-      )}
+      {!isRow && (state === "available" || state === "initial") && <BuyNow {...buyNow} />}
       {state === "sold_out" && <SoldOutButtonDescriptor isFavorite={isFavorite.value} />}
     </Box>
   );
 }
 
 interface BuyNowProps extends Pick<ButtonProps, "paddingHorizontal"> {
+  variant: "pay" | "web";
   state: ReturnType<typeof getBuyButtonState>;
   loading: boolean;
   disabled: boolean;

@@ -103,3 +103,11 @@ test("everything that is wrong with what went into the cart is told", async () =
   await fireEvent.press(await screen.findByTestId("ADD_TO_CART_BUTTON"));
   await screen.findByText("The discount has ended\nOnly one is left");
 });
+
+test("who buys at once at a store with a checkout of its own hears that it opens there", async () => {
+  await openPage({
+    CheckoutMethod: { checkoutMethod: { __typename: "CheckoutMethod", name: "web", flow: null } },
+  });
+  const button = await screen.findByHintText("Opens the store’s own page");
+  expect(button).toBe(screen.getByTestId("BUY_NOW_BUTTON"));
+});

@@ -1,3 +1,4 @@
+import { CheckoutMethodSupported } from "@app/schema";
 import { useRef, useState } from "react";
 import { useFirebaseAnalytics } from "@/analytics/ads/useFirebaseAnalytics";
 import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
@@ -222,5 +223,12 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
     },
   }));
   const { handleAddToCart, handleBuyNow } = send;
-  return { handleAddToCart, handleBuyNow, addToCartLoading, buyNowLoading };
+  return {
+    handleAddToCart,
+    handleBuyNow,
+    addToCartLoading,
+    buyNowLoading,
+    /** The checkout is on the store's own page. */
+    isSoldOnWeb: method.value?.checkoutMethod?.name === CheckoutMethodSupported.web,
+  };
 }
