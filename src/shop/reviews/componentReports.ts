@@ -9,14 +9,15 @@ import { useActions } from "@/core/state/hooks";
 /** The parts of the app that show reviews, as reports name them. */
 export const ReviewsUIComponent = {
   ReportReviewButton: "reviews_display_page_more_actions_report_button",
-  ProductTitleRating: "product_title_rating",
   ReviewsCarouselItem: "reviews_carousel_item",
   ReviewsReportCancelReport: "reviews_display_cancel_report_button",
   ReviewsReportOptionsChange: "reviews_display_submit_report_button",
   ReviewsReportSubmitReport: "reviews_display_submit_report_button",
   ReviewsSection: "reviews_section",
   ReviewsSectionPinnedReview: "reviews_section_pinned_review",
+  ReviewsSectionStarsSummary: "reviews_section_stars_summary",
   ReviewsSectionViewAllButton: "reviews_section_view_all_button",
+  ReviewsStarsSummary: "reviews_stars_summary",
   RezeReviewsAnalytics: "reze_reviews_analytics",
 } as const;
 export type ReviewsUIComponent = (typeof ReviewsUIComponent)[keyof typeof ReviewsUIComponent];

@@ -3,14 +3,12 @@ import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
-import { type LoadedProduct, useProductDetails } from "@/features/product/context";
-import { DEFAULT_SORT_BY_FILTER, type VariantFilter } from "@/features/reviews/filters/reviewsFilters";
+import { useProductDetails } from "@/features/product/context";
+import { DEFAULT_SORT_BY_FILTER } from "@/features/reviews/filters/reviewsFilters";
 import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
-import type { ProductReviewsParams } from "@/features/reviews/lists/ProductReviewsScreen";
 import { productReviewsVariables } from "@/features/reviews/lists/productReviewsQuery";
 import { ProductReviewsDocument } from "@/features/reviews/lists/reviewLists.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
@@ -20,27 +18,14 @@ import { Text } from "@/shared/components/text/Text";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import {
   ReviewsUIComponent,
-  useReportAndPerformInteraction,
   useReportComponentImpression,
   useReportProductReviewData,
 } from "@/shop/reviews/componentReports";
 import { normalizeRating } from "@/shop/reviews/rating";
 import { RatingAggregates } from "./RatingAggregates";
+import { useProductReviews } from "./useProductReviews";
 
 const recommended = { sortBy: DEFAULT_SORT_BY_FILTER };
-
-/** A single option is one to choose reviews by. */
-function variantFilterOf({ options, variants }: Partial<LoadedProduct> = {}): VariantFilter | undefined {
-  const [option, ...others] = options ?? [];
-  if (!option || others.length || option.values.length < 2) return undefined;
-  const images: Record<string, string> = {};
-  for (const { selectedOptions, variantImage } of variants ?? []) {
-    const value = selectedOptions?.[0]?.value;
-    const url = variantImage?.image?.url;
-    if (value && url) images[value] = url;
-  }
-  return { name: option.name, values: option.values, images };
-}
 
 /** The page tells what buyers think of its product, wherever that stands on it. */
 function useReportReviewsOfPage() {
@@ -57,25 +42,17 @@ function useReportReviewsOfPage() {
 
 /** What buyers say of the product. */
 export function ProductDetailsReviews() {
-  const { product, reze, reviews, selectedVariant, nonCriticalProductDetailsDeferred } = useProductDetails();
-  const navigation = useTovoNavigation();
+  const { product, reviews, nonCriticalProductDetailsDeferred } = useProductDetails();
+  const { entity, params, openAll } = useProductReviews();
   const reportImpression = useReportComponentImpression();
-  const reportInteraction = useReportAndPerformInteraction();
   const { flexDirection, isAccessibleFontScale } = useTextScaleSettings();
   useReportReviewsOfPage();
   const productId = product.value?.id;
   const { averageRating, totalRatings, totalReviews, totals } = reviews.value ?? {};
   const isShown = !!productId && !!averageRating && !nonCriticalProductDetailsDeferred.value;
 
-  const variantFilter = variantFilterOf(product.value);
-  const selectedOptions = selectedVariant.value?.selectedOptions?.map(({ name, value }) => ({ name, value }));
   const { data } = useQuery(ProductReviewsDocument, {
-    variables: productReviewsVariables({
-      productId: productId ?? "",
-      filters: recommended,
-      selectedOptions,
-      variantFilter,
-    }),
+    variables: productReviewsVariables({ ...params, filters: recommended }),
     skip: !isShown || !totalReviews,
     // The user may have written one since.
     fetchPolicy: "cache-and-network",
@@ -84,21 +61,6 @@ export function ProductDetailsReviews() {
   });
   if (!isShown) return null;
 
-  const entity = {
-    entityType: EntityType.Product,
-    entityId: productId,
-    averageRating,
-    totalReviews: totalReviews ?? 0,
-  };
-  const params: ProductReviewsParams = {
-    productId,
-    rezeName: reze.value?.name ?? undefined,
-    websiteUrl: reze.value?.websiteUrl ?? undefined,
-    selectedOptions,
-    variantFilter,
-  };
-  const openAll = (component: ReviewsUIComponent) =>
-    reportInteraction(entity, component, () => navigation.push("ProductReviews", params));
   const samples = data?.storefrontProduct?.reviews?.nodes ?? [];
   return (
     <TrackingPixel
@@ -123,7 +85,7 @@ export function ProductDetailsReviews() {
               rating: normalizeRating(averageRating, currentLanguageTag),
               count: totalRatings ?? 0,
             })}
-            onPress={totalReviews ? () => openAll(ReviewsUIComponent.ReviewsSection) : undefined}
+            onPress={totalReviews ? () => openAll(ReviewsUIComponent.ReviewsSectionStarsSummary) : undefined}
           />
           <Box flexGrow={1} flexShrink={1}>
             <RatingAggregates totals={totals} totalRatings={totalRatings} />

@@ -3,12 +3,14 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { screens } from "@/app/screens";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { ProductDetailsProvider } from "@/features/product/data/ProductDetailsProvider";
+import { ProductDetailsTitle } from "@/features/product/title/ProductDetailsTitle";
 import { registerStackScreens } from "@/navigation/stacks/registry";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { ProductDetailsReviews } from "./ProductDetailsReviews";
 
 const Page = () => (
   <ProductDetailsProvider>
+    <ProductDetailsTitle />
     <ProductDetailsReviews />
   </ProductDetailsProvider>
 );
@@ -46,7 +48,10 @@ async function open(totalReviews: number) {
   };
 }
 
-test("the rating leads to what buyers have written, and the page tells of both", async () => {
+test.each([
+  ["title", "4.5 out of 5 stars", "reviews_stars_summary"],
+  ["reviews", "Rated 4.5 out of 5 by 3 shoppers", "reviews_section_stars_summary"],
+])("the rating in the %s leads to what buyers have written, and all is told", async (_, name, component) => {
   const { page, reported } = await open(1);
   screen.getByText("3 ratings · 1 review");
   expect(reported()).toContainEqual({
@@ -56,12 +61,13 @@ test("the rating leads to what buyers have written, and the page tells of both",
     pageType: "product",
     corvaneProductId: "7",
   });
-  await fireEvent.press(screen.getByLabelText("Rated 4.5 out of 5 by 3 shoppers"));
+  await fireEvent.press(screen.getByRole("button", { name }));
   await waitFor(() => expect(page()).toBe("ProductReviews"));
+  expect(reported()).toContainEqual(expect.objectContaining({ interactionValue: component }));
 });
 
 test("ratings without a word lead nowhere", async () => {
   await open(0);
   screen.getByText("3 ratings");
-  expect(screen.queryByRole("button", { name: /Rated/ })).toBeNull();
+  expect(screen.queryByRole("button", { name: /out of 5/ })).toBeNull();
 });

@@ -1,18 +1,22 @@
 import { useState } from "react";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
-import { EntityType } from "@/analytics/vocabulary";
+import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { formatMoneyV2, formatPercentageDiscount } from "@/core/money";
 import { ProductCardRating } from "@/features/feed/cards/product/ProductCardRating";
 import { getDiscountBadge } from "@/features/feed/products/badges";
 import { useProductDetails } from "@/features/product/context";
 import { DropPreregistrationTitle } from "@/features/product/drops/DropPreregistrationTitle";
+import { useProductReviews } from "@/features/product/reviews/useProductReviews";
 import { getPostPurchaseOffer } from "@/features/store/offers/offerKinds";
 import { usePageTypeOfScreen } from "@/navigation/pageViews/usePageTypeOfScreen";
 import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
+import { HIT_SLOP_5 } from "@/shared/components/layout/metrics";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { ConditionalTouchable } from "@/shared/components/touchable/ConditionalTouchable";
 import { ReviewsUIComponent, useReportProductReviewData } from "@/shop/reviews/componentReports";
+import { MAX_STARS, normalizeRating } from "@/shop/reviews/rating";
 import { AggregatedDiscounts } from "./AggregatedDiscounts";
 import { ArButton } from "./ArButton";
 import { LowStockDetails } from "./LowStockDetails";
@@ -51,28 +55,30 @@ export function ProductDetailsTitle() {
 }
 
 function Rating() {
-  const { product, reviews } = useProductDetails();
+  const { reviews } = useProductDetails();
+  const { entity, openAll } = useProductReviews();
   const pageType = usePageTypeOfScreen();
   const report = useReportProductReviewData();
-  const { averageRating, totalRatings, totalReviews } = reviews.value ?? {};
-  const entityId = product.value?.id;
+  const { averageRating, totalRatings } = reviews.value ?? {};
   if (!totalRatings || !averageRating) return null;
   return (
     <TrackingPixel
-      id={`title-rating-${entityId}`}
+      id={`title-rating-${entity.entityId}`}
       onImpression={() => {
         // A card doesn't know all that is reported.
-        if (!entityId) return;
-        const entity = {
-          entityId,
-          entityType: EntityType.Product,
-          averageRating,
-          totalReviews: totalReviews ?? 0,
-        };
-        report(entity, pageType, ReviewsUIComponent.ProductTitleRating);
+        if (entity.entityId) report(entity, pageType, ReviewsUIComponent.ReviewsStarsSummary);
       }}
     >
-      <ProductCardRating averageRating={averageRating} count={totalRatings} />
+      <ConditionalTouchable
+        accessibilityLabel={t("Reviews.DisplayRating.RatedStars", {
+          stars: normalizeRating(averageRating, currentLanguageTag),
+          total: MAX_STARS,
+        })}
+        hitSlop={HIT_SLOP_5}
+        onPress={entity.totalReviews ? () => openAll(ReviewsUIComponent.ReviewsStarsSummary) : undefined}
+      >
+        <ProductCardRating averageRating={averageRating} count={totalRatings} />
+      </ConditionalTouchable>
     </TrackingPixel>
   );
 }

@@ -75,13 +75,13 @@ test.each([
     averageRating,
     totalReviews: 3,
   } as const;
-  report(entity, "product", ReviewsUIComponent.ProductTitleRating);
+  report(entity, "product", ReviewsUIComponent.ReviewsStarsSummary);
   expect(reported.mock.calls.map(([event]) => event)).toContainEqual({
     type: "reviews_product_impression",
     averageRating: expected,
     totalReviews: 3,
     pageType: "product",
-    uiComponentType: "product_title_rating",
+    uiComponentType: "reviews_stars_summary",
     corvaneProductId: "7",
   });
 });
