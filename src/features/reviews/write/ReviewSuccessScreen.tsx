@@ -20,6 +20,7 @@ import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPag
 import { OrderToReviewDocument } from "./writeReview.generated";
 
 const SHOWN = 4;
+const LONG_PRESS_ACTIONS = ["share", "report"] as const;
 
 /** Thanks for the review, and what others have bought with it. */
 export function ReviewSuccessScreen({ route: { params } }: { route: { params: { orderId: string } } }) {
@@ -76,7 +77,11 @@ export function ReviewSuccessScreen({ route: { params } }: { route: { params: { 
             spaceBetweenItems="space-8"
             verticalSpaceBetweenItems="space-24"
             renderItem={({ item }) => (
-              <ProductCard product={item} trackingId={`product-grid-${item.id}`}>
+              <ProductCard
+                product={item}
+                trackingId={`product-grid-${item.id}`}
+                longPressActionKeys={LONG_PRESS_ACTIONS}
+              >
                 <ProductCard.Title label={item.title} />
                 <ProductCard.Price
                   price={item.price}
