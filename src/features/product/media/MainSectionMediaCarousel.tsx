@@ -18,6 +18,8 @@ import { type PausableMediaItem, usePausableMedia } from "./usePausableMedia";
 /** Points: of the pictures when a drop's steps have shrunk them. */
 const TARGET_HEIGHT_FOR_PRODUCT_DROP = 217;
 
+const keyOf = ({ id, placeholderId }: ShownMediaItem) => placeholderId ?? id;
+
 interface Props {
   media: readonly ShownMediaItem[];
   /** In points. */
@@ -69,7 +71,9 @@ function Strip({
     onMediaViewed: send.mediaViewed,
   });
   // Another variant's picture comes first, and is what the user has asked for.
-  useOnValueChange(media[0]?.id, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  useOnValueChange(media[0] && keyOf(media[0]), () =>
+    list.current?.scrollToOffset({ offset: 0, animated: false }),
+  );
 
   const frame = useAnimatedStyle(() => {
     const current = interpolate(scaleValue?.get() ?? 0, [0, 1], [height, TARGET_HEIGHT_FOR_PRODUCT_DROP]);
@@ -87,7 +91,7 @@ function Strip({
         <Shelf
           ref={list}
           data={pausables}
-          keyExtractor={({ id }) => id}
+          keyExtractor={keyOf}
           renderItem={({ item, index }) => (
             <MainSectionMediaCarouselItem
               media={item}

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { useWindowDimensions } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
 import { useActions } from "@/core/state/hooks";
@@ -26,13 +27,26 @@ export function ProductDetailsMediaCarousel({ dropMediaShrinkValue, scrollY }: P
   const brokerId = product?.reze?.id ?? partialProduct?.reze?.id ?? "";
   const { onMediaItemVisible } = useMediaImpressionTracking({ productId, brokerId, listSize: media.length });
 
+  const seenEarly = useRef<ViewedMedia>(undefined);
+  const staying = media.find(({ placeholderId }) => placeholderId)?.id;
+
   const { send } = useActions(() => ({
-    mediaViewed: (viewed: ViewedMedia) => onMediaItemVisible(viewed, "split_screen"),
+    mediaViewed(viewed: ViewedMedia) {
+      if (viewed.id === partialProduct?.media[0]?.id) seenEarly.current = viewed;
+      else onMediaItemVisible(viewed, "split_screen");
+    },
     visibilityChanged(isVisible: boolean) {
       // The user is on the way down, to the recommendations.
       if (!isVisible) details.feedDeferred.value = false;
     },
   }));
+
+  // The card's picture has no id of its own until the product has loaded, and the list tells of it only once.
+  useEffect(() => {
+    if (staying && seenEarly.current) {
+      onMediaItemVisible({ ...seenEarly.current, id: staying }, "split_screen");
+    }
+  }, [staying, onMediaItemVisible]);
 
   if (details.storefrontProductLoading.value && !partialProduct)
     return <ProductDetailsMediaCarouselPlaceholder />;

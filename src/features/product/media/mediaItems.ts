@@ -5,7 +5,10 @@ export type MediaImage = Extract<MediaItem, { __typename: "StorefrontMediaImage"
 export type MediaVideo = Extract<MediaItem, { __typename: "StorefrontVideo" }>;
 type MediaExternalVideo = Extract<MediaItem, { __typename: "StorefrontExternalVideo" }>;
 /** What a carousel can show. */
-export type ShownMediaItem = MediaImage | MediaVideo | MediaExternalVideo;
+export type ShownMediaItem = (MediaImage | MediaVideo | MediaExternalVideo) & {
+  /** The id of what stood there while the product loaded, and stays. */
+  placeholderId?: string;
+};
 
 type Maybe = MediaItem | null | undefined;
 

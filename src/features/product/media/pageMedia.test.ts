@@ -58,8 +58,8 @@ test("the picture that stood there while the product loaded isn't drawn anew", (
     image("preloadimage", 10, 10, "https://cdn.example/red.png?width=390"),
   ]);
   const shown = computeMedia([image("red"), image("box")], [], null, placeholder as MediaImage);
-  expect(shown.map(({ id }) => id)).toEqual(["preloadimage", "box"]);
-  expect(shown[0]).toMatchObject({ image: (placeholder as MediaImage).image });
+  expect(shown.map(({ id }) => id)).toEqual(["red", "box"]);
+  expect(shown[0]).toMatchObject({ placeholderId: "preloadimage", image: (placeholder as MediaImage).image });
 });
 
 test("a model needs both of its forms", () => {

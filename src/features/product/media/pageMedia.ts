@@ -48,9 +48,9 @@ export function computeMedia(
   const ordered = first ? [first, ...others.filter(({ id }) => id !== first.id)] : others;
   const shown = ordered.length ? ordered : all;
   if (!partialImageShown) return shown;
-  const { id, image } = partialImageShown;
+  const { id: placeholderId, image } = partialImageShown;
   const stays = shown.findIndex((item) => isSamePicture(item, partialImageShown));
-  return shown.map((item, index) => (index === stays ? { ...item, id, image } : item));
+  return shown.map((item, index) => (index === stays ? { ...item, placeholderId, image } : item));
 }
 
 /** The product's own item where it has one of that picture, with its text and id. */
