@@ -14,7 +14,7 @@ export function ReviewListEmpty({ hasFailed, isLoaded, refetch }: Props) {
   if (hasFailed) return <QueryErrorView refetch={refetch} />;
   if (!isLoaded) return <ReviewListPlaceholder />;
   return (
-    <Text variant="headerNormal" textAlign="center" padding="space-32" marginTop="space-40">
+    <Text variant="heroNormal" textAlign="center" paddingHorizontal="space-32" marginTop="space-40">
       {t("Reviews.DisplayPage.Filters.EmptySearchAndFiltersResults")}
     </Text>
   );

@@ -37,6 +37,25 @@ test("how many reviews a search leaves is counted under a name of its own, and t
   expect(new Set(reports().map(({ filterQueryId }) => filterQueryId)).size).toBe(2);
 });
 
+test("a filter's options close to the list of filters, and narrow the reviews once the user is done", async () => {
+  const asked = jest.fn(() => ({
+    storefrontProduct: { __typename: "StorefrontProduct", id: "1", reviews },
+  }));
+  await renderScreen(<ProductReviewsScreen route={{ params: { productId: "1" } }} />, {
+    network: { ProductReviews: asked },
+  });
+  await fireEvent.press(await screen.findByLabelText("Filter"));
+  await fireEvent.press(screen.getByTestId("filter-row-rating"));
+  await fireEvent.press(screen.getByLabelText("5"));
+  await fireEvent.press(screen.getByTestId("SheetHeaderClose"));
+  expect(screen.getByLabelText("Stars, 5 ★")).toBeOnTheScreen();
+  expect(asked).toHaveBeenCalledTimes(1);
+
+  await fireEvent.press(screen.getByText("Show reviews"));
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(2));
+  expect(asked).toHaveBeenLastCalledWith(expect.objectContaining({ filter: { rating: [5] } }));
+});
+
 test.each([
   ["joins the others", undefined, "", ["Soft", "Too small"]],
   ["is left out once the user has searched", [], "warm", ["Warm"]],

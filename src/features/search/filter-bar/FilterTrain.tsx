@@ -1,8 +1,8 @@
 import { Platform, ScrollView, type StyleProp, type ViewStyle } from "react-native";
 import { Box } from "@/shared/components/box/Box";
 import type { ChipProps } from "@/shared/components/forms/Chip";
+import { FilterChip } from "@/shared/components/forms/FilterChip";
 import { useTheme } from "@/shared/components/theme/theme";
-import { SearchFilterChip } from "../results/SearchFilterChip";
 import type { FilterButtonProps } from "./filterButtons";
 
 interface Props {
@@ -40,7 +40,7 @@ export function FilterTrain({
         ]}
       >
         {filters.map((filter) => (
-          <SearchFilterChip
+          <FilterChip
             key={filter.buttonId}
             {...filter}
             opensChoice={!filter.isToggle}

@@ -1,9 +1,9 @@
 import { t } from "@/core/i18n/translator";
+import { SelectorRowButton } from "@/shared/components/forms/SelectorRowButton";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { FilterListView } from "../filter-sheet/FilterListView";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
-import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
 import { useFilters } from "../filter-sheet/useFilters";
 import type { CategoryFilter, FiltersState } from "../filters/filtersState";
 import { getCategoryTitle, getDefaultFirstVersionedCategory, hasCategoryInPath } from "./categories";

@@ -1,13 +1,13 @@
 import { FlatList } from "react-native";
 import { t } from "@/core/i18n/translator";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { SelectorRowButton } from "@/shared/components/forms/SelectorRowButton";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { useTheme } from "@/shared/components/theme/theme";
 import { ItemSeparatorComponent } from "../filter-sheet/ItemSeparatorComponent";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
-import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
 import { useFilters } from "../filter-sheet/useFilters";
 import { getColors } from "./colors";
 

@@ -1,11 +1,11 @@
 import { t } from "@/core/i18n/translator";
 import { Box } from "@/shared/components/box/Box";
+import { SelectorRowButton } from "@/shared/components/forms/SelectorRowButton";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
 import { usePricingCurrency } from "@/shop/account/usePricingCurrency";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
-import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
 import { useFilters } from "../filter-sheet/useFilters";
 import { FilterPriceSlider } from "./FilterPriceSlider";
 import { getPriceSubtitle, type PriceRange } from "./prices";

@@ -3,6 +3,7 @@ import { t } from "@/core/i18n/translator";
 import { RatingStar } from "@/features/feed/cards/product/RatingStar";
 import { ReviewStars } from "@/features/feed/cards/product/ReviewStars";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { SelectorRowButton } from "@/shared/components/forms/SelectorRowButton";
 import { HStack } from "@/shared/components/layout/Stack";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
@@ -12,7 +13,6 @@ import { useTheme } from "@/shared/components/theme/theme";
 import { MAX_STARS } from "@/shop/reviews/rating";
 import { ItemSeparatorComponent } from "../filter-sheet/ItemSeparatorComponent";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "../filter-sheet/routes";
-import { SelectorRowButton } from "../filter-sheet/SelectorRowButton";
 import { useFilters } from "../filter-sheet/useFilters";
 import type { FilterOption } from "../filters/productFilters";
 

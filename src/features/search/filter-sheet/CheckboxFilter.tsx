@@ -1,10 +1,10 @@
 import { isEqual } from "es-toolkit/predicate/isEqual";
+import { SelectorRowButton } from "@/shared/components/forms/SelectorRowButton";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { FilterListView } from "./FilterListView";
 import { getValueLabels } from "./optionLabels";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "./routes";
-import { SelectorRowButton } from "./SelectorRowButton";
 import { useFilters } from "./useFilters";
 
 /** A filter with any number of its options chosen. */

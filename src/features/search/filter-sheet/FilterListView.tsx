@@ -1,11 +1,11 @@
 import type { Ref } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { SelectorRow } from "@/shared/components/forms/SelectorRow";
+import { SelectorRowButton } from "@/shared/components/forms/SelectorRowButton";
 import { FloatingSheetFooterSpacer } from "@/shared/components/sheets/FloatingSheetFooter";
 import { useTheme } from "@/shared/components/theme/theme";
 import type { FilterOption } from "../filters/productFilters";
 import { ItemSeparatorComponent } from "./ItemSeparatorComponent";
-import { SelectorRowButton } from "./SelectorRowButton";
 
 /** "Checkbox" for several choices, "Checkmark" or "Radio" for one; "Chevron" leads on to more. */
 export type FilterSheetRowType = "Checkbox" | "Checkmark" | "Radio" | "Chevron";

@@ -1,9 +1,9 @@
+import { SelectorRowButton } from "@/shared/components/forms/SelectorRowButton";
 import { useOptionRowStyles } from "@/shared/components/sheets/useOptionRowStyles";
 import { useSetSheetHeight } from "@/shared/components/sheets/useSetSheetHeight";
 import { FilterListView } from "./FilterListView";
 import { getSelectedOption } from "./optionLabels";
 import { type FilterRowProps, useFilterNavigation, useScreenParams } from "./routes";
-import { SelectorRowButton } from "./SelectorRowButton";
 import { useFilters } from "./useFilters";
 
 /** A filter with one of its options chosen. */

@@ -1,6 +1,6 @@
+import { FilterChip } from "@/shared/components/forms/FilterChip";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import type { ActionButton } from "../modular/searchModules";
-import { SearchFilterChip } from "./SearchFilterChip";
 
 interface Props {
   buttons: readonly ActionButton[];
@@ -17,7 +17,7 @@ export const SearchButtonBar = ({ buttons, onButtonPress }: Props) => (
     alwaysBounceHorizontal={false}
     keyboardShouldPersistTaps="handled"
     renderItem={({ item: { action }, index }) => (
-      <SearchFilterChip title={action.label} onPress={() => onButtonPress(action, index)} />
+      <FilterChip title={action.label} onPress={() => onButtonPress(action, index)} />
     )}
   />
 );

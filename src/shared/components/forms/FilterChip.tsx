@@ -19,8 +19,8 @@ interface Props extends Pick<ChipProps, "variant" | "onPress" | "defaultSelected
   selectedValueLabel?: string | readonly string[];
 }
 
-/** One chip of the bars over and between the results. */
-export function SearchFilterChip({
+/** One chip of a bar of filters. */
+export function FilterChip({
   title,
   accessibilityLabel = title,
   iconName,
