@@ -28,7 +28,8 @@ export function ProductDetailsMediaCarousel({ dropMediaShrinkValue, scrollY }: P
   const { onMediaItemVisible } = useMediaImpressionTracking({ productId, brokerId, listSize: media.length });
 
   const seenEarly = useRef<ViewedMedia>(undefined);
-  const staying = media.find(({ placeholderId }) => placeholderId)?.id;
+  const stayingIndex = media.findIndex(({ placeholderId }) => placeholderId);
+  const stayingId = media[stayingIndex]?.id;
 
   const { send } = useActions(() => ({
     mediaViewed(viewed: ViewedMedia) {
@@ -43,10 +44,9 @@ export function ProductDetailsMediaCarousel({ dropMediaShrinkValue, scrollY }: P
 
   // The card's picture has no id of its own until the product has loaded, and the list tells of it only once.
   useEffect(() => {
-    if (staying && seenEarly.current) {
-      onMediaItemVisible({ ...seenEarly.current, id: staying }, "split_screen");
-    }
-  }, [staying, onMediaItemVisible]);
+    if (!stayingId || !seenEarly.current) return;
+    onMediaItemVisible({ ...seenEarly.current, id: stayingId, itemIndex: stayingIndex }, "split_screen");
+  }, [stayingId, stayingIndex, onMediaItemVisible]);
 
   if (details.storefrontProductLoading.value && !partialProduct)
     return <ProductDetailsMediaCarouselPlaceholder />;
