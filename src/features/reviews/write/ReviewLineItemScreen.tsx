@@ -137,10 +137,12 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
 
   const submit = async () => {
     setSentAsChange(isChange);
-    if (!(await submitReview({ rating, body: text }))) return;
+    const reviewId = await submitReview({ rating, body: text });
+    if (!reviewId) return;
     reportEvent({
       type: "reviews_collect_flow_end",
       ...about,
+      reviewId,
       rating,
       length: text.length,
       endOfFlowReason: "submitted",

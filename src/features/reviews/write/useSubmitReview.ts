@@ -27,7 +27,7 @@ interface Answer {
   userErrors: readonly { message: string }[];
 }
 
-/** Sends a review, or the change of one, one at a time. Answers whether the server has it. */
+/** Sends a review, or the change of one, one at a time. Answers its id, once the server has it. */
 export function useSubmitReview(
   orderId: string,
   lineItem: ReviewedLineItemFragment | undefined,
@@ -72,13 +72,13 @@ export function useSubmitReview(
       });
     return {
       async submitReview(said: Said) {
-        if (!lineItem) return false;
+        if (!lineItem) return undefined;
         try {
           const payload = await submit(said);
           if (!payload?.productReview || payload.userErrors.length) {
             reportFailure();
             showError(payload?.userErrors[0]?.message || t("Toasts.Error.Generic"));
-            return false;
+            return undefined;
           }
           const { productReview } = payload;
           // Every screen with this line now offers to change the review.
@@ -90,11 +90,11 @@ export function useSubmitReview(
             },
             (shown) => shown && { ...shown, reviewableStatus: ReviewableStatus.REVIEWED, productReview },
           );
-          return true;
+          return productReview.id;
         } catch {
           reportFailure();
           showErrorWithNetworkCheck();
-          return false;
+          return undefined;
         }
       },
     };
