@@ -13,6 +13,7 @@ const pressedAtOnce = [
   ["/delivery/9001", "More for this package", signInAsKnownShopper],
   ["/categories", "Search products and stores", signInAsKnownShopper],
   ["/p/100104", "One more", getStarted],
+  ["/p/100104", "See all reviews", getStarted],
   ["/reze/1002/products", "Otis Seersucker Shorts", getStarted],
   // Without a sale home has a promotion at its top.
   ["/", "Notifications", signInAsKnownShopper, { "Query.shoppingEvents": [] }],

@@ -5,7 +5,7 @@ import { PageType } from "@/core/currentPage/pageType";
 import { currentLanguageTag, t } from "@/core/i18n/translator";
 import { useProductDetails } from "@/features/product/context";
 import { DEFAULT_SORT_BY_FILTER } from "@/features/reviews/filters/reviewsFilters";
-import { ReviewsCarousel } from "@/features/reviews/item/ReviewsCarousel";
+import { ReviewsCarousel, ReviewsCarouselPlaceholder } from "@/features/reviews/item/ReviewsCarousel";
 import { productReviewsVariables } from "@/features/reviews/lists/productReviewsQuery";
 import { ProductReviewsDocument } from "@/features/reviews/lists/reviewLists.generated";
 import { RatingSummary } from "@/features/reviews/RatingSummary";
@@ -51,7 +51,7 @@ export function ProductDetailsReviews() {
   const { averageRating, totalRatings, totalReviews, totals } = reviews.value ?? {};
   const isShown = !!productId && !!averageRating && !nonCriticalProductDetailsDeferred.value;
 
-  const { data } = useQuery(ProductReviewsDocument, {
+  const { data, loading } = useQuery(ProductReviewsDocument, {
     variables: productReviewsVariables({ ...params, filters: recommended }),
     skip: !isShown || !totalReviews,
     // The user may have written one since.
@@ -91,13 +91,15 @@ export function ProductDetailsReviews() {
             <RatingAggregates totals={totals} totalRatings={totalRatings} />
           </Box>
         </Box>
-        {samples.length > 0 && (
+        {samples.length > 0 ? (
           <ScreenWidthContainer>
             <ReviewsCarousel
               reviews={samples}
               onItemPress={() => openAll(ReviewsUIComponent.ReviewsCarouselItem)}
             />
           </ScreenWidthContainer>
+        ) : (
+          loading && <ReviewsCarouselPlaceholder />
         )}
         {!!totalReviews && (
           <Button
