@@ -24,6 +24,7 @@ import { MAX_STARS, normalizeRating } from "@/shop/reviews/rating";
 import { ListedReview } from "./ListedReview";
 import { PAGE_SIZE } from "./productReviewsQuery";
 import { ReviewListEmpty } from "./ReviewListEmpty";
+import { ReviewListPlaceholder } from "./ReviewListPlaceholder";
 import { AllMerchantReviewsDocument, ReviewWithReplyDocument } from "./reviewLists.generated";
 import { reviewsTitle } from "./reviewsTitle";
 
@@ -50,7 +51,7 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
   );
   const reviews = data?.reze?.productReviews;
   const reze = (data ?? previousData)?.reze;
-  const pinned = useReviewWithReply({ rezeId, reviewId });
+  const { pinned, isPinnedLoading } = useReviewWithReply({ rezeId, reviewId });
   const openProduct = useOpenReviewedProduct(rezeId, reze?.nativeProductPagesEnabled);
   const filterQueryId = useTrackFiltersAndSorting({ ...filters, networkStatus, result: reviews });
   const loadMore = () =>
@@ -106,6 +107,8 @@ export function AllMerchantReviewsScreen({ route: { params } }: Props) {
           {pinned && drawReview(pinned, 0, true)}
         </>
       }
+      loading={isPinnedLoading || (!data && !previousData && !error)}
+      LoadingComponent={ReviewListPlaceholder}
       ListEmptyComponent={<ReviewListEmpty hasFailed={!!error} isLoaded={!!reviews} refetch={refetch} />}
       hasNextPage={reviews?.pageInfo.hasNextPage}
       onEndReached={loadMore}
@@ -132,7 +135,7 @@ function useReviewWithReply({ rezeId, reviewId }: { rezeId: string; reviewId: st
     const textOf = (part: string) => t(`Reviews.DisplayPage.merchantReplyAlert.${missing}${part}`);
     showAlert({ title: textOf("Title"), message: textOf("Body"), cancelText: textOf("Button") });
   }, [missing, reviewId, showAlert]);
-  return hasReply ? review : undefined;
+  return { pinned: hasReply ? review : undefined, isPinnedLoading: loading };
 }
 
 function useOpenReviewedProduct(rezeId: string, nativePages: boolean | null | undefined) {

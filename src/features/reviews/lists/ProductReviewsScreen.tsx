@@ -16,6 +16,7 @@ import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { ListedReview } from "./ListedReview";
 import { productReviewsVariables } from "./productReviewsQuery";
 import { ReviewListEmpty } from "./ReviewListEmpty";
+import { ReviewListPlaceholder } from "./ReviewListPlaceholder";
 import { ProductReviewsDocument } from "./reviewLists.generated";
 import { reviewsTitle } from "./reviewsTitle";
 
@@ -104,6 +105,8 @@ export function ProductReviewsScreen({ route: { params } }: { route: { params: P
           <ReviewsFilterBar {...filters} />
         </VStack>
       }
+      loading={!data && !previousData && !error}
+      LoadingComponent={ReviewListPlaceholder}
       ListEmptyComponent={<ReviewListEmpty hasFailed={!!error} isLoaded={!!reviews} refetch={refetch} />}
       hasNextPage={reviews?.pageInfo.hasNextPage}
       onEndReached={loadMore}

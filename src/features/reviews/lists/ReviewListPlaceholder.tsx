@@ -4,7 +4,7 @@ import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 
 const ITEMS = ["first", "second", "third", "fourth"];
 
-/** Reviews while they are on their way. */
+/** Reviews while they are on their way, with their filters: what comes above would push those from under a finger. */
 export const ReviewListPlaceholder = () => (
   <Box paddingHorizontal="screen-margin">
     {ITEMS.map((item) => (
