@@ -14,6 +14,7 @@ import { useTheme } from "@/shared/components/theme/theme";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { useNavigateToProductPage } from "@/shop/product/useNavigateToProductPage";
 import { FollowButton } from "@/shop/store/follow/FollowButton";
+import { useReportFollow } from "@/shop/store/follow/useReportFollow";
 import { useNavigateToStore } from "@/shop/store/useNavigateToStore";
 
 /** Over the lower end of a video: its store, and the products that it shows. */
@@ -74,6 +75,7 @@ function Store({ reze }: { reze: Reze }) {
         rezeImage={logo}
         followedByMe={!!reze.followedByMe}
         variant="transparent"
+        onFollowPress={useReportFollow("RezeVideo")}
       />
     </Box>
   );

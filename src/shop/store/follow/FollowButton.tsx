@@ -17,8 +17,8 @@ interface FollowButtonProps extends Pick<TouchableProps, "hitSlop" | "testID"> {
   /** The store's logo. */
   rezeImage?: ImageRecord | null;
   followedByMe: boolean;
-  /** Called once the server has accepted. */
-  onFollowPress?: (action: FollowAction, rezeId: string) => void;
+  /** Called once the server has accepted, for the report. */
+  onFollowPress: (action: FollowAction, rezeId: string) => void;
   variant?: FollowButtonVariant;
   /** Narrower, for rows of a list. */
   size?: "compact";
