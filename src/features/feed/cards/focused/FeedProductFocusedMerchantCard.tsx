@@ -19,10 +19,17 @@ export function FeedProductFocusedMerchantCard({ item, width }: Props) {
   const { reportEvent } = useQuillet();
   const { goToReze, goToProduct } = useFeedNavigation();
   const entity = { entityId: reze?.id, entityType: EntityType.Reze, item };
+  const store = { corvaneRezeId: reze?.corvaneId, brokerId: reze?.id };
+  /** Its place is the one in the card. */
+  const productAt = (product: ProductModel, xPos: number) => ({
+    entityId: product.id,
+    entityType: EntityType.Product,
+    item: { ...item, xPos },
+  });
 
   const { send } = useActions(() => ({
     pressReze() {
-      entityPressed({ ...entity, corvaneRezeId: reze?.corvaneId, brokerId: reze?.id });
+      entityPressed({ ...entity, ...store });
       if (reze) goToReze(reze.id);
     },
     reportSwipe(index: number) {
@@ -34,8 +41,11 @@ export function FeedProductFocusedMerchantCard({ item, width }: Props) {
         interactionValue: String(index),
       });
     },
+    viewProduct({ product, xPos }: { product: ProductModel; xPos: number }) {
+      entityViewed(productAt(product, xPos));
+    },
     pressProduct({ item: product, xPos }: { item: ProductModel; xPos: number }) {
-      entityPressed({ item, entityId: product.id, entityType: EntityType.Product, xPos });
+      entityPressed({ ...productAt(product, xPos), ...store });
       goToProduct({ item: product });
     },
   }));
@@ -55,6 +65,7 @@ export function FeedProductFocusedMerchantCard({ item, width }: Props) {
       onView={entityViewed}
       onRezePress={send.pressReze}
       onProductPress={send.pressProduct}
+      onProductImpression={send.viewProduct}
       onSwipe={send.reportSwipe}
     />
   );

@@ -32,6 +32,7 @@ export interface ProductFocusedMerchantCardProps {
   width: number;
   onRezePress: () => void;
   onProductPress: (pressed: { item: ProductModel; xPos: number; yPos: number }) => void;
+  onProductImpression: (seen: { product: ProductModel; xPos: number }) => void;
   /** Another page has come into view. */
   onSwipe?: (index: number) => void;
 }
@@ -52,6 +53,7 @@ export function ProductFocusedMerchantCard({
   width,
   onRezePress,
   onProductPress,
+  onProductImpression,
   onSwipe,
 }: ProductFocusedMerchantCardProps) {
   const products = useMemo(
@@ -104,6 +106,7 @@ export function ProductFocusedMerchantCard({
                 width={width}
                 trackingId={`${cardId}-${product.id}-${index}`}
                 onProductPress={onProductPress}
+                onProductImpression={onProductImpression}
               />
             </Box>
           ))}

@@ -13,7 +13,7 @@ interface Props {
   /** Of the tile, in points. */
   width: number;
   onProductPress: (pressed: { item: ProductModel; xPos: number; yPos: number }) => void;
-  onProductImpression?: (seen: { product: ProductModel; xPos: number }) => void;
+  onProductImpression: (seen: { product: ProductModel; xPos: number }) => void;
 }
 
 /** A product as a picture alone, as high as its parent. */
