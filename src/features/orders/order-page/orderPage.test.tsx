@@ -95,6 +95,31 @@ test("sections that came later stay while the order is asked for anew, and come 
   await screen.findByText("Corrected receipt");
 });
 
+test("the page shows the products, stores and categories that the server recommends there", async () => {
+  const layout = { __typename: "ShoppingFeedSectionGridLayout", kind: "GRID" };
+  const price = { __typename: "MoneyV2", amount: "42.00", currencyCode: "USD" };
+  const teapot = { __typename: "DiscoveryProduct", id: "5", title: "Teapot", price, originalPrice: price };
+  const nodes = [
+    { __typename: "ShoppingFeedProductsSection", id: "a", layout, products: { nodes: [teapot] } },
+    {
+      __typename: "ShoppingFeedShopsSection",
+      id: "b",
+      layout,
+      shops: { nodes: [{ __typename: "Reze", id: "7", name: "Saltgrass Row" }] },
+    },
+    {
+      __typename: "ShoppingFeedProductCategoriesSection",
+      id: "c",
+      categories: { nodes: [{ __typename: "ProductCategory", categoryGid: "1", name: "Shoes" }] },
+    },
+  ];
+  const order = { __typename: "Order", id: "1", orderManagementFeed: { __typename: "Feed", nodes } };
+  const { navigation } = await renderNavigation(null, { network: { OrderManagement: { order } } });
+  const target = { screen: "OrderManagement", params: { orderId: "1" } };
+  await act(async () => navigation.navigate("Orders", target));
+  for (const text of ["Teapot", "Saltgrass Row", "Shoes"]) await screen.findByText(text);
+});
+
 const feed = <Query,>(...nodes: object[]) =>
   ({ order: { orderManagementFeed: { nodes } } }) as unknown as Query;
 const later = (id: string) => ({ __typename: "PlaceholderSection", id: `p${id}`, deferredSectionId: id });
