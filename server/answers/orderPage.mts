@@ -6,6 +6,7 @@ import { type Order, orderById, storeOf } from "../orders.mts";
 import { page } from "../page.mts";
 import { answerReturn, returnInformation, returnsMiniOf, returnsOfOrder } from "../returns.mts";
 import { stores } from "../samples/catalogue.mts";
+import { categories } from "../samples/categories.mts";
 import { offersOf } from "../samples/storePages.mts";
 import type { Answers, Context } from "../schema.mts";
 import type { User } from "../sessions.mts";
@@ -172,6 +173,43 @@ function sectionsOf(user: User, order: Order, origin: string): { first: Section[
             },
           ]
         : []),
+      ...(isExample ? recommendationsFor(order) : []),
     ],
   };
+}
+
+/** In sections of the older feed. */
+function recommendationsFor(order: Order): Section[] {
+  const { id, category } = storeOf(order);
+  const others = stores.filter((store) => store.id !== id);
+  const alike = others.filter((store) => store.category === category);
+  const look = { action: null, allowContentFeedback: true, deferred: false, onSaleFeedSection: false };
+  return [
+    {
+      ...look,
+      __typename: "ShoppingFeedProductsSection",
+      id: idOf(order, "recommended_products"),
+      title: "Goes well with your order",
+      layout: { __typename: "ShoppingFeedSectionRailLayout", kind: "RAIL", productPreview: "STANDARD" },
+      section: {
+        cards: alike.flatMap(({ products }) => products.slice(0, 3)).map((product) => ({ product })),
+      },
+    },
+    {
+      ...look,
+      __typename: "ShoppingFeedShopsSection",
+      id: idOf(order, "recommended_stores"),
+      title: "More stores like this",
+      layout: { __typename: "ShoppingFeedSectionGridLayout", kind: "GRID" },
+      shops: page(others.slice(0, 8)),
+    },
+    {
+      ...look,
+      __typename: "ShoppingFeedProductCategoriesSection",
+      id: idOf(order, "product_categories"),
+      title: "Keep looking",
+      layout: null,
+      categories: page(categories.slice(0, 4)),
+    },
+  ];
 }
