@@ -98,7 +98,9 @@ export function OrderPageSections({ sections, isWhole, orderId, corvaneOrderId, 
           pageViewUuid,
         )}
         renderFallback={() => (
-          <FeedSectionContainer section={section} sectionPosition={position} showReviews />
+          <Box marginHorizontal="screen-margin">
+            <FeedSectionContainer section={section} sectionPosition={position} showReviews />
+          </Box>
         )}
       />
       {placeBelow(section)}
