@@ -66,7 +66,11 @@ export default [
       () => import("./recommendations/screen/ProductsSectionScreen"),
       "ProductsSectionScreen",
     ),
-    initialParams: { pageType: PageType.FeedProductsSection, autoReportPageView: true },
+    initialParams: {
+      pageType: PageType.FeedProductsSection,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ sectionId }: { sectionId: string }) => ({ pageValue: sectionId }),
+    },
     options: { headerShown: false },
   },
   {

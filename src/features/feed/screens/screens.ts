@@ -14,7 +14,11 @@ export default [
   {
     name: "Feed.Section",
     getComponent: lazyScreen(() => import("./FeedSectionScreen"), "FeedSectionScreen"),
-    initialParams: { pageType: PageType.FeedSection, autoReportPageView: true },
+    initialParams: {
+      pageType: PageType.FeedSection,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ sectionGid }: { sectionGid: string }) => ({ pageValue: sectionGid }),
+    },
     options: withoutHeader,
   },
 ] as const satisfies readonly StackScreen[];

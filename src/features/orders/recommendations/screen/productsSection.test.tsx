@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { PageType } from "@/core/currentPage/pageType";
 import { FeedSectionContainer } from "@/features/orders/recommendations/FeedSectionContainer";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
@@ -81,11 +82,13 @@ test("a section that comes without its products asks for them, and again after a
 });
 
 test("a section that has ended says so, and leads home", async () => {
-  const { navigation } = await renderNavigation(undefined, {
+  const { navigation, page } = await renderNavigation(undefined, {
     network: { ProductsSection: { shoppingFeedSection: null } },
   });
   const section = { screen: "Feed.ProductsSection", params: { sectionId: "summer_deals" } };
   await act(async () => navigation.navigate("App", { screen: "Home", params: section }));
-  await fireEvent.press(await screen.findByText("Go to home"));
+  const home = await screen.findByText("Go to home");
+  expect([page.getPageType(), page.getPageValue()]).toEqual([PageType.FeedProductsSection, "summer_deals"]);
+  await fireEvent.press(home);
   expect(navigation.getCurrentRoute()?.name).toBe("Home.Index");
 });
