@@ -166,7 +166,7 @@ journey("something that was delivered goes back, for a reason", "/order/1", asyn
 journey("a delivered order is reviewed, and the product shows it", "/order/1", async ({ page }) => {
   await getStarted(page);
   await page.getByRole("button", { name: "Write a review" }).tap();
-  await page.getByTestId("Star4").tap();
+  await page.getByRole("button", { name: "4 out of 5 stars" }).tap();
   await page.getByTestId("review-text").fill("Warm, and they survived the dog.");
   await page.getByRole("button", { name: "Send review" }).tap();
   await page.getByText("Thank you!").waitFor();
