@@ -11,8 +11,8 @@ import { StoreThemeProvider } from "@/features/store/colors/StoreThemeProvider";
 import { FiltersBar } from "@/features/store/filters/FiltersBar";
 import { useStoreScreenContext } from "@/features/store/page/context";
 import { StoreScreenProvider } from "@/features/store/page/StoreScreenProvider";
+import { ProductSearchLayout } from "@/features/store/results/ProductSearchLayout";
 import { ProductSearchResults } from "@/features/store/results/ProductSearchResults";
-import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { BottomTabBarBackgroundColorSetter } from "@/navigation/tabs/BottomTabBarBackgroundColorSetter";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { Box } from "@/shared/components/box/Box";
@@ -40,9 +40,9 @@ export function CollectionDetailsScreen() {
         <StoreThemeProvider>
           <StoreScreenStatusBar />
           <CollectionSearch collectionId={collectionId}>
-            <BaseLayout screenName={PageType.CollectionDetails} renderAfterInteraction={false}>
+            <ProductSearchLayout screenName={PageType.CollectionDetails}>
               <CollectionDetails collectionId={collectionId} />
-            </BaseLayout>
+            </ProductSearchLayout>
           </CollectionSearch>
         </StoreThemeProvider>
       </StoreColorsProvider>

@@ -6,12 +6,12 @@ import type { FiltersState } from "@/features/search/filters/filtersState";
 import { ProductListingCashSheet } from "@/features/store/cash-sheets/ProductListingCashSheet";
 import { ONLY_AVAILABLE } from "@/features/store/filters/chosenFilters";
 import { filtersStateParams } from "@/features/store/page/filtersStateParams";
+import { ProductSearchLayout } from "@/features/store/results/ProductSearchLayout";
 import { ProductSearchResultsLogger } from "@/features/store/results/ProductSearchResultsLogger";
 import { ProductSearchProvider } from "@/features/store/search/productSearch";
 import { ProductSearchAnalyticsProvider } from "@/features/store/search/productSearchAnalytics";
 import { useRezeProductSearchAnalyticsLogger } from "@/features/store/search/useRezeProductSearchAnalyticsLogger";
 import { useRezeProductSearchProxy } from "@/features/store/search/useRezeProductSearchProxy";
-import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { TabBarContextSetter } from "@/navigation/tabs/TabBarContextSetter";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import type { ProductListingParams } from "@/shop/store/useNavigateToProductListing";
@@ -60,9 +60,9 @@ export function ProductListingScreen() {
           rezeName={name ?? undefined}
           query={initialQuery}
         />
-        <BaseLayout screenName={PageType.ProductListing} renderAfterInteraction={false}>
+        <ProductSearchLayout screenName={PageType.ProductListing}>
           <ProductListing rezeId={rezeId} rezeName={name} focusSearchInput={focusSearchInput} />
-        </BaseLayout>
+        </ProductSearchLayout>
       </ProductSearchAnalyticsProvider>
     </ProductSearchProvider>
   );

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { screens } from "@/app/screens";
 import { registerStackScreens } from "@/navigation/stacks/registry";
+import { state as measured } from "@/observability/instrumentation/observability";
 import { renderNavigation } from "@/testing/renderNavigation";
 
 beforeAll(() => registerStackScreens(screens));
@@ -64,14 +65,21 @@ test("a search that finds nothing says for what, and leads to all that the store
 });
 
 test("what a category hides is not called missing, and is found once that is cleared", async () => {
+  let answer = (_: unknown) => {};
   const { navigation } = await renderNavigation(undefined, {
     network: {
       RezeProductSearch: ({ filter }: { filter: { key: string }[] }) =>
-        found(filter.some(({ key }) => key === "category") ? [] : ["1"]),
+        filter.some(({ key }) => key === "category")
+          ? new Promise((resolve) => (answer = resolve))
+          : found(["1"]),
     },
   });
   const params = { rezeId: "5", query: "gloves", initialQuery: "gloves", category: 3 };
   await act(async () => navigation.navigate("Store.ProductListing", params));
+  // Its speed is measured until then.
+  expect(measured.attributes.value).toMatchObject({ screen: "Store.ProductListing", interactive: false });
+  await act(async () => answer(found([])));
+  expect(measured.attributes.value).toMatchObject({ interactive: true });
   await screen.findByText("Nothing found for “gloves” with these filters");
   await fireEvent.press(screen.getByText("Clear filters"));
   await screen.findByText("Product 1");
