@@ -2,6 +2,14 @@ import { PageType } from "@/core/currentPage/pageType";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
+const ofList = {
+  pageType: PageType.ProductListDetails,
+  autoReportPageView: true,
+  mapParamsToPageViewConfig: ({ publicId, publicListId }: { publicId?: string; publicListId?: string }) => ({
+    pageValue: publicId ?? publicListId,
+  }),
+};
+
 export default [
   {
     name: "Favorites",
@@ -11,12 +19,12 @@ export default [
   {
     name: "ProductListDetails",
     getComponent: lazyScreen(() => import("./details/ProductListDetailsScreen"), "ProductListDetailsScreen"),
-    initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
+    initialParams: ofList,
   },
   {
     name: "ProductListInvite",
     getComponent: lazyScreen(() => import("./people/ProductListInviteScreen"), "ProductListInviteScreen"),
-    initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
+    initialParams: ofList,
   },
   {
     name: "AddRecommendationsToProductList",
@@ -24,12 +32,12 @@ export default [
       () => import("./add-products/AddRecommendationsToProductListScreen"),
       "AddRecommendationsToProductListScreen",
     ),
-    initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
+    initialParams: ofList,
   },
   {
     name: "FeaturedMerchants",
     getComponent: lazyScreen(() => import("./details/FeaturedMerchantsScreen"), "FeaturedMerchantsScreen"),
-    initialParams: { pageType: PageType.ProductListDetails, autoReportPageView: true },
+    initialParams: ofList,
     // It draws its own.
     options: { headerShown: false },
   },

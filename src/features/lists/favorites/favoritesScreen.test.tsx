@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { PageType } from "@/core/currentPage/pageType";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 
@@ -33,7 +34,7 @@ const list = (name: string, items: string[]) => ({
 
 test("the favourites stay when the other lists can't be loaded, and those come with another try", async () => {
   let isBroken = true;
-  const { navigation } = await renderNavigation(<User />, {
+  const { navigation, page } = await renderNavigation(<User />, {
     network: {
       ProductListQuery: { productList: list("Favorites", ["1", "gone", "2", "3"]) },
       ProductListsQuery() {
@@ -50,6 +51,12 @@ test("the favourites stay when the other lists can't be loaded, and those come w
   await fireEvent.press(screen.getByTestId("error-view-cta"));
   await screen.findByText("Summer");
   expect(screen.queryByText("We couldn’t load your collections.")).toBeNull();
+
+  await fireEvent.press(screen.getByText("Summer"));
+  await waitFor(() =>
+    expect([page.getPageType(), page.getPageValue()]).toEqual([PageType.ProductListDetails, "public-Summer"]),
+  );
+  await act(async () => navigation.goBack());
 
   await fireEvent.press(screen.getByLabelText(/^Product 2/));
   await waitFor(() =>
