@@ -17,6 +17,8 @@ export interface PageParams {
   autoReportPageView?: boolean;
   /** The screen only leads on to another. It is no page that the user visits or comes from. */
   makesWay?: boolean;
+  /** Of a screen that makes way: where the user comes from, such as a link. The next page is told so. */
+  source?: PageType;
   pageValue?: string | number;
   /** Stands for an absent `pageValue`. */
   id?: string | number;

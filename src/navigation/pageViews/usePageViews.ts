@@ -28,9 +28,13 @@ export function usePageViews() {
     follow() {
       const routes = shownRoutes(container?.getRootState(), underCartState.peek().open) as PageRoute[];
       const route = routes.at(-1);
-      if (!route?.params?.makesWay) {
+      const { makesWay, source } = route?.params ?? {};
+      if (!makesWay) {
         if (route && route.key !== shown.current?.key) begin(route, routes);
         shown.current = route;
+      } else if (source && shown.current) {
+        // Whoever goes back from there is still on the page before.
+        shown.current = { key: shown.current.key, params: { pageType: source } };
       }
       produceEventBusEvent("navigation_state_change");
     },

@@ -24,7 +24,7 @@ test.each([
   await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name, params }));
   if (name === "Home.Index") return;
   // Nobody has been on the page that made way.
-  expect(page.getReferralPageType()).toBe(PageType.TovoHome);
+  expect(page.getReferralPageType()).toBe(PageType.DeepLinkUrl);
   await act(async () => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe("Home.Index");
 });
