@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
-import { useDerivedValue, useSharedValue } from "react-native-reanimated";
+import { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from "react-native-reanimated";
 import { PageType } from "@/core/currentPage/pageType";
 import { STANDARD_EASING } from "@/core/theme/motion";
 import { AnnouncementsWrapper } from "@/features/store/announcements/AnnouncementsWrapper";
@@ -20,6 +20,7 @@ import { Header } from "@/shared/components/header/Header";
 import { HEADER_HEIGHT, HEADER_HEIGHT_WITH_STATUSBAR } from "@/shared/components/layout/metrics";
 import { ShownWhile } from "@/shared/components/motion/ShownWhile";
 import { Text } from "@/shared/components/text/Text";
+import { Spacing } from "@/shared/components/theme/sizes";
 import { useTheme } from "@/shared/components/theme/theme";
 import { CollectionHero } from "./CollectionHero";
 import { CollectionSearch } from "./CollectionSearch";
@@ -67,6 +68,13 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
   const isCollapsed = useDerivedValue(
     () => way.get() > 0 && scrollY.get() >= way.get() - (1 - TITLE_SWAP_THRESHOLD) * titleHeight.get(),
   );
+  // One goes up as the other comes up.
+  const leaving = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isCollapsed.get() ? -Spacing["space-12"] : 0, TITLE_SWAP) }],
+  }));
+  const coming = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isCollapsed.get() ? 0 : Spacing["space-8"], TITLE_SWAP) }],
+  }));
   const filters = <FiltersBar variant="store" defaultFiltersOverride={ofCollection(collectionId)} />;
 
   return (
@@ -116,6 +124,7 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
                   paddingHorizontal="screen-margin"
                   paddingVertical="space-12"
                   gap="space-4"
+                  style={leaving}
                 >
                   <WordmarkTitle />
                   <Text variant="headerBold" accessibilityRole="header">
@@ -155,6 +164,7 @@ function CollectionDetails({ collectionId }: { collectionId: string }) {
             height={HEADER_HEIGHT}
             alignItems="center"
             justifyContent="center"
+            style={coming}
           >
             <Text variant="subtitle" numberOfLines={1} maxFontSizeMultiplier={2}>
               {title}
