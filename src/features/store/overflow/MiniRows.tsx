@@ -1,5 +1,4 @@
 import { useMemo } from "react";
-import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import type { EntryPointOf } from "@/features/mini-entry-points/context";
 import { EntryPointImpressionTrackingPixel } from "@/features/mini-entry-points/EntryPointImpressionTrackingPixel";
 import { EntryPointProvider } from "@/features/mini-entry-points/EntryPointProvider";
@@ -22,23 +21,19 @@ export function MiniRows({ reze, dismiss }: Props) {
   const links = (reze.minisEntryPointsV2?.nodes ?? []).filter(
     (each): each is Link => each.__typename === "MiniLinkEntryPoint" && !!each.actionText,
   );
-  return (
-    <VirtualizedTrackingProvider>
-      {links.map((link, position) => (
-        <EntryPointProvider
-          key={`${link.mini?.handle}-${link.actionText}`}
-          // The row lies in a menu, but the mini was opened from the store.
-          location="STORE_PAGE"
-          entryPoint={link}
-          temporaryEntryPointParams={params}
-        >
-          <EntryPointImpressionTrackingPixel position={position}>
-            <MiniRow text={link.actionText ?? ""} dismiss={dismiss} />
-          </EntryPointImpressionTrackingPixel>
-        </EntryPointProvider>
-      ))}
-    </VirtualizedTrackingProvider>
-  );
+  return links.map((link, position) => (
+    <EntryPointProvider
+      key={`${link.mini?.handle}-${link.actionText}`}
+      // The row lies in a menu, but the mini was opened from the store.
+      location="STORE_PAGE"
+      entryPoint={link}
+      temporaryEntryPointParams={params}
+    >
+      <EntryPointImpressionTrackingPixel position={position}>
+        <MiniRow text={link.actionText ?? ""} dismiss={dismiss} />
+      </EntryPointImpressionTrackingPixel>
+    </EntryPointProvider>
+  ));
 }
 
 function MiniRow({ text, dismiss }: { text: string; dismiss: DismissModal }) {

@@ -7,7 +7,11 @@ export default [
   {
     name: "Store.Policies",
     getComponent: lazyScreen(() => import("./StorePoliciesScreen"), "StorePoliciesScreen"),
-    initialParams: { pageType: PageType.Store, autoReportPageView: false },
+    initialParams: {
+      pageType: PageType.Store,
+      autoReportPageView: false,
+      mapParamsToPageViewConfig: ({ rezeId }: { rezeId: string }) => ({ pageValue: rezeId }),
+    },
   },
   {
     name: "Store.Policy",
