@@ -52,8 +52,7 @@ journey(
     await page.keyboard.press("Escape");
     await page.getByText("Ink / M").waitFor({ state: "detached" });
 
-    await page.goto(new URL("/favorites", page.url()).href);
-    await page.getByRole("button", { name: "For the coast" }).tap();
+    await page.getByRole("button", { name: "View For the coast" }).tap();
     const answer = page.waitForResponse(
       (each) => !!each.request().postData()?.includes("ProductListInviteUrl"),
     );

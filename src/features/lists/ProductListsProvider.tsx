@@ -12,13 +12,9 @@ import { settled } from "@/network/hooks/settled";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useSheet } from "@/shared/components/sheets/useSheet";
+import { useListSnackBars } from "./create/useListSnackBars";
 import { PRODUCT_LISTS_DEFAULT_QUERY_VARIABLES } from "./listQueries";
-import {
-  type AddToListRequest,
-  type ListOfProducts,
-  type ProductLists,
-  ProductListsContext,
-} from "./productLists";
+import { type AddToListRequest, type ProductLists, ProductListsContext } from "./productLists";
 import { ProductListsQueryDocument } from "./productLists.generated";
 import { useFavoritesEventReporting } from "./reports/useFavoritesEventReporting";
 import { StorefrontProductVariantQueryDocument } from "./saving/favorites.generated";
@@ -74,12 +70,13 @@ function useAddToProductListSheet() {
   const showSheet = useSheet();
   const { reportAddToProductListSheetShown } = useFavoritesEventReporting();
   const { showProductListAdditionSnackbar } = useAddToProductListActions().send;
+  const { showAddedToProductList } = useListSnackBars();
   const sheetShowing = useConst(() => signal<AddToListRequest | null>(null));
   const openSheet = useConst(() => ({ dismiss: () => {} }));
 
   const { send: actions } = useActions(() => ({
     showAddToProductListSheet(request: AddToListRequest) {
-      const { brokerId, productId, variantId, onDismiss } = request;
+      const { brokerId, productId, variantId, productTitle, imageUrl, onDismiss } = request;
       const changes = inTurn();
       const tellWhoAsked = () => {
         if (onDismiss) safeFireAndForget(async () => onDismiss(await changes(isSaved)));
@@ -91,7 +88,8 @@ function useAddToProductListSheet() {
         return;
       }
       sheetShowing.value = request;
-      let addedTo: ListOfProducts | undefined;
+      /** Where the product went last. A snack bar would lie under the sheet, so it waits for its end. */
+      let addedTo: { listId: string; tell: () => void } | undefined;
       safeFireAndForget(async () => {
         // Most sessions never see it.
         const { AddToProductListSheet } = await import("./add-sheet/AddToProductListSheet").catch((error) => {
@@ -105,9 +103,15 @@ function useAddToProductListSheet() {
             <AddToProductListSheet
               request={request}
               inTurn={changes}
-              onChanged={(list, isAdded) => {
-                if (isAdded) addedTo = list;
-                else if (addedTo?.id === list.id) addedTo = undefined;
+              onChanged={({ id: listId, name, publicId }, isAdded) => {
+                const productList = { name: name ?? "", publicId };
+                const tell = () => showProductListAdditionSnackbar({ imageUrl, count: 1, productList });
+                if (isAdded) addedTo = { listId, tell };
+                else if (addedTo?.listId === listId) addedTo = undefined;
+              }}
+              onCreated={(list) => {
+                const tell = () => showAddedToProductList({ ...list, productTitle, imageUrl });
+                addedTo = { listId: list.listId, tell };
               }}
             />
           ),
@@ -116,11 +120,7 @@ function useAddToProductListSheet() {
             onDismiss() {
               sheetShowing.value = null;
               produceEventBusEvent("product_list_sheet_dismissed");
-              if (addedTo) {
-                const { name, publicId } = addedTo;
-                const productList = { name: name ?? "", publicId };
-                showProductListAdditionSnackbar({ imageUrl: request.imageUrl, count: 1, productList });
-              }
+              addedTo?.tell();
               tellWhoAsked();
             },
           },

@@ -13,6 +13,7 @@ import { useCurrentPageData } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { useActions, useConst } from "@/core/state/hooks";
 import { useCreateProductListSheet } from "@/features/lists/create/useCreateProductListSheet";
+import type { MadeList } from "@/features/lists/create/useListSnackBars";
 import {
   type AddToListRequest,
   isProductListAddItem,
@@ -50,10 +51,12 @@ interface Props {
   inTurn: <Result>(task: () => Promise<Result>) => Promise<Result>;
   /** The product is in one of the named lists now, or no longer. */
   onChanged: (list: ListOfProducts, isAdded: boolean) => void;
+  /** The product is in a new list. */
+  onCreated: (list: MadeList) => void;
 }
 
 /** Every list of the user, and whether the product is in it. */
-export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
+export function AddToProductListSheet({ request, inTurn, onChanged, onCreated }: Props) {
   const { brokerId, productId, variantId, imageUrl } = request;
   const { height } = useWindowDimensions();
   const client = useApolloClient();
@@ -87,9 +90,11 @@ export function AddToProductListSheet({ request, inTurn, onChanged }: Props) {
         brokerId,
         productId,
         variantId,
-        productTitle: request.productTitle,
         imageUrl,
-        onCreated: () => void refetchSavedState(client, { brokerId, variantId }),
+        onCreated(list) {
+          onCreated(list);
+          void refetchSavedState(client, { brokerId, variantId });
+        },
       });
     },
   }));

@@ -8,7 +8,7 @@ import { useCreateListMutation } from "@/features/lists/useCreateListMutation";
 import { useSheet } from "@/shared/components/sheets/useSheet";
 import { CreateNewProductListSheet } from "./CreateNewProductListSheet";
 import type { NamedList } from "./ProductListNameSheet";
-import { useListSnackBars } from "./useListSnackBars";
+import type { MadeList } from "./useListSnackBars";
 import { usePublicNamePrompt } from "./usePublicNamePrompt";
 
 interface Options {
@@ -16,19 +16,17 @@ interface Options {
   variantId?: string;
   brokerId?: string;
   productId?: string;
-  productTitle?: string;
   imageUrl?: string;
   isPublicByDefault?: boolean;
   /** Of the user's public profile, which shows public lists. */
   userHandle?: string;
-  onCreated?: () => void;
+  onCreated?: (list: MadeList) => void;
 }
 
 /** Gives what opens the sheet that makes a new list. */
 export function useCreateProductListSheet() {
   const showSheet = useSheet();
   const { onCreate } = useCreateListMutation();
-  const { showAddedToProductList } = useListSnackBars();
   const { reportProductListCreated } = useFavoritesEventReporting();
   const { promptForPublicName } = usePublicNamePrompt();
   const { send } = useActions(() => ({
@@ -57,22 +55,20 @@ export function useCreateProductListSheet() {
   }));
 
   async function create({ name, privacyStatus }: NamedList, options: Options) {
-    const { variantId, brokerId, productId, productTitle, imageUrl, userHandle, onCreated } = options;
+    const { variantId, brokerId, productId, userHandle, onCreated } = options;
     const product = { variantId, brokerId, productId };
     const created = await onCreate({ variantId, brokerId, listName: name, privacyStatus, userHandle });
     if (!created) return false;
     const { listId, publicId } = created;
     reportProductListCreated({ ...product, listId, listName: name, privacyStatus });
-    if (variantId)
-      showAddedToProductList({ productListName: name, listId, publicId, productTitle, imageUrl });
-    else {
+    if (!variantId) {
       produceEventBusEvent("collection_created_from_prompt", {
         productListName: name,
         listId,
         publicId: publicId ?? undefined,
       });
     }
-    onCreated?.();
+    onCreated?.({ productListName: name, listId, publicId });
     return true;
   }
   return send;

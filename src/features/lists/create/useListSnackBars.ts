@@ -4,7 +4,7 @@ import { useFavoritesEventReporting } from "@/features/lists/reports/useFavorite
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useSnackBar } from "@/shared/components/snack-bar/useSnackBar";
 
-interface MadeList {
+export interface MadeList {
   productListName: string;
   listId: string;
   publicId?: string | null;
