@@ -1,6 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
 import { useMemo } from "react";
-import { t } from "@/core/i18n/translator";
 import { calculateGridItemPosition } from "@/core/lib/gridPosition";
 import { useActions } from "@/core/state/hooks";
 import { ADD_TO_PRODUCT_LIST_OVERLAY_ITEM } from "@/features/feed/products/overlayItems";
@@ -13,6 +12,7 @@ import {
   productListVariables,
   RECOMMENDATIONS_FETCH_SIZE,
 } from "@/features/lists/listQueries";
+import { useAvatarName } from "@/features/lists/people/useAvatarName";
 import {
   ProductListQueryDocument,
   type ProductListQueryQuery,
@@ -96,12 +96,6 @@ interface CardOptions {
   isForAdding?: boolean;
 }
 
-/** Who has no name yet gets the initial that they have among the list's people. */
-const named = (user: NonNullable<ListItem["addedByUser"]>) => ({
-  ...user,
-  displayName: user.displayName ?? t("ProductLists.CollaboratorsSheet.AwaitingProfileLabel"),
-});
-
 /** The list's products as cards draw them. What is no longer sold drops out. */
 export function useListProducts(
   items: readonly Listed[],
@@ -109,6 +103,7 @@ export function useListProducts(
 ): ProductModel[] {
   const { cardWidth } = useCardWidth("GRID");
   const itemsPerRow = useItemsPerRow({});
+  const nameOf = useAvatarName();
   const id = list?.id;
   const publicId = list?.publicId ?? undefined;
   return useMemo(
@@ -123,7 +118,8 @@ export function useListProducts(
             variant,
             imageWidth: cardWidth,
             ...calculateGridItemPosition({ index, itemsPerRow }),
-            addedByUser: showsWhoAdded && addedByUser ? named(addedByUser) : undefined,
+            addedByUser:
+              showsWhoAdded && addedByUser ? { ...addedByUser, displayName: nameOf(addedByUser) } : undefined,
             productListSubject: id ? { id, publicId } : undefined,
             recommendationEventData: {
               recommendationFamily: family ?? undefined,
@@ -139,6 +135,6 @@ export function useListProducts(
               : undefined,
           }),
         ),
-    [items, cardWidth, itemsPerRow, showsWhoAdded, isForAdding, id, publicId],
+    [items, cardWidth, itemsPerRow, showsWhoAdded, nameOf, isForAdding, id, publicId],
   );
 }
