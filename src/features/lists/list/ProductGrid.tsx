@@ -8,6 +8,7 @@ import { useFavoritesEventReporting } from "@/features/lists/reports/useFavorite
 import { PagedListScreen } from "@/navigation/chrome/PagedListScreen";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import type { FetchNextPage } from "@/navigation/chrome/useNextPage";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { GridListItem } from "@/shared/components/grid/GridListItem";
 import { generateGridRowData } from "@/shared/components/grid/gridRows";
@@ -51,6 +52,7 @@ export function ProductGrid({
   const rows = useMemo(() => generateGridRowData({ data: products, itemsPerRow }), [products, itemsPerRow]);
   const { navigateToProductPage } = useNavigateToProductPage();
   const { reportFavoriteProductView, reportFavoriteProductPress } = useFavoritesEventReporting();
+  const measured = usePerformanceMeasureProps([!isLoading]);
   return (
     <ProductActionsProvider
       goToProductPage={({ item }) =>
@@ -59,6 +61,7 @@ export function ProductGrid({
     >
       <PagedListScreen
         screenName={pageType}
+        performanceMeasureProps={measured}
         headerOptions={headerOptions}
         data={rows}
         keyExtractor={({ data }) => data.map(({ id, variantId }) => `${id}-${variantId}`).join()}

@@ -7,6 +7,7 @@ import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { ScreenHeader } from "@/navigation/chrome/ScreenHeader";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
@@ -27,6 +28,7 @@ export function ProductListInviteScreen({ route: { params } }: { route: { params
     token,
   });
   const { imageSources, title, description, isJoining, joinError, acceptInvite } = invitation;
+  const measured = usePerformanceMeasureProps([!isLoading]);
   const navigation = useTovoNavigation();
   const { send } = useActions(() => ({
     async accept() {
@@ -81,7 +83,7 @@ export function ProductListInviteScreen({ route: { params } }: { route: { params
     );
   };
   return (
-    <BaseLayout screenName={PageType.ProductListDetails}>
+    <BaseLayout screenName={PageType.ProductListDetails} performanceMeasureProps={measured}>
       <ScreenHeader options={noTitle} />
       <Centered>{body()}</Centered>
     </BaseLayout>
