@@ -1,11 +1,9 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { EntityType } from "@/analytics/vocabulary";
 import { safeFireAndForget } from "@/core/crash/bugsnag";
-import { useConst } from "@/core/state/hooks";
 import type { RezeReviewsAnalytics } from "@/features/store/page/reviewsAnalytics";
 import type { ReviewsSectionRecord } from "@/features/store/sections/storeSections";
 import { useUrlNavigationHandler } from "@/navigation/links/openUrl";
-import { randomUUID } from "@/platform/random";
 import { ScreenWidthContainer } from "@/shared/components/small-views/ScreenWidthContainer";
 import {
   ReviewsUIComponent,
@@ -26,9 +24,7 @@ export function ProductReviewsSection({ section, reviewsData, pageData: { rezeId
   const openUrl = useUrlNavigationHandler();
   const reportImpression = useReportComponentImpression();
   const reportInteraction = useReportAndPerformInteraction();
-  // Another visit of the page counts anew.
-  const id = useConst(randomUUID);
-  const { bgColor, layout, action, productReviews } = section;
+  const { id, bgColor, layout, action, productReviews } = section;
   if (!productReviews?.length) return null;
 
   const { averageRating, totalReviews } = reviewsData;
@@ -41,7 +37,8 @@ export function ProductReviewsSection({ section, reviewsData, pageData: { rezeId
   const Reviews = layout?.__typename === "ShelfLayout" ? ProductReviewsShelf : ProductReviewsCard;
   return (
     <TrackingPixel
-      id={id}
+      // The same when a list that took it away while scrolling brings it back: that is no other visit.
+      id={`reviews ${id}`}
       onImpression={() =>
         reportImpression({ ...store, entityType: EntityType.StoreSection }, ReviewsUIComponent.ReviewsSection)
       }
