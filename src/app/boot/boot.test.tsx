@@ -1,5 +1,6 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Image } from "expo-image";
 import { AppNavigator } from "@/app/AppNavigator";
 import "@/app/screens";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
@@ -178,6 +179,19 @@ test("decorations that are slow to come hold nobody up", async () => {
   const never = () => new Promise(() => undefined);
   await start({ CurrentUser: user("100"), BootAssets: never, ShoppingEvents: never });
   await comesTo("Home.Index");
+});
+
+const aPicture = { __typename: "Image", url: "https://pictures.test/sale" };
+test.each([
+  ["that is there covers the first screen", Promise.resolve(true), aPicture],
+  ["that is slow to come is left out", new Promise<boolean>(() => undefined), undefined],
+])("a picture for the start %s", async (_, isThere, shown) => {
+  jest.spyOn(Image, "prefetch").mockReturnValue(isThere);
+  await useAppBefore();
+  const bootAssets = { __typename: "BootAssets", image: aPicture, videoUrl: null };
+  await start({ CurrentUser: user("100"), BootAssets: { bootAssets } });
+  await comesTo("Home.Index");
+  expect(sharedSlot("bootAsset", undefined).value?.image).toEqual(shown);
 });
 
 test("a known user waits only so long for a server that doesn't answer", async () => {

@@ -25,7 +25,8 @@ export function AppBootOverlay() {
 }
 
 function TakeOver({ asset: { image, videoUrl }, onGone }: { asset: BootAsset; onGone: () => void }) {
-  const layerOpacity = useSharedValue(0);
+  // The first screen may be there already, and would be seen through it.
+  const layerOpacity = useSharedValue(1);
   const contentOpacity = useSharedValue(0);
   const layerStyle = useAnimatedStyle(() => ({ opacity: layerOpacity.get() }));
   const contentStyle = useAnimatedStyle(() => ({ opacity: contentOpacity.get() }));
@@ -37,10 +38,9 @@ function TakeOver({ asset: { image, videoUrl }, onGone }: { asset: BootAsset; on
   }));
 
   useEffect(() => {
-    layerOpacity.set(withTiming(1, FADE));
     const timer = setTimeout(send.leave, videoUrl ? LONGEST_MILLIS : PICTURE_MILLIS);
     return () => clearTimeout(timer);
-  }, [layerOpacity, send, videoUrl]);
+  }, [send, videoUrl]);
 
   return (
     <OverlayView testID="AppBootOverlay">
