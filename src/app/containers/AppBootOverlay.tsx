@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
@@ -14,9 +14,10 @@ import { SilentVideo } from "@/shared/components/video/SilentVideo";
 type BootAsset = NonNullable<SharedSlots["bootAsset"]>;
 
 const FADE = { duration: ANIMATION_DURATION_SHORT };
+/** A video that has not begun by then is not worth the wait before an empty page. */
+const PATIENCE = 2000;
 const PICTURE_MILLIS = 2000;
-/** Whatever has not come or ended by then is not worth the wait. */
-const LONGEST_MILLIS = 6000;
+const LONGEST_VIDEO_MILLIS = 6000;
 
 /** Covers the first screen for a moment with what the server has for the start, such as the opening of a sale. */
 export function AppBootOverlay() {
@@ -31,16 +32,25 @@ function TakeOver({ asset: { image, videoUrl }, onGone }: { asset: BootAsset; on
   const layerStyle = useAnimatedStyle(() => ({ opacity: layerOpacity.get() }));
   const contentStyle = useAnimatedStyle(() => ({ opacity: contentOpacity.get() }));
 
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   const { send } = useActions(() => ({
-    showContent: () => contentOpacity.set(withTiming(1, FADE)),
+    leaveIn(millis: number) {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(send.leave, millis);
+    },
+    showContent() {
+      contentOpacity.set(withTiming(1, FADE));
+      send.leaveIn(videoUrl ? LONGEST_VIDEO_MILLIS : PICTURE_MILLIS);
+    },
     leave: () => layerOpacity.set(withTiming(0, FADE, (isDone) => isDone && scheduleOnRN(send.gone))),
     gone: () => onGone(),
   }));
 
   useEffect(() => {
-    const timer = setTimeout(send.leave, videoUrl ? LONGEST_MILLIS : PICTURE_MILLIS);
-    return () => clearTimeout(timer);
-  }, [send, videoUrl]);
+    send.leaveIn(PATIENCE);
+    return () => clearTimeout(timer.current);
+  }, [send]);
 
   return (
     <OverlayView testID="AppBootOverlay">

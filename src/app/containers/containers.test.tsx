@@ -10,6 +10,7 @@ import { openUrl, urlNavigationFunction } from "@/navigation/links/openUrl";
 import { useFlagsOnReturn } from "@/network/flags/useFlagsOnReturn";
 import { useNotificationsPermission } from "@/shop/notifications/useNotificationsPermission";
 import { renderApp } from "@/testing/renderApp";
+import { AppBootOverlay } from "./AppBootOverlay";
 import { getHandoffActivityConfig } from "./handoffActivities";
 import { PushNotificationConfiguration } from "./PushNotificationConfiguration";
 import { SessionLaunchContainer } from "./SessionLaunchContainer";
@@ -131,6 +132,15 @@ test.each([
     expect(screen.queryAllByText("Turn on notifications")).toHaveLength(isOffered ? 1 : 0);
   },
 );
+
+test("a video for the start that doesn't begin soon makes way for the first screen", async () => {
+  jest.useFakeTimers();
+  const bootAsset = sharedSlot("bootAsset", undefined);
+  bootAsset.value = { videoUrl: "https://films.test/start.mp4" };
+  await renderApp(<AppBootOverlay />);
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(bootAsset.value).toBeUndefined();
+});
 
 test("other devices go on at the same page of the web", () => {
   const pathOf = (route: string, params?: object) =>
