@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { useCurrentPageData } from "@/core/currentPage/context";
 import { useConst } from "@/core/state/hooks";
 import { Feed } from "@/features/feed/list/Feed";
+import { GlobalTypeaheadFeedLoadingPlaceholder } from "@/features/feed/placeholders/GlobalTypeaheadFeedLoadingPlaceholder";
 import { useFeedQuery } from "@/features/feed/query/useFeedQuery";
 
 /** Milliseconds without another letter. */
@@ -25,6 +26,7 @@ export function GlobalTypeaheadFeedSheetContent({ searchQuery }: { searchQuery: 
       onEndReached={feed.queryActions.fetchMore}
       // The typed text can be sent without them.
       hideEmptyState
+      loadingComponent={<GlobalTypeaheadFeedLoadingPlaceholder />}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="none"
     />
