@@ -88,7 +88,12 @@ export function ReviewItem({
         </ConditionalTouchable>
       )}
       {!onProductPress && !!product?.variantTitle && (
-        <Text variant="bodySmall" color="text-tertiary" numberOfLines={1}>
+        <Text
+          variant="bodySmall"
+          color="text-tertiary"
+          numberOfLines={1}
+          accessibilityLabel={t("Reviews.DisplayReview.VariantLabel", { variantTitle: product.variantTitle })}
+        >
           {product.variantTitle}
         </Text>
       )}

@@ -156,6 +156,10 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
     else navigation.replace("ReviewSuccess", { orderId, rezeId: reze?.id });
   };
   const price = totalPrice && formatMoneyV2(totalPrice);
+  const spokenDetails = [
+    price && t("Reviews.Form.PriceA11yLabel", { price }),
+    variantTitle && t("Reviews.DisplayReview.VariantLabel", { variantTitle }),
+  ];
   return (
     <VStack gap="space-24">
       <VStack>
@@ -179,7 +183,12 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
           <Text variant="bodyTitleSmall" numberOfLines={2}>
             {productTitle}
           </Text>
-          <Text variant="caption" color="text-tertiary" numberOfLines={2}>
+          <Text
+            variant="caption"
+            color="text-tertiary"
+            numberOfLines={2}
+            accessibilityLabel={spokenDetails.filter(Boolean).join(", ")}
+          >
             {[price, variantTitle].filter(Boolean).join(" · ")}
           </Text>
         </VStack>
