@@ -73,6 +73,8 @@ export function answerOrder(user: User, order: Order) {
     shippingMethod: "Standard",
     shippingAddress: order.isPickup
       ? {
+          firstName: null,
+          lastName: null,
           address1: "210 Dock Street",
           address2: null,
           city: "Portland",

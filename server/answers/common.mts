@@ -1,3 +1,4 @@
+import { countries } from "../samples/addresses.mts";
 import type { Answers } from "../schema.mts";
 
 const answers: Answers = {
@@ -7,6 +8,7 @@ const answers: Answers = {
   },
   MailingAddress: {
     formatted: ({ formatted, ...address }) => formatted ?? linesOf(address),
+    zone: ({ zone, zoneCode, country }) => zone ?? countries[country]?.zones?.[zoneCode] ?? null,
   },
 };
 export default answers;
