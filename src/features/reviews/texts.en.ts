@@ -64,8 +64,8 @@ export default {
       },
     },
     ReviewsCarousel: {
-      reviewItemA11yLabel: "%{reviewSnippet}. %{rating} out of %{total} stars. %{reviewerAndDateTimeLabel}",
-      reviewItemA11yLabelUnknownReviewer: "%{reviewSnippet}. %{rating} out of %{total} stars. %{time}",
+      reviewItemA11yLabel: "%{rating} out of %{total} stars. %{reviewerAndDateTimeLabel}. %{reviewSnippet}",
+      reviewItemA11yLabelUnknownReviewer: "%{rating} out of %{total} stars. %{time}. %{reviewSnippet}",
     },
     ReviewsSection: { viewMoreReviewsLabel: "See all reviews" },
     ReportingReviewError: "The review couldn’t be reported. Please try again.",
