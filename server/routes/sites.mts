@@ -15,7 +15,7 @@ const legal = {
 const pages: Record<string, Page> = {
   "/": {
     title: "Tovo",
-    text: ["All your shops, carts and parcels in one app."],
+    text: ["All your shops, carts and packages in one app."],
     links: { Help: help, ...legal },
   },
   "/terms-of-service": {

@@ -27,7 +27,7 @@ export default {
         Amazon: {
           Description: "See your Amazon orders here",
           DescriptionFull:
-            "Amazon tells Tovo what you order there, so that you can follow each parcel beside all your others.",
+            "Amazon tells Tovo what you order there, so that you can follow each package beside all your others.",
           DisconnectDescription: "You can end this at any time, here or at Amazon.",
           Scope: "Your Amazon orders and their deliveries",
         },
@@ -43,7 +43,7 @@ export default {
             Title: "Connect Gmail",
             Description: "Google asks you next whether Tovo may read your mail.",
             BenefitOne: "Every order in one place, whichever store it is from",
-            BenefitTwo: "News of each parcel on its way",
+            BenefitTwo: "News of each package on its way",
             BenefitThree: "Only mail about orders is read, and never sold",
             CTA: "Continue with Google",
           },
@@ -60,7 +60,7 @@ export default {
             Title: "Connect Outlook",
             Description: "Microsoft asks you next whether Tovo may read your mail.",
             BenefitOne: "Every order in one place, whichever store it is from",
-            BenefitTwo: "News of each parcel on its way",
+            BenefitTwo: "News of each package on its way",
             BenefitThree: "Only mail about orders is read, and never sold",
             CTA: "Continue with Microsoft",
           },

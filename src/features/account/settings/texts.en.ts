@@ -55,7 +55,7 @@ export default {
     },
     About: {
       TovoHeader: "Tovo",
-      Message: "All your shops, carts and parcels in one place.",
+      Message: "All your shops, carts and packages in one place.",
       MarketingUrlText: "Visit our website",
       A11yHint: "Opens a web page",
       TermsAndConditions: "Terms of service",

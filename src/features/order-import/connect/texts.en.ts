@@ -5,7 +5,7 @@ export default {
     Text: "Connect your mailbox, and those orders come by themselves.",
   },
   ConnectEmailSheet: {
-    Title: "Every parcel in one place",
+    Title: "Every package in one place",
     Text: "Connect your mailbox. Tovo finds your orders in it, whichever store they are from, and follows them to your door.",
     Gmail: "Connect Gmail",
     Outlook: "Connect Outlook",

@@ -1,6 +1,6 @@
 export default {
   FeedCards: {
     ThreadTitle: "Conversation",
-    OrderTracker: { Title: "Your orders", Subtitle: "See where your parcels are" },
+    OrderTracker: { Title: "Your orders", Subtitle: "See where your packages are" },
   },
 };
