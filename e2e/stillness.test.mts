@@ -51,6 +51,25 @@ journey("a store stands still when the shopper comes back to it", "/store/1001",
   assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
 });
 
+journey(
+  "rows that change behind another page leave each other their places",
+  "/",
+  async ({ page, expectErrors }) => {
+    // One has lost its picture.
+    expectErrors(/404/);
+    await signInAsKnownShopper(page);
+    await page.getByRole("button", { name: "Notifications" }).tap();
+    const rows = page.getByTestId("NOTIFICATION_CARD");
+    await rows.first().tap();
+    // All count as read now.
+    await rows.and(page.locator("[aria-label^=New]")).first().waitFor({ state: "detached" });
+    await page.goBack();
+    await rows.first().waitFor();
+    const places = await rows.evaluateAll((all) => all.map((row) => row.getBoundingClientRect().y));
+    assert.equal(new Set(places).size, places.length, `They stand at ${places.join(", ")}`);
+  },
+);
+
 journey("the second half of a double tap is not for the page that has just come", "/", async ({ page }) => {
   await signInAsKnownShopper(page);
   await page.getByRole("button", { name: "Stores you follow" }).tap();

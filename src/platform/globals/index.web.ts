@@ -8,16 +8,17 @@ HTMLMediaElement.prototype.play = function () {
 };
 
 /**
- * A page under another keeps its measures, as on phones. Told that all of it had shrunk to nothing, it would jump when
- * the user comes back.
+ * A page under another keeps its measures, as on phones. Shrunk to nothing, it would jump when the user comes back, and
+ * rows that have changed meanwhile would lie over each other.
  */
-window.ResizeObserver = class extends ResizeObserver {
-  constructor(callback: ResizeObserverCallback) {
-    super((entries, observer) => {
-      const shown = entries.filter(({ target }) => target.getClientRects().length > 0);
-      if (shown.length > 0) callback(shown, observer);
-    });
+const coveredPages = document.createElement("style");
+coveredPages.textContent = `@supports (content-visibility: hidden) {
+  [aria-hidden="true"][style*="display: none"] {
+    display: flex !important;
+    visibility: hidden;
+    content-visibility: hidden;
   }
-};
+}`;
+document.head.append(coveredPages);
 
 export {};
