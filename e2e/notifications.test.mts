@@ -25,3 +25,20 @@ journey("a push that comes in marks the orders tab until it is opened", "/", asy
   await orders.tap();
   await mark.and(page.locator("[aria-hidden=true]")).waitFor({ state: "attached" });
 });
+
+journey(
+  "notices read long ago open below their heading, and fold again",
+  "/",
+  async ({ page, expectErrors }) => {
+    // One has lost its picture.
+    expectErrors(/404/);
+    await signInAsKnownShopper(page);
+    await page.getByRole("button", { name: "Notifications" }).tap();
+    const older = page.getByRole("button", { name: "Older" });
+    const teapot = page.getByText("A teapot costs less");
+    await older.tap();
+    await teapot.waitFor();
+    await older.tap();
+    await teapot.waitFor({ state: "hidden" });
+  },
+);

@@ -17,6 +17,7 @@ export interface PagedListScreenProps<Item>
       RecyclingListProps<Item>,
       | "data"
       | "renderItem"
+      | "extraData"
       | "keyExtractor"
       | "estimatedItemSize"
       | "getItemType"
@@ -61,6 +62,7 @@ export function PagedListScreen<Item>({
   contentContainerStyle,
   useGutters,
   renderItem,
+  extraData,
   keyExtractor,
   estimatedItemSize,
   getItemType,
@@ -103,6 +105,7 @@ export function PagedListScreen<Item>({
             ref={ref}
             data={data}
             renderItem={renderItem}
+            extraData={extraData}
             keyExtractor={keyExtractor}
             estimatedItemSize={estimatedItemSize}
             getItemType={getItemType}

@@ -55,6 +55,7 @@ export function NotificationsCenterView() {
       keyExtractor={(row) => (isNotification(row) ? row.id : row)}
       getItemType={(row) => typeof row}
       estimatedItemSize={68}
+      extraData={showsOlder}
       renderItem={({ item }) => {
         if (isNotification(item))
           return <ClearableNotification key={item.id} notification={item} {...actions} />;

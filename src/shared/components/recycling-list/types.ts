@@ -21,7 +21,10 @@ type OtherProps<Item> = Omit<
 export interface RecyclingListProps<Item> extends OtherProps<Item> {
   ref?: Ref<RecyclingListHandle>;
   data: readonly Item[];
-  /** A row's views show other items later. What a row remembers must belong to its item. */
+  /**
+   * A row's views show other items later. What a row remembers must belong to its item. A row is drawn anew only when
+   * its item or `extraData` has changed.
+   */
   renderItem: (row: { item: Item; index: number }) => ReactNode;
   /** A worklet. It runs on the UI thread, for every movement. */
   onScroll?: (event: NativeScrollEvent) => void;
