@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useId, useMemo, useState } from "react";
 import { parse, type SvgProps, SvgXml } from "react-native-svg";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { useActions } from "@/core/state/hooks";
@@ -38,6 +38,10 @@ async function load(uri: string) {
   return text;
 }
 
+/** In a browser all drawings of a page share their ids: one would be painted with the gradients of another. */
+const withOwnIds = (xml: string, id: string) =>
+  xml.replace(/(?:\sid=["']|href=["']#|url\(["']?#)/g, `$&${id}`);
+
 interface Props extends Omit<SvgProps, "onError"> {
   uri?: string | null;
   /** Default: a report. */
@@ -50,6 +54,8 @@ interface Props extends Omit<SvgProps, "onError"> {
  */
 export function SvgUriWithCache({ uri, onError = bugsnag.warn, ...overrides }: Props) {
   const [xml, setXml] = useState(() => read(uri));
+  const id = useId().replace(/\W/g, "");
+  const drawing = useMemo(() => xml && withOwnIds(xml, id), [xml, id]);
   const { send } = useActions(() => ({ fail: onError }));
 
   useEffect(() => {
@@ -69,5 +75,5 @@ export function SvgUriWithCache({ uri, onError = bugsnag.warn, ...overrides }: P
     };
   }, [uri, send]);
 
-  return xml ? <SvgXml xml={xml} override={overrides} /> : null;
+  return drawing ? <SvgXml xml={drawing} override={overrides} /> : null;
 }

@@ -33,6 +33,23 @@ test("a drawing that comes after another one was wanted isn't drawn", async () =
   expect(screen.queryByTestId("late")).toBeNull();
 });
 
+test("drawings with the same ids are painted with their own gradients", async () => {
+  const painted = (testID: string) =>
+    answer(
+      `<svg><linearGradient id="a"><stop/></linearGradient><path testID="${testID}" d="M0 0h4" fill="url(#a)"/></svg>`,
+    );
+  const network = { "/sun.svg": painted("sun"), "/sea.svg": painted("sea") };
+  await renderApp(
+    <>
+      {logo("sun.svg")}
+      {logo("sea.svg")}
+    </>,
+    { network },
+  );
+  const [sun, sea] = [await screen.findByTestId("sun"), await screen.findByTestId("sea")];
+  expect(sun.props.fill.brushRef).not.toBe(sea.props.fill.brushRef);
+});
+
 test.each([
   ["broken", answer("<html><p>Sorry</html>"), 0],
   ["missing", answer("<error/>", 404), 1],
