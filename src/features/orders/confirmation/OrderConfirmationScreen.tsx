@@ -19,6 +19,7 @@ import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import type { CheckoutParams } from "@/shop/checkout/checkoutTarget";
 import { ExtensionTargetBox } from "@/shop/minis/extensions/ExtensionTargetBox";
+import { useDevelopedBuild } from "@/shop/minis/extensions/useDevelopedBuild";
 import { useMinisExtensions } from "@/shop/minis/extensions/useMinisExtensions";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useCopyToClipboard } from "@/shop/orders/useCopyToClipboard";
@@ -152,7 +153,8 @@ function MinisExtensions({ orderId }: { orderId: string }) {
     skip: isRenderedInMini,
     ...polling,
   });
-  if (!minisExtensions.length) return null;
+  const isDeveloped = useDevelopedBuild(extensionTarget) !== undefined;
+  if (!isDeveloped && !minisExtensions.length) return null;
   return (
     <GrowingIn>
       <Box marginTop="space-16">

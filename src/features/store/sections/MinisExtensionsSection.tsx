@@ -4,6 +4,7 @@ import { CorvaneGID } from "@/navigation/links/globalIds";
 import { useTheme } from "@/shared/components/theme/theme";
 import { ExtensionTargetBox } from "@/shop/minis/extensions/ExtensionTargetBox";
 import { UnseenPlace } from "@/shop/minis/extensions/UnseenPlace";
+import { useDevelopedBuild } from "@/shop/minis/extensions/useDevelopedBuild";
 import { useMinisExtensions } from "@/shop/minis/extensions/useMinisExtensions";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { StoreSection } from "./StoreSection";
@@ -26,8 +27,9 @@ export function MinisExtensionsSection({ pageData: { rezeCorvaneId }, ...section
     targets: STORE_PAGE_MINIS_UI_EXTENSION_TARGETS,
     skip: !rezeCorvaneId || isRenderedInMini,
   });
+  const isDeveloped = useDevelopedBuild(extensionTarget) !== undefined;
   return (
-    <UnseenPlace isFilled={minisExtensions.length > 0} spaceBelow={spacing["space-32"]}>
+    <UnseenPlace isFilled={isDeveloped || minisExtensions.length > 0} spaceBelow={spacing["space-32"]}>
       <StoreSection {...section}>
         <ExtensionTargetBox
           extensionTarget={extensionTarget}

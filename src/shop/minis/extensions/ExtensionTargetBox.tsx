@@ -1,7 +1,6 @@
 import type { ExtensionTarget } from "@app/minis-legacy-sdk/targets";
 import { useEffect, useMemo } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
-import { useRemoteMiniAppParamsCache } from "../remoteMini";
 import { useMiniAppContext } from "../useMiniAppContext";
 import {
   blockViews,
@@ -11,6 +10,7 @@ import {
   prepareBlocks,
 } from "./blocks";
 import { UnseenPlace } from "./UnseenPlace";
+import { useDevelopedBuild } from "./useDevelopedBuild";
 
 interface Props extends PollingOptions, Pick<DevelopmentTargetProps, "hostPageActions"> {
   /** Those of the whole page. */
@@ -32,15 +32,15 @@ export function ExtensionTargetBox({
   ...polling
 }: Props) {
   const { isRenderedInMini } = useMiniAppContext();
-  const build = useRemoteMiniAppParamsCache();
-  const isDeveloped = Boolean(build?.extensionTargets?.includes(extensionTarget));
+  const build = useDevelopedBuild(extensionTarget);
+  const isDeveloped = build !== undefined;
   const extensionContext = useMemo(
     () => ({ extensionTarget, orderId, productId, rezeId }),
     [extensionTarget, orderId, productId, rezeId],
   );
   // The developer's build stands in the place of the published mini.
   const published = extensionInstances.filter(
-    ({ mini, target }) => target === extensionTarget && !(isDeveloped && mini?.handle === build?.handle),
+    ({ mini, target }) => target === extensionTarget && !(build && mini?.handle === build.handle),
   );
   useEffect(() => {
     if (isDeveloped) prepareBlocks([]).catch(bugsnag.error);
