@@ -1,4 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
+import type { PageViewConfig } from "@/navigation/pageViews/getPageViewConfig";
 import { leadAboveMini } from "@/navigation/stacks/aboveMini";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
@@ -7,8 +8,14 @@ import { MiniAppScreen } from "./MiniAppScreen";
 
 const Stack = createExtendedNativeStackNavigator();
 
+interface Props {
+  /** For the mini's page view, when that doesn't come from the page before. */
+  referral?: Pick<PageViewConfig, "referralPageValue" | "referralType">;
+  onClosed: () => void;
+}
+
 /** The mini, and above it what it opens of the app. */
-export function MiniAppViewer({ onClosed }: { onClosed: () => void }) {
+export function MiniAppViewer({ referral, onClosed }: Props) {
   const { handle } = useMiniAppContext(true);
   return (
     <Stack.Navigator
@@ -20,7 +27,12 @@ export function MiniAppViewer({ onClosed }: { onClosed: () => void }) {
     >
       <Stack.Screen
         name="mini"
-        initialParams={{ pageType: PageType.MiniViewer, pageValue: handle, autoReportPageView: true }}
+        initialParams={{
+          pageType: PageType.MiniViewer,
+          pageValue: handle,
+          autoReportPageView: true,
+          mapParamsToPageViewConfig: () => referral ?? {},
+        }}
       >
         {() => <MiniAppScreen onClosed={onClosed} />}
       </Stack.Screen>

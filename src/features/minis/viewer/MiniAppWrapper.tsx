@@ -1,6 +1,7 @@
 import { CommonActions, type RouteProp } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect, useMemo } from "react";
+import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import type { MiniAppParams } from "@/shop/minis/miniAppParams";
@@ -44,7 +45,14 @@ export function MiniAppWrapper({ route: { key, params }, navigation }: Props) {
       extensionData={params.extensionData}
     >
       <MiniAppIDSetter />
-      <MiniAppViewer onClosed={send.leave} />
+      <MiniAppViewer
+        referral={
+          params.referringPageName === PageType.DeepLinkUrl
+            ? { referralType: PageType.DeepLinkUrl, referralPageValue: params.referringPageValue }
+            : undefined
+        }
+        onClosed={send.leave}
+      />
     </MiniAppContextProvider>
   );
 }

@@ -3,10 +3,13 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
 import { Pressable, Text } from "react-native";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { bugsnag } from "@/core/crash/bugsnag";
+import { PageType } from "@/core/currentPage/pageType";
 import { observeEventBus } from "@/core/eventBus";
 import { openScreen } from "@/navigation/links/definitions/openScreen";
 import type { LinkContext } from "@/navigation/links/types";
+import { usePageViews } from "@/navigation/pageViews/usePageViews";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { registerStackScreens } from "@/navigation/stacks/registry";
 import { type TovoNavigation, useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -57,6 +60,7 @@ let navigation: TovoNavigation;
 
 function Shopper() {
   useSignedInUser(account);
+  usePageViews();
   navigation = useTovoNavigation();
   return null;
 }
@@ -84,8 +88,8 @@ async function open(id: string, network: Record<string, unknown> = { MiniInfo: {
   );
   await openAlso(id);
 }
-const openAlso = (id: string, initialUrl?: string) =>
-  act(async () => navigation.navigate("MiniApp", { screen: "mini", pop: true, id, initialUrl }));
+const openAlso = (id: string, initialUrl?: string, more?: object) =>
+  act(async () => navigation.navigate("MiniApp", { screen: "mini", pop: true, id, initialUrl, ...more }));
 
 test("a product opens above its mini, which closes to the page before", async () => {
   await open("planner");
@@ -116,6 +120,21 @@ test("a link to a page opens it above the mini", async () => {
   await screen.findByText("Boots");
   await act(async () => navigation.goBack());
   screen.getByText("Enough planned");
+});
+
+test("the page view of a mini tells of the link from outside that has opened it", async () => {
+  const reported = jest.spyOn(analyticsReporter, "reportEvent");
+  await open("planner");
+  const link = {
+    referringPageName: PageType.DeepLinkUrl,
+    referringPageValue: "https://tovo.example/mini/poster",
+  };
+  await openAlso("poster", undefined, link);
+  const loads = reported.mock.calls.flatMap(([event]) => (event.type === "page_load" ? [event] : []));
+  expect(loads.map((load) => [load.pageValue, load.previousPageType, load.previousPageValue])).toEqual([
+    ["planner", undefined, undefined],
+    ["poster", link.referringPageName, link.referringPageValue],
+  ]);
 });
 
 test("a second mini has a screen of its own, above the first", async () => {
