@@ -27,18 +27,3 @@ export function parseAndValidateGID(value: string, name: string): GlobalID {
   }
   return id;
 }
-
-type WithIds<Params> = {
-  [name in keyof Params]: Params[name] extends string | undefined
-    ? GlobalID | Exclude<Params[name], string>
-    : Params[name];
-};
-
-/** Reads each text as a global id: take other texts out before. */
-export const parseAndValidateTovoActionParams = <Params extends object>(params: Params) =>
-  Object.fromEntries(
-    Object.entries(params).map(([name, value]) => [
-      name,
-      typeof value === "string" ? parseAndValidateGID(value, name) : value,
-    ]),
-  ) as WithIds<Params>;

@@ -1,5 +1,4 @@
 import type { MarketplaceProductFragment } from "@app/minis-sdk";
-import { parseAndValidateTovoActionParams } from "../actions/globalIds";
 import { transformMarketplaceProductsToProduct } from "./marketplace";
 import { transformToOrder } from "./orders";
 import type { MinisOrderFragment, MinisProductFragment } from "./records.generated";
@@ -22,18 +21,12 @@ test("an order names what partners know, and its products can be saved", () => {
     lineItems: [{ productTitle: "Mug", quantity: 0 }],
     reze: { id: "gid://corvane/Reze/70001", reviewAnalytics: { reviewCount: 0 } },
   });
-  const product = mini.lineItems[0]?.product;
-  expect(product).toMatchObject({ featuredImage: { url: "mug.png" }, isFavorited: true });
-  expect(
-    parseAndValidateTovoActionParams({
-      rezeId: product?.reze.id,
-      productId: product?.id,
-      productVariantId: product?.defaultVariantId,
-    }),
-  ).toMatchObject({
-    rezeId: { modelId: "70001" },
-    productId: { modelId: "5" },
-    productVariantId: { modelId: "51" },
+  expect(mini.lineItems[0]?.product).toMatchObject({
+    id: "gid://corvane/Product/5",
+    defaultVariantId: "gid://corvane/ProductVariant/51",
+    reze: { id: "gid://corvane/Reze/70001" },
+    featuredImage: { url: "mug.png" },
+    isFavorited: true,
   });
 });
 
