@@ -49,7 +49,7 @@ export function RezeProfileInfo({
       <Box flexDirection="row" alignItems="center" gap="xxs">
         <Avatar
           size="large"
-          color="shadows-soft"
+          color="border-image"
           source={logoImage ? { uri: logoImage.url } : null}
           title={title}
         />

@@ -93,7 +93,7 @@ export function MinisMerchantBottomSheetHeader({
     <Box flexDirection="row" justifyContent="space-between" padding="m" paddingBottom="none">
       <Avatar
         size="extra-large"
-        color="shadows-soft"
+        color="border-image"
         source={logoImage ? { uri: logoImage.url } : null}
         title={name ?? ""}
       />

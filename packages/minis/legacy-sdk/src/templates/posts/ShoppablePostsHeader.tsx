@@ -34,7 +34,7 @@ export const StoreName = ({ storeInfo: { logoImage, name } }: { storeInfo: Store
   <>
     <Avatar
       size="medium"
-      color="shadows-soft"
+      color="border-image"
       source={logoImage ? { uri: logoImage.url } : null}
       title={name ?? ""}
     />

@@ -42,7 +42,7 @@ export function ShoppableVideoHeader({ loading, storeInfo, isMuted, onMutePress,
           {store ? (
             <Avatar
               size="medium"
-              color="shadows-soft"
+              color="border-image"
               source={store.logoImage ? { uri: store.logoImage.url } : null}
               title={store.name ?? ""}
             />
