@@ -1,6 +1,6 @@
 import { ReviewableStatus } from "@app/schema";
 import { useEffect, useState } from "react";
-import { PageType } from "@/core/currentPage/pageType";
+import { useCurrentPageData } from "@/core/currentPage/context";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { isReviewableOrder } from "./reviewableOrder";
 
@@ -16,6 +16,7 @@ export function useReviewableOrder(
   entryPointType: "orders_list_card" | "order_history" = "orders_list_card",
 ) {
   const navigation = useTovoNavigation();
+  const { getPageType } = useCurrentPageData();
   const [rating, setRating] = useState(0);
   useEffect(() => {
     if (!rating) return;
@@ -37,7 +38,7 @@ export function useReviewableOrder(
       navigation.navigate("Modals", {
         presentation: "fullScreenModal",
         screen: "ReviewLineItem",
-        params: { orderId, lineItemId, entryPointType, referralType: PageType.OrdersList, rating: picked },
+        params: { orderId, lineItemId, entryPointType, referralType: getPageType(), rating: picked },
       });
     },
   };
