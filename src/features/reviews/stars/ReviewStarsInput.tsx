@@ -20,27 +20,21 @@ interface Props {
   value: number;
   /** Gets the choice once, when the finger lifts. */
   onChange: (rating: number) => void;
-  /** Of a star. */
-  iconSizeInPixels?: number;
   dismissKeyboardOnPress?: boolean;
 }
 
 const STARS = Array.from({ length: MAX_STARS }, (_, index) => index + 1);
-/** What a star takes of the width, with the room around it. */
-const ROOM = 1.25;
+/** In points. */
+const STAR_SIZE = 24;
+/** Each star has a little room around it. */
+const WIDTH = MAX_STARS * 30;
 const SPRING = { damping: 16, stiffness: 220, mass: 1 };
 
 /** Stars to press, or to drag a finger across: they follow it. */
-export function ReviewStarsInput({
-  value,
-  onChange,
-  iconSizeInPixels = 24,
-  dismissKeyboardOnPress = false,
-}: Props) {
+export function ReviewStarsInput({ value, onChange, dismissKeyboardOnPress = false }: Props) {
   const { colors } = useTheme();
   const [underFinger, setUnderFinger] = useState(0);
   const current = underFinger || value;
-  const width = MAX_STARS * ROOM * iconSizeInPixels;
   const latest = useSharedValue(0);
 
   const { send } = useActions(() => ({
@@ -64,7 +58,7 @@ export function ReviewStarsInput({
     activeOffsetX: [-4, 4],
     failOffsetY: [-12, 12],
     onUpdate: ({ x }) => {
-      const rating = ratingAt(x, width, MAX_STARS);
+      const rating = ratingAt(x, WIDTH, MAX_STARS);
       if (rating === latest.get()) return;
       latest.set(rating);
       scheduleOnRN(send.follow, rating);
@@ -77,7 +71,7 @@ export function ReviewStarsInput({
 
   return (
     <GestureDetector gesture={drag}>
-      <Box flexDirection="row" width={width}>
+      <Box flexDirection="row" width={WIDTH}>
         {STARS.map((star) => (
           <Touchable
             key={star}
@@ -90,7 +84,7 @@ export function ReviewStarsInput({
           >
             <AnimatedStar index={star - 1} currentRating={current}>
               <RatingStar
-                size={iconSizeInPixels}
+                size={STAR_SIZE}
                 fillColor={colors["icon-stars"]}
                 fillPercentage={star <= current ? 100 : 0}
               />

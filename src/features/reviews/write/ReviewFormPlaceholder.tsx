@@ -17,9 +17,9 @@ export const ReviewFormPlaceholder = () => (
         <PlaceholderBox isText width="40%" height={14} />
         <PlaceholderBox isText width="90%" height={16} />
         <PlaceholderBox isText width="50%" height={14} />
+        <PlaceholderBox isText height={24} />
       </VStack>
     </HStack>
-    <PlaceholderBox isText width={220} height={36} />
     <PlaceholderBox height={140} borderRadius="radius-12" />
   </VStack>
 );

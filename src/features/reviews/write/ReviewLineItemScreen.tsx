@@ -12,6 +12,7 @@ import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
 import { AccountsAvatarDocument } from "@/network/session/accountsAvatar.generated";
+import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import { ErrorView } from "@/shared/components/error-views/ErrorView";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -191,9 +192,11 @@ function ReviewForm({ order, lineItem, params }: FormProps) {
           >
             {[price, variantTitle].filter(Boolean).join(" · ")}
           </Text>
+          <Box marginTop="space-4">
+            <ReviewStarsInput value={rating} onChange={setRating} dismissKeyboardOnPress />
+          </Box>
         </VStack>
       </HStack>
-      <ReviewStarsInput value={rating} onChange={setRating} iconSizeInPixels={36} dismissKeyboardOnPress />
       <TextField
         testID="review-text"
         label={t("Reviews.Form.PlaceholderV2")}
