@@ -31,7 +31,11 @@ export function OrderLinks({ orderId, rezeId, page, visitStore, viewOrder, backg
   const { navigateToStore } = useNavigateToStore();
   const report = (about: LinkReport) =>
     reportEvent({ type: "order_entity_interaction", entityId: orderId, yPos: -1, ...about });
-  const look = { variant: "tertiary", style: backgroundColor ? { backgroundColor } : undefined } as const;
+  const look = {
+    variant: "tertiary",
+    size: "l",
+    style: backgroundColor ? { backgroundColor } : undefined,
+  } as const;
   return (
     <VStack gap="space-8">
       {rezeId && (
