@@ -36,6 +36,7 @@ test.each([
   ["known by one event", DeliveryStatus.DELIVERED, [happened()], "package"],
   ["delivered with one event", DeliveryStatus.DELIVERED, [happened(TrackingStatus.delivered)], "pin"],
   ["only expected", DeliveryStatus.LABEL_CREATED, [coming], "pin"],
+  ["marked as delivered", DeliveryStatus.DELIVERED, [coming, happened(), happened()], "pin carrier"],
 ])("a package that is %s", (_, status, events, markers) => {
   expect(
     rows(status, ...events)

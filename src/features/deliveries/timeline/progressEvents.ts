@@ -1,5 +1,6 @@
 import { DeliveryStatus, TrackingStatus } from "@app/schema";
 import { t } from "@/core/i18n/translator";
+import { hasArrived } from "@/shop/orders/status/deliveryStatus";
 import type { DeliveryTimelineFragment, TimelineEventFragment } from "./deliveryTimeline.generated";
 
 type Carrier = NonNullable<DeliveryTimelineFragment["tracker"]>["carrierInfo"];
@@ -29,7 +30,12 @@ export function progressEvents(
   delivery: Pick<DeliveryTimelineFragment, "status" | "tracker">,
   events: readonly MaybeEvent[] | null | undefined,
 ): ProgressEvent[] {
-  const known = events?.filter((event): event is TimelineEventFragment => !!event?.__typename) ?? [];
+  const isHere = hasArrived(delivery.status);
+  const known = (events ?? []).filter(
+    (event): event is TimelineEventFragment =>
+      // After a mark as delivered the phone still has the history from before it.
+      !!event?.__typename && !(isHere && isFuture(event)),
+  );
   const isDelivered = delivery.status === DeliveryStatus.DELIVERED;
   return known.map((event, index) => ({
     id: String(index),
@@ -40,7 +46,7 @@ export function progressEvents(
   }));
 }
 
-const isFuture = (event: TimelineEventFragment | undefined) => event?.__typename === "FutureDeliveryEvent";
+const isFuture = (event: MaybeEvent | undefined) => event?.__typename === "FutureDeliveryEvent";
 
 function textsOf(event: TimelineEventFragment) {
   if (event.__typename === "FutureDeliveryEvent") {
