@@ -1,7 +1,6 @@
 import type { Ref } from "react";
-import type { FlatList, FlatListProps, ListRenderItem } from "react-native";
+import type { FlatList, ListRenderItem } from "react-native";
 import { type SharedValue, useAnimatedScrollHandler } from "react-native-reanimated";
-import { useActions } from "@/core/state/hooks";
 import { Shelf } from "@/shared/components/shelf/Shelf";
 import type { SpacingToken } from "@/shared/components/theme/sizes";
 import { CarouselItemView } from "./CarouselItemView";
@@ -25,13 +24,10 @@ export interface CarouselProps<Item> {
   interpolationIndex?: SharedValue<number>;
 }
 
-type SeenChange<Item> = Parameters<NonNullable<FlatListProps<Item>["onViewableItemsChanged"]>>[0];
-
-const seen = { itemVisiblePercentThreshold: 50, minimumViewTime: 250 };
-
 /** Cards side by side that tell where they are. */
 export function Carousel<Item>({
   ref,
+  keyExtractor,
   renderItem,
   cardWidth,
   spaceBetweenCards,
@@ -45,23 +41,25 @@ export function Carousel<Item>({
     externalScrollOffset?.set(x);
     interpolationIndex?.set(x / step);
   });
-  const { send } = useActions(() => ({
-    report({ changed }: SeenChange<Item>) {
-      for (const { isViewable, item, index } of changed) if (isViewable) onItemSeen?.(item, index ?? 0);
-    },
-  }));
   return (
     <Shelf
       {...list}
       ref={ref}
       scrollsOnUIThread
-      renderItem={(row) => <CarouselItemView width={cardWidth}>{renderItem(row)}</CarouselItemView>}
+      keyExtractor={keyExtractor}
+      renderItem={(row) => (
+        <CarouselItemView
+          id={keyExtractor(row.item, row.index)}
+          width={cardWidth}
+          onSeen={() => onItemSeen?.(row.item, row.index)}
+        >
+          {renderItem(row)}
+        </CarouselItemView>
+      )}
       snapScroll
       cardWidth={cardWidth}
       spaceBetweenItems={spaceBetweenCards}
       onScroll={onScroll}
-      viewabilityConfig={seen}
-      onViewableItemsChanged={send.report}
     />
   );
 }

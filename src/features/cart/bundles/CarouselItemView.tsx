@@ -1,9 +1,23 @@
 import type { ReactNode } from "react";
-import { Box } from "@/shared/components/box/Box";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
+
+interface Props {
+  id: string;
+  /** In points. */
+  width: number;
+  onSeen: () => void;
+  children: ReactNode;
+}
 
 /** All cards of a carousel are as high as the highest. */
-export const CarouselItemView = ({ width, children }: { width: number; children: ReactNode }) => (
-  <Box width={width} flexGrow={1}>
+export const CarouselItemView = ({ id, width, onSeen, children }: Props) => (
+  <TrackingPixel
+    // A line of the cart has the id of what it holds.
+    id={`carousel-${id}`}
+    minimumViewTime={250}
+    onImpression={onSeen}
+    style={{ width, flexGrow: 1 }}
+  >
     {children}
-  </Box>
+  </TrackingPixel>
 );

@@ -1,10 +1,14 @@
 import { signal } from "@preact/signals-react";
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Text } from "react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { sleep } from "@/core/lib/sleep";
 import { BundleTogetherSection } from "@/features/cart/bundles/BundleTogetherSection";
+import { Carousel } from "@/features/cart/bundles/Carousel";
 import { getProductCardImageData } from "@/features/cart/bundles/cardImage";
 import { type ProductDetails, ProductDetailsContext, useProductDetails } from "@/features/product/context";
 import type { BundleFragment } from "@/shop/product/bundles.generated";
+import { fakeVisibility } from "@/testing/fakeVisibility";
 import { renderApp } from "@/testing/renderApp";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { ProductDetailsBundleTogetherSection } from "./ProductDetailsBundleTogetherSection";
@@ -90,6 +94,26 @@ test("sets leave with their product, and are there again when it comes back mean
   await screen.findByText("Picnic set");
   await rerender(section([]));
   await waitFor(() => expect(screen.queryByText("Picnic set")).toBeNull());
+});
+
+test("a card counts as seen when it has stood on the screen, and not below it", async () => {
+  const show = fakeVisibility();
+  const seen = jest.fn();
+  await renderApp(
+    <Carousel
+      data={["Picnic set"]}
+      keyExtractor={(title) => title}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      cardWidth={300}
+      spaceBetweenCards={8}
+      onItemSeen={seen}
+    />,
+  );
+  await act(() => sleep(300));
+  expect(seen).not.toHaveBeenCalled();
+  await show(0.5);
+  await waitFor(() => expect(seen.mock.calls).toEqual([["Picnic set", 0]]));
+  Reflect.deleteProperty(globalThis, "IntersectionObserver");
 });
 
 test.each([
