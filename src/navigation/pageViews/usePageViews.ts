@@ -11,7 +11,7 @@ import { shownRoutes } from "./shownRoutes";
 
 interface PageRoute {
   key: string;
-  params?: PageParams;
+  params?: PageParams & { screen?: string };
 }
 
 /**
@@ -28,8 +28,9 @@ export function usePageViews() {
     follow() {
       const routes = shownRoutes(container?.getRootState(), underCartState.peek().open) as PageRoute[];
       const route = routes.at(-1);
-      const { makesWay, source } = route?.params ?? {};
-      if (!makesWay) {
+      const { makesWay, source, screen } = route?.params ?? {};
+      // In a browser a stack's file can be on its way, and with it the page that the stack begins with.
+      if (!makesWay && !screen) {
         if (route && route.key !== shown.current?.key) begin(route, routes);
         shown.current = route;
       } else if (source && shown.current) {
