@@ -167,6 +167,22 @@ journey(
   },
 );
 
+journey("nothing of home counts as seen while it is lifted off the cart", "/", async ({ page, server }) => {
+  // Phones have none, and measure also what home cuts off at its end.
+  await page.addInitScript(() => Reflect.deleteProperty(globalThis, "IntersectionObserver"));
+  await signInAsKnownShopper(page);
+  await page.getByText("Picked for you").first().waitFor();
+  await page.getByRole("button", { name: "Cart", exact: true }).tap();
+  const { events } = await collectUntil(page, server, (found) =>
+    found.events.some(({ schemaId }) => schemaId.startsWith("cart_line_item_impression/")),
+  );
+  const inCart = events.filter(({ payload }) => payload.pageType === "cart_list");
+  assert.deepEqual(
+    inCart.flatMap(({ payload }) => (payload.feedId ? payload.sectionId : [])),
+    [],
+  );
+});
+
 journey(
   "collectors that fail, ask for patience or are slow lose no event, and the user sees nothing of it",
   "/",

@@ -1,3 +1,4 @@
+import { useComputed } from "@preact/signals-react";
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
@@ -5,7 +6,7 @@ import { GestureDetector } from "react-native-gesture-handler";
 import type { SharedValue } from "react-native-reanimated";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/core/i18n/translator";
-import { IntersectionOverridesProvider } from "@/platform/visibility/IntersectionObserver";
+import { InSightContext } from "@/platform/visibility/IntersectionObserver";
 import { ReanimatedElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { Icon } from "@/shared/components/icons/Icon";
@@ -40,12 +41,15 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
   const { height } = useSafeAreaFrame();
   const openPosition = stripHeight - height;
   const closeByHand = useCallback(() => closeUnderCart(true), [closeUnderCart]);
-  const { drag, pressToClose, pageStyle, stripStyle } = usePageLift({
+  const { isInPlace, drag, pressToClose, pageStyle, stripStyle } = usePageLift({
     translateY,
     isOpen,
     openPosition,
     closeByHand,
   });
+  // The page hides the cart. Lifted off it, the page has on the screen what lies below its end, and nobody sees that.
+  const isCartInSight = useComputed(() => underCartState.value.open);
+  const isPageInSight = useComputed(() => isInPlace.value && !underCartState.value.open);
 
   // Whoever comes to the tabs next, perhaps another user, finds the page and not the cart.
   useEffect(() => () => closeUnderCart(), [closeUnderCart]);
@@ -68,15 +72,14 @@ export function UnderCartWrapper({ translateY, onShowingToast, children }: Props
           backgroundColor="bg"
           style={[StyleSheet.absoluteFill, { paddingTop: stripHeight }]}
         >
-          {/* Nobody sees it through the page. */}
-          <IntersectionOverridesProvider bottomScreenInset={isOpen ? 0 : height}>
+          <InSightContext value={isCartInSight}>
             <UnderCart />
-          </IntersectionOverridesProvider>
+          </InSightContext>
         </Appearing>
       )}
       <ReanimatedElevatedBox flex={1} shadow="l" overflow={clipped} style={pageStyle}>
         <Appearing isShown={!isOpen} flex={1}>
-          {children}
+          <InSightContext value={isPageInSight}>{children}</InSightContext>
         </Appearing>
         {isOpen && (
           <GestureDetector gesture={drag}>

@@ -1,14 +1,17 @@
+import { useSignal } from "@preact/signals-react";
 import { useEffect } from "react";
 import { usePanGesture } from "react-native-gesture-handler";
 import {
   clamp,
   interpolate,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useActions } from "@/core/state/hooks";
 
 const SPRING = { stiffness: 220, damping: 28, mass: 1, overshootClamping: true };
 /** Dragged down by more than this part of the way, the page closes over the cart. */
@@ -31,6 +34,19 @@ export function usePageLift({ translateY, isOpen, openPosition, closeByHand }: O
   useEffect(() => {
     translateY.set(withSpring(isOpen ? openPosition : 0, SPRING));
   }, [isOpen, openPosition, translateY]);
+
+  const isInPlace = useSignal(true);
+  const { send } = useActions(() => ({
+    moved(isBack: boolean) {
+      isInPlace.value = isBack;
+    },
+  }));
+  useAnimatedReaction(
+    () => translateY.get() === 0,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(send.moved, now);
+    },
+  );
 
   const startY = useSharedValue(0);
   const draggedBy = useSharedValue(0);
@@ -76,5 +92,5 @@ export function usePageLift({ translateY, isOpen, openPosition, closeByHand }: O
     () => ({ opacity: interpolate(translateY.get(), [openPosition, openPosition / 2], [1, 0], "clamp") }),
     [openPosition],
   );
-  return { drag, pressToClose, pageStyle, stripStyle };
+  return { isInPlace, drag, pressToClose, pageStyle, stripStyle };
 }

@@ -1,4 +1,4 @@
-import { effect, type ReadonlySignal, untracked } from "@preact/signals-react";
+import { effect, type ReadonlySignal, signal, untracked } from "@preact/signals-react";
 import { createContext, type ReactNode, useContext, useEffect, useRef } from "react";
 import { type HostInstance, type StyleProp, View, type ViewStyle } from "react-native";
 import { useActions } from "@/core/state/hooks";
@@ -16,6 +16,9 @@ interface OverridesProps {
 export const IntersectionOverridesProvider = ({ bottomScreenInset, children }: OverridesProps) => (
   <BottomScreenInset value={bottomScreenInset}>{children}</BottomScreenInset>
 );
+
+/** For the observers inside: whether the user can see anything there, wherever on the screen it lies. */
+export const InSightContext = createContext<ReadonlySignal<boolean>>(signal(true));
 
 interface Props {
   /** As a signal, it draws nothing anew when it changes. */
@@ -47,6 +50,7 @@ export function IntersectionObserver({
     leave: () => onLeave?.({ occurredAt: Date.now() }),
   }));
   const bottomInset = useContext(BottomScreenInset);
+  const isInSight = useContext(InSightContext);
   const threshold = Math.min(Math.max(visibleThreshold, 0), 1);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject in the same view enters anew.
@@ -66,9 +70,11 @@ export function IntersectionObserver({
         change(false);
       };
     };
-    if (typeof active === "boolean") return active ? watch() : undefined;
-    return effect(() => (active.value ? untracked(watch) : undefined));
-  }, [active, threshold, bottomInset, subject, send]);
+    return effect(() => {
+      const isActive = typeof active === "boolean" ? active : active.value;
+      return isActive && isInSight.value ? untracked(watch) : undefined;
+    });
+  }, [active, isInSight, threshold, bottomInset, subject, send]);
 
   // Android leaves out of the native tree, and cannot measure, a view that draws nothing.
   return (
