@@ -12,6 +12,7 @@ const pressedAtOnce = [
   ["/orders", "Grandma’s quilt", signInAsKnownShopper],
   ["/delivery/9001", "More for this package", signInAsKnownShopper],
   ["/categories", "Search products and stores", signInAsKnownShopper],
+  ["/cart", "Continue to checkout", signInAsKnownShopper],
   ["/p/100104", "One more", getStarted],
   ["/p/100104", "See all reviews", getStarted],
   ["/reze/1002/products", "Otis Seersucker Shorts", getStarted],

@@ -37,7 +37,6 @@ export function DismissibleCarousel<Item>({
 }: Props<Item>) {
   /** 1 while it is shown, 0 when it has gone. */
   const heightMultiplier = useSharedValue(1);
-  const contentHeight = useSharedValue(0);
   useImperativeHandle(ref, () => ({
     collapse: () =>
       new Promise((resolve) => {
@@ -48,16 +47,15 @@ export function DismissibleCarousel<Item>({
   }));
   const style = useAnimatedStyle(() => {
     const shown = heightMultiplier.get();
-    const content = contentHeight.get();
     return {
-      height: shown * content > 0 ? content + horizontalPadding : 0,
+      height: shown > 0 ? "auto" : 0,
       opacity: shown,
       transform: [{ translateY: shown * SLIDE - SLIDE }],
     };
   });
   return (
     <ReanimatedBox overflow="hidden" style={style}>
-      <Box onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}>
+      <Box style={{ paddingBottom: horizontalPadding }}>
         {title}
         <Carousel {...carousel} />
         {footer}
