@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
@@ -11,7 +12,9 @@ import { Text } from "@/shared/components/text/Text";
 import { Spacing } from "@/shared/components/theme/sizes";
 import { usePayStatus } from "@/shop/pay/usePayStatus";
 import { ManagedAddressList } from "./addresses/ManagedAddressList";
+import { useWalletAddresses } from "./addresses/useWalletAddresses";
 import { PaymentCardList } from "./cards/PaymentCardList";
+import { usePaymentCards } from "./cards/usePaymentCards";
 import { TovoPayLogo } from "./TovoPayLogo";
 
 /** What the user's wallet holds, or the way to one. */
@@ -43,12 +46,24 @@ function Wallet() {
       />
     );
   }
+  return <Contents />;
+}
+
+function Contents() {
+  const navigation = useTovoNavigation();
+  const cards = usePaymentCards();
+  const addresses = useWalletAddresses();
+  const [isShown, setShown] = useState(false);
+  const isAnswered = (cards.cards || cards.error) && (addresses.addresses || addresses.error);
+  if (isAnswered && !isShown) setShown(true);
+  // What comes late would push the buttons below it from under a finger.
+  if (!isShown) return <FullscreenSpinner />;
   return (
     <>
       <Text variant="subtitle" accessibilityRole="header">
         {t("Pay.Settings.Cards")}
       </Text>
-      <PaymentCardList />
+      <PaymentCardList {...cards} />
       <Button
         variant="secondary"
         text={t("Pay.AddPaymentCard.Title")}
@@ -57,7 +72,7 @@ function Wallet() {
       <Text variant="subtitle" accessibilityRole="header" marginTop="space-16">
         {t("Pay.Settings.Addresses")}
       </Text>
-      <ManagedAddressList />
+      <ManagedAddressList {...addresses} />
       <Button
         variant="secondary"
         text={t("BuyerAddress.AddAddress")}

@@ -4,11 +4,10 @@ import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
 import { Text } from "@/shared/components/text/Text";
 import { ManagedAddress } from "./ManagedAddress";
-import { useWalletAddresses } from "./useWalletAddresses";
+import type { useWalletAddresses } from "./useWalletAddresses";
 
 /** The shipping addresses in the wallet, to manage. */
-export function ManagedAddressList() {
-  const { addresses, error, refetch } = useWalletAddresses();
+export function ManagedAddressList({ addresses, error, refetch }: ReturnType<typeof useWalletAddresses>) {
   if (!addresses) {
     return error ? (
       <QueryErrorView refetch={refetch} />

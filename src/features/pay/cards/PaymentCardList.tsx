@@ -10,11 +10,10 @@ import { Touchable } from "@/shared/components/touchable/Touchable";
 import { CardBrandLogo, hasCardBrandLogo } from "./CardBrandLogo";
 import { formatCardBrand } from "./formatCardBrand";
 import type { PayPaymentCardsQuery } from "./paymentCardList.generated";
-import { usePaymentCards } from "./usePaymentCards";
+import type { usePaymentCards } from "./usePaymentCards";
 
 /** The cards in the user's wallet; a press opens one. */
-export function PaymentCardList() {
-  const { cards, error, refetch } = usePaymentCards();
+export function PaymentCardList({ cards, error, refetch }: ReturnType<typeof usePaymentCards>) {
   if (!cards) {
     return error ? (
       <QueryErrorView refetch={refetch} />
