@@ -6,6 +6,7 @@ import {
   type ParamListBase,
   useNavigationContainerRef,
 } from "@react-navigation/native";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { type ReactNode, useRef } from "react";
 import { ignoreSecondTap } from "@/platform/secondTap";
 
@@ -24,8 +25,8 @@ export function MiniNavigation({ onStateChange, children }: Props) {
   const shown = useRef<string>(undefined);
   const follow = () => {
     const state = container.getRootState();
-    // A mini's first screen can come late: then it is both ready and changed.
-    if (!state || state === heard.current) return;
+    // A mini's first screen can come late: then it is both ready and changed. Tabs make a new state of the same.
+    if (!state || isEqual(state, heard.current)) return;
     heard.current = state;
     const screen = container.getCurrentRoute()?.key;
     if (screen !== shown.current) ignoreSecondTap();
