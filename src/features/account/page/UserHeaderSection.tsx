@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { t } from "@/core/i18n/translator";
 import { AgentConversationsDocument } from "@/features/agent/conversations/agentConversations.generated";
@@ -6,11 +7,13 @@ import { useFetchProductList } from "@/features/lists/list/useFetchProductList";
 import { useShopsFollowed } from "@/features/store/followed/useShopsFollowed";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { refetchPages } from "@/network/hooks/refetchPages";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useRetryOnceConnected } from "@/platform/connection/useRetryOnceConnected";
 import { Box } from "@/shared/components/box/Box";
 import { resizeImageUrlForPixelRatio } from "@/shared/components/images/imageUrls";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { ShopsFollowedDocument } from "@/shop/store/follow/followedShops.generated";
 import { INITIAL_FOLLOWED_QUERY_VARS } from "@/shop/store/follow/followedShopsQuery";
 import { TILE_SIZE } from "./SavedAndFavoritesImageBox";
 import { type HeaderCardTile, UserHeaderCard } from "./UserHeaderCard";
@@ -52,8 +55,17 @@ function SavedCard() {
 
 function FollowedCard() {
   const navigation = useTovoNavigation();
-  // These variables are those that follows and unfollows keep in step.
-  const { shops, query, error, refetch } = useShopsFollowed(INITIAL_FOLLOWED_QUERY_VARS);
+  const client = useApolloClient();
+  // The list of all of them shares the answer.
+  const variables = INITIAL_FOLLOWED_QUERY_VARS;
+  const { shops, query, error, refetch } = useShopsFollowed(variables);
+  useEventBusConsumer({
+    eventId: "reze_follow_was_changed",
+    observer({ action }) {
+      // An unfollowed one leaves by itself.
+      if (action === "follow") void refetchPages(client, ShopsFollowedDocument, variables, "shopsFollowed");
+    },
+  });
   useRetryOnceConnected(!!error, refetch);
   const isKnown = query.data.value !== undefined || !!error;
   return (

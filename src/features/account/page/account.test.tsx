@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useEffect } from "react";
 import * as keychain from "react-native-keychain";
 import * as phone from "react-native-passkeys";
+import { produceEventBusEvent } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { sleep } from "@/core/lib/sleep";
@@ -110,6 +111,15 @@ describe("the page", () => {
     await waitFor(() => {
       for (const [place, part] of parts.entries()) expect(countOf(part)).toBeGreaterThan(before[place] ?? 0);
     });
+  });
+
+  test("a store that is followed elsewhere is asked for", async () => {
+    const { requests } = await open();
+    const asked = () => requests.filter(({ name }) => name === "ShopsFollowed").length;
+    await screen.findByText("Ada");
+    await waitFor(() => expect(asked()).toBe(1));
+    await act(async () => produceEventBusEvent("reze_follow_was_changed", { rezeId: "2", action: "follow" }));
+    await waitFor(() => expect(asked()).toBe(2));
   });
 
   test("who has no photo is told where to add one, during one visit", async () => {
