@@ -1,6 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { HEADER_TRANSPARENT_OPTIONS } from "@/navigation/chrome/heroHeader";
-import { mapDeliveryPageView } from "@/navigation/pageViews/mappings";
 import { lazyScreen } from "@/navigation/stacks/lazyScreen";
 import type { StackScreen } from "@/navigation/stacks/registry";
 
@@ -15,11 +14,7 @@ export default [
     getComponent: lazyScreen(() => import("./screen/DeliveryScreen"), "DeliveryScreen"),
     getId: ({ params }) => params?.deliveryId,
     options: HEADER_TRANSPARENT_OPTIONS,
-    initialParams: {
-      pageType: PageType.Delivery,
-      autoReportPageView: true,
-      mapParamsToPageViewConfig: mapDeliveryPageView,
-    },
+    initialParams: { pageType: PageType.Delivery, autoReportPageView: true },
   },
   {
     name: "EditDeliveryModal",

@@ -109,7 +109,9 @@ export function adsLandingFallbackNavigation({
   if (displayType === "product") {
     return { name: "Product.Details", params: { webUrl, productId, referralPageType: PageType.AdsLanding } };
   }
-  if (displayType === "merchant") return { name: "Store.ByHandle", params: { params: { rezeHandle } } };
+  if (displayType === "merchant") {
+    return { name: "Store.ByHandle", params: { source: PageType.AdsLanding, params: { rezeHandle } } };
+  }
 }
 
 /** Given to a screen that uses `useReloadScreen`, these make it load again. */

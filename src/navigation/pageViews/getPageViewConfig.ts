@@ -17,11 +17,13 @@ export interface PageParams {
   autoReportPageView?: boolean;
   /** The screen only leads on to another. It is no page that the user visits or comes from. */
   makesWay?: boolean;
-  /** Of a screen that makes way: where the user comes from, such as a link. The next page is told so. */
-  source?: PageType;
   pageValue?: string | number;
   /** Stands for an absent `pageValue`. */
   id?: string | number;
+  /** Where the user comes from, as the page's opener tells it: some pages take it whole, others in two. */
+  referral?: { pageType?: PageType; pageValue?: string };
+  referralPageType?: PageType | null;
+  referralPageValue?: string;
   referralSectionName?: string;
   pageCategory?: string;
   /** What the screen knows better, from its own parameters and those of the page before. */

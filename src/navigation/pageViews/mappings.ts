@@ -2,14 +2,9 @@ import { PageType } from "@/core/currentPage/pageType";
 import type { PageViewConfig } from "./getPageViewConfig";
 import { type NavigationSource, NavigationSourceType } from "./navigationSource";
 
-interface Referral {
-  pageType?: PageType;
-  pageValue?: string;
-}
-
 interface OrderParams {
   orderId: string;
-  referral?: Referral;
+  referral?: { pageType?: PageType; pageValue?: string };
   navigationSource?: NavigationSource;
 }
 
@@ -21,10 +16,6 @@ export const mapOrderPageView = ({ orderId, referral, navigationSource }: OrderP
     ? { referralType: PageType.PushNotification, referralPageValue: navigationSource.notificationId }
     : { referralType: referral?.pageType, referralPageValue: referral?.pageValue }),
 });
-
-/** A package was reached from where a notification or a link says, or else from the page before. */
-export const mapDeliveryPageView = ({ referral }: { referral?: Referral }): Partial<PageViewConfig> =>
-  referral ? { referralType: referral.pageType, referralPageValue: referral.pageValue } : {};
 
 interface ReviewParams {
   orderId: string;

@@ -2,10 +2,14 @@ import { act, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { screens } from "@/app/screens";
+import "@/app/linkFeatures";
 import { PageType } from "@/core/currentPage/pageType";
+import { useConfigureFirebasePushNotifications } from "@/features/notifications/push/useConfigureFirebasePushNotifications";
 import { PagePerformanceProvider } from "@/observability/pages/PagePerformanceProvider";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
+import { receive } from "@/platform/notifications/index.web";
 import { renderNavigation } from "@/testing/renderNavigation";
+import { useUrlNavigation } from "../links/router/useUrlNavigation";
 import { registerStackScreens } from "../stacks/registry";
 import { useAppState } from "../underCart/appState";
 import type { ScreenName } from "../useTovoNavigation";
@@ -94,11 +98,6 @@ test("each page that the user reaches is one page view, which knows where the us
       { pageType: PageType.OrdersList, pageViewUuid: uuids[7] },
     ]),
   );
-
-  // Who comes from outside the app says where.
-  const referral = { pageType: PageType.PushNotification, pageValue: "p" };
-  await go("Delivery", { deliveryId: "2", referral });
-  expect([page.getReferralPageType(), page.getReferralPageValue()]).toEqual(Object.values(referral));
 });
 
 test("a screen that names its page itself reports it as reached from the page before", async () => {
@@ -112,6 +111,54 @@ test("a screen that names its page itself reports it as reached from the page be
     pageType: PageType.PaySignupStart,
     previousPageType: PageType.TovoHome,
   });
+});
+
+let openUrl: ReturnType<typeof useUrlNavigation>;
+function Outside() {
+  openUrl = useUrlNavigation();
+  useConfigureFirebasePushNotifications();
+  return null;
+}
+
+const byLink = (url: string) => () => openUrl({ url, fromDeeplink: true });
+const byPush = (data: Record<string, string>) => async () => receive({ data, isOpened: true });
+const priceDrop = { push_type: "PriceDrop", product_id: "5", reze_has_native_product_pages_enabled: "true" };
+
+test.each([
+  ["a product", byLink("https://tovo.test/p/5"), PageType.DeepLinkUrl, PageType.Product],
+  ["a store", byLink("tovoapp://reze/7"), PageType.DeepLinkUrl, PageType.Store],
+  ["a store by its name", byLink("https://tovo.test/m/moss"), PageType.DeepLinkUrl, PageType.Store],
+  [
+    "a collection",
+    byLink("tovoapp://store/7/collection/6"),
+    PageType.DeepLinkUrl,
+    PageType.CollectionDetails,
+  ],
+  [
+    "a collection by its store’s name",
+    byLink("https://tovo.test/m/moss/collections/6"),
+    PageType.DeepLinkUrl,
+    PageType.CollectionDetails,
+  ],
+  ["an advertised store", byLink("tovoapp://ads/merchant/moss"), PageType.AdsLanding, PageType.Store],
+  ["a package", byLink("tovoapp://delivery/9"), PageType.DeepLinkUrl, PageType.Delivery],
+  ["an order", byLink("tovoapp://order/1"), PageType.DeepLinkUrl, PageType.OrderManagement],
+  ["a product’s push", byPush(priceDrop), PageType.PushNotification, PageType.Product],
+  ["a package’s push", byPush({ delivery_id: "9" }), PageType.PushNotification, PageType.Delivery],
+  ["an order’s push", byPush({ order_id: "1" }), PageType.PushNotification, PageType.OrderManagement],
+])("%s that is opened from outside was not reached from the page that lay open", async (...row) => {
+  const [, open, previousPageType, pageType] = row;
+  registerStackScreens(screens);
+  const network = { StoreByHandle: { reze: { __typename: "Reze", id: "7" } } };
+  const { navigation, page } = await renderNavigation(<Outside />, { network });
+  await act(open);
+  await waitFor(() => expect(pageLoads().at(-1)?.[0]).toMatchObject({ pageType, previousPageType }));
+
+  // Who comes back to it does come from a page. Orders alone keep to how they were opened.
+  if (pageType === PageType.OrderManagement) return;
+  await act(async () => navigation.navigate("Favorites"));
+  await act(async () => navigation.goBack());
+  expect([page.getPageType(), page.getReferralPageType()]).toEqual([pageType, PageType.FavoritesTab]);
 });
 
 const order = { orderId: "1", mapParamsToPageViewConfig: mapOrderPageView };

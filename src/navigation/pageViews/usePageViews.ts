@@ -8,6 +8,7 @@ import { ignoreSecondTap } from "@/platform/secondTap";
 import { useAppState } from "../underCart/appState";
 import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
 import { shownRoutes } from "./shownRoutes";
+import { takeWayIn } from "./takeWayIn";
 
 interface PageRoute {
   key: string;
@@ -28,14 +29,10 @@ export function usePageViews() {
     follow() {
       const routes = shownRoutes(container?.getRootState(), underCartState.peek().open) as PageRoute[];
       const route = routes.at(-1);
-      const { makesWay, source, screen } = route?.params ?? {};
       // In a browser a stack's file can be on its way, and with it the page that the stack begins with.
-      if (!makesWay && !screen) {
+      if (!route?.params?.makesWay && !route?.params?.screen) {
         if (route && route.key !== shown.current?.key) begin(route, routes);
         shown.current = route;
-      } else if (source && shown.current) {
-        // Whoever goes back from there is still on the page before.
-        shown.current = { key: shown.current.key, params: { pageType: source } };
       }
       produceEventBusEvent("navigation_state_change");
     },
@@ -43,7 +40,7 @@ export function usePageViews() {
 
   function begin(route: PageRoute, routes: readonly PageRoute[]) {
     ignoreSecondTap();
-    const config = getPageViewConfig(route, shown.current);
+    const config = getPageViewConfig(route, takeWayIn(route.params) ?? shown.current);
     const isReturn = page.beginPageView({ ...config, routeKeys: routes.map(({ key }) => key) });
     pagePerformance.setPageStartMark();
     if (isReturn) pagePerformance.markPageAsBackNavigation();

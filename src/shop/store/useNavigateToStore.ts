@@ -56,7 +56,7 @@ export function useNavigateToStore({ fallback }: Options = {}) {
         return;
       }
       const open = replace ? navigation.replace : navigation.navigate;
-      open("Store.Index", { ...params, source });
+      open("Store.Index", { ...params, referralPageType: source });
     },
   })).send;
 }

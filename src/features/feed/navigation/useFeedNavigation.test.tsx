@@ -48,7 +48,7 @@ test("what a card opens knows the section and page that it was opened from", asy
       rezeId: "5",
       referralSectionName: "s",
       referralPage: { pageType: "tovo_home" },
-      source: "tovo_home",
+      referralPageType: "tovo_home",
     },
   });
 

@@ -1,5 +1,4 @@
 import { PageType } from "@/core/currentPage/pageType";
-import type { PageViewConfig } from "@/navigation/pageViews/getPageViewConfig";
 import { leadAboveMini } from "@/navigation/stacks/aboveMini";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
@@ -9,8 +8,8 @@ import { MiniAppScreen } from "./MiniAppScreen";
 const Stack = createExtendedNativeStackNavigator();
 
 interface Props {
-  /** For the mini's page view, when that doesn't come from the page before. */
-  referral?: Pick<PageViewConfig, "referralPageValue" | "referralType">;
+  /** Where the user comes from. */
+  referral: { pageType?: string; pageValue?: string };
   onClosed: () => void;
 }
 
@@ -31,7 +30,7 @@ export function MiniAppViewer({ referral, onClosed }: Props) {
           pageType: PageType.MiniViewer,
           pageValue: handle,
           autoReportPageView: true,
-          mapParamsToPageViewConfig: () => referral ?? {},
+          referral,
         }}
       >
         {() => <MiniAppScreen onClosed={onClosed} />}

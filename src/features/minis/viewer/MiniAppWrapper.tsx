@@ -1,7 +1,6 @@
 import { CommonActions, type RouteProp } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect, useMemo } from "react";
-import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import type { MiniAppParams } from "@/shop/minis/miniAppParams";
@@ -46,11 +45,7 @@ export function MiniAppWrapper({ route: { key, params }, navigation }: Props) {
     >
       <MiniAppIDSetter />
       <MiniAppViewer
-        referral={
-          params.referringPageName === PageType.DeepLinkUrl
-            ? { referralType: PageType.DeepLinkUrl, referralPageValue: params.referringPageValue }
-            : undefined
-        }
+        referral={{ pageType: params.referringPageName, pageValue: params.referringPageValue }}
         onClosed={send.leave}
       />
     </MiniAppContextProvider>

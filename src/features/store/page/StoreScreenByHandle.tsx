@@ -49,8 +49,10 @@ function Resolver() {
 
   const { send } = useActions(() => ({
     open(id: string) {
-      if (collectionId) navigation.replace("Store.Collection.Details", { rezeId: id, collectionId });
-      else navigateToStore({ source, params: { ...forStore, rezeId: id }, replace: true });
+      if (collectionId) {
+        const collection = { rezeId: id, collectionId, referralPageType: source };
+        navigation.replace("Store.Collection.Details", collection);
+      } else navigateToStore({ source, params: { ...forStore, rezeId: id }, replace: true });
     },
     goHome,
   }));

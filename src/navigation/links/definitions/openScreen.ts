@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
+import { PageType } from "@/core/currentPage/pageType";
 import { opensAboveMini } from "@/navigation/stacks/aboveMini";
 import type { ScreenName } from "@/navigation/useTovoNavigation";
 import type { LinkContext } from "../types";
@@ -7,21 +8,26 @@ type State = NavigationState | PartialState<NavigationState>;
 
 /** Opens a screen that every stack holds where the user is. Over what has no such stack, in the tab beneath. */
 export function openScreen(context: LinkContext, name: ScreenName, params?: object) {
-  if (canOpenHere(context, name)) context.navigation.navigate(name, params);
+  if (canOpenHere(context, name)) context.navigation.navigate(name, withWayIn(context, params));
   else openInTab(context, name, params);
 }
 
 /** The same, as a new screen above another of that name. */
 export function pushScreen(context: LinkContext, name: ScreenName, params?: object) {
-  if (canOpenHere(context, name)) context.navigation.push(name, params);
+  if (canOpenHere(context, name)) context.navigation.push(name, withWayIn(context, params));
   else openInTab(context, name, params);
 }
 
 /** Opens a screen in the tab that was open last, closing what covers the tabs. */
-export function openInTab({ navigation, hooks }: LinkContext, name: ScreenName, params?: object) {
-  const screen = hooks.currentPage.getActiveTab();
-  navigation.navigate("App", { screen, params: { screen: name, params, initial: false } });
+export function openInTab(context: LinkContext, name: ScreenName, params?: object) {
+  const screen = context.hooks.currentPage.getActiveTab();
+  const page = { screen: name, params: withWayIn(context, params), initial: false };
+  context.navigation.navigate("App", { screen, params: page });
 }
+
+/** Tells a page that a link from outside has led to it, unless its own parameters say more. */
+const withWayIn = ({ fromDeeplink }: LinkContext, params?: object) =>
+  fromDeeplink ? { referralPageType: PageType.DeepLinkUrl, ...params } : params;
 
 export const openModal = ({ navigation }: LinkContext, screen: string, params: object) =>
   navigation.navigate("Modals", { presentation: "fullScreenModal", screen, params });
