@@ -41,7 +41,7 @@ export default [
   {
     name: "OrdersSearch",
     getComponent: lazyScreen(() => import("./search/OrdersSearchScreen"), "OrdersSearchScreen"),
-    initialParams: { autoReportPageView: false },
+    initialParams: { pageType: PageType.OrdersList, autoReportPageView: false },
     options: { headerShown: false },
   },
   {

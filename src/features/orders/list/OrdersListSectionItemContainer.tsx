@@ -1,6 +1,5 @@
 import type { Signal } from "@preact/signals-react";
 import { memo } from "react";
-import { PageType } from "@/core/currentPage/pageType";
 import { BuyAgainSection } from "@/features/orders/buy-again/BuyAgainSection";
 import {
   isNode,
@@ -39,7 +38,7 @@ export const OrdersListSectionItemContainer = memo(function OrdersListSectionIte
       return (
         isNode(item) && (
           <LeavesWithRowContext value={leaveToo}>
-            <OrderSectionItem item={item} yPos={index} page={PageType.OrdersList} {...place} />
+            <OrderSectionItem item={item} yPos={index} {...place} />
           </LeavesWithRowContext>
         )
       );

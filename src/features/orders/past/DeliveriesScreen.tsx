@@ -39,7 +39,7 @@ export function DeliveriesScreen({ pageType, title, emptyState, wanted, isWanted
       keyExtractor={keyOfNode}
       estimatedItemSize={72}
       renderItem={({ item, index }) => (
-        <OrderSectionItem item={item} yPos={index} page={pageType} sectionId={pageType} sectionYPos={0} />
+        <OrderSectionItem item={item} yPos={index} sectionId={pageType} sectionYPos={0} />
       )}
       loading={pages.isLoading.value}
       LoadingComponent={ArchivedDeliveriesViewPlaceholder}

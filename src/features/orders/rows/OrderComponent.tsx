@@ -1,5 +1,4 @@
 import { InteractionType } from "@/analytics/vocabulary";
-import type { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import { isReviewableOrder, sortReviewableLineItems } from "@/features/reviews/stars/reviewableOrder";
@@ -19,13 +18,10 @@ export interface RowProps<Item> {
   referralSectionName: string;
 }
 
-export function OrderComponent(props: RowProps<OrderInListFragment> & { page: PageType }) {
-  const { item, yPos, page, onInteraction, referralSectionName } = props;
-  const { onPress } = useOrderCardPressAction({ order: item, page, referralSectionName });
-  const { markAsArchived, markAsDelivered, canBeMarkedAsDelivered } = useOrderSwipeActions({
-    order: item,
-    page,
-  });
+export function OrderComponent(props: RowProps<OrderInListFragment>) {
+  const { item, yPos, onInteraction, referralSectionName } = props;
+  const { onPress } = useOrderCardPressAction({ order: item, referralSectionName });
+  const { markAsArchived, markAsDelivered, canBeMarkedAsDelivered } = useOrderSwipeActions(item);
   const row = {
     isFirstItem: yPos === 0,
     accessibilityLabel: orderA11yLabel(item),

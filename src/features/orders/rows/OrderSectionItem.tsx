@@ -1,6 +1,5 @@
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import type { InteractionType } from "@/analytics/vocabulary";
-import type { PageType } from "@/core/currentPage/pageType";
 import { keyOfNode, type ListedNode } from "@/features/orders/data/useOrdersPages";
 import { getOrderEntityInfo } from "@/features/orders/reports/getOrderEntityInfo";
 import { useOrderEntityReporting } from "@/features/orders/reports/useOrderEntityReporting";
@@ -13,14 +12,12 @@ interface Props {
   item: ListedNode;
   /** In its section, from 0. */
   yPos: number;
-  /** The one that shows the list. */
-  page: PageType;
   sectionId: string;
   sectionYPos: number;
 }
 
 /** An order or a package in a list: a card while it is on its way, a small row afterwards. */
-export function OrderSectionItem({ item, yPos, page, sectionId, sectionYPos }: Props) {
+export function OrderSectionItem({ item, yPos, sectionId, sectionYPos }: Props) {
   const { reportImpression, reportInteraction } = useOrderEntityReporting();
   // It says on which day something is expected, also to screen readers.
   useReturnsToApp();
@@ -40,7 +37,7 @@ export function OrderSectionItem({ item, yPos, page, sectionId, sectionYPos }: P
     <TrackingPixel id={key} onImpression={() => reportImpression(about)}>
       <DisappearingViewProvider itemId={key}>
         {item.__typename === "Order" ? (
-          <OrderComponent item={item} page={page} {...row} />
+          <OrderComponent item={item} {...row} />
         ) : (
           <DeliveryComponent item={item} {...row} />
         )}

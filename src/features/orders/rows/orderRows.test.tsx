@@ -7,7 +7,6 @@ import {
 } from "@app/schema";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppState } from "react-native";
-import { PageType } from "@/core/currentPage/pageType";
 import { observeEventBus } from "@/core/eventBus";
 import { sharedSlot } from "@/core/state/sharedState";
 import type { ListedNode } from "@/features/orders/data/useOrdersPages";
@@ -50,16 +49,9 @@ const parcel = (changes: object = {}) =>
 const reviewable = [line("Kettle", ReviewableStatus.REVIEWED), line("Cup", ReviewableStatus.REVIEWABLE)];
 
 const show = (item: ListedNode, network = {}) =>
-  renderScreen(
-    <OrderSectionItem
-      item={item}
-      yPos={0}
-      page={PageType.OrdersList}
-      sectionId="ongoing_orders"
-      sectionYPos={0}
-    />,
-    { network },
-  );
+  renderScreen(<OrderSectionItem item={item} yPos={0} sectionId="ongoing_orders" sectionYPos={0} />, {
+    network,
+  });
 const row = () => screen.getByLabelText(/^Moss|^Picked|^Delivered/);
 const press = (actionName: string) =>
   fireEvent(row(), "accessibilityAction", { nativeEvent: { actionName } });

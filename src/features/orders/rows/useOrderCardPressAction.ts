@@ -1,18 +1,16 @@
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
-import type { PageType } from "@/core/currentPage/pageType";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 
 interface Options {
   order: { id: string };
-  page: PageType;
   referralSectionName?: string;
 }
 
 /** Opens an order's page from a list. */
-export function useOrderCardPressAction({ order: { id }, page, referralSectionName }: Options) {
+export function useOrderCardPressAction({ order: { id }, referralSectionName }: Options) {
   const navigation = useTovoNavigation();
-  const { reportEvent } = useQuillet();
+  const { reportEvent, page } = useQuillet();
   return {
     onPress() {
       reportEvent({
@@ -22,7 +20,7 @@ export function useOrderCardPressAction({ order: { id }, page, referralSectionNa
       });
       navigation.navigate("OrderManagement", {
         orderId: id,
-        referral: { pageType: page },
+        referral: { pageType: page.getPageType() },
         referralSectionName,
       });
     },

@@ -1,7 +1,6 @@
 import { OrderDeliveryStatus } from "@app/schema";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
-import type { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
 import { useMarkOrderArchived } from "@/features/orders/useMarkOrderArchived";
@@ -16,14 +15,14 @@ type Order = Pick<
 >;
 
 /** What a swipe over an order offers. Its toasts come at once; that of a failure takes their place. */
-export function useOrderSwipeActions({ order, page }: { order: Order; page: PageType }) {
+export function useOrderSwipeActions(order: Order) {
   const { reportEvent } = useQuillet();
   const { showInfo } = useToast();
   const archiveOrder = useMarkOrderArchived();
   const { onMarkOrderAsDelivered } = useMarkOrderAsDelivered(order);
   const removeRow = useRemoveRow();
   const report = (interactionType: InteractionType) =>
-    reportEvent({ type: "interaction", interactionType, pageType: page, interactionValue: order.id });
+    reportEvent({ type: "interaction", interactionType, interactionValue: order.id });
 
   return {
     canBeMarkedAsDelivered: !isOrderDelivered(order),

@@ -34,13 +34,7 @@ export const OrdersSearchResultsList = ({
     keyExtractor={keyOfNode}
     estimatedItemSize={96}
     renderItem={({ item, index }) => (
-      <OrderSectionItem
-        item={item}
-        yPos={index}
-        page={PageType.OrdersList}
-        sectionId="orders_search"
-        sectionYPos={0}
-      />
+      <OrderSectionItem item={item} yPos={index} sectionId="orders_search" sectionYPos={0} />
     )}
     loading={loading}
     LoadingComponent={ArchivedDeliveriesViewPlaceholder}

@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 import { OrdersSearchScreen } from "./OrdersSearchScreen";
+import { OrdersSearchSheetContent } from "./OrdersSearchSheetContent";
 
 function Search() {
   useSignedInUser("BasicAccount");
@@ -50,4 +52,28 @@ test("a search that failed doesn't say that nothing was found", async () => {
   await fireEvent.changeText(screen.getByTestId("orders-search-input"), "quilt");
   await fireEvent.press(await screen.findByTestId("error-view-cta"));
   await waitFor(() => screen.getByText("Quilt"));
+});
+
+function SearchInTabBar() {
+  useSignedInUser("BasicAccount");
+  return <OrdersSearchSheetContent searchQuery="quilt" />;
+}
+
+test.each([
+  ["OrdersSearch", "orders_list"],
+  ["Orders.Past", "past_deliveries"],
+] as const)("an order that is found over %s hears that it was opened there", async (name, pageType) => {
+  const order = { __typename: "Order", id: "1", name: "Quilt", displayAsPastOrder: true };
+  const { navigation } = await renderNavigation(<SearchInTabBar />, {
+    network: {
+      DeliveriesOrdersListFiltered: ({ searchQuery }: { searchQuery?: string }) =>
+        searchQuery ? answer(order) : answer(),
+    },
+  });
+  await act(async () => navigation.navigate(name));
+  await fireEvent.press(await screen.findByLabelText(/Quilt/));
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: "OrderManagement",
+    params: { referral: { pageType } },
+  });
 });
