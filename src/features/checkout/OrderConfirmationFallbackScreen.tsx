@@ -49,7 +49,8 @@ export function OrderConfirmationFallbackScreen({ route: { params } }: Props) {
         rezeLogo={reze?.visualTheme?.logoImage ?? (checkoutReceipt || hasError ? null : undefined)}
         orderNumber={null}
         handleMerchantLogoPress={() =>
-          brokerId && navigateToStore({ source: PageType.OrderConfirmation, params: { rezeId: brokerId } })
+          brokerId &&
+          navigateToStore({ source: PageType.OrderConfirmationFallback, params: { rezeId: brokerId } })
         }
       />
       {hasError ? (
