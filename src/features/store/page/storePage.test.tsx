@@ -42,7 +42,7 @@ test("a store that failed to load can be tried again, and is then shown whatever
     asked++;
     return answer;
   });
-  await screen.findByText("This store didn’t load");
+  await screen.findByText("This page didn’t load");
   answer = moss();
   await fireEvent.press(screen.getByText("Try again"));
   await screen.findByText("Boots");

@@ -1,7 +1,7 @@
 export default {
   Store: {
     LoadingError: {
-      Title: "This store didn’t load",
+      Title: "This page didn’t load",
       Description: "Check your connection and try again.",
       CallToAction: "Try again",
     },
