@@ -14,7 +14,11 @@ export default [
     getComponent: lazyScreen(() => import("./screen/DeliveryScreen"), "DeliveryScreen"),
     getId: ({ params }) => params?.deliveryId,
     options: HEADER_TRANSPARENT_OPTIONS,
-    initialParams: { pageType: PageType.Delivery, autoReportPageView: true },
+    initialParams: {
+      pageType: PageType.Delivery,
+      autoReportPageView: true,
+      mapParamsToPageViewConfig: ({ deliveryId }: { deliveryId: string }) => ({ pageValue: deliveryId }),
+    },
   },
   {
     name: "EditDeliveryModal",

@@ -52,7 +52,7 @@ test("each page that the user reaches is one page view, which knows where the us
   page.pageViewUuidSignal.subscribe((uuid) => void uuids.push(uuid));
   const go = (name: ScreenName, params?: object) => act(async () => navigation.navigate(name, params));
 
-  await go("Orders", { screen: "Delivery", params: { deliveryId: "1", pageValue: 1 } });
+  await go("Orders", { screen: "Delivery", params: { deliveryId: "1" } });
   expect(uuids).toHaveLength(2);
   expect(uuidInDelivery).toBe(uuids[1]);
   expect([page.getPageType(), page.getPageValue()]).toEqual([PageType.Delivery, "1"]);
