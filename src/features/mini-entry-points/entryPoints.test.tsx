@@ -1,9 +1,13 @@
+import { signal } from "@preact/signals-react";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
 import { sharedSlot } from "@/core/state/sharedState";
+import { type ProductDetails, ProductDetailsContext, useProductDetails } from "@/features/product/context";
+import { ProductContextLinks } from "@/features/product/minis/ProductContextLinks";
+import { MiniRows } from "@/features/store/overflow/MiniRows";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { useQuery } from "@/network/hooks/useQuery";
 import { decide } from "@/platform/notifications/index.web";
@@ -102,6 +106,33 @@ test.each<[string, Way, string, object]>([
   ]);
   expect(opened.mock.lastCall?.[0]).toMatchObject({ id: "quiz", entryPointKey: "here" });
   expect(opened.mock.lastCall?.[0].entryPointParams).toEqual({ rezeGID: "gid://corvane/Reze/3", ...params });
+});
+
+const sizes = (location: string) => ({
+  __typename: "Reze",
+  id: "7",
+  corvaneId: "3",
+  minisEntryPointsV2: { nodes: [{ __typename: "MiniLinkEntryPoint", location, actionText: "Sizes", mini }] },
+});
+function ProductMenu() {
+  const product = signal(sizes("PRODUCT_PAGE_CONTEXT_MENU"));
+  return (
+    <ProductDetailsContext value={{ ...useProductDetails(), product } as unknown as ProductDetails}>
+      <ProductContextLinks />
+    </ProductDetailsContext>
+  );
+}
+
+const StoreMenu = () => <MiniRows reze={sizes("STORE_PAGE_CONTEXT_MENU") as never} dismiss={() => true} />;
+
+test.each([
+  ["product", ProductMenu, { entryPointLocation: "PRODUCT_PAGE_CONTEXT_MENU", productId: 7 }],
+  ["store", StoreMenu, { entryPointLocation: "STORE_PAGE", rezeId: 3 }],
+])("the reports know of a mini that is opened from the menu of a %s", async (_, Menu, expected) => {
+  await renderPage(<Menu />);
+  await fireEvent.press(screen.getByText("Sizes"));
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  expect(clicks()).toMatchObject([{ type: "minis_click", contentId: "Sizes", ...expected }]);
 });
 
 test("what the user reports on home is hidden whatever the server says, until they press it", async () => {

@@ -1,5 +1,5 @@
 import { MiniEntryPointLocationEnum } from "@app/schema";
-import { useEntryPointNavigation } from "@/features/mini-entry-points/useEntryPointNavigation";
+import { useOpenByPress } from "@/features/mini-entry-points/useOpenByPress";
 import { StorePolicyRow } from "@/features/store/policies/StorePolicyRow";
 import { ProductPageEntryPoint } from "./ProductPageEntryPoint";
 import { useProductEntryPoints } from "./productEntryPoints";
@@ -19,7 +19,6 @@ export function ProductContextLinks() {
   });
 }
 
-function ContextLink({ title }: { title: string }) {
-  const openMini = useEntryPointNavigation();
-  return <StorePolicyRow title={title} paddingVertical="space-8" onPress={() => openMini()} />;
-}
+const ContextLink = ({ title }: { title: string }) => (
+  <StorePolicyRow title={title} paddingVertical="space-8" onPress={useOpenByPress()} />
+);

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import type { EntryPointOf } from "@/features/mini-entry-points/context";
 import { EntryPointImpressionTrackingPixel } from "@/features/mini-entry-points/EntryPointImpressionTrackingPixel";
 import { EntryPointProvider } from "@/features/mini-entry-points/EntryPointProvider";
-import { useEntryPointNavigation } from "@/features/mini-entry-points/useEntryPointNavigation";
+import { useOpenByPress } from "@/features/mini-entry-points/useOpenByPress";
 import type { StoreMenuRezeFragment } from "@/features/store/menu/storeMenu.generated";
 import { ListRow } from "@/shared/components/lists/ListRow";
 import type { DismissModal } from "@/shared/components/modal/types";
@@ -37,14 +37,14 @@ export function MiniRows({ reze, dismiss }: Props) {
 }
 
 function MiniRow({ text, dismiss }: { text: string; dismiss: DismissModal }) {
-  const openMini = useEntryPointNavigation();
+  const open = useOpenByPress();
   return (
     <ListRow
       text={text}
       iconName="minis"
       iconSize="xl"
       onPress={() => {
-        if (dismiss()) openMini();
+        if (dismiss()) open();
       }}
     />
   );
