@@ -1,12 +1,13 @@
 import { effect } from "@preact/signals-react";
 import { isEqual } from "es-toolkit/predicate/isEqual";
-import { memo, useEffect } from "react";
+import { memo, useContext, useEffect } from "react";
 import type { LayoutChangeEvent } from "react-native";
 import { type SharedValue, useAnimatedStyle, withTiming } from "react-native-reanimated";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, InteractionType } from "@/analytics/vocabulary";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
+import { InSightContext } from "@/platform/visibility/IntersectionObserver";
 import { Accordion } from "@/shared/components/accordion/Accordion";
 import { Box } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
@@ -47,12 +48,13 @@ export const PromotionsScreenHeader = memo(function PromotionsScreenHeader({
   const componentId = promotionsScreenHeader?.componentId ?? EntityType.PromotionScreenHeader;
 
   const isFocused = useScreenFocus();
+  const isInSight = useContext(InSightContext);
   useEffect(() => {
     if (!promotionsScreenHeader) return;
     let isSeen = false;
     return effect(() => {
       // It may have taken its place while the user was elsewhere.
-      if (isSeen || !isFocused.value) return;
+      if (isSeen || !isFocused.value || !isInSight.value) return;
       // A screen is drawn before its page view begins.
       const timer = setTimeout(() => {
         isSeen = true;
@@ -70,6 +72,7 @@ export const PromotionsScreenHeader = memo(function PromotionsScreenHeader({
     });
   }, [
     isFocused,
+    isInSight,
     reportEvent,
     reportImpression,
     promotionsScreenHeader,

@@ -1,9 +1,12 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { produceEventBusEvent } from "@/core/eventBus";
+import { sleep } from "@/core/lib/sleep";
+import { useAppState } from "@/navigation/underCart/appState";
 import { renderNavigation } from "@/testing/renderNavigation";
 
-const promotionFor = (place: string) => ({
-  promotions: { nodes: [{ handle: "perk", display: { __typename: place, primaryText: "$3 on us" } }] },
+const promotionFor = (place: string, primaryText = "$3 on us") => ({
+  promotions: { nodes: [{ handle: "perk", display: { __typename: place, primaryText } }] },
 });
 const results = {
   productSearchModular: {
@@ -26,8 +29,14 @@ const seenOn = () =>
     type === "entity_card_impression" ? [context.page.pageViewUuid] : [],
   );
 
+let cart: ReturnType<typeof useAppState>;
+function Cart() {
+  cart = useAppState();
+  return null;
+}
+
 async function search(answer: () => unknown, tab = "Home") {
-  const app = await renderNavigation(undefined, {
+  const app = await renderNavigation(<Cart />, {
     network: {
       productSearchModular: results,
       PromotionsScreenHeader: ({ screenName }: { screenName?: string }) =>
@@ -70,5 +79,20 @@ test("a promotion that is known already counts as seen on the page that shows it
   await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
   report.mockClear();
   await act(async () => navigation.push("DiscoverySearch", { filtersState: { query: "hats" } }));
+  await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
+});
+
+test("a promotion that a purchase from the cart brings counts as seen once the cart is closed", async () => {
+  let text = "$3 on us";
+  const { page } = await search(() => promotionFor("PromotionsScreenHeader", text));
+  await waitFor(() => expect(seenOn()).toHaveLength(1));
+  await act(async () => cart.openUnderCart());
+  report.mockClear();
+  text = "$5 on us";
+  await act(async () => produceEventBusEvent("order_confirmed", { orderId: "1" }));
+  await screen.findByText(text, { includeHiddenElements: true });
+  await act(() => sleep(0));
+  expect(seenOn()).toEqual([]);
+  await act(async () => cart.closeUnderCart());
   await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
 });
