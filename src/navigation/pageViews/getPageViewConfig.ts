@@ -1,4 +1,5 @@
 import { PageType } from "@/core/currentPage/pageType";
+import type { NavigationSource } from "./navigationSource";
 
 /** How a page view is described. */
 export interface PageViewConfig {
@@ -24,6 +25,8 @@ export interface PageParams {
   referral?: { pageType?: PageType; pageValue?: string };
   referralPageType?: PageType | null;
   referralPageValue?: string;
+  /** The notification that has led here. */
+  navigationSource?: NavigationSource;
   referralSectionName?: string;
   pageCategory?: string;
   /** What the screen knows better, from its own parameters and those of the page before. */

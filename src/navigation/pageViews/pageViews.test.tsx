@@ -15,6 +15,7 @@ import { useAppState } from "../underCart/appState";
 import type { ScreenName } from "../useTovoNavigation";
 import { getPageViewConfig } from "./getPageViewConfig";
 import { mapOrderPageView, mapReviewPageView } from "./mappings";
+import { NavigationSourceType } from "./navigationSource";
 import { useReportPageViewOnLoad } from "./useReportPageViewOnLoad";
 
 let cart: ReturnType<typeof useAppState>;
@@ -66,17 +67,22 @@ test("each page that the user reaches is one page view, which knows where the us
   });
 
   // Neither new parameters nor the tab that is open already show another page.
-  await go("Delivery", { deliveryId: "1" });
+  await go("Delivery", { deliveryId: "1", referralPageType: PageType.DeepLinkUrl });
   await go("Orders");
   expect(uuids).toHaveLength(2);
   // Nor is it one while the app finds out which store a link means.
   await go("Store.ByHandle", { id: "north-peak" });
+  await act(async () => navigation.goBack());
   expect(uuids).toHaveLength(2);
 
   await go("Home");
   expect(uuids).toHaveLength(3);
   expect(page.getReferralPageType()).toBe(PageType.Delivery);
   expect(pagePerformance.isPageBackNavigation(page.getPageViewUuid())).toBe(true);
+  // The link that led to the package while it was open has nothing to do with this return.
+  await go("Orders");
+  expect([page.getPageType(), page.getReferralPageType()]).toEqual([PageType.Delivery, PageType.TovoHome]);
+  await go("Home");
 
   await act(async () => cart.openUnderCart());
   expect(page.getPageType()).toBe(PageType.CartList);
@@ -87,15 +93,15 @@ test("each page that the user reaches is one page view, which knows where the us
   expect(page.getPageType()).toBe(PageType.CartList);
   await act(async () => cart.closeUnderCart());
   expect(page.getPageType()).toBe(PageType.TovoHome);
-  expect(uuids).toHaveLength(7);
+  expect(uuids).toHaveLength(9);
 
   // The orders list reports by itself, once it is seen.
   reported.mockClear();
   await go("Orders", { screen: "Orders.Index" });
-  expect(uuids).toHaveLength(8);
+  expect(uuids).toHaveLength(10);
   await waitFor(() =>
     expect(pageLoads().map(([event]) => event)).toMatchObject([
-      { pageType: PageType.OrdersList, pageViewUuid: uuids[7] },
+      { pageType: PageType.OrdersList, pageViewUuid: uuids[9] },
     ]),
   );
 });
@@ -122,6 +128,7 @@ function Outside() {
 
 const byLink = (url: string) => () => openUrl({ url, fromDeeplink: true });
 const byPush = (data: Record<string, string>) => async () => receive({ data, isOpened: true });
+const instalments = { pay_order_id: "9", section: "installments_payment_due" };
 const priceDrop = { push_type: "PriceDrop", product_id: "5", reze_has_native_product_pages_enabled: "true" };
 
 test.each([
@@ -143,9 +150,34 @@ test.each([
   ["an advertised store", byLink("tovoapp://ads/merchant/moss"), PageType.AdsLanding, PageType.Store],
   ["a package", byLink("tovoapp://delivery/9"), PageType.DeepLinkUrl, PageType.Delivery],
   ["an order", byLink("tovoapp://order/1"), PageType.DeepLinkUrl, PageType.OrderManagement],
+  ["a return", byLink("tovoapp://order/1/returns/4"), PageType.DeepLinkUrl, PageType.ReturnDetails],
+  ["the categories", byLink("tovoapp://browse"), PageType.DeepLinkUrl, PageType.Category],
+  ["the cash", byLink("tovoapp://my-voucher"), PageType.DeepLinkUrl, PageType.TovoCashIndex],
+  [
+    "promoted shops over a review",
+    async () => {
+      await act(byLink("tovoapp://order/1/review/2"));
+      await act(byLink("tovoapp://offers/promoted"));
+    },
+    PageType.DeepLinkUrl,
+    PageType.BoostedShops,
+  ],
   ["a product’s push", byPush(priceDrop), PageType.PushNotification, PageType.Product],
   ["a package’s push", byPush({ delivery_id: "9" }), PageType.PushNotification, PageType.Delivery],
   ["an order’s push", byPush({ order_id: "1" }), PageType.PushNotification, PageType.OrderManagement],
+  ["instalments’ push", byPush(instalments), PageType.PushNotification, PageType.InstallmentDetails],
+  [
+    "instalments’ push, over their order,",
+    byPush({ ...instalments, order_id: "1" }),
+    PageType.PushNotification,
+    PageType.InstallmentDetails,
+  ],
+  [
+    "earned cash’s push",
+    byPush({ push_type: "TovoCashEarned" }),
+    PageType.PushNotification,
+    PageType.TovoCashIndex,
+  ],
 ])("%s that is opened from outside was not reached from the page that lay open", async (...row) => {
   const [, open, previousPageType, pageType] = row;
   registerStackScreens(screens);
@@ -171,7 +203,7 @@ test.each([
   ["an order opened from nowhere", order, search, [PageType.OrderManagement, "1", undefined, undefined]],
   [
     "an order opened from a notification",
-    { ...order, navigationSource: { type: "notification", notificationId: "n1" } },
+    { ...order, navigationSource: { type: NavigationSourceType.Notification, notificationId: "n1" } },
     search,
     [PageType.OrderManagement, "1", PageType.PushNotification, "n1"],
   ],

@@ -15,9 +15,11 @@ const taken = new WeakSet<PageParams>();
  * the page comes from another one.
  */
 export function takeWayIn(params: PageParams = {}): { params: PageParams } | undefined {
-  const { referral, referralPageType, referralPageValue } = params;
-  const pageType = waysIn.find((way) => way === (referral?.pageType ?? referralPageType));
+  const { referral, referralPageType, referralPageValue, navigationSource } = params;
+  const told = referral?.pageType ?? referralPageType ?? (navigationSource && PageType.PushNotification);
+  const pageType = waysIn.find((way) => way === told);
   if (!pageType || taken.has(params)) return undefined;
   taken.add(params);
-  return { params: { pageType, pageValue: referral?.pageValue ?? referralPageValue } };
+  const pageValue = referral?.pageValue ?? referralPageValue ?? navigationSource?.notificationId;
+  return { params: { pageType, pageValue } };
 }

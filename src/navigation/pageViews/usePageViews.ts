@@ -31,16 +31,18 @@ export function usePageViews() {
       const route = routes.at(-1);
       // In a browser a stack's file can be on its way, and with it the page that the stack begins with.
       if (!route?.params?.makesWay && !route?.params?.screen) {
-        if (route && route.key !== shown.current?.key) begin(route, routes);
+        // Also when it leads to the page that is open already: the next return to that comes from another page.
+        const wayIn = takeWayIn(route?.params);
+        if (route && route.key !== shown.current?.key) begin(route, routes, wayIn);
         shown.current = route;
       }
       produceEventBusEvent("navigation_state_change");
     },
   }));
 
-  function begin(route: PageRoute, routes: readonly PageRoute[]) {
+  function begin(route: PageRoute, routes: readonly PageRoute[], wayIn: ReturnType<typeof takeWayIn>) {
     ignoreSecondTap();
-    const config = getPageViewConfig(route, takeWayIn(route.params) ?? shown.current);
+    const config = getPageViewConfig(route, wayIn ?? shown.current);
     const isReturn = page.beginPageView({ ...config, routeKeys: routes.map(({ key }) => key) });
     pagePerformance.setPageStartMark();
     if (isReturn) pagePerformance.markPageAsBackNavigation();

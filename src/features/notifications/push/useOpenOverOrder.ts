@@ -28,7 +28,7 @@ export function useOpenOverOrder() {
     const stop = observeEventBus(["navigation_state_change"], () => {
       if (!isShown(order.orderId)) return;
       stop();
-      navigation.navigate(name, params);
+      navigation.navigate(name, { ...params, navigationSource: order.navigationSource });
     });
     setTimeout(stop, TIME_TO_ARRIVE);
     navigation.navigate("App", {

@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { PageType } from "@/core/currentPage/pageType";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { refreshCash } from "@/shop/rewards/refreshCash";
 import type { FormattedNotification } from "./formattedNotification";
@@ -9,6 +10,7 @@ export function useTovoCashEarnedNotification() {
   const navigation = useTovoNavigation();
   return ({ foreground }: FormattedNotification) => {
     void refreshCash(client);
-    if (!foreground) navigation.navigate("TovoCash.Activity");
+    if (foreground) return;
+    navigation.navigate("TovoCash.Activity", { referralPageType: PageType.PushNotification });
   };
 }

@@ -6,7 +6,7 @@ import type { LinkName } from "../table";
 import type { LinkContext, LinkHandler } from "../types";
 import { openList, openListRecommendations } from "./lists";
 import { openMini, openMiniContent } from "./minis";
-import { openScreen } from "./openScreen";
+import { openScreen, withWayIn } from "./openScreen";
 import { openBuyerTokenOrder, openDelivery, openOrderByCorvaneId, reviewLineItem } from "./orders";
 import { openAdsLanding, openAdvertisedProduct, openProduct, openProductVariant } from "./products";
 import { openReturn, requestReturn } from "./returns";
@@ -66,7 +66,8 @@ export const linkHandlers: Record<LinkName, LinkHandler> = {
   PRODUCT_LIST_RECOMMENDATIONS: openListRecommendations,
   FAVORITES: (context) => openScreen(context, "Favorites"),
 
-  ACCOUNT: ({ navigation }) => navigation.navigate("Account", { screen: "Account.Home" }),
+  ACCOUNT: (context) =>
+    context.navigation.navigate("Account", { screen: "Account.Home", params: withWayIn(context) }),
   NOTIFICATIONS: (context) => openScreen(context, "Home.Notifications"),
 
   MINI: openMini,

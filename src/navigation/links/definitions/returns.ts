@@ -5,7 +5,7 @@ import { isSame } from "@/core/lib/globalIds";
 import { parseUrl, queryText } from "@/core/url";
 import { hasAppFor, openInOtherApp } from "@/platform/otherApps";
 import type { LinkContext } from "../types";
-import { openModal } from "./openScreen";
+import { openModal, withWayIn } from "./openScreen";
 
 /** Some stores take returns on a page or in an app of their own, which the link then names. */
 export async function requestReturn(context: LinkContext) {
@@ -46,7 +46,7 @@ async function openExternalReturn(context: LinkContext, orderId: string) {
 
 export function openReturn(context: LinkContext) {
   const { orderId = "", returnId } = context.uriParams;
-  const params = { returnId: `gid://corvane/Return/${returnId}`, orderId };
+  const params = withWayIn(context, { returnId: `gid://corvane/Return/${returnId}`, orderId });
   openOrdersTab(context, orderPage(orderId), { name: "ReturnDetails", params });
 }
 
@@ -59,7 +59,7 @@ const orderPage = (orderId: string) => ({
  * Shows the pages above the list of orders. All in one go: a tab that was never open keeps only the last of
  * several.
  */
-const openOrdersTab = ({ navigation }: LinkContext, ...pages: { name: string; params: object }[]) =>
+const openOrdersTab = ({ navigation }: LinkContext, ...pages: { name: string; params?: object }[]) =>
   navigation.navigate("App", {
     screen: "Orders",
     params: { state: { routes: [{ name: "Orders.Index" }, ...pages] } },

@@ -2,7 +2,7 @@ import { SearchReferrer } from "@/analytics/vocabulary";
 import { queryText } from "@/core/url";
 import type { DiscoverySearchParams } from "@/features/search/searchParams";
 import type { LinkContext } from "../types";
-import { openScreen } from "./openScreen";
+import { openScreen, withWayIn } from "./openScreen";
 import { genderOf, isOn } from "./query";
 
 export const openSearch = (context: LinkContext) =>
@@ -47,5 +47,5 @@ const showResults = (context: LinkContext, what: DiscoverySearchParams) =>
 /** The categories have a tab, unless the agent has taken its place. */
 export function openCategories(context: LinkContext) {
   if (context.hooks.isNativeAgentEnabled) openScreen(context, "Category");
-  else context.navigation.navigate("Search", { screen: "Category" });
+  else context.navigation.navigate("Search", { screen: "Category", params: withWayIn(context) });
 }

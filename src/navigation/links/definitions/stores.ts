@@ -5,7 +5,7 @@ import { closeInAppBrowser } from "@/platform/inAppBrowser";
 import { merchantLandingNavigation } from "../ads";
 import type { LinkContext } from "../types";
 import { land } from "./landing";
-import { openInTab, openModal, openScreen, pushScreen } from "./openScreen";
+import { openInTab, openModal, openScreen, pushScreen, withWayIn } from "./openScreen";
 import { withoutAnimation } from "./products";
 import { adTokenOf, isOn, toFiltersState } from "./query";
 
@@ -97,6 +97,6 @@ export function openPromotedShops(context: LinkContext) {
   const promotedCorvaneRezeCorvaneIds = promoted === undefined ? undefined : [promoted].flat();
   navigation.navigate(stack as ScreenName, {
     screen,
-    params: { ...withoutAnimation(context), promotedCorvaneRezeCorvaneIds },
+    params: withWayIn(context, { ...withoutAnimation(context), promotedCorvaneRezeCorvaneIds }),
   });
 }

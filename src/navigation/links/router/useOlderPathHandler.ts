@@ -5,14 +5,15 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { useHasAccessToStaffScreen } from "@/core/flags/useHasAccessToStaffScreen";
 import { decodePathPart, parseUrl, queryText } from "@/core/url";
 import { useAppState } from "@/navigation/underCart/appState";
-import { useTovoNavigation } from "@/navigation/useTovoNavigation";
+import { type ScreenName, useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { log } from "@/observability/metrics";
+import { openInTab } from "../definitions/openScreen";
 import { useHomeNavigationHandler } from "../home";
 import { linkFeatures } from "../linkFeatures";
 import { useOspUniversalLinkHandler } from "./useBuyerTokens";
 
 /** Older paths that only open a screen, above whatever the current tab shows. */
-const screens: Record<string, string> = {
+const screens: Record<string, ScreenName> = {
   "u/upcoming-payments": "UpcomingPayments",
   "pay/external/affirm/purchases": "UpcomingPayments",
   add_delivery: "AddDelivery",
@@ -40,12 +41,6 @@ export function useOlderPathHandler() {
   const { navigateToStore } = linkFeatures.useNavigateToStore();
   const { navigateAutoImportOrders } = linkFeatures.useNavigateAutoImportOrders();
 
-  const openInTab = (screen: string, params?: object) =>
-    navigation.navigate("App", {
-      screen: currentPage.getActiveTab(),
-      params: { screen, params, initial: false },
-    });
-
   function openOrder(orderId: string | undefined, pageValue: string | undefined) {
     if (!orderId) return navigateToHome();
     produceEventBusEvent("deep_link_to_order_management", { orderId });
@@ -54,11 +49,17 @@ export function useOlderPathHandler() {
     navigation.navigate("App", { screen: "Orders", params });
   }
 
-  return async ([, keyword = "", parameter]: RegExpMatchArray, url: string): Promise<unknown> => {
+  return async (
+    [, keyword = "", parameter]: RegExpMatchArray,
+    url: string,
+    fromDeeplink: boolean,
+  ): Promise<unknown> => {
+    const open = (screen: ScreenName, params?: object) =>
+      openInTab({ navigation, hooks: { currentPage }, fromDeeplink }, screen, params);
     const { query } = parseUrl(url);
     const referral = queryText(query, "referral");
     const screen = screens[keyword];
-    if (screen) return openInTab(screen);
+    if (screen) return open(screen);
 
     switch (keyword) {
       case "order":
@@ -104,11 +105,11 @@ export function useOlderPathHandler() {
         });
       }
       case "s_settings":
-        return hasAccessToStaffScreen ? openInTab("Staff.Settings") : navigateToHome();
+        return hasAccessToStaffScreen ? open("Staff.Settings") : navigateToHome();
       case "shopping_feed_product_list":
-        return openInTab("Feed.ProductsSection", { sectionId: decodePathPart(parameter ?? "") });
+        return open("Feed.ProductsSection", { sectionId: decodePathPart(parameter ?? "") });
       case "shopping_feed_shops":
-        return openInTab("Feed.Section", { sectionGid: decodePathPart(parameter ?? "") });
+        return open("Feed.Section", { sectionGid: decodePathPart(parameter ?? "") });
       default:
         return navigateToHome();
     }

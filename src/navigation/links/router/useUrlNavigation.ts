@@ -24,7 +24,7 @@ export function useUrlNavigation() {
 
   function dispatch({ matches, route }: LinkMatch, { url, fromDeeplink = false }: OpenRequest) {
     const handle = async () =>
-      route ? handlePath({ route, url, matches, fromDeeplink }) : handleOlderPath(matches, url);
+      route ? handlePath({ route, url, matches, fromDeeplink }) : handleOlderPath(matches, url, fromDeeplink);
     handle().catch((error) => {
       // The user stays where they are, and the next link works again.
       bugsnag.leaveBreadcrumb("A link could not be opened", { link: route?.name, error: String(error) });
