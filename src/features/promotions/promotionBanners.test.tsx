@@ -26,10 +26,10 @@ const seenOn = () =>
     type === "entity_card_impression" ? [context.page.pageViewUuid] : [],
   );
 
-async function search(answer: () => unknown, tab = "Home") {
+async function search(answer: () => unknown, tab = "Home", found: unknown = results) {
   const app = await renderNavigation(undefined, {
     network: {
-      productSearchModular: results,
+      productSearchModular: found,
       PromotionsScreenHeader: ({ screenName }: { screenName?: string }) =>
         screenName === "search" ? answer() : { promotions: null },
       PromotionImpression: {},
@@ -42,8 +42,13 @@ async function search(answer: () => unknown, tab = "Home") {
 
 test("a promotion that comes late waits until the user has been elsewhere", async () => {
   let answer: (promotions: unknown) => void = () => undefined;
-  const { navigation, page, requests } = await search(() => new Promise((resolve) => (answer = resolve)));
-  await waitFor(() => expect(screen.getByTestId("SEARCH_RESULTS")).toBeOnTheScreen());
+  const { navigation, page, requests } = await search(
+    () => new Promise((resolve) => (answer = resolve)),
+    "Home",
+    // The search bar can be pressed before they come.
+    () => new Promise(() => undefined),
+  );
+  await waitFor(() => expect(screen.getByRole("search")).toBeVisible());
   await act(async () => answer(promotionFor("PromotionsScreenHeader")));
   expect(promotion()).toBeNull();
   await act(async () => navigation.navigate("Account"));

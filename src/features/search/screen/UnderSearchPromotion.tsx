@@ -1,13 +1,16 @@
-import { useSignal } from "@preact/signals-react";
+import { useComputed } from "@preact/signals-react";
 import { useNavigation } from "@react-navigation/native";
-import { type ReactNode, useLayoutEffect } from "react";
+import type { ReactNode } from "react";
 import { PageType } from "@/core/currentPage/pageType";
+import { useReadyWithin } from "@/core/state/useReadyWithin";
 import { PromotionsScreenHeaderAnimationProvider } from "@/features/promotions/headerAnimation";
 import { PromotionsScreenHeaderWrapper } from "@/features/promotions/PromotionsScreenHeaderWrapper";
 import { usePromotionInPlace } from "@/features/promotions/usePromotionInPlace";
 import { usePromotionsScreenHeader } from "@/features/promotions/usePromotionsScreenHeader";
-import { useModularSearch } from "../modular/modularSearch";
 import type { ListPosition } from "./useHidingHeader";
+
+/** Milliseconds that the search's bar waits for it. */
+const PATIENCE = 500;
 
 interface Props extends ListPosition {
   children: ReactNode;
@@ -15,16 +18,16 @@ interface Props extends ListPosition {
 
 /** A search that was begun on another tab than the search's own has what the app advertises above it. */
 export function UnderSearchPromotion({ scrollY, atBottom, children }: Props) {
-  const { isLoading } = useModularSearch();
-  const isShown = useSignal(!isLoading);
-  useLayoutEffect(() => {
-    isShown.value = !isLoading;
-  }, [isShown, isLoading]);
-  const { promotionsScreenHeader, promotionHandle } = usePromotionsScreenHeader({
+  const skip = useNavigation().getId() === "Search";
+  const { promotionsScreenHeader, promotionHandle, data, error } = usePromotionsScreenHeader({
     screenName: "search",
-    skip: useNavigation().getId() === "Search",
+    skip,
   });
-  const promotion = usePromotionInPlace(promotionsScreenHeader, isShown);
+  const isKnown = useReadyWithin(
+    PATIENCE,
+    useComputed(() => skip || !!data.value || !!error.value),
+  );
+  const promotion = usePromotionInPlace(promotionsScreenHeader, isKnown);
   return (
     <PromotionsScreenHeaderAnimationProvider>
       <PromotionsScreenHeaderWrapper
@@ -34,6 +37,7 @@ export function UnderSearchPromotion({ scrollY, atBottom, children }: Props) {
         promotionHandle={promotionHandle.value}
         pageType={PageType.DiscoverySearchScreen}
         screenName="search"
+        isKnown={isKnown.value}
       >
         {children}
       </PromotionsScreenHeaderWrapper>
