@@ -136,3 +136,17 @@ journey("a guest signs in for a promotion's cash", "/promotion/claim/spring-perk
   await page.getByText("You’ve claimed $3.00 in Tovo Cash").first().waitFor();
   await signIn.waitFor({ state: "hidden" });
 });
+
+journey("cash that ends soon keeps clear of home's logo on the smallest phone", "/", async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await signInAsKnownShopper(page);
+  // The words stay for some seconds only.
+  const space = await page.waitForFunction(() => {
+    const find = (name: string) =>
+      [...document.querySelectorAll(`[aria-label^="${name}"]`)].find((each) => !each.closest("[inert]"));
+    const [logo, cash] = [find("Tovo"), find("Tovo Cash")];
+    if (!logo || !cash?.textContent?.includes("ends soon")) return;
+    return { space: cash.getBoundingClientRect().left - logo.getBoundingClientRect().right };
+  });
+  assert.ok((await space.evaluate((found) => found?.space ?? 0)) >= 8);
+});

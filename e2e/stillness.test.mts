@@ -16,6 +16,8 @@ const pressedAtOnce = [
   ["/p/100104", "One more", getStarted],
   ["/p/100104", "See all reviews", getStarted],
   ["/reze/1002/products", "Otis Seersucker Shorts", getStarted],
+  // Below it the film's products come.
+  ["/mini/nimbrel", "Toggle mute", getStarted],
   // Without a sale home has a promotion at its top.
   ["/", "Notifications", signInAsKnownShopper, { "Query.shoppingEvents": [] }],
 ] as const;

@@ -110,6 +110,8 @@ export function PromotionsScreenHeaderWrapper({
   const pageMotion = useAnimatedStyle(() => {
     const radius = interpolate(shownHeight.get(), [topInset, topInset + 4], [0, BORDER_RADIUS], "clamp");
     return {
+      // It takes its place some moments after the promotion is measured.
+      opacity: isThere && fullHeight.get() <= topInset ? 0 : 1,
       borderTopLeftRadius: isThere ? radius : 0,
       borderTopRightRadius: isThere ? radius : 0,
       transform: [{ translateY: isThere ? shownHeight.get() : 0 }],
@@ -160,14 +162,11 @@ export function PromotionsScreenHeaderWrapper({
       >
         <LoweredContent by={loweredBy}>
           {/* Seen earlier, it would move away under a finger. */}
-          <ReanimatedBox
-            flex={1}
-            overflow="hidden"
-            backgroundColor="bg-fill"
-            style={[pageMotion, { opacity: isThere && !isMeasured ? 0 : 1 }]}
-          >
-            {children}
-          </ReanimatedBox>
+          <Box flex={1} opacity={!isThere || isMeasured ? 1 : 0}>
+            <ReanimatedBox flex={1} overflow="hidden" backgroundColor="bg-fill" style={pageMotion}>
+              {children}
+            </ReanimatedBox>
+          </Box>
         </LoweredContent>
       </SafeAreaInsetsContext>
     </Box>

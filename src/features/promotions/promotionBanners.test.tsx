@@ -35,10 +35,10 @@ function Cart() {
   return null;
 }
 
-async function search(answer: () => unknown, tab = "Home") {
+async function search(answer: () => unknown, tab = "Home", found: unknown = results) {
   const app = await renderNavigation(<Cart />, {
     network: {
-      productSearchModular: results,
+      productSearchModular: found,
       PromotionsScreenHeader: ({ screenName }: { screenName?: string }) =>
         screenName === "search" ? answer() : { promotions: null },
       PromotionImpression: {},
@@ -51,8 +51,13 @@ async function search(answer: () => unknown, tab = "Home") {
 
 test("a promotion that comes late waits until the user has been elsewhere", async () => {
   let answer: (promotions: unknown) => void = () => undefined;
-  const { navigation, page, requests } = await search(() => new Promise((resolve) => (answer = resolve)));
-  await waitFor(() => expect(screen.getByTestId("SEARCH_RESULTS")).toBeOnTheScreen());
+  const { navigation, page, requests } = await search(
+    () => new Promise((resolve) => (answer = resolve)),
+    "Home",
+    // The search bar can be pressed before they come.
+    () => new Promise(() => undefined),
+  );
+  await waitFor(() => expect(screen.getByRole("search")).toBeVisible());
   await act(async () => answer(promotionFor("PromotionsScreenHeader")));
   expect(promotion()).toBeNull();
   await act(async () => navigation.navigate("Account"));
@@ -74,23 +79,27 @@ test("the search's own tab asks for no promotion, and one for another place does
   expect(promotion()).toBeNull();
 });
 
+/** The second search, which knows the promotion from the first one. */
+async function searchAgain(answer: () => unknown) {
+  const app = await search(answer);
+  await act(async () => app.navigation.push("DiscoverySearch", { filtersState: { query: "hats" } }));
+  return app;
+}
+
 test("a promotion that is known already counts as seen on the page that shows it", async () => {
-  const { navigation, page } = await search(() => promotionFor("PromotionsScreenHeader"));
-  await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
-  report.mockClear();
-  await act(async () => navigation.push("DiscoverySearch", { filtersState: { query: "hats" } }));
+  const { page } = await searchAgain(() => promotionFor("PromotionsScreenHeader"));
   await waitFor(() => expect(seenOn()).toEqual([page.getPageViewUuid()]));
 });
 
 test("a promotion that a purchase from the cart brings counts as seen once the cart is closed", async () => {
   let text = "$3 on us";
-  const { page } = await search(() => promotionFor("PromotionsScreenHeader", text));
+  const { page } = await searchAgain(() => promotionFor("PromotionsScreenHeader", text));
   await waitFor(() => expect(seenOn()).toHaveLength(1));
   await act(async () => cart.openUnderCart());
   report.mockClear();
   text = "$5 on us";
   await act(async () => produceEventBusEvent("order_confirmed", { orderId: "1" }));
-  await screen.findByText(text, { includeHiddenElements: true });
+  await screen.findAllByText(text, { includeHiddenElements: true });
   await act(() => sleep(0));
   expect(seenOn()).toEqual([]);
   await act(async () => cart.closeUnderCart());

@@ -11,6 +11,7 @@ import { ReanimatedBox, type ReanimatedBoxProps } from "@/shared/components/box/
 import { HeaderAction } from "@/shared/components/header/HeaderAction";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { useResponsiveProp } from "@/shared/components/theme/theme";
 import { CashCoin } from "./CashCoin";
 import { condenseTovoCashAmount } from "./condenseTovoCashAmount";
 import type { ExpirationReminder } from "./expirations";
@@ -21,6 +22,8 @@ const TURN = { duration: 600 };
 const COIN_SIZE = 18;
 /** What a small phone has room for beside the logo and the other buttons, in characters. */
 const LONGEST_AMOUNT = 9;
+/** And with the words in the same line. */
+const LONGEST_BEFORE_WORDS = 6;
 
 interface Props {
   variant: "pill";
@@ -67,9 +70,7 @@ export function TovoCashHeaderAction({
         {isReminding && upcomingExpirations ? (
           <ReanimatedBox overflow="hidden" style={slide}>
             <Box alignSelf="flex-start" onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}>
-              <Text variant="captionBold" numberOfLines={1} maxFontSizeMultiplier={1}>
-                {endsSoon(shortAmount(upcomingExpirations))}
-              </Text>
+              <ShortReminder reminder={upcomingExpirations} />
             </Box>
           </ReanimatedBox>
         ) : (
@@ -77,6 +78,23 @@ export function TovoCashHeaderAction({
         )}
       </HStack>
     </HeaderAction>
+  );
+}
+
+/** The words stand below the amount where they would touch home's logo. */
+function ShortReminder({ reminder }: { reminder: ExpirationReminder }) {
+  const isSmallPhone = useResponsiveProp({ smallPhone: true, phone: false });
+  const amount = shortAmount(reminder);
+  const isStacked = isSmallPhone || amount.length > LONGEST_BEFORE_WORDS;
+  const text = endsSoon(amount);
+  return (
+    <Text
+      variant={isStacked ? "badgeBold" : "captionBold"}
+      numberOfLines={isStacked ? 2 : 1}
+      maxFontSizeMultiplier={1}
+    >
+      {isStacked ? text.replace(" ", "\n") : text}
+    </Text>
   );
 }
 

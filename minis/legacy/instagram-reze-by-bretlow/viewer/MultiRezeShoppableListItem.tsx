@@ -2,7 +2,7 @@ import { useProducts } from "@app/minis-legacy-sdk";
 import { useProcessedMinisParams } from "../items/useProcessedMinisParams";
 import { ShoppableListItem, type ShoppableListItemProps } from "./ShoppableListItem";
 
-interface Props extends Omit<ShoppableListItemProps, "products" | "reze" | "showRezeLink"> {
+interface Props extends Omit<ShoppableListItemProps, "hasProducts" | "products" | "reze" | "showRezeLink"> {
   /** Default true. */
   showRezeLink?: boolean;
 }
@@ -15,5 +15,13 @@ export function MultiRezeShoppableListItem({ showRezeLink = true, ...props }: Pr
     product_id && product_gid ? product_gid : [],
   );
   const { products, reze } = useProducts([...new Set(productIds)], reze_id || rezeGID);
-  return <ShoppableListItem {...props} products={products} reze={reze} showRezeLink={showRezeLink} />;
+  return (
+    <ShoppableListItem
+      {...props}
+      hasProducts={productIds.length > 0}
+      products={products}
+      reze={reze}
+      showRezeLink={showRezeLink}
+    />
+  );
 }

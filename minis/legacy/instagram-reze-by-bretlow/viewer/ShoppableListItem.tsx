@@ -1,4 +1,11 @@
-import { Box, Image, useSafeAreaInsets, useTheme, type VideoHandle } from "@app/minis-legacy-sdk";
+import {
+  Box,
+  Image,
+  ProductLinkRoom,
+  useSafeAreaInsets,
+  useTheme,
+  type VideoHandle,
+} from "@app/minis-legacy-sdk";
 import {
   type RelatedProduct,
   RelatedProductsList,
@@ -19,6 +26,8 @@ import { useScrubbing } from "./useScrubbing";
 
 export interface ShoppableListItemProps extends Pick<ItemHeaderProps, "reze" | "showRezeLink"> {
   item: Item;
+  /** The post names some. */
+  hasProducts: boolean;
   /** Null until they have loaded. */
   products: readonly RelatedProduct[] | null;
   /** The one on the screen. */
@@ -34,6 +43,7 @@ export interface ShoppableListItemProps extends Pick<ItemHeaderProps, "reze" | "
 /** A photo or film with whose it is above, and its caption and products below. */
 export function ShoppableListItem({
   item,
+  hasProducts,
   products,
   reze,
   showRezeLink,
@@ -83,17 +93,20 @@ export function ShoppableListItem({
       <Box pointerEvents="box-none" gap="s" style={[styles.below, { paddingBottom: bottom }]}>
         <Shade from="bottom" />
         {!!item.caption_text && <Caption text={item.caption_text} />}
-        <RelatedProductsList
-          products={products}
-          renderProduct={(product) => (
-            <ProductLink
-              item={item}
-              hotspotItem={item.hotspots?.find(({ product_gid }) => product_gid === product.id)}
-              product={product}
+        {hasProducts && (
+          <ProductLinkRoom style={{ marginBottom: filmAddress ? 0 : spacing.s }}>
+            <RelatedProductsList
+              products={products}
+              renderProduct={(product) => (
+                <ProductLink
+                  item={item}
+                  hotspotItem={item.hotspots?.find(({ product_gid }) => product_gid === product.id)}
+                  product={product}
+                />
+              )}
             />
-          )}
-          style={{ marginBottom: filmAddress ? 0 : spacing.s }}
-        />
+          </ProductLinkRoom>
+        )}
         {filmAddress && <VideoProgressIndicator currentProgress={progress} />}
       </Box>
     </Box>

@@ -1,4 +1,4 @@
-import { Box, useProducts, useReze, useSafeAreaInsets } from "@app/minis-legacy-sdk";
+import { Box, ProductLinkRoom, useProducts, useReze, useSafeAreaInsets } from "@app/minis-legacy-sdk";
 import { VideoPage } from "@app/minis-legacy-sdk/templates";
 import { useSharedValue } from "react-native-reanimated";
 import { getVideoBadgesList } from "../overlays/getVideoBadgesList";
@@ -68,13 +68,15 @@ export function VideoPlayerItem({
           setIsMuted={setIsMuted}
         />
         <VideoBadges videoData={data} videoIndex={index} />
-        <ProductsList
-          products={products}
-          rezeGID={rezeGID}
-          videoId={videoId}
-          index={index}
-          videoBadges={videoBadges}
-        />
+        <ProductLinkRoom>
+          <ProductsList
+            products={products}
+            rezeGID={rezeGID}
+            videoId={videoId}
+            index={index}
+            videoBadges={videoBadges}
+          />
+        </ProductLinkRoom>
       </Box>
       <VideoProgress progress={progress} />
     </VideoPage>

@@ -10,8 +10,11 @@ interface Props {
   onOpenStoreProfilePress: () => void;
 }
 
+/** Of the store's picture with the room beside it, which comes later than the switch below. */
+const WIDTH = 48;
+
 export const VideoSideControls = ({ storeInfo, isMuted, onMutePress, onOpenStoreProfilePress }: Props) => (
-  <Box alignItems="center" gap="s">
+  <Box alignItems="center" gap="s" width={WIDTH}>
     {storeInfo && (
       <Avatar
         title={storeInfo.name ?? ""}

@@ -22,7 +22,8 @@ export function useVideos() {
     Math.max(0, pressedId ? among.findIndex(({ id }) => id === pressedId) : 0);
   const [initialIndex] = useState(() => placeOfPressed(videos));
   const [activeIndex, setActiveIndex] = useState(initialIndex);
-  const [isFetching, setFetching] = useState(false);
+  // The first time it does so by itself.
+  const [isFetching, setFetching] = useState(true);
   const fetching = useRef({ isRunning: false, hasEnded: false, requestNumber: 0 }).current;
 
   async function fetchMore() {

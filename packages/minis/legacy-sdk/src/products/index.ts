@@ -21,6 +21,7 @@ export {
 export * from "./FavoritesButton";
 export * from "./ProductCard";
 export * from "./ProductLink";
+export * from "./ProductLinkRoom";
 export * from "./ProductVariantPrice";
 export { RatingStar, ReviewStars } from "./ReviewStars";
 export type { ShownProduct } from "./records";
