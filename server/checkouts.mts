@@ -6,7 +6,7 @@ import { balanceOf, cashBackRateOf, moveCash, rewardsFor } from "./cash.mts";
 import { type Order, placeOrder } from "./orders.mts";
 import { walletOf } from "./payWallet.mts";
 import { type PurchaseLine, priceOf, unitPrice } from "./prices.mts";
-import { storeById, stores, variantById } from "./samples/catalogue.mts";
+import { type SampleStore, storeById, stores, variantById } from "./samples/catalogue.mts";
 import { specialProducts } from "./samples/productPages.mts";
 import { type User, users } from "./sessions.mts";
 import { runState } from "./state.mts";
@@ -82,10 +82,16 @@ export function createCheckout(
       isTovoPay: store !== webStore,
       payJsonParams: null,
     },
-    method: { name: store === webStore ? "web" : "pay", flow: flowOf(user) },
+    method: methodOf(user, store),
     userErrors: [],
   };
 }
+
+/** How the user pays at a store. */
+export const methodOf = (user: User, store: SampleStore | undefined) => ({
+  name: store === webStore ? "web" : "pay",
+  flow: flowOf(user),
+});
 
 function flowOf(user: User) {
   const { phone, status } = walletOf(user);

@@ -1,8 +1,8 @@
 import { answerOrder } from "../answerOrder.mts";
-import { checkoutFromCart, createCheckout, orderOfCart } from "../checkouts.mts";
+import { checkoutFromCart, createCheckout, methodOf, orderOfCart } from "../checkouts.mts";
 import { chosenWith } from "../minis/velmoraBundles.mts";
 import { orderByCorvaneId, orderById } from "../orders.mts";
-import { variantById } from "../samples/catalogue.mts";
+import { productById, storeById, variantById } from "../samples/catalogue.mts";
 import type { Answers } from "../schema.mts";
 
 type LineItem = {
@@ -14,7 +14,8 @@ type LineItem = {
 
 const answers: Answers = {
   Query: {
-    checkoutMethod: () => ({ name: "pay", flow: "verified" }),
+    checkoutMethod: (_, { brokerId, productId }, { user }) =>
+      methodOf(user, brokerId ? storeById(brokerId) : productById(productId ?? "")?.store),
     order: (_, { id }: { id: string }, { user }) => {
       const order = orderById(user, id);
       return order ? answerOrder(user, order) : null;

@@ -101,7 +101,7 @@ const notices = userHistory("notices", ({ email }: User) => [
     "Confirm your phone number to keep your payment details",
     "tovoapp://account",
   ),
-  notice("2", "HOME_FEED", "delivery_delayed", "A parcel will arrive a day later", "tovoapp://orders"),
+  notice("2", "HOME_FEED", "delivery_delayed", "A package will arrive a day later", "tovoapp://orders"),
   notice("3", "HOME_FEED", "terms", "Returns are now free for 30 days", "https://tovo.test/returns"),
   ...behindTheBell(),
   // Only who is known can have had a mailbox.
@@ -118,7 +118,7 @@ const notices = userHistory("notices", ({ email }: User) => [
           "7",
           "ORDERS",
           "delivery_address",
-          "The carrier doesn’t find your door. See where your parcel is going.",
+          "The carrier doesn’t find your door. See where your package is going.",
           "tovoapp://order/1",
         ),
       ]
@@ -152,7 +152,7 @@ const subscriptions = userState("notificationSubscriptions", () => [
     title: "Your orders",
     settings: [
       kind("order_updates", "Order updates", "When an order is confirmed, sent and delivered"),
-      kind("delivery_exceptions", "Delivery problems", "When a parcel is late or can’t be delivered"),
+      kind("delivery_exceptions", "Delivery problems", "When a package is late or can’t be delivered"),
       // Of a kind that has been given up.
       kind(null, "Pick-up points", "", false),
     ],

@@ -233,7 +233,7 @@ export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[
           emptyCard(
             "Nothing on its way",
             "Your orders show up here as soon as you buy something.",
-            picture("no-deliveries", "centred", 210, ["gift"], "A parcel"),
+            picture("no-deliveries", "centred", 210, ["gift"], "A package"),
             link("Start shopping", "offers", { variant: "PRIMARY" }),
           ),
         ]),
@@ -243,7 +243,7 @@ export const trackingSections = ({ isGuest, products }: Shopper): SampleSection[
           header: header("Buy again"),
           itemsPerRow: 1,
         }),
-        single("older_parcel", [trackerCard("tracker-7")], { header: header("Older parcels") }),
+        single("older_parcel", [trackerCard("tracker-7")], { header: header("Older packages") }),
         shelf(
           "while_you_wait",
           products("wait", 8).map((product) => productCard(product)),

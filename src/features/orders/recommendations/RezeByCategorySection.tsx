@@ -25,6 +25,7 @@ export function RezeByCategorySection({ section: { title, categories }, action }
     entityPressed({ xPos, yPos, entityId: item.categoryGid, entityType: EntityType.SearchCategory });
     goToCategorySearch({ category: item, referrer });
   };
+  if (!categories?.nodes?.length) return null;
   return (
     <Section>
       <SectionHeader
@@ -35,7 +36,7 @@ export function RezeByCategorySection({ section: { title, categories }, action }
       />
       <CategoryGrid
         hideGutters
-        categories={categories?.nodes ?? []}
+        categories={categories.nodes}
         referrer={isHome ? SearchReferrer.CategoryBrowsingHome : SearchReferrer.CategoryBrowsing}
         handleCategoryPress={search}
         onCategoryView={entityViewed}

@@ -4,7 +4,7 @@ import { FeedContextProvider } from "@/features/feed/legacy/FeedContext";
 import type { Reze } from "@/features/feed/serverTypes";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { FeedSectionContainer } from "./FeedSectionContainer";
-import type { ProductsSectionRecord, ShopsSectionRecord } from "./sections";
+import type { ShopsSectionRecord } from "./sections";
 
 const shops = (count: number, changes: Partial<ShopsSectionRecord> = {}): ShopsSectionRecord => ({
   __typename: "ShoppingFeedShopsSection",
@@ -52,7 +52,11 @@ test("a category leads into the search", async () => {
   });
 });
 
-test("a newer kind of section draws nothing", async () => {
-  await show({ ...shops(1), __typename: "ShoppingFeedFutureSection" } as unknown as ProductsSectionRecord);
+test.each([
+  ["a newer kind of section", { ...shops(1), __typename: "ShoppingFeedFutureSection" }],
+  ["a section without its stores", shops(0)],
+  ["a section without its categories", { ...shops(1), __typename: "ShoppingFeedProductCategoriesSection" }],
+])("%s draws nothing, not even its title", async (_, section) => {
+  await show(section);
   expect(screen.queryByText("Stores")).toBeNull();
 });

@@ -135,7 +135,7 @@ function useReviewWithReply({ rezeId, reviewId }: { rezeId: string; reviewId: st
     const textOf = (part: string) => t(`Reviews.DisplayPage.merchantReplyAlert.${missing}${part}`);
     showAlert({ title: textOf("Title"), message: textOf("Body"), cancelText: textOf("Button") });
   }, [missing, reviewId, showAlert]);
-  return { pinned: hasReply ? review : undefined, isPinnedLoading: loading };
+  return { pinned: hasReply ? review : undefined, isPinnedLoading: loading && !data };
 }
 
 function useOpenReviewedProduct(rezeId: string, nativePages: boolean | null | undefined) {

@@ -50,7 +50,8 @@ export function ShopsSection({ section, action, loading = false }: Props) {
   if (loading)
     return isShelf ? <ShopsShelfPlaceholder rezePreview={rezePreview} /> : <ShopsGridListPlaceholder />;
 
-  const list = { shops: shops?.nodes ?? [], onRezePress: send.press, onRezeView: entityViewed };
+  if (!shops?.nodes?.length) return null;
+  const list = { shops: shops.nodes, onRezePress: send.press, onRezeView: entityViewed };
   return (
     <Section>
       {!!title && (
