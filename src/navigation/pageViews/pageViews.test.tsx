@@ -1,3 +1,4 @@
+import { signal } from "@preact/signals-react";
 import { act, waitFor } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
@@ -10,6 +11,7 @@ import { pagePerformance } from "@/observability/pages/pagePerformance";
 import { receive } from "@/platform/notifications/index.web";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { useUrlNavigation } from "../links/router/useUrlNavigation";
+import { createExtendedNativeStackNavigator } from "../stacks/createExtendedNativeStackNavigator";
 import { registerStackScreens } from "../stacks/registry";
 import { useAppState } from "../underCart/appState";
 import type { ScreenName } from "../useTovoNavigation";
@@ -117,6 +119,30 @@ test("a screen that names its page itself reports it as reached from the page be
     pageType: PageType.PaySignupStart,
     previousPageType: PageType.TovoHome,
   });
+});
+
+const LateStack = createExtendedNativeStackNavigator();
+const isLoaded = signal(false);
+const Late = () =>
+  isLoaded.value && (
+    <LateStack.Navigator>
+      <LateStack.Screen name="First" initialParams={{ pageType: PageType.CheckoutAddress }}>
+        {() => null}
+      </LateStack.Screen>
+    </LateStack.Navigator>
+  );
+
+test("the first page of a stack that is still loading was reached from the page before", async () => {
+  registerStackScreens([...screens, { name: "Late", getComponent: () => Late }]);
+  const { navigation, page } = await renderNavigation();
+  await act(async () => navigation.navigate("Late" as never, { screen: "First" } as never));
+  await act(async () => {
+    isLoaded.value = true;
+  });
+  expect([page.getPageType(), page.getReferralPageType()]).toEqual([
+    PageType.CheckoutAddress,
+    PageType.TovoHome,
+  ]);
 });
 
 let openUrl: ReturnType<typeof useUrlNavigation>;

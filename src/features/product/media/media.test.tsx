@@ -1,9 +1,14 @@
+import { signal } from "@preact/signals-react";
 import { act, fireEvent, renderHook, screen } from "@testing-library/react-native";
+import { makeMutable } from "react-native-reanimated";
 import { WebView } from "react-native-webview";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { type ProductDetails, ProductDetailsContext, useProductDetails } from "@/features/product/context";
 import { connection } from "@/platform/connection";
 import { renderApp } from "@/testing/renderApp";
 import { MainSectionMediaCarousel } from "./MainSectionMediaCarousel";
 import type { ShownMediaItem } from "./mediaItems";
+import { ProductDetailsMediaCarousel } from "./ProductDetailsMediaCarousel";
 import { usePausableMedia } from "./usePausableMedia";
 import { YoutubeVideoPlayer } from "./YoutubeVideoPlayer";
 import { getYouTubeVideoId, MAIN_SCRIPT, PlayerState } from "./youTubePage";
@@ -76,6 +81,35 @@ test("a video plays on when the product comes anew, and stops with another varia
   expect(screen.getByLabelText("Pause the video")).toBeOnTheScreen();
   await rerender(shown("other"));
   expect(screen.getByLabelText("Play the video")).toBeOnTheScreen();
+});
+
+const picture = (id: string) => ({ __typename: "StorefrontMediaImage", id }) as unknown as ShownMediaItem;
+const ofCard = picture("ofCard");
+const shown = signal([ofCard]);
+
+function Pictures() {
+  const page = { ...useProductDetails(), partialProduct: signal({ id: "7", media: [ofCard] }), media: shown };
+  return (
+    <ProductDetailsContext value={page as unknown as ProductDetails}>
+      <ProductDetailsMediaCarousel dropMediaShrinkValue={makeMutable(0)} scrollY={makeMutable(0)} />
+    </ProductDetailsContext>
+  );
+}
+
+test("the picture of the card that led to a product is reported by its id and place there, once those are known", async () => {
+  const report = jest.spyOn(analyticsReporter, "reportEvent");
+  const seen = () =>
+    report.mock.calls.flatMap(([event]) =>
+      event.type === "product_details_media_impression" ? [[event.mediaId, event.itemIndex]] : [],
+    );
+  await renderApp(<Pictures />);
+  const viewableItems = [{ item: ofCard, index: 0 }];
+  await fireEvent(screen.getByTestId("SHELF"), "viewableItemsChanged", { viewableItems, changed: [] });
+  expect(seen()).toEqual([]);
+  await act(async () => {
+    shown.value = [picture("box"), { ...picture("red"), placeholderId: ofCard.id }];
+  });
+  expect(seen()).toEqual([["red", 1]]);
 });
 
 test("only the user's own presses in YouTube's player count as theirs", async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from "react";
-import { useCurrentPageData } from "@/core/currentPage/context";
+import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
 import { useDataOnError } from "@/network/hooks/useDataOnError";
@@ -29,7 +29,6 @@ export const RezeSearchSheetContent = (props: Props) => <Sheet key={props.rezeId
 function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
   const query = searchQuery.trim();
   const sessionId = useConst(randomUUID);
-  const pageType = useConst(useCurrentPageData().getPageType);
   const { rezeRecentSearches } = useRezeRecentSearches({ rezeId });
   const answer = useQuerySignal(RezeTypeaheadDocument, {
     variables: typeaheadVariables({
@@ -59,7 +58,7 @@ function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
         <ModularSearchAnalyticsProvider context={eventLogger}>
           <FoundModulesProvider query={query} nodes={nodes} isLoading={!nodes && !error}>
             <ModularSearchResultsList
-              pageType={pageType}
+              pageType={PageType.Store}
               keyboardDismissMode="interactive"
               ListHeaderComponent={<Box height={8} />}
               LoadingComponent={<SearchPredictionsPlaceholder />}

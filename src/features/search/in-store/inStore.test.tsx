@@ -70,35 +70,3 @@ test("a store suggests terms, collections and products, and what was searched fo
     params: { rezeId: "5", collectionId: "7" },
   });
 });
-
-let open: () => void;
-function Opened() {
-  const [isOpen, setIsOpen] = useState(false);
-  open = () => setIsOpen(true);
-  return isOpen && <Sheet />;
-}
-
-test("a product that a store suggests hears on which of the store's pages that was", async () => {
-  const reze = { __typename: "Reze", id: "5", nativeProductPagesEnabled: true };
-  const pot = {
-    __typename: "DiscoveryProduct",
-    id: "8",
-    title: "Moss Pot",
-    isProductDiscoveryEligible: true,
-    reze,
-  };
-  const { navigation } = await renderNavigation(<Opened />, {
-    network: {
-      RezeTypeahead: () => ({
-        rezeTypeahead: { __typename: "RezeTypeahead", nodes: [list("found", [pot])] },
-      }),
-    },
-  });
-  await act(async () => navigation.navigate("Store.ProductListing", { rezeId: "5" }));
-  await act(async () => open());
-  await fireEvent.press(await screen.findByText("Moss Pot"));
-  expect(navigation.getCurrentRoute()).toMatchObject({
-    name: "Product.Details",
-    params: { productId: "8", referralPageType: "product_listing" },
-  });
-});

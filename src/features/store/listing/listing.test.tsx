@@ -84,3 +84,12 @@ test("what a category hides is not called missing, and is found once that is cle
   await fireEvent.press(screen.getByText("Clear filters"));
   await screen.findByText("Product 1");
 });
+
+test("a search that gets an empty answer offers another try, and its speed is measured until then", async () => {
+  const { navigation } = await renderNavigation(undefined, {
+    network: { RezeProductSearch: { rezeProductSearch: null } },
+  });
+  await act(async () => navigation.navigate("Store.ProductListing", { rezeId: "5" }));
+  await screen.findByTestId("error-view-cta");
+  expect(measured.attributes.value).toMatchObject({ screen: "Store.ProductListing", interactive: true });
+});

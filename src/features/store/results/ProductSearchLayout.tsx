@@ -1,8 +1,8 @@
-import { NetworkStatus } from "@apollo/client";
 import type { ReactNode } from "react";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useProductSearch } from "@/features/store/search/productSearch";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
+import { isNetworkRequestSettled } from "@/observability/screens/renderPass";
 import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 
 interface Props {
@@ -16,7 +16,8 @@ export function ProductSearchLayout({ screenName, children }: Props) {
   const measured = usePerformanceMeasureProps({
     interactiveData: results,
     networkStatus,
-    error: networkStatus === NetworkStatus.error,
+    // An answer without results is one, too: the screen offers another try.
+    error: !results && isNetworkRequestSettled(networkStatus),
   });
   return (
     <BaseLayout screenName={screenName} renderAfterInteraction={false} performanceMeasureProps={measured}>

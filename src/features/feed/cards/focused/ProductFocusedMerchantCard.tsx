@@ -1,3 +1,4 @@
+import { useSignal } from "@preact/signals-react";
 import { useMemo } from "react";
 import Animated, {
   useAnimatedReaction,
@@ -22,6 +23,7 @@ import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { Touchable } from "@/shared/components/touchable/Touchable";
+import { CardPage } from "./CardPage";
 import { MerchantBookend } from "./MerchantBookend";
 
 export interface ProductFocusedMerchantCardProps {
@@ -77,7 +79,13 @@ export function ProductFocusedMerchantCard({
     (isVisible) => badgeOpacity.set(withTiming(isVisible ? 1 : 0, FADE)),
     [bookendIndex],
   );
-  const { send } = useActions(() => ({ swiped: (index: number) => onSwipe?.(index) }));
+  const shownIndex = useSignal(0);
+  const { send } = useActions(() => ({
+    swiped(index: number) {
+      shownIndex.value = index;
+      onSwipe?.(index);
+    },
+  }));
   useAnimatedReaction(
     () => selectedIndex.get(),
     (index, previous) => {
@@ -99,7 +107,7 @@ export function ProductFocusedMerchantCard({
         >
           {products.map((product, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the same product can stand in the row twice.
-            <Box key={index} width={width} height={width}>
+            <CardPage key={index} index={index} shownIndex={shownIndex} width={width}>
               <ProductImageCard
                 product={product}
                 index={index}
@@ -108,7 +116,7 @@ export function ProductFocusedMerchantCard({
                 onProductPress={onProductPress}
                 onProductImpression={onProductImpression}
               />
-            </Box>
+            </CardPage>
           ))}
           <MerchantBookend
             reze={reze}
