@@ -1,5 +1,6 @@
+import assert from "node:assert/strict";
 import { journey } from "./journey.mts";
-import { signInAsKnownShopper } from "./shopper.mts";
+import { addRobeToCart, getStarted, signInAsKnownShopper } from "./shopper.mts";
 
 journey(
   "a known shopper has parcels sent elsewhere, deletes an address, and adds one abroad",
@@ -35,5 +36,25 @@ journey(
     await page.getByRole("button", { name: /United Kingdom$/ }).waitFor();
     await page.getByText("Save address").tap();
     await page.getByRole("button", { name: "Maya Lindqvist 18 Alder Path KL, HK" }).waitFor();
+  },
+);
+
+journey(
+  "the address of an earlier order is seen from its top once it is taken, in very large text too",
+  "/p/100104?fontScale=2",
+  async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await getStarted(page);
+    await addRobeToCart(page);
+    await page.getByRole("button", { name: /^Continue to checkout at Ottilie/ }).tap();
+    await page.getByLabel("Phone number").fill("(503) 555-0142");
+    await page.getByRole("button", { name: "Continue", exact: true }).tap();
+    await page.getByTestId("PASSCODE_INPUT_CONTAINER").getByRole("textbox").fill("123456");
+
+    const address = page.getByRole("button", { name: /48 Larch Street/ });
+    await address.tap();
+    await page.getByLabel("First name").waitFor();
+    const place = await address.boundingBox();
+    assert(place && place.y > 0, `It stands at ${place?.y}`);
   },
 );

@@ -33,6 +33,17 @@ for (const [route, label, begin, fields = {}] of pressedAtOnce) {
   });
 }
 
+journey("a product stands still when it is known where it goes", "/p/100104", async ({ page, control }) => {
+  await signInAsKnownShopper(page);
+  await control({ operations: { PayUserStatus: { delay: 1500 } } });
+  await page.addInitScript(notePlaces, "One more");
+  await page.reload();
+  await page.getByTestId("shipping-location-selector").waitFor();
+  await control({ operations: null });
+  const places = await placesSeen(page);
+  assert.equal(places.length, 1, `It stood at ${places.join(", ")}`);
+});
+
 journey("home stands still when the shopper comes back to it", "/", async ({ page }) => {
   await getStarted(page);
   await page.getByTestId("MERCHANT_CARD_TOUCHABLE").first().tap();

@@ -13,9 +13,9 @@ export async function checkSupport(): Promise<boolean> {
 
 /** Whether this phone can hold passkeys; no until that is known. */
 export function usePasskeySupported() {
-  const [isPasskeySupported, setIsPasskeySupported] = useState(false);
+  const [isSupported, setIsSupported] = useState<boolean>();
   useEffect(() => {
-    void checkSupport().then(setIsPasskeySupported);
+    void checkSupport().then(setIsSupported);
   }, []);
-  return { isPasskeySupported, checkSupport };
+  return { isPasskeySupported: isSupported ?? false, isLoading: isSupported === undefined, checkSupport };
 }

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactElement, useRef } from "react";
+import { type ComponentRef, type ReactElement, type RefObject, useRef } from "react";
 import type { ScrollViewProps, StyleProp, ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -10,7 +10,10 @@ import { useTheme } from "@/shared/components/theme/theme";
 import { BaseLayout, type BaseLayoutProps } from "./BaseLayout";
 import { ScreenHeader, type ScreenHeaderOptions } from "./ScreenHeader";
 
+export type ScrollableLayoutHandle = ComponentRef<typeof Animated.ScrollView>;
+
 interface Props extends Omit<BaseLayoutProps, "useGutters"> {
+  ref?: RefObject<ScrollableLayoutHandle | null>;
   /** Without them the stack's own header stays as it is. */
   headerOptions?: ScreenHeaderOptions;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -24,6 +27,7 @@ interface Props extends Omit<BaseLayoutProps, "useGutters"> {
 
 /** The body of a screen whose content scrolls as a whole, and its header. */
 export function ScrollableLayout({
+  ref,
   headerOptions,
   contentContainerStyle,
   keyboardShouldPersistTaps,
@@ -37,7 +41,8 @@ export function ScrollableLayout({
   const insets = useSafeAreaInsets();
   const { tabBarHeight } = useBottomTabBarContext();
   const { contentOffset, animatedOnScroll } = useScrollInHeader();
-  const scrollView = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
+  const ownRef = useRef<ScrollableLayoutHandle>(null);
+  const scrollView = ref ?? ownRef;
   const { title, hasLargeTitle = false } = headerOptions ?? {};
 
   return (

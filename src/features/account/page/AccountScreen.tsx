@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useFocusEffect, useRoute, useScrollToTop } from "@react-navigation/native";
-import { useCallback, useRef, useState } from "react";
+import { useRoute, useScrollToTop } from "@react-navigation/native";
+import { useRef, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { useActions, useOnValueChange } from "@/core/state/hooks";
 import type { FeedState } from "@/features/feed/query/feedState";
@@ -29,8 +29,9 @@ import { PhoneVerificationSection } from "./PhoneVerificationSection";
 import { ProfileHeader } from "./ProfileHeader";
 import { SectionNotLoaded } from "./SectionNotLoaded";
 import { UserHeaderSection } from "./UserHeaderSection";
+import { useNoticesAbove } from "./useNoticesAbove";
 
-/** Who the user is. The page waits for these alone. */
+/** Who the user is. There is no page without. */
 const IDENTITY = ["AccountsAvatar", "CurrentUser"];
 /** What its parts show. The feed renews itself. */
 const PARTS = [
@@ -52,7 +53,9 @@ export function AccountScreen() {
   const { currentUser, error } = useIdentityWithAvatar({ fetchPolicy: "cache-and-network" });
   const isKnown = !!currentUser && accounts.value !== undefined;
   const failure = isKnown ? undefined : (error ?? accountsError);
-  const measured = usePerformanceMeasureProps({ interactiveData: isKnown, error: failure });
+  const notices = useNoticesAbove(isKnown);
+  const isShown = isKnown && notices.areReady;
+  const measured = usePerformanceMeasureProps({ interactiveData: isShown, error: failure });
   const feed = useFeedQuery({ id: "account", initialPageSize: SECTIONS });
 
   const [isRefreshing, setRefreshing] = useState(false);
@@ -88,12 +91,12 @@ export function AccountScreen() {
         performanceMeasureProps={measured}
         data={none}
         renderItem={() => null}
-        loading={!isKnown && !failure}
+        loading={!isShown && !failure}
         LoadingComponent={AccountLoadingScreen}
         ListHeaderComponent={
           <Box paddingHorizontal="screen-margin">
             <ProfileHeader />
-            {isKnown && <AccountPage isGuest={isGuestUser.value} feed={feed} />}
+            {isKnown && <AccountPage isGuest={isGuestUser.value} notices={notices} feed={feed} />}
           </Box>
         }
         ListEmptyComponent={
@@ -115,32 +118,23 @@ function FeedPart({ loading, error, sections, feed, feedId, queryActions }: Feed
   return <AccountFeed sections={sections} feedId={feedId} />;
 }
 
-/** Each part loads, fails and hides by itself. */
-function AccountPage({ isGuest, feed }: { isGuest: boolean; feed: FeedState }) {
-  const isInUse = useRef(false);
-  const { send } = useActions(() => ({
-    noteTouch() {
-      isInUse.current = true;
-      // It goes on to what was touched.
-      return false;
-    },
-    endUse() {
-      isInUse.current = false;
-    },
-  }));
-  useFocusEffect(useCallback(() => send.endUse, [send]));
-  // Who has signed in finds another page.
-  useOnValueChange(isGuest, send.endUse);
-  return (
-    <Box onStartShouldSetResponderCapture={send.noteTouch}>
-      <AccountNotificationStack isPageInUse={isInUse} />
-      <VStack marginTop="space-16" gap="space-36">
-        {isGuest ? <GuestUserAccountView /> : <PhoneVerificationSection />}
-        <UserHeaderSection />
-        <OrderHistorySection />
-        <FeedPart {...feed} />
-        {!isGuest && <PaymentCardsSection />}
-      </VStack>
-    </Box>
-  );
+interface PageProps {
+  isGuest: boolean;
+  notices: ReturnType<typeof useNoticesAbove>;
+  feed: FeedState;
 }
+
+/** Each part loads, fails and hides by itself. */
+const AccountPage = ({ isGuest, notices, feed }: PageProps) => (
+  <>
+    <AccountNotificationStack notification={notices.notification} />
+    <VStack marginTop="space-16" gap="space-36">
+      {isGuest && <GuestUserAccountView />}
+      {notices.mustConfirmPhone && <PhoneVerificationSection />}
+      <UserHeaderSection />
+      <OrderHistorySection />
+      <FeedPart {...feed} />
+      {!isGuest && <PaymentCardsSection />}
+    </VStack>
+  </>
+);

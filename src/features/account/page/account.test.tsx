@@ -14,6 +14,8 @@ import { renderNavigation } from "@/testing/renderNavigation";
 import { renderScreen } from "@/testing/renderScreen";
 import { setConnected } from "@/testing/setConnected";
 import { AccountNotificationStack } from "./AccountNotificationStack";
+import { AccountScreen } from "./AccountScreen";
+import { useAccountPasskeyNotification } from "./useAccountPasskeyNotification";
 
 function Session({ id = "12" }: { id?: string }) {
   const client = useApolloClient();
@@ -163,19 +165,21 @@ describe("the page", () => {
   });
 });
 
+const Invitation = () => <AccountNotificationStack {...useAccountPasskeyNotification()} />;
+
 describe("the invitation to add a passkey", () => {
   const title = "Sign in faster next time with a passkey";
-  const isPageInUse = { current: false };
-  const open = (id = "12") =>
+  const open = (id = "12", page = <Invitation />, network: object = {}) =>
     renderScreen(
       <>
         <Session id={id} />
-        <AccountNotificationStack isPageInUse={isPageInUse} />
+        {page}
       </>,
       {
         network: {
           ...everything,
           CurrentUser: userOf(id),
+          AccountsAvatar: userOf(id),
           WebauthnRegistrationInitiate: {
             webauthnRegistrationInitiate: { options: { challenge: "c" }, userErrors: [] },
           },
@@ -185,6 +189,7 @@ describe("the invitation to add a passkey", () => {
               userErrors: [],
             },
           },
+          ...network,
         },
       },
     );
@@ -192,11 +197,11 @@ describe("the invitation to add a passkey", () => {
   beforeEach(() => {
     serverFlags.value = { ...EMPTY_ENABLED_FLAGS, features: [FeatureFlag.AccountPasskeyNotice] };
     setPersistedState("accountPasskeyNotificationDismissed", null);
-    isPageInUse.current = false;
     jest.mocked(keychain.getSupportedBiometryType).mockResolvedValue("FaceID" as keychain.BIOMETRY_TYPE);
     jest.mocked(phone.isSupported).mockReturnValue(true);
     jest.mocked(phone.create).mockResolvedValue({ id: "new" } as never);
   });
+  afterEach(() => jest.useRealTimers());
   afterAll(() => {
     serverFlags.value = undefined;
   });
@@ -229,14 +234,27 @@ describe("the invitation to add a passkey", () => {
     expect(screen.getByText(title)).toBeOnTheScreen();
   });
 
-  test("doesn't push the page away from under a user, and is there when they come back", async () => {
-    isPageInUse.current = true;
-    const { requests, cover, comeBack } = await open();
-    await waitFor(() => expect(requests.some(({ name }) => name === "WebauthnCredentials")).toBe(true));
-    await act(async () => undefined);
+  test("stands there from the start, since the page waits for it", async () => {
+    // However slow the machine is.
+    jest.useFakeTimers({ doNotFake: ["queueMicrotask", "setImmediate", "nextTick"] });
+    await open("12", <AccountScreen />);
+    await screen.findByText("Saved");
+    screen.getByText(title);
+  });
+
+  test("comes with the next visit when it is late", async () => {
+    let answer = () => undefined as unknown;
+    const { cover, comeBack } = await open("12", <AccountScreen />, {
+      WebauthnCredentials: () =>
+        new Promise((resolve) => {
+          answer = () => resolve(everything.WebauthnCredentials);
+        }),
+    });
+    await screen.findByText("Saved");
+    await act(async () => answer());
+    await act(() => sleep(100));
     expect(screen.queryByText(title)).toBeNull();
     await cover();
-    isPageInUse.current = false;
     await comeBack();
     await screen.findByText(title);
   });

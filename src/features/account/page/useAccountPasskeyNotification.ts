@@ -14,8 +14,14 @@ import { useIdentityData } from "@/network/session/useIdentityData";
 
 const nobody: Record<string, boolean> = {};
 
+interface PasskeyNotification {
+  notification?: StackNotification;
+  /** It may still come. */
+  loading: boolean;
+}
+
 /** Invites who has no passkey to add one, until they have done it or sent the notice away. */
-export function useAccountPasskeyNotification(): StackNotification | undefined {
+export function useAccountPasskeyNotification(): PasskeyNotification {
   const { reportEvent } = useQuillet();
   const pageType = useCurrentPageData().getPageType();
   const { supportedBiometryType } = useDeviceBiometryType();
@@ -32,9 +38,10 @@ export function useAccountPasskeyNotification(): StackNotification | undefined {
   // Once there is a passkey the notice still has to leave, and to be remembered.
   const [isRegistering, setRegistering] = useState(false);
 
-  if (!isOn || !userId || isDismissed) return undefined;
+  const loading = isOn && (!dismissals || prompt.loading);
+  if (!isOn || !userId || isDismissed) return { loading };
   const isInvited = !prompt.loading && !prompt.credentialsQuerySkipped && prompt.shouldShowPrompt;
-  if (!isInvited && !isRegistering) return undefined;
+  if (!isInvited && !isRegistering) return { loading };
 
   const title = t("AccountV2.PasskeyNotification.Title");
   const about = {
@@ -43,7 +50,7 @@ export function useAccountPasskeyNotification(): StackNotification | undefined {
     uiComponentDescription: title,
     pageType,
   } as const;
-  return {
+  const notification: StackNotification = {
     id: "passkey",
     title,
     iconName: getIconNameForBiometryType(supportedBiometryType),
@@ -84,4 +91,5 @@ export function useAccountPasskeyNotification(): StackNotification | undefined {
       setDismissals((all) => ({ ...all, [userId]: true }));
     },
   };
+  return { notification, loading };
 }

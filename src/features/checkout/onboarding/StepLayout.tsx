@@ -1,5 +1,5 @@
-import type { ReactNode } from "react";
-import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
+import type { ReactNode, RefObject } from "react";
+import { ScrollableLayout, type ScrollableLayoutHandle } from "@/navigation/chrome/ScrollableLayout";
 import { RenderPassNameState } from "@/observability/screens/renderPass";
 import { KeyboardAvoidingView } from "@/shared/components/keyboard/KeyboardAvoidingView";
 import { BottomPinned } from "@/shared/components/layout/BottomPinned";
@@ -8,6 +8,7 @@ import { Spacing } from "@/shared/components/theme/sizes";
 import { type CheckoutStep, pageTypeOfStep } from "./checkoutSteps";
 
 interface Props {
+  ref?: RefObject<ScrollableLayoutHandle | null>;
   step: CheckoutStep;
   /** Stays in sight below the content, for a step longer than the screen. */
   footer?: ReactNode;
@@ -15,9 +16,10 @@ interface Props {
 }
 
 /** The body of a step with something to enter, under the header that the steps share. */
-export const StepLayout = ({ step, footer, children }: Props) => (
+export const StepLayout = ({ ref, step, footer, children }: Props) => (
   <KeyboardAvoidingView offset={HEADER_HEIGHT_WITH_STATUSBAR}>
     <ScrollableLayout
+      ref={ref}
       screenName={pageTypeOfStep[step]}
       performanceMeasureProps={{ interactive: true, renderPassName: RenderPassNameState.networkRender }}
       keyboardShouldPersistTaps="handled"

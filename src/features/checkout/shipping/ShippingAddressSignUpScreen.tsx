@@ -1,6 +1,6 @@
 import type { MailingAddressInput } from "@app/schema";
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { t } from "@/core/i18n/translator";
@@ -25,6 +25,7 @@ import {
 } from "@/features/pay/address-form/addressFields";
 import { SaveButton } from "@/features/pay/address-form/SaveButton";
 import { useAddressForm } from "@/features/pay/address-form/useAddressForm";
+import type { ScrollableLayoutHandle } from "@/navigation/chrome/ScrollableLayout";
 import { useQuery } from "@/network/hooks/useQuery";
 import { useToast } from "@/shared/components/toast/useToast";
 import { SuggestedShippingAddressDocument } from "./shipping.generated";
@@ -36,9 +37,10 @@ type Props = NativeStackScreenProps<OnboardingScreens, "CheckoutAddress">;
 export function ShippingAddressSignUpScreen({ navigation, route: { params } }: Props) {
   const { brokerId, rezeName, progress } = params;
   const [mode, setMode] = useState<AddressFormMode>("initial");
+  const layout = useRef<ScrollableLayoutHandle>(null);
   useCheckoutOnboardingHeader({
     step: CheckoutStep.ShippingAddress,
-    onLeftPress: (exit) => (mode === "initial" ? exit() : setMode("initial")),
+    onLeftPress: (exit) => (mode === "initial" ? exit() : send.open("initial")),
   });
   const { form, change, check, refuse } = useAddressForm({
     country: getCountryCode(),
@@ -56,12 +58,18 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
   const notShippedTo = t("Checkout.Address.NotShippedTo", { store: storeName });
 
   const { send } = useActions(() => ({
+    /** What stands there then is read from its top. Errors come into view by themselves. */
+    open(next: AddressFormMode) {
+      if (next !== mode) layout.current?.scrollTo({ y: 0, animated: false });
+      setMode(next);
+    },
+
     /** The form grows to what the address still lacks. */
     take(found: AddressValues, isByHand: boolean) {
       change(found);
       const whole = { ...address, ...found };
       const known = whole.country === address.country ? excluded : undefined;
-      setMode(widerMode(mode, isByHand ? "full" : addressFormEligibility(whole, known)));
+      send.open(widerMode(mode, isByHand ? "full" : addressFormEligibility(whole, known)));
     },
 
     changeField(part: AddressValues) {
@@ -105,6 +113,7 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
 
   return (
     <StepLayout
+      ref={layout}
       step={CheckoutStep.ShippingAddress}
       footer={
         <SaveButton
@@ -115,7 +124,7 @@ export function ShippingAddressSignUpScreen({ navigation, route: { params } }: P
       }
     >
       {mode === "short" && (
-        <AddressPreview address={address} buttonStyle="edit" onPress={() => setMode("full")} />
+        <AddressPreview address={address} buttonStyle="edit" onPress={() => send.open("full")} />
       )}
       <AddressForm
         {...form}

@@ -11,7 +11,7 @@ import { usePasskeySupported } from "../support";
  * and one that fails means no.
  */
 export function usePasskeyRegistrationPrompt({ disabled = false } = {}) {
-  const { isPasskeySupported } = usePasskeySupported();
+  const { isPasskeySupported, isLoading: isLoadingSupport } = usePasskeySupported();
 
   const user = useIdentityData({ skip: disabled });
   const isEligible = hasOrderSource(user.accounts ?? []) && !!user.identity?.email;
@@ -32,6 +32,7 @@ export function usePasskeyRegistrationPrompt({ disabled = false } = {}) {
     credentialsQuerySkipped,
     hasCredentials: !!count,
     loading:
+      (!disabled && isLoadingSupport) ||
       isLoadingUser ||
       (!skipsWallet && wallet.loading) ||
       (!credentialsQuerySkipped && (loading || (!data && !error))),

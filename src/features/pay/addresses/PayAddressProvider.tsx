@@ -41,9 +41,11 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
   const { isVerifiedOnboardedUser } = useAuthentication();
   const skip = !isVerifiedOnboardedUser.value;
   const wallet = usePayStatus({ queryVars: { fetchPolicy: "network-only", skip } });
-  const { data, loading, refetch } = useQuery(PayAddressesDocument, { skip, useDefaultErrorHandling: false });
-  const payAddresses = data?.payAddresses?.nodes ?? null;
+  const addresses = useQuery(PayAddressesDocument, { skip, useDefaultErrorHandling: false });
+  const { loading, refetch } = addresses;
+  const payAddresses = addresses.data?.payAddresses?.nodes ?? null;
   const userHasPayAccount = isPayUser(wallet.status);
+  const isAccountLoading = !skip && [wallet, addresses].some(({ data, error }) => !data && !error);
 
   /** Changes the cached list; answers false when there is none. */
   function edit(change: (nodes: Nodes) => Nodes) {
@@ -153,9 +155,10 @@ export function PayAddressProvider({ children }: { children: ReactNode }) {
       preferredAddress: payAddresses?.find(({ userPreferred }) => userPreferred),
       loading,
       userHasPayAccount,
+      isAccountLoading,
       ...send,
     }),
-    [payAddresses, loading, userHasPayAccount, send],
+    [payAddresses, loading, userHasPayAccount, isAccountLoading, send],
   );
   return <PayAddressContext value={value}>{children}</PayAddressContext>;
 }

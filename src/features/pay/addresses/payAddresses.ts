@@ -12,6 +12,8 @@ export interface PayAddresses {
   /** Takes it out at once and puts it back when that fails. Rejects then. */
   deletePayAddress: (id: string) => Promise<void>;
   userHasPayAccount: boolean;
+  /** Whether the user has an account with addresses is still to be answered. */
+  isAccountLoading: boolean;
 }
 
 const nothing = async () => undefined;
@@ -24,6 +26,7 @@ export const PayAddressContext = createContext<PayAddresses>({
   updatePreferredAddress: nothing,
   deletePayAddress: nothing,
   userHasPayAccount: false,
+  isAccountLoading: false,
 });
 
 /** The shipping addresses in the user's wallet. */

@@ -1,12 +1,15 @@
-import { useEffect } from "react";
+import { useComputed, useSignal } from "@preact/signals-react";
+import { useEffect, useLayoutEffect } from "react";
 import { t } from "@/core/i18n/translator";
 import { useUserPayAddresses } from "@/features/pay/addresses/payAddresses";
 import { type LoadedProduct, useProductDetails } from "@/features/product/context";
 import type { ProductVariantFragment } from "@/features/product/data/product.generated";
 import { useProductDetailsReportingProvider } from "@/features/product/reports/reportingContext";
+import { useRoomAbove } from "@/navigation/chrome/useRoomAbove";
 import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
 import { PlaceholderBox } from "@/shared/components/placeholder/PlaceholderBox";
+import { useAccessibleSize } from "@/shared/components/text-scale/textScale";
 import { LocalPickup } from "./LocalPickup";
 import { PredictedShippingSection } from "./PredictedShippingSection";
 import { ShippingLocationSelector } from "./ShippingLocationSelector";
@@ -26,12 +29,15 @@ export function ProductDetailsShipping() {
     shippingLoading,
     deliveryPromiseSettings,
   } = useProductDetails();
+  const destination = useDestination();
   const loaded = product.value;
   const variant = selectedVariant.value;
   const known = loaded ?? partialProduct.value;
   const isSoldElsewhere = optedOutOfNativeSubscriptions.value && loaded?.requiresSellingPlan;
   if (!known || known.referral || showDropSection.value || isSoldElsewhere) return null;
-  if (!loaded || !variant || shippingLoading.value) return <ShippingSectionPlaceholder />;
+  if (!loaded || !variant || shippingLoading.value) {
+    return <ShippingSectionPlaceholder destination={destination} />;
+  }
   const facts = shippingData.value;
   if (!facts?.requiresShipping) return null;
   const mayCelebrate = !!deliveryPromiseSettings.value?.holidayPredictionFormattingEnabled;
@@ -40,23 +46,44 @@ export function ProductDetailsShipping() {
       product={loaded}
       variant={variant}
       shippingData={facts}
+      destination={destination}
       isHoliday={mayCelebrate && displayArrivesBeforeChristmas(facts.deliveryAt)}
     />
   );
+}
+
+type Destination = "known" | "loading" | "empty" | undefined;
+
+/**
+ * The line that says where the product goes, for who has a wallet. That is often known late: the line has its place
+ * before the buttons below can be pressed, and keeps it also when it stays empty.
+ */
+function useDestination(): Destination {
+  const { product } = useProductDetails();
+  const { userHasPayAccount, payAddresses, isAccountLoading } = useUserPayAddresses();
+  const isKnown = userHasPayAccount && !!payAddresses;
+  const isExpected = isKnown || isAccountLoading;
+  const hasLine = useSignal(isExpected);
+  useLayoutEffect(() => {
+    if (isExpected) hasLine.value = true;
+  }, [hasLine, isExpected]);
+  const { hasRoom } = useRoomAbove({ isThere: hasLine, isPageShown: useComputed(() => !!product.value) });
+  if (!hasLine.value || !hasRoom.value) return undefined;
+  if (isKnown) return "known";
+  return isAccountLoading ? "loading" : "empty";
 }
 
 interface Props {
   product: LoadedProduct;
   variant: ProductVariantFragment;
   shippingData: ShippingFactsFragment;
+  destination: Destination;
   isHoliday: boolean;
 }
 
-function ShippingSection({ product, variant, shippingData, isHoliday }: Props) {
-  const { userHasPayAccount, payAddresses } = useUserPayAddresses();
+function ShippingSection({ product, variant, shippingData, destination, isHoliday }: Props) {
   const { shippingFactsViewed } = useProductDetailsReportingProvider();
   const hasPrediction = isPredicted(shippingData);
-  const hasDestination = userHasPayAccount && !!payAddresses;
   const pickupAddress = shippingData.nearestStorePickupLocation?.address;
   const brokerId = product.reze?.id;
 
@@ -74,16 +101,17 @@ function ShippingSection({ product, variant, shippingData, isHoliday }: Props) {
 
   return (
     <VStack {...LAYOUT} alignItems="flex-start">
+      {destination !== "known" && <DestinationPlace destination={destination} />}
       {hasPrediction ? (
         <>
-          {hasDestination && <ShippingLocationSelector />}
+          {destination === "known" && <ShippingLocationSelector />}
           <PredictedShippingSection shippingData={shippingData} isHoliday={isHoliday} />
         </>
       ) : (
         <UnbrandedShippingFacts
           shippingData={shippingData}
           ids={{ brokerId, productId: product.id, variantId: variant.id }}
-          hasDestination={hasDestination}
+          hasDestination={destination === "known"}
         />
       )}
       {pickupAddress?.city && (
@@ -95,13 +123,19 @@ function ShippingSection({ product, variant, shippingData, isHoliday }: Props) {
 
 const LAYOUT = { paddingHorizontal: "screen-margin", paddingVertical: "space-8", gap: "space-4" } as const;
 
-/** As high as what follows, or the buttons below would move. Where it goes is only told to who has a wallet. */
-function ShippingSectionPlaceholder() {
-  const { userHasPayAccount } = useUserPayAddresses();
-  return (
-    <Box {...LAYOUT} testID="ShippingSectionPlaceholder">
-      {userHasPayAccount && <PlaceholderBox isText height={20} width="33%" />}
-      <PlaceholderBox isText height={20} width="50%" />
-    </Box>
-  );
+const LINE_HEIGHT = 20;
+
+/** As high as what follows, or the buttons below would move. */
+const ShippingSectionPlaceholder = ({ destination }: { destination: Destination }) => (
+  <Box {...LAYOUT} testID="ShippingSectionPlaceholder">
+    <DestinationPlace destination={destination} />
+    <PlaceholderBox isText height={LINE_HEIGHT} width="50%" />
+  </Box>
+);
+
+function DestinationPlace({ destination }: { destination: Destination }) {
+  const height = useAccessibleSize(LINE_HEIGHT);
+  if (!destination) return null;
+  if (destination === "empty") return <Box height={height} />;
+  return <PlaceholderBox isText height={LINE_HEIGHT} width="33%" />;
 }
