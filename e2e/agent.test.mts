@@ -40,7 +40,7 @@ journey(
       await page.getByRole("button", { name: "Threads", exact: true }).last().tap();
       const row = page.getByText("Which boots last?").last();
       await swipe(page, row, { from: 180, to: -20 });
-      await page.getByRole("button", { name: "Delete chat" }).last().click();
+      await page.getByRole("button", { name: "Delete chat" }).last().tap();
       await page.getByRole("dialog").getByRole("button", { name: "Delete chat" }).tap();
       await row.waitFor({ state: "hidden" });
       // The bar shows only the tab that is open, until it is asked for the others.

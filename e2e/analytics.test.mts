@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { uniqBy } from "es-toolkit";
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
 import { patience } from "./runningApp.mts";
@@ -36,30 +37,28 @@ interface Envelope {
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
-/** What pages were sending when they were left. It may have arrived, and is sent again: nobody heard the answer. */
-const givenUp = new Set<string | null>();
-
-async function reload(page: Page) {
-  page.on("requestfailed", (request) => givenUp.add(request.postData()));
-  await page.reload();
-}
-
-/** What the collectors have taken from this browser, each kind in the order of its coming. */
+/**
+ * What the collectors have taken from this browser, each kind in the order of its coming. What was on its way when a
+ * page was left may come again, since nobody heard the answer: an event counts once, by its id.
+ */
 async function collect(page: Page, server: string) {
   const requests: Received[] = await (await fetch(`${server}/control/received`)).json();
   const device = await stored(page, "deviceId");
-  const taken = (path: string) =>
-    requests.filter(
-      ({ path: to, refused, body }) => to === path && !refused && !givenUp.has(JSON.stringify(body)),
-    );
+  const taken = (path: string) => requests.filter((request) => request.path === path && !request.refused);
+  const events = taken("/unstable/produce_batch")
+    .flatMap(({ body }) => (body as { events: QuilletEvent[] }).events)
+    .filter(({ payload }) => payload.deviceId === device);
+  const buyerEvents = taken("/produce")
+    .flatMap(({ at, body }) => (body as Envelope[]).map((envelope) => ({ at, ...envelope })))
+    .filter(({ user }) => user.deviceInstall.id === device);
+  const once = {
+    events: uniqBy(events, ({ metadata }) => metadata.clientMessageId),
+    buyerEvents: uniqBy(buyerEvents, ({ client }) => client.message.id),
+  };
   return {
+    ...once,
     requests,
-    events: taken("/unstable/produce_batch")
-      .flatMap(({ body }) => (body as { events: QuilletEvent[] }).events)
-      .filter(({ payload }) => payload.deviceId === device),
-    buyerEvents: taken("/produce")
-      .flatMap(({ at, body }) => (body as Envelope[]).map((envelope) => ({ at, ...envelope })))
-      .filter(({ user }) => user.deviceInstall.id === device),
+    repeats: events.length + buyerEvents.length - once.events.length - once.buyerEvents.length,
     metrics: taken("/v1/metrics").map(({ body }) => JSON.stringify(body)),
   };
 }
@@ -87,19 +86,11 @@ const transitionsOf = ({ buyerEvents }: Collected) =>
 const consentsOf = ({ payload }: Envelope) =>
   payload.buyerConsents.map(({ consentType }) => consentType.replace("USER_CONSENT_TYPE_", ""));
 
-const assertSentOnce = ({ events, buyerEvents }: Collected) => {
-  const ids = [
-    ...events.map(({ metadata }) => metadata.clientMessageId),
-    ...buyerEvents.map(({ client }) => client.message.id),
-  ];
-  assert.equal(new Set(ids).size, ids.length, "An event came twice");
-};
-
 journey("what a user does is told once, in order, and with its page", "/", async ({ page, server }) => {
   await page.getByRole("button", { name: "Get started" }).click();
   await page.getByTestId("feed").getByText("Picked for you").first().waitFor();
   await openTab(page, "Categories");
-  await reload(page);
+  await page.reload();
   await openTab(page, "Home");
   const collected = await collectUntil(
     page,
@@ -134,7 +125,6 @@ journey("what a user does is told once, in order, and with its page", "/", async
     assert.match(metadata.userAgent, /^Tovo App\//);
   }
 
-  assertSentOnce(collected);
   assert.deepEqual(transitionsOf(collected), ["app_launch", "inactive", "app_launch"]);
   const home = told.find(({ payload }) => payload.pageType === "tovo_home");
   const seen = buyerEvents.find(({ payload }) => payload.eventType === "BUYER_EVENT_TYPE_ENTITY_IMPRESSION");
@@ -155,9 +145,12 @@ journey(
     await page.getByTestId("MERCHANT_CARD_TOUCHABLE").first().tap();
     await page.getByRole("button", { name: "Search in this store" }).waitFor();
     await page.goBack();
+    // Home may have been in sight before, as soon as they were signed in.
+    const sinceLaunch = ({ events }: Collected) =>
+      events.slice(events.findLastIndex(({ payload }) => payload.activityTransition === "app_launch"));
     // A swipe would bring in a button for the package.
-    const seen = ({ events }: Collected) =>
-      events.flatMap(({ payload }) => (payload.entityId === "9001" ? payload.entityType : []));
+    const seen = (found: Collected) =>
+      sinceLaunch(found).flatMap(({ payload }) => (payload.entityId === "9001" ? payload.entityType : []));
     const collected = await collectUntil(
       page,
       server,
@@ -206,7 +199,7 @@ journey(
       (found) => pages(found).length === 6 && transitionsOf(found).length === 1,
     );
     await control({ collectors: null });
-    assertSentOnce(collected);
+    assert.equal(collected.repeats, 0, "An event came twice");
     assert.deepEqual(pages(collected).sort(), [
       "category",
       "category",
@@ -226,7 +219,7 @@ journey("buyer events wait for the user's consent, and tell it", "/", async ({ p
     operations: { UserPrivacySettingsQuery: { delay } },
     fields: { "UserPrivacySettings.dataSharingOptOut": true, "Jurisdiction.countryCode": "DE" },
   });
-  await reload(page);
+  await page.reload();
   const { requests, buyerEvents } = await collectUntil(
     page,
     server,

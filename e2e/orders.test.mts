@@ -33,7 +33,7 @@ journey("an archived package is kept apart, and comes back to the list", "/order
     place,
   });
   await swipe(page, parcel, { from: 300, to: 40 });
-  await page.getByRole("button", { name: "Archive" }).click();
+  await page.getByRole("button", { name: "Archive" }).tap();
   await parcel.waitFor({ state: "detached" });
 
   await page.getByRole("button", { name: "More", exact: true }).tap();
@@ -56,7 +56,7 @@ journey(
     const order = page.getByRole("button", { name: /^Velvet Meridian/ });
     const archive = async () => {
       await swipe(page, order, { from: 300, to: 40 });
-      await page.getByRole("button", { name: "Archive" }).click();
+      await page.getByRole("button", { name: "Archive" }).tap();
     };
     expectErrors(/503/);
     await control({
@@ -67,8 +67,7 @@ journey(
     await archive();
     await order.waitFor({ state: "detached" });
 
-    // As long as the page still glides from the swipe, a tap would only stop it.
-    await page.getByRole("button", { name: "More", exact: true }).click();
+    await page.getByRole("button", { name: "More", exact: true }).tap();
     await page.getByText("Archived orders").tap();
     const archived = page.getByTestId("archived_deliveries").getByRole("link", { name: /^Velvet Meridian/ });
     await archived.tap();

@@ -14,6 +14,7 @@ export async function swipeUp(page: Page, view: Locator, points: number) {
 
 async function placeOf(view: Locator) {
   await view.waitFor();
+  await (await view.elementHandle())?.waitForElementState("stable");
   return (await view.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
 }
 
@@ -22,11 +23,15 @@ interface Point {
   y: number;
 }
 
+/** In seconds. From a finger that rests before it lifts, nothing glides on. */
+const REST = 0.1;
+
 async function draw(page: Page, start: Point, way: Point) {
   const touch = await page.context().newCDPSession(page);
   const finger = (type: "touchStart" | "touchMove" | "touchEnd", part?: number) =>
     touch.send("Input.dispatchTouchEvent", {
       type,
+      timestamp: Date.now() / 1000 + (type === "touchEnd" ? REST : 0),
       touchPoints: part === undefined ? [] : [{ x: start.x + part * way.x, y: start.y + part * way.y }],
     });
   await finger("touchStart", 0);
