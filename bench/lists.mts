@@ -22,6 +22,8 @@ await answerLong(page, {
   operation: "productSearchModular",
   // One in four holds 20 products.
   length: 200,
+  // The results hold cards that search for nine products themselves.
+  isOfList: ({ first }) => first !== 9,
   list: (data) => data.productSearchModular,
 });
 await answerLong(page, {
