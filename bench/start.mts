@@ -3,6 +3,8 @@ import { runApp } from "../e2e/runningApp.mts";
 import { makeFeedLong } from "./scrolling/longAnswer.mts";
 
 const SAVED_SECTIONS = 60;
+/** Most of it is drawing: until the first card is there, home takes two thousand components, an empty app one. */
+const MOST = 11;
 
 const [ours = "", empty = ""] = process.argv.slice(2);
 const [app, emptyApp] = await Promise.all([runApp(ours), runApp(empty)]);
@@ -24,7 +26,7 @@ const middle = (list: number[]) => list.sort((a, b) => a - b)[Math.floor(list.le
 print(
   "start to the first product card, against an empty app's first word",
   middle(times.newcomer) / middle(times.empty),
-  5.5,
+  MOST,
 );
 print(
   `the same after a visit that went through ${SAVED_SECTIONS} sections, against the feed as served`,

@@ -15,6 +15,8 @@ interface LongAnswer {
   pageSize?: number;
   /** Other variables for the server. */
   variables?: object;
+  /** Tells the list's requests from those of others, where these ask the same. */
+  isOfList?: (variables: { first?: number }) => boolean;
   // The shape of the answer is the operation's.
   // biome-ignore lint/suspicious/noExplicitAny: see above
   list: (data: any) => List | undefined;
@@ -23,11 +25,11 @@ interface LongAnswer {
 /** Lets a page get a list of any length, made of the entries that the server has. */
 export const answerLong = (
   page: Page,
-  { server, operation, length, pageSize = length, variables, list }: LongAnswer,
+  { server, operation, length, pageSize = length, variables, isOfList = () => true, list }: LongAnswer,
 ) =>
   page.route("**/graphql", async (route) => {
     const sent = route.request().postDataJSON();
-    if (sent?.operationName !== operation) return route.fallback();
+    if (sent?.operationName !== operation || !isOfList(sent.variables)) return route.fallback();
     const first = Number(sent.variables.after ?? 0);
     const postData = { ...sent, variables: { ...sent.variables, ...variables, after: null } };
     const response = await route.fetch({ url: `${server}/graphql`, postData });
