@@ -16,6 +16,7 @@ const pressedAtOnce = [
   ["/p/100104", "One more", getStarted],
   ["/p/100104", "See all reviews", getStarted],
   ["/reze/1002/products", "Otis Seersucker Shorts", getStarted],
+  ["/search?searchTerm=bag", "Otis Roll Top Backpack", getStarted],
   // Below it the film's products come.
   ["/mini/nimbrel", "Toggle mute", getStarted],
   // Without a sale home has a promotion at its top.

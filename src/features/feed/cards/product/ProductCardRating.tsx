@@ -4,6 +4,7 @@ import { PRODUCT_CARD_RATING_TEST_ID } from "@/features/feed/product-card/defaul
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
 import { useAccessibleSize, useTextScaleSettings } from "@/shared/components/text-scale/textScale";
+import { useTheme } from "@/shared/components/theme/theme";
 import { localizeTotalReviewsCount, MAX_STARS, REVIEW_STAR_DEFAULT_SIZE } from "@/shop/reviews/rating";
 import { ReviewStars } from "./ReviewStars";
 
@@ -20,7 +21,8 @@ const STARS_WITH_COUNT = MAX_STARS + 5;
 
 /** A product's stars, and how many reviews they come from where the card is wide enough. */
 export function ProductCardRating({ averageRating, count, fillColor }: Props) {
-  const { isAccessibleFontScale } = useTextScaleSettings();
+  const { textVariants } = useTheme();
+  const { isAccessibleFontScale, scaledDimension } = useTextScaleSettings();
   const accessibleSize = useAccessibleSize(REVIEW_STAR_DEFAULT_SIZE);
   const [hasRoomForCount, setHasRoomForCount] = useState(false);
   const row = useRef<HostInstance>(null);
@@ -38,6 +40,8 @@ export function ProductCardRating({ averageRating, count, fillColor }: Props) {
       testID={PRODUCT_CARD_RATING_TEST_ID}
       alignItems="center"
       maxWidth="100%"
+      // Of the count. A list measures its rows before that has joined the stars.
+      minHeight={scaledDimension(textVariants.captionMedium.lineHeight.phone)}
       // The first star's margin.
       left={-1}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
