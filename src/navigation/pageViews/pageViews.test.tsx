@@ -179,6 +179,8 @@ test.each([
   ["a return", byLink("tovoapp://order/1/returns/4"), PageType.DeepLinkUrl, PageType.ReturnDetails],
   ["the categories", byLink("tovoapp://browse"), PageType.DeepLinkUrl, PageType.Category],
   ["the cash", byLink("tovoapp://my-voucher"), PageType.DeepLinkUrl, PageType.TovoCashIndex],
+  ["the cart", byLink("tovoapp://cart"), PageType.DeepLinkUrl, PageType.CartList],
+  ["the cart by an older link", byLink("tovoapp://bag"), PageType.DeepLinkUrl, PageType.CartList],
   [
     "promoted shops over a review",
     async () => {
@@ -212,8 +214,8 @@ test.each([
   await act(open);
   await waitFor(() => expect(pageLoads().at(-1)?.[0]).toMatchObject({ pageType, previousPageType }));
 
-  // Who comes back to it does come from a page. Orders alone keep to how they were opened.
-  if (pageType === PageType.OrderManagement) return;
+  // Who comes back to it does come from a page. Orders alone keep to how they were opened, and the cart closes.
+  if (pageType === PageType.OrderManagement || pageType === PageType.CartList) return;
   await act(async () => navigation.navigate("Favorites"));
   await act(async () => navigation.goBack());
   expect([page.getPageType(), page.getReferralPageType()]).toEqual([pageType, PageType.FavoritesTab]);

@@ -5,7 +5,7 @@ import { produceEventBusEvent } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
 import { ignoreSecondTap } from "@/platform/secondTap";
-import { useAppState } from "../underCart/appState";
+import { UNDERCART_ROUTE, useAppState } from "../underCart/appState";
 import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
 import { shownRoutes } from "./shownRoutes";
 import { takeWayIn } from "./takeWayIn";
@@ -27,12 +27,13 @@ export function usePageViews() {
 
   const { send } = useActions(() => ({
     follow() {
-      const routes = shownRoutes(container?.getRootState(), underCartState.peek().open) as PageRoute[];
+      const cart = underCartState.peek();
+      const routes = shownRoutes(container?.getRootState(), cart.open) as PageRoute[];
       const route = routes.at(-1);
       // In a browser a stack's file can be on its way, and with it the page that the stack begins with.
       if (!route?.params?.makesWay && !route?.params?.screen) {
         // Also when it leads to the page that is open already: the next return to that comes from another page.
-        const wayIn = takeWayIn(route?.params);
+        const wayIn = takeWayIn(route?.key === UNDERCART_ROUTE.key ? cart.params : route?.params);
         if (route && route.key !== shown.current?.key) begin(route, routes, wayIn);
         shown.current = route;
       }

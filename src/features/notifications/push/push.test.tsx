@@ -149,7 +149,7 @@ test.each([
 
 test.each([
   ["Deeplink", { deeplink_path: "store/5" }, { url: "brisko://store/5", fromDeeplink: true }],
-  ["AbandonedCart", {}, { url: "tovoapp://bag" }],
+  ["AbandonedCart", {}, { url: "tovoapp://bag", fromDeeplink: true }],
 ])("the push %s follows its link, once it is opened", async (push_type, data, request) => {
   await start();
   await comesIn({ ...data, push_type });

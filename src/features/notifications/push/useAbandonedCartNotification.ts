@@ -5,6 +5,6 @@ import type { FormattedNotification } from "./formattedNotification";
 export function useAbandonedCartNotification() {
   const openUrl = useUrlNavigationHandler();
   return ({ foreground }: FormattedNotification) => {
-    if (!foreground) return openUrl({ url: "tovoapp://bag" });
+    if (!foreground) return openUrl({ url: "tovoapp://bag", fromDeeplink: true });
   };
 }

@@ -93,9 +93,9 @@ function openAgent(context: LinkContext) {
 }
 
 /** The cart lies under the tabs. */
-function openCart({ navigation, hooks }: LinkContext) {
-  navigation.navigate("App");
-  hooks.openUnderCart();
+function openCart(context: LinkContext) {
+  context.navigation.navigate("App");
+  context.hooks.openUnderCart(withWayIn(context));
 }
 
 async function openComponentCatalogue({ navigation, uriParams, url }: LinkContext) {

@@ -7,7 +7,7 @@ import { decodePathPart, parseUrl, queryText } from "@/core/url";
 import { useAppState } from "@/navigation/underCart/appState";
 import { type ScreenName, useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { log } from "@/observability/metrics";
-import { openInTab } from "../definitions/openScreen";
+import { openInTab, withWayIn } from "../definitions/openScreen";
 import { useHomeNavigationHandler } from "../home";
 import { linkFeatures } from "../linkFeatures";
 import { useOspUniversalLinkHandler } from "./useBuyerTokens";
@@ -83,7 +83,7 @@ export function useOlderPathHandler() {
       case "bag":
         safeFireAndForget(refetchCarts);
         navigation.navigate("App");
-        return openUnderCart();
+        return openUnderCart(withWayIn({ fromDeeplink }));
       case "connect_account":
         if (parameter === "gmail") return safeAddGmailAccount();
         if (parameter === "outlook") return addOutlookAccount();
