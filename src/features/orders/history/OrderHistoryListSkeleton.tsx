@@ -19,8 +19,8 @@ export const OrderHistoryListSkeleton = ({ count, mode = "normal" }: Props) => (
           <HStack alignItems="center" gap="space-12">
             <PlaceholderBox width={avatarSize.s} height={avatarSize.s} />
             <VStack flex={1} gap="space-4">
+              <PlaceholderBox isText width={100} height={18} />
               <PlaceholderBox isText width={100} height={16} />
-              <PlaceholderBox isText width={100} height={14} />
             </VStack>
             <PlaceholderBox width={32} height={32} />
           </HStack>

@@ -187,6 +187,19 @@ test("a gift and what has ended explain themselves, and what comes later shows w
   expect(await screen.findByText("$4.00")).toBeOnTheScreen();
 });
 
+test("the movements wait for the balance above them, but not for ever", async () => {
+  await renderScreen(<Activity />, {
+    network: {
+      CashActivityPage: page([movement("EARNED", "2.00")]),
+      TovoCashExtraInfo: () => new Promise(() => {}),
+    },
+  });
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.queryByText("$2.00")).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.getByText("$2.00");
+});
+
 test("a new user sees the slides; without an answer there is another try", async () => {
   let answer: unknown = new Error("Down");
   await renderScreen(<Activity />, { network: { CashActivityPage: () => answer } });

@@ -1,18 +1,24 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useComputed } from "@preact/signals-react";
 import { useMemo, useState } from "react";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions } from "@/core/state/hooks";
+import { useReadyWithin } from "@/core/state/useReadyWithin";
 import { fetchNextPage } from "@/network/hooks/fetchNextPage";
 import { refetchPages } from "@/network/hooks/refetchPages";
 import { showQueryError } from "@/network/hooks/showQueryError";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useOnAppActivate, useReturnsToApp } from "@/platform/appState";
+import { TovoCashExtraInfoDocument } from "@/shop/rewards/cash.generated";
 import { refreshCash, TOVO_CASH_OFFER_ELIGIBILITY_CHANGES } from "@/shop/rewards/refreshCash";
 import { groupActivityByDate, interweavePendingActivities } from "./activityHistory";
 import { CashActivityPageDocument } from "./cashActivity.generated";
 
 const firstPage = { first: 15 };
 const ACTIVITY = "tovoCashActivity";
+
+/** Milliseconds that the list waits for the balance above it, which would push it down later. */
+const PATIENCE = 3000;
 
 /** All movements of the user's cash, page by page. */
 export function useCashActivity() {
@@ -27,6 +33,11 @@ export function useCashActivity() {
   });
   const { nodes, pageInfo } = query.data.value?.tovoCashActivity ?? {};
   const hasNextPage = !!pageInfo?.hasNextPage && !!pageInfo.endCursor;
+  const cash = useQuerySignal(TovoCashExtraInfoDocument, { variables: {}, fetchPolicy: "cache-only" });
+  const isBalanceReady = useReadyWithin(
+    PATIENCE,
+    useComputed(() => !!cash.data.value),
+  );
   const returns = useReturnsToApp();
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was of today is of yesterday then.
   const rows = useMemo(
@@ -55,7 +66,7 @@ export function useCashActivity() {
     rows,
     hasNextPage: hasNextPage && !query.error.value,
     hasFailed: !rows && !!query.error.value,
-    isLoading: query.loading.value && !rows,
+    isLoading: rows?.length ? !isBalanceReady.value : query.loading.value && !rows,
     isRefreshing,
     query,
     ...send,
