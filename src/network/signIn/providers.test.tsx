@@ -189,7 +189,7 @@ describe("the wallet", () => {
     ["?user_state=unverified&state=STATE", { userState: "unverified" }, "no_session", 0],
     ["", null, "error", 1],
     ["?code=c&state=other", null, "error", 1],
-    ["?user_state=unverified&email=stranger@c.d", null, "error", 1],
+    ["?user_state=unverified&email=stranger@c.d", { userState: "unverified" }, "no_session", 0],
     ["?error=access_denied&state=STATE", null, "error", 1],
   ])("the page that comes back with '%s'", async (answer, outcome, exitReason, errors) => {
     comeBack(answer);

@@ -75,9 +75,13 @@ async function askWallet({
   const answer = (name: string) => queryText(query, name) || undefined;
   const [code, userState, error] = [answer("code"), answer("user_state"), answer("error")];
   if (!Object.keys(query).length) return { error: "No return reponse" };
-  // Before anything is believed: whatever link opens the app meanwhile comes back here as well.
-  if (answer("state") !== state) return { error: "State did not match" };
-  if (userState && !code) return { userState, email: answer("email") };
+  // Whatever link opens the app meanwhile comes back here as well.
+  const isFromWallet = answer("state") === state;
+  // The wallet may leave the state out here. Then nobody knows whose address it is.
+  if (userState && !code && (isFromWallet || !answer("state"))) {
+    return { userState, email: isFromWallet ? answer("email") : undefined };
+  }
+  if (!isFromWallet) return { error: "State did not match" };
   if (error) return { error, errorMessage: answer("error_description") ?? answer("error_message") };
   return code ? { code, verifier, redirectUri } : { error: "No code in response" };
 }
