@@ -81,7 +81,7 @@ export function useAddOutlookAccount() {
 
     const isReconnected = tellOthers(linked.account, reconnectedEmail);
     if (showsSuccess) showInfo(t(isReconnected ? "Toasts.AccountReconnected" : "Toasts.AccountAdded"));
-    if (!isReconnected) openAfterLinking(linked.postLinkPath);
+    openAfterLinking(linked.postLinkPath);
     return "success";
   }
 
