@@ -42,7 +42,7 @@ export function useCampaignAttributionTracking({ isLoaded, error, isReferral, ..
     const fields = { ...page, ...pageView, isReferral: isReferral?.peek(), ...campaign };
     if (phase.current === "new") reportEvent({ type: "page_load_start", ...fields });
     phase.current = "begun";
-    if (!hasLoaded && !failure) return;
+    if (!hasLoaded) return;
     phase.current = "over";
     consumeAndClearForegroundCampaignAttribution();
     reportEvent({ type: "page_load_end", ...fields, loadedSuccessfully: !failure });
