@@ -61,11 +61,7 @@ export function useFinishCheckout({ checkout, brokerId, rezeName, referrer, ...s
       const cart = cartForStore(brokerId);
       if (cartId) emptyPaidCart(client.cache, cartId);
       if (staysOnPage) {
-        produceEventBusEvent("order_confirmed", {
-          brokerId,
-          orderId: "",
-          corvaneOrderId: completion?.corvaneOrderId,
-        });
+        produceEventBusEvent("order_confirmed", { brokerId, orderId: "" });
         return;
       }
       if (order || isLeftToMini) {
