@@ -6,11 +6,11 @@ import { keyValueStore } from "@/platform/keyValueStore";
 
 export interface StoredEntry {
   key: string;
-  /** The beginning of the stored text: saved answers are very long. */
+  /** As it is stored. Of saved answers, which are very long, the beginning. */
   text: string;
 }
 
-const SHOWN_LENGTH = 300;
+const SHOWN_LENGTH = 5000;
 
 /** All that the key-value store holds. What can't be read says so, and hides nothing else. */
 export async function readStoredEntries(): Promise<StoredEntry[]> {
