@@ -18,8 +18,8 @@ interface Outcome<Answer> {
 
 class GoneError extends Error {}
 
-/** Nobody waits longer. */
-const LIMIT = 30_000;
+/** Milliseconds until all of the answer has to be there. */
+const LIMIT = 60_000;
 
 /** What a partner's service says at that address: asked once while the view stands, and again by `tryAgain`. */
 export function usePartnerAnswer<Answer>(url: string | undefined, options: Options<Answer>) {

@@ -9,9 +9,7 @@ export interface MinisMetricsReporter {
 }
 
 /** Milliseconds until a partner has to answer. Browsers and Android phones would wait for ever. */
-const PATIENCE = 30_000;
-/** The same when a photo has to reach them first. */
-const PATIENCE_WITH_PHOTO = 60_000;
+const PATIENCE = 60_000;
 
 const withoutPort = (host: string) => host.replace(/:\d+$/, "");
 const hostsOf = (domains: readonly string[]) => domains.map((domain) => withoutPort(domain.toLowerCase()));
@@ -96,7 +94,7 @@ export function createTrustedHosts(builtIn: readonly string[] = []) {
         // Browsers keep the next request to the address waiting for this one.
         end();
       };
-      timer = setTimeout(giveUp, init?.body instanceof FormData ? PATIENCE_WITH_PHOTO : PATIENCE);
+      timer = setTimeout(giveUp, PATIENCE);
     });
     try {
       return await Promise.race([fetch(input, { ...init, signal: ending.signal }), givenUp]);

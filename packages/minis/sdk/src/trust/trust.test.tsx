@@ -74,7 +74,7 @@ describe("minisFetch", () => {
     jest.useFakeTimers();
     globalThis.fetch = jest.fn(() => new Promise<never>(() => {}));
     const answer = expect(minisFetch("https://built-in.example/")).rejects.toThrow("doesn't answer");
-    await jest.advanceTimersByTimeAsync(30_000);
+    await jest.advanceTimersByTimeAsync(60_000);
     await answer;
     jest.useRealTimers();
   });
