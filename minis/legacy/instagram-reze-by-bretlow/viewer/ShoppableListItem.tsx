@@ -58,7 +58,7 @@ export function ShoppableListItem({
   const dimension = useMediaDimension(item);
   const progress = useSharedValue(0);
   const film = useRef<VideoHandle>(null);
-  const { scrub, setDuration } = useScrubbing({ film, width: dimension.width, progress });
+  const { scrub, setDuration } = useScrubbing({ film, progress });
   const picture = imageDisplay(item);
   const filmAddress = isVideoItem(item) && videoDisplay(item);
 

@@ -1,4 +1,4 @@
-import type { VideoHandle } from "@app/minis-legacy-sdk";
+import { useMinisDimensions, type VideoHandle } from "@app/minis-legacy-sdk";
 import { type RefObject, useCallback, useRef } from "react";
 import { usePanGesture } from "react-native-gesture-handler";
 import type { SharedValue } from "react-native-reanimated";
@@ -7,16 +7,16 @@ import { useThrottle } from "./useThrottle";
 
 interface Options {
   film: RefObject<VideoHandle | null>;
-  /** Of the film on the screen. */
-  width: number;
   progress: SharedValue<number>;
 }
 
 /** Players that are told more often fall behind the finger. */
 const SEEK_INTERVAL = 100;
 
-/** A finger across the film winds it: at the left edge to its beginning, at the right one to its end. */
-export function useScrubbing({ film, width, progress }: Options) {
+/** A finger across the page winds its film: at the left edge to its beginning, at the right one to its end. */
+export function useScrubbing({ film, progress }: Options) {
+  // The bar below is as wide. The film itself can be narrower, and then stands in the middle.
+  const { width } = useMinisDimensions();
   const duration = useRef(0);
   const seek = useCallback((share: number) => film.current?.seek(share * duration.current), [film]);
   const follow = useThrottle(seek, SEEK_INTERVAL);
