@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { fakeVisibility } from "@/testing/fakeVisibility";
 import { renderNavigation } from "@/testing/renderNavigation";
 import { toSearchModules } from "./searchModules";
 
@@ -74,18 +76,43 @@ test("a search that finds nothing leads on: without its filters, then to the cat
   expect(navigation.getCurrentRoute()?.name).toBe("Category");
 });
 
-test("a smaller category opens above the larger one, with the filters that were chosen there", async () => {
-  const categoryOf = (name: string, hasChildren: boolean) => ({
-    categoryGid: `gid://${name}`,
-    name,
-    hasChildren,
+const shoes = { categoryGid: "gid://Shoes", name: "Shoes", hasChildren: false };
+const categories = {
+  __typename: "ProductFilter",
+  key: "category",
+  configurations: [
+    {
+      __typename: "ProductFilterChipConfiguration",
+      options: [{ __typename: "FilterOption", label: "Shoes", value: shoes }],
+    },
+  ],
+};
+
+test("a category over the results is reported as seen once, though other filters bring other results", async () => {
+  const show = fakeVisibility();
+  const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
+  let send = () => {};
+  await search(async ({ filter }) => {
+    if (JSON.stringify(filter).includes("onSale")) await new Promise<void>((resolve) => (send = resolve));
+    const { productSearchModular } = answer([list("a", "1")]);
+    return { productSearchModular: { ...productSearchModular, productFilters: [onSale, categories] } };
   });
-  const tile = { __typename: "FilterOption", label: "Shoes", value: categoryOf("Shoes", false) };
-  const categories = {
-    __typename: "ProductFilter",
-    key: "category",
-    configurations: [{ __typename: "ProductFilterChipConfiguration", options: [tile] }],
-  };
+  await screen.findByText("Boot 1");
+  await show(1);
+  await fireEvent.press(screen.getByText("On sale"));
+  await show(1);
+  await act(async () => send());
+  await screen.findByText("Boot 1");
+  await show(1);
+  const seen = reported.mock.calls.filter(
+    ([event]) => "entityId" in event && event.entityId === shoes.categoryGid,
+  );
+  expect(seen).toHaveLength(1);
+  reported.mockRestore();
+  Reflect.deleteProperty(globalThis, "IntersectionObserver");
+});
+
+test("a smaller category opens above the larger one, with the filters that were chosen there", async () => {
   const asked: string[] = [];
   const navigation = await search(({ query, filter }) => {
     asked.push(JSON.stringify([query, filter]));

@@ -1,6 +1,8 @@
 import { NavigationRouteContext } from "@react-navigation/native";
 import { useContext } from "react";
+import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
 import { EntityType, type PageType, SearchReferrer } from "@/analytics/vocabulary";
+import { useConst } from "@/core/state/hooks";
 import { CategoryFeedHeader } from "@/features/feed/screens/FeedHeader";
 import { Box } from "@/shared/components/box/Box";
 import { ModularSearchActionBarStickyHeader } from "../filter-bar/ModularSearchActionBarStickyHeader";
@@ -37,9 +39,10 @@ export function SearchResults({ pageType, searchMode, onEndReachedThreshold, lis
     isListThere: !isLoading,
     position: listPosition,
   });
+  const seenCategories = useConst(() => new Set<string>());
   const header = (
     <Box style={{ paddingTop: height }}>
-      <CategoryHeader pageType={pageType} searchMode={searchMode} />
+      <CategoryHeader pageType={pageType} searchMode={searchMode} seenCategories={seenCategories} />
     </Box>
   );
   const { category } = selectedFilters;
@@ -67,11 +70,17 @@ export function SearchResults({ pageType, searchMode, onEndReachedThreshold, lis
   );
 }
 
+interface HeaderProps extends Pick<Props, "pageType" | "searchMode"> {
+  /** Reported ones. Other filters bring a new header, first over the placeholders and then over the results. */
+  seenCategories: Set<string>;
+}
+
 /** The category that is searched, and those in it. */
-function CategoryHeader({ pageType, searchMode }: Pick<Props, "pageType" | "searchMode">) {
+function CategoryHeader({ pageType, searchMode, seenCategories }: HeaderProps) {
   const { productFilters, selectedFilters } = useModularSearch();
   const openCategory = useOpenSmallerCategory(pageType);
   const { eventLogger } = useModularSearchAnalytics();
+  const pageViewUuid = useLatestPageViewUuid();
   const { category } = selectedFilters;
   const hasCategories = drilldownOf(productFilters).length > 0;
   const title = searchMode === SearchMode.TovoCashOffers ? undefined : titleOf(category, hasCategories);
@@ -96,7 +105,13 @@ function CategoryHeader({ pageType, searchMode }: Pick<Props, "pageType" | "sear
               eventLogger.onEntityTapped(entityOf(tile));
               openCategory(tile.item.value as CategoryFilter);
             }}
-            handleImpression={(tile) => eventLogger.onEntityViewed(entityOf(tile))}
+            handleImpression={(tile) => {
+              const entity = entityOf(tile);
+              const seen = `${pageViewUuid} ${entity.entityId}`;
+              if (seenCategories.has(seen)) return;
+              seenCategories.add(seen);
+              eventLogger.onEntityViewed(entity);
+            }}
           />
         </Box>
       )}
