@@ -42,7 +42,8 @@ export function StoreScreenNavigationBar() {
     return isWithoutName || (nameY > 0 && scrollY.get() > nameY - top);
   });
   useAnimatedReaction(
-    () => isRevealed.get(),
+    // Without a name it is there by itself, and not by the user's scrolling.
+    () => !isWithoutName && isRevealed.get(),
     (is, was) => {
       if (is && was === false) scheduleOnRN(playImpact, "light");
     },
