@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useMemo, useState } from "react";
-import { StyleSheet } from "react-native";
+import { type LayoutChangeEvent, StyleSheet } from "react-native";
 import {
   interpolate,
   type SharedValue,
@@ -12,6 +12,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area
 import { scheduleOnRN } from "react-native-worklets";
 import type { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
+import { useActions } from "@/core/state/hooks";
 import { BORDER_RADIUS } from "@/features/shopping-event/banner/BannerBackground";
 import { heightAfterScroll } from "@/features/shopping-event/banner/bannerHeight";
 import { LoweredContent } from "@/navigation/tabs/BottomTabBarContext";
@@ -68,6 +69,11 @@ export function PromotionsScreenHeaderWrapper({
     fullHeight.set(height);
     shownHeight.set(wasInFull ? height : Math.min(height, shownHeight.get()));
   };
+  const { send } = useActions(() => ({
+    measureTitleBar({ nativeEvent }: LayoutChangeEvent) {
+      if (nativeEvent.layout.height) titleBarHeight.value = nativeEvent.layout.height;
+    },
+  }));
   useEffect(() => {
     // Nobody could close what there is no more of.
     if (!isUnfoldable) accordionExpanded.set(false);
@@ -147,9 +153,7 @@ export function PromotionsScreenHeaderWrapper({
                   screenName={screenName}
                   accordionExpanded={accordionExpanded}
                   claiming={isClaiming}
-                  onTitleBarLayout={({ nativeEvent }) => {
-                    if (nativeEvent.layout.height) titleBarHeight.value = nativeEvent.layout.height;
-                  }}
+                  onTitleBarLayout={send.measureTitleBar}
                 />
               </Box>
             </ReanimatedBox>
