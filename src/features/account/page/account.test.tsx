@@ -4,6 +4,9 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useEffect } from "react";
 import * as keychain from "react-native-keychain";
 import * as phone from "react-native-passkeys";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import { InteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
@@ -242,14 +245,20 @@ describe("the invitation to add a passkey", () => {
     screen.getByText(title);
   });
 
-  test("comes with the next visit when it is late", async () => {
-    let answer = () => undefined as unknown;
-    const { cover, comeBack } = await open("12", <AccountScreen />, {
+  function lateCredentials() {
+    let resolve = (_: object) => {};
+    return {
       WebauthnCredentials: () =>
-        new Promise((resolve) => {
-          answer = () => resolve(everything.WebauthnCredentials);
+        new Promise<object>((settle) => {
+          resolve = settle;
         }),
-    });
+      answer: () => resolve(everything.WebauthnCredentials),
+    };
+  }
+
+  test("comes with the next visit when it is late", async () => {
+    const { answer, ...credentials } = lateCredentials();
+    const { cover, comeBack } = await open("12", <AccountScreen />, credentials);
     await screen.findByText("Saved");
     await act(async () => answer());
     await act(() => sleep(100));
@@ -257,5 +266,25 @@ describe("the invitation to add a passkey", () => {
     await cover();
     await comeBack();
     await screen.findByText(title);
+  });
+
+  test("is reported from the account page, also when it came while the user was elsewhere", async () => {
+    const reported = jest.spyOn(analyticsReporter, "reportEvent").mockReturnValue();
+    const { answer, ...credentials } = lateCredentials();
+    const { navigation } = await renderNavigation(<Session />, {
+      network: { ...everything, ...credentials },
+    });
+    await act(async () => navigation.navigate("Account"));
+    await screen.findByText("Saved");
+    await act(async () => navigation.navigate("Account.Settings"));
+    await act(async () => answer());
+    await act(async () => navigation.goBack());
+    await fireEvent.press(await screen.findByText(title));
+    expect(reported.mock.calls.map(([event]) => event)).toContainEqual(
+      expect.objectContaining({
+        interactionType: InteractionType.PasskeyAccountNotificationTapped,
+        pageType: PageType.AccountProfile,
+      }),
+    );
   });
 });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
-import { useCurrentPageData } from "@/core/currentPage/context";
+import { PageType } from "@/core/currentPage/pageType";
 import { FeatureFlag } from "@/core/flags/ids";
 import { useFeatureFlag } from "@/core/flags/useFeatureFlag";
 import { t } from "@/core/i18n/translator";
@@ -13,6 +13,8 @@ import { usePasskeyRegistration } from "@/features/passkeys/usePasskeyRegistrati
 import { useIdentityData } from "@/network/session/useIdentityData";
 
 const nobody: Record<string, boolean> = {};
+/** The notice can come while the user is on another page. */
+const pageType = PageType.AccountProfile;
 
 interface PasskeyNotification {
   notification?: StackNotification;
@@ -23,7 +25,6 @@ interface PasskeyNotification {
 /** Invites who has no passkey to add one, until they have done it or sent the notice away. */
 export function useAccountPasskeyNotification(): PasskeyNotification {
   const { reportEvent } = useQuillet();
-  const pageType = useCurrentPageData().getPageType();
   const { supportedBiometryType } = useDeviceBiometryType();
   const { registerPasskey } = usePasskeyRegistration({ pageType });
   const { currentUser } = useIdentityData();
