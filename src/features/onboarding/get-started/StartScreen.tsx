@@ -1,5 +1,7 @@
 import type { UserOnboardingEntryPointEnum } from "@app/schema";
 import { useRoute } from "@react-navigation/native";
+import { PageType } from "@/core/currentPage/pageType";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useStartSmartOnboarding } from "../flow/useStartSmartOnboarding";
 import { SmartSplashView } from "../splash/SmartSplashView";
 
@@ -12,5 +14,9 @@ interface Params {
 export function StartScreen() {
   const { onboardingEntryPoint } = (useRoute().params ?? {}) as Params;
   useStartSmartOnboarding(onboardingEntryPoint);
-  return <SmartSplashView isPlaying={false} />;
+  return (
+    <BaseLayout screenName={PageType.SmartOnboardingSplash} renderAfterInteraction={false}>
+      <SmartSplashView isPlaying={false} />
+    </BaseLayout>
+  );
 }
