@@ -13,7 +13,7 @@ export interface AlertParams {
   messageTextVariant?: TextVariant;
   messageTextColor?: ColorToken;
   cancelText?: string;
-  /** Also when the alert is closed with the back button or a press beside it. */
+  /** Also when the alert is closed with the back button, a press beside it or a swipe. */
   onCancel?: () => void;
   negativeText?: string;
   onNegative?: () => void;

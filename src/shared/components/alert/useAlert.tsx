@@ -20,6 +20,8 @@ export function useAlert() {
             animationType: "fade",
             onBackdropPress: alert.onCancel,
             onBackButtonPress: alert.onCancel,
+            // Pages wait for the answer, such as a payment that can be tried again.
+            onSwipeDismiss: alert.onCancel,
           },
         );
       },

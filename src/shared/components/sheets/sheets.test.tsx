@@ -171,6 +171,18 @@ test("an alert covers the sheet beneath it, and the back button closes one at a 
   expect(screen.getByText("The page")).toBeOnTheScreen();
 });
 
+test.each([
+  ["a press beside it", pressBeside],
+  ["a swipe", swipeDown],
+])("%s answers an alert with its cancel", async (_case, close) => {
+  const { does } = await openPage();
+  const onCancel = jest.fn();
+  await does(({ showAlert }) => showAlert({ title: "Try again?", positiveText: "Yes", onCancel }));
+  await close();
+  expect(screen.queryByText("Try again?")).toBeNull();
+  expect(onCancel).toHaveBeenCalledTimes(1);
+});
+
 test("an alert's button runs its action, if it has one, and closes the alert", async () => {
   const { does } = await openPage();
   const onDestructive = jest.fn();
