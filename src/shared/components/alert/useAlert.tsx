@@ -11,7 +11,8 @@ export function useAlert() {
       showAlert: (alert: AlertParams): void => {
         showModal(
           (dismissModal) => (
-            <ScrollView bounces={false} style={{ flexGrow: 0 }}>
+            // Over an open keyboard, the first tap on a button would only close that.
+            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
               <AlertBox testID="MODAL_ALERT_BOX" {...alert} onAction={dismissModal} />
             </ScrollView>
           ),
