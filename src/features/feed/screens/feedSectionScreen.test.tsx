@@ -121,3 +121,16 @@ test("another try after a failure shows that it loads", async () => {
   answer(section("Boots"));
   await screen.findByLabelText("Boots");
 });
+
+test("a grid that unfolds in its feed is here whole", async () => {
+  const { feedSectionDetail: shelf } = section("Boots", "Hat", "Scarf");
+  const feedSectionDetail = {
+    ...shelf,
+    __typename: "ListSection",
+    itemsPerRow: 2,
+    displayHints: { __typename: "SectionDisplayHints", options: ["EXPANDABLE"] },
+  };
+  await renderScreen(<Opened />, { network: { FeedSectionDetail: { feedSectionDetail } } });
+  await screen.findByLabelText("Boots");
+  screen.getByLabelText("Scarf");
+});

@@ -7,11 +7,11 @@ import { InteractionType } from "@/analytics/vocabulary";
 import { PageType } from "@/core/currentPage/pageType";
 import { updatePaginatedQuery } from "@/core/lib/updatePaginatedQuery";
 import { useActions } from "@/core/state/hooks";
-import { toFeedSections } from "@/features/feed/sections/toFeedSections";
+import { prepareSection } from "@/features/feed/sections/prepareSection";
 import type { ServerSection } from "@/features/feed/serverTypes";
 import type { FeedSection } from "@/features/feed/types";
 import { isRenderableSectionHeader } from "@/features/feed/vocabulary/headers";
-import { isSingleSection } from "@/features/feed/vocabulary/sections";
+import { isRenderableSection, isSingleSection } from "@/features/feed/vocabulary/sections";
 import { hasPageArrived } from "@/network/hooks/hasPageArrived";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
 import { useTextScaleSettings } from "@/shared/components/text-scale/textScale";
@@ -22,6 +22,9 @@ interface Options {
   id: string;
   queryOptions?: { skip?: boolean };
 }
+
+/** The screen has no other section. */
+const FIRST = { yPos: 0, relativeRow: 0, absoluteRow: 0 };
 
 const itemsOf = (section: FeedSection | undefined) =>
   section && isSingleSection(section) ? { nodes: section.item ? [section.item] : [] } : section?.items;
@@ -86,8 +89,11 @@ export function useFeedSectionDetailQuery({ id, queryOptions }: Options) {
   const state = useMemo(() => {
     const { networkStatus } = query;
     const detail = computed(() => query.data.value?.feedSectionDetail as ServerSection | null | undefined);
+    // As one, where a feed's list draws an expandable grid row by row.
     const section = computed(() =>
-      detail.value ? toFeedSections([detail.value], { isAccessibleFontScale })[0] : undefined,
+      detail.value && isRenderableSection(detail.value)
+        ? prepareSection(detail.value, FIRST, { isAccessibleFontScale })
+        : undefined,
     );
     const items = computed(() => itemsOf(section.value));
     const refetching = computed(() => networkStatus.value === NetworkStatus.refetch);
