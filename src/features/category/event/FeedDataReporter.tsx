@@ -4,7 +4,7 @@ import { useRef } from "react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { InteractionType } from "@/analytics/vocabulary";
 import type { FeedSection } from "@/features/feed/types";
-import { isSingleSection } from "@/features/feed/vocabulary/sections";
+import { isSingleSection, isVirtualRowSection } from "@/features/feed/vocabulary/sections";
 
 interface Props {
   /** The feed's. */
@@ -16,20 +16,24 @@ interface Props {
 const hasContent = (section: FeedSection) =>
   isSingleSection(section) ? !!section.item : !!section.items.nodes?.length;
 
+/** Of an expandable grid each row is an entry of the feed's list. Only the first one is tracked. */
+const beginsSection = (section: FeedSection) => !isVirtualRowSection(section) || !!section.trackingId;
+
 /** Reports how many sections a feed has brought, until there were some. */
 export function FeedDataReporter({ id, loading, sections }: Props) {
-  useReportedCount(id, loading, InteractionType.FeedSectionCount, () => sections.value?.length ?? 0);
+  const brought = () => sections.value?.filter(beginsSection) ?? [];
+  useReportedCount(id, loading, InteractionType.FeedSectionCount, () => brought().length);
   useReportedCount(
     id,
     loading,
     InteractionType.FeedRenderableSectionCount,
-    () => sections.value?.filter(hasContent).length ?? 0,
+    () => brought().filter(hasContent).length,
   );
   useReportedCount(
     id,
     loading,
     InteractionType.FeedNoSectionsWithTrackingId,
-    () => sections.value?.filter((section) => hasContent(section) && !section.trackingId).length || undefined,
+    () => brought().filter((section) => hasContent(section) && !section.trackingId).length || undefined,
   );
   return null;
 }
