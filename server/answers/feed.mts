@@ -111,12 +111,12 @@ const feeds: Record<string, (shopper: Shopper, args: FeedArguments) => SampleSec
 
 const eventHeader = () => ({ __typename: "ShoppingEventFeedHeader", shoppingEvent: shoppingEvent() });
 
-const headers: Record<string, (args: FeedArguments) => object | null> = {
+const headers: Record<string, () => object> = {
   category: () =>
     shoppingEvent().discovery.topBannerOnExploreAndCategoryPagesEnabled
       ? eventHeader()
       : { __typename: "CategoryFeedHeader", title: "Categories" },
-  deals: ({ event }) => (event ? eventHeader() : null),
+  deals: eventHeader,
 };
 
 const quickLinks = [
@@ -174,7 +174,7 @@ const answers: Answers = {
       const args: FeedArguments = text ? JSON.parse(text) : {};
       return {
         id: `${id}/samples@1`,
-        header: headers[id]?.(args) ?? null,
+        header: headers[id]?.() ?? null,
         quickLinks: id === "home" ? quickLinks : null,
         errors: [],
         all: sectionsOf(user, previewedFeed(id, sent), args),

@@ -1,6 +1,6 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
-import { CATEGORY_FEED } from "./categoryFeed";
+import { CATEGORY_FEED } from "./feeds";
 
 export const useCategoryFeed = () =>
   useFeedScreen({

@@ -1,18 +1,15 @@
 import type { ApolloClient } from "@apollo/client";
-import { CATEGORY_FEED } from "@/features/category/categoryFeed";
+import { CATEGORY_FEED, DEALS_FEED } from "@/features/category/feeds";
 import { FeedQueryDocument } from "@/features/feed/graphql/feeds.generated";
 import { TovoAdsFiltersDocument } from "@/features/rewards/offers/offerFilters.generated";
 import { offersFeedFetchInfo } from "@/features/rewards/offers/offersFeed";
 import { prefetch } from "@/network/hooks/prefetch";
 
-// The screens find the answers in the cache only if they ask with the same variables.
-const DEALS_FEED_VARIABLES = { id: "deals", first: 4, args: "{}" };
-
 export const prefetchCategoryFeed = (client: ApolloClient) =>
   prefetch(client, FeedQueryDocument, CATEGORY_FEED, { label: "FeedQuery" });
 
 export const prefetchDealsFeed = (client: ApolloClient) =>
-  prefetch(client, FeedQueryDocument, DEALS_FEED_VARIABLES, { label: "Deals FeedQuery" });
+  prefetch(client, FeedQueryDocument, DEALS_FEED, { label: "Deals FeedQuery" });
 
 /** The offers under their first filter, which the server names. */
 export async function prefetchOffersFeed(client: ApolloClient) {
