@@ -14,6 +14,7 @@ import { t } from "@/core/i18n/translator";
 import { useActions, useConst } from "@/core/state/hooks";
 import { useCreateProductListSheet } from "@/features/lists/create/useCreateProductListSheet";
 import type { MadeList } from "@/features/lists/create/useListSnackBars";
+import { useFetchProductList } from "@/features/lists/list/useFetchProductList";
 import {
   type AddToListRequest,
   isProductListAddItem,
@@ -23,6 +24,7 @@ import {
 import { useFavoritesEventReporting } from "@/features/lists/reports/useFavoritesEventReporting";
 import { StorefrontProductVariantQueryDocument } from "@/features/lists/saving/favorites.generated";
 import { refetchSavedState } from "@/features/lists/saving/refetches";
+import { useMultipleProductListsEnabled } from "@/features/lists/useMultipleProductListsEnabled";
 import { NextPageFooter } from "@/navigation/chrome/NextPageFooter";
 import { useNextPage } from "@/navigation/chrome/useNextPage";
 import { showQueryError } from "@/network/hooks/showQueryError";
@@ -60,7 +62,8 @@ export function AddToProductListSheet({ request, inTurn, onChanged, onCreated }:
   const { brokerId, productId, variantId, imageUrl } = request;
   const { height } = useWindowDimensions();
   const client = useApolloClient();
-  const { productLists, hasNextPage, interactive, error, actions } = useProductLists();
+  const { hasNextPage, actions } = useProductLists();
+  const { lists, hasSeveral, hasFailed, refetch } = useShownLists();
   const nextPage = useNextPage(actions.fetchMoreProductLists);
   const { isMoreBelow, ...watching } = useMoreBelow();
   const { addFavorite, removeFavorite } = useFavorites();
@@ -99,15 +102,10 @@ export function AddToProductListSheet({ request, inTurn, onChanged, onCreated }:
     },
   }));
 
-  if (!interactive.value) {
-    return error.value ? (
-      <QueryErrorView refetch={() => void actions.refetchProductLists().catch(showQueryError)} />
-    ) : (
-      <AddToProductListSheetLoadingPlaceholder />
-    );
-  }
-  const favorites = productLists.value.find((list) => list.default);
-  const others = productLists.value.filter((list) => !list.default);
+  if (!lists)
+    return hasFailed ? <QueryErrorView refetch={refetch} /> : <AddToProductListSheetLoadingPlaceholder />;
+  const favorites = lists.find((list) => list.default);
+  const others = lists.filter((list) => !list.default);
   return (
     <>
       <FlatList
@@ -142,13 +140,27 @@ export function AddToProductListSheet({ request, inTurn, onChanged, onCreated }:
         onEndReached={nextPage.reachEnd}
         {...watching}
       />
-      {others.length ? (
-        <CreateNewProductListButton shouldShowFade={isMoreBelow} onPress={send.create} />
-      ) : (
-        <EmptyEducationalState request={request} onPress={send.create} />
-      )}
+      {others.length > 0 && <CreateNewProductListButton shouldShowFade={isMoreBelow} onPress={send.create} />}
+      {hasSeveral && !others.length && <EmptyEducationalState request={request} onPress={send.create} />}
     </>
   );
+}
+
+/** All of the user's lists. Guests have only their favourites, and no list of lists that would bring them. */
+function useShownLists() {
+  const hasSeveral = useMultipleProductListsEnabled();
+  const { productLists, interactive, error, actions } = useProductLists();
+  const favorites = useFetchProductList({}, { skip: hasSeveral });
+  if (!hasSeveral) {
+    const { list, isLoading, refetch } = favorites;
+    return { lists: list && [list], hasSeveral, hasFailed: !isLoading, refetch };
+  }
+  return {
+    lists: interactive.value ? productLists.value : undefined,
+    hasSeveral,
+    hasFailed: !!error.value,
+    refetch: () => actions.refetchProductLists().catch(showQueryError),
+  };
 }
 
 /** For a list that would seem to end where it is cut off: whether there is more to scroll to. */
