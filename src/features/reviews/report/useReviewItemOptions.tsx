@@ -127,6 +127,7 @@ function ReviewReportingForm({ onOptionChange, onCancel, onSubmitReport }: FormP
           label={t(`Reviews.Reporting.Reasons.${textNameOf(reason)}`)}
           selected={reason === chosen}
           onPress={() => {
+            if (reason === chosen) return;
             setChosen(reason);
             onOptionChange();
           }}
