@@ -1,8 +1,7 @@
 import { formatDistance } from "date-fns/formatDistance";
 import { subMonths } from "date-fns/subMonths";
 import { upperFirst } from "es-toolkit/string/upperFirst";
-import { t } from "@/core/i18n/translator";
-import { locale } from "@/platform/device";
+import { currentLanguageTag, t } from "@/core/i18n/translator";
 
 /** Who wrote something, and how long ago. */
 export function formatReviewerAndDate(
@@ -28,7 +27,7 @@ function formatDate(date: string, now: Date): string {
   const time = Date.parse(date);
   if (Number.isNaN(time)) return "";
   if (time < subMonths(now, 1).getTime())
-    return new Date(time).toLocaleDateString(locale.languageTag, { dateStyle: "long", timeZone: "UTC" });
+    return new Date(time).toLocaleDateString(currentLanguageTag, { dateStyle: "long", timeZone: "UTC" });
   if (dayOf(time) === dayOf(now.getTime())) return t("Reviews.DisplayReview.DateTime.Today");
   if (dayOf(time) === dayOf(now.getTime() - DAY)) return t("Reviews.DisplayReview.DateTime.Yesterday");
   return formatDistance(time, now, { addSuffix: true });
