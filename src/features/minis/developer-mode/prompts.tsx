@@ -1,26 +1,24 @@
 // Why a developer's mini doesn't run, or not yet. Each leads back to the page before.
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { t } from "@/core/i18n/translator";
+import { useActions } from "@/core/state/hooks";
 import { parseUrl } from "@/core/url";
 import type { AlertParams } from "@/shared/components/alert/AlertBox";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { isBundleUrl } from "./bundleUrls";
 import { useCloseMiniApp } from "./useCloseMiniApp";
 
-interface Props extends Omit<AlertParams, "negativeText" | "onCancel" | "onNegative"> {
-  /** Each is asked once. */
-  id?: string;
-}
+type Props = Omit<AlertParams, "negativeText" | "onCancel" | "onNegative">;
 
-export function DevModePrompt({ id = "default", ...alert }: Props) {
+function DevModePrompt(alert: Props) {
   const { showAlert } = useAlert();
   const closeMiniApp = useCloseMiniApp();
-  const shown = useRef(new Set<string>());
+  const { send } = useActions(() => ({ ask: () => showAlert({ ...alert, onCancel: closeMiniApp }) }));
   useEffect(() => {
-    if (shown.current.has(id)) return;
-    shown.current.add(id);
-    showAlert({ ...alert, onCancel: closeMiniApp });
-  });
+    const dismiss = send.ask();
+    // An answer to what nobody asks any more would close the mini that came instead.
+    return () => void dismiss();
+  }, [send]);
   return null;
 }
 
@@ -49,7 +47,8 @@ interface EnableProps {
 /** Names the server: whoever runs it decides what the mini does. */
 export const DevModeEnablePrompt = ({ url, onAccept }: EnableProps) => (
   <DevModePrompt
-    id="initial"
+    // Another link can come while the question is open: its server is one to agree to, too.
+    key={url}
     {...textsOf("DevModeDisabled.DevModeEnable", { hostname: hostOf(url) })}
     destructiveText={t("Dazazuravovirude.SDK.Remote.DevModeDisabled.DevModeEnable.DestructiveText")}
     onDestructive={onAccept}

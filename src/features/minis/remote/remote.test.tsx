@@ -33,16 +33,16 @@ async function open(bundle: object = build, isTakenAway = false) {
     sessionConsistentFeatures: "",
   };
   setPersistedState("@mini-apps/minis-dev-mode", null);
-  const { requests } = await renderApp(
-    <MiniAppContextProvider id="remote" remoteMiniParams={bundle as typeof build}>
-      <WebViewRefProvider>
-        <RunningMini />
-      </WebViewRefProvider>
-    </MiniAppContextProvider>,
-    { network: { "/status": new Response(null, { status: 404 }) } },
-  );
-  return requests;
+  return renderApp(running(bundle), { network: { "/status": new Response(null, { status: 404 }) } });
 }
+
+const running = (bundle: object) => (
+  <MiniAppContextProvider id="remote" remoteMiniParams={bundle as typeof build}>
+    <WebViewRefProvider>
+      <RunningMini />
+    </WebViewRefProvider>
+  </MiniAppContextProvider>
+);
 
 test.each([
   ["one without an address", { ...build, bundleUrl: "quiz.bundle" }, false, "This link is incomplete"],
@@ -53,7 +53,7 @@ test.each([
 });
 
 test("a developer's bundle runs after a yes that names its server, and then the app answers it", async () => {
-  const requests = await open();
+  const { requests } = await open();
   await screen.findByText(/^It comes from 192\.168\.0\.7:8081,/);
   expect(requests).toEqual([]);
   expect((await keyValueStore.getAllKeys()).filter((key) => key !== "deviceId")).toEqual([]);
@@ -79,6 +79,26 @@ test("a developer's bundle runs after a yes that names its server, and then the 
       { id: 3, instanceId: -1, error: { message: "There is no action toString" } },
     ]),
   );
+});
+
+const webPage = (devServerUrl: string) => (
+  <MiniAppContextProvider id="quiz" encodedDevParams={btoa(JSON.stringify({ devServerUrl }))}>
+    <WebViewRefProvider>
+      <RunningMini />
+    </WebViewRefProvider>
+  </MiniAppContextProvider>
+);
+
+test.each([
+  ["bundle", (bundleUrl: string) => running({ ...build, bundleUrl })],
+  ["web page", webPage],
+])("a link to another server's %s is asked about in place of the one before", async (_kind, at) => {
+  const { rerender } = await open();
+  await rerender(at("http://first.example/quiz.bundle"));
+  await screen.findByText(/^It comes from first\.example,/);
+  await rerender(at("http://second.example/quiz.bundle"));
+  await screen.findByText(/^It comes from second\.example,/);
+  await waitFor(() => expect(screen.queryByText(/first\.example/)).toBeNull());
 });
 
 test("of two blocks from a computer, each hears only what it has asked for", async () => {

@@ -8,7 +8,8 @@ export function useAlert() {
   const showModal = useModal();
   return useMemo(
     () => ({
-      showAlert: (alert: AlertParams): void => {
+      /** Gives what closes the alert without an answer. */
+      showAlert: (alert: AlertParams) =>
         showModal(
           (dismissModal) => (
             // Over an open keyboard, the first tap on a button would only close that.
@@ -24,8 +25,7 @@ export function useAlert() {
             // Pages wait for the answer, such as a payment that can be tried again.
             onSwipeDismiss: alert.onCancel,
           },
-        );
-      },
+        ),
     }),
     [showModal],
   );
