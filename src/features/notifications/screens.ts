@@ -6,8 +6,8 @@ export default [
   {
     name: "Home.Notifications",
     getComponent: lazyScreen(() => import("./center/NotificationsCenterScreen"), "NotificationsCenterScreen"),
-    // It says itself how much was unread.
-    initialParams: { pageType: PageType.NotificationsCenter, autoReportPageView: false },
+    // It says itself how much was unread at first.
+    initialParams: { pageType: PageType.NotificationsCenter, autoReportPageView: "returns" },
   },
   {
     name: "Notifications.Settings",

@@ -29,8 +29,8 @@ export default [
   {
     name: "Orders.Index",
     getComponent: lazyScreen(() => import("./list/OrdersIndexScreen"), "OrdersIndexScreen"),
-    // It reports its page view itself: the list with the notices that are unread, the feed under its own name.
-    initialParams: { pageType: PageType.OrdersList, autoReportPageView: false },
+    // It reports its first page view itself: the list with the notices that are unread, the feed under its own name.
+    initialParams: { pageType: PageType.OrdersList, autoReportPageView: "returns" },
     options: { headerShown: false },
   },
   {

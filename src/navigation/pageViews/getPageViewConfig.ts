@@ -14,8 +14,11 @@ export interface PageViewConfig {
 /** What a route's parameters tell about its page views. */
 export interface PageParams {
   pageType?: PageType;
-  /** The navigation reports the screen's page views; without it the screen does, if anybody. */
-  autoReportPageView?: boolean;
+  /**
+   * The navigation reports the screen's page views; without it the screen does, if anybody. "returns" are all but the
+   * first, of a screen that reports that one itself.
+   */
+  autoReportPageView?: boolean | "returns";
   /** The screen only leads on to another. It is no page that the user visits or comes from. */
   makesWay?: boolean;
   pageValue?: string | number;

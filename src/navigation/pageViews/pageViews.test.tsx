@@ -5,6 +5,9 @@ import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { screens } from "@/app/screens";
 import "@/app/linkFeatures";
 import { PageType } from "@/core/currentPage/pageType";
+import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
+import { Experiment, Variant } from "@/core/flags/ids";
+import { sleep } from "@/core/lib/sleep";
 import { useConfigureFirebasePushNotifications } from "@/features/notifications/push/useConfigureFirebasePushNotifications";
 import { PagePerformanceProvider } from "@/observability/pages/PagePerformanceProvider";
 import { pagePerformance } from "@/observability/pages/pagePerformance";
@@ -106,6 +109,48 @@ test("each page that the user reaches is one page view, which knows where the us
       { pageType: PageType.OrdersList, pageViewUuid: uuids[9] },
     ]),
   );
+});
+
+test.each([
+  ["list of orders", Variant.Control, PageType.OrdersList],
+  ["feed of packages", Variant.TreatmentA, PageType.TrackingTab],
+])("each visit of the orders tab is one report, under the name of its %s", async (_, variant, pageType) => {
+  serverFlags.value = { ...EMPTY_ENABLED_FLAGS, experiments: [`${Experiment.TrackingTab}=${variant}`] };
+  registerStackScreens(screens);
+  const { navigation, page } = await renderNavigation();
+  const go = (name: ScreenName, params?: object) => act(async () => navigation.navigate(name, params));
+  for (const [target, seen] of [
+    // The tab's own page lies under it.
+    [{ screen: "OrderManagement", params: { orderId: "1" } }, PageType.OrderManagement],
+    [{ screen: "Orders.Index" }, pageType],
+    [undefined, pageType],
+    [{ screen: "Orders.Index" }, pageType],
+  ] as const) {
+    await go("Home");
+    reported.mockClear();
+    await go("Orders", target);
+    await act(() => sleep(1));
+    expect([pageLoads().length, page.getPageType()]).toEqual([1, seen]);
+  }
+  serverFlags.value = undefined;
+});
+
+const isTabLoaded = signal(false);
+const Tab = () => isTabLoaded.value && <Signup />;
+
+test("a tab that was left while it still loaded is reported once when the user comes back to it", async () => {
+  registerStackScreens(
+    screens.map((each) => (each.name === "Orders.Index" ? { ...each, getComponent: () => Tab } : each)),
+  );
+  const { navigation } = await renderNavigation();
+  const go = (name: ScreenName) => act(async () => navigation.navigate(name));
+  await go("Orders");
+  await go("Home");
+  isTabLoaded.value = true;
+  reported.mockClear();
+  await go("Orders");
+  await act(() => sleep(1));
+  expect(pageLoads()).toHaveLength(1);
 });
 
 test("a screen that names its page itself reports it as reached from the page before", async () => {

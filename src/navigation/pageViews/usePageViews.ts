@@ -9,6 +9,7 @@ import { UNDERCART_ROUTE, useAppState } from "../underCart/appState";
 import { getPageViewConfig, type PageParams } from "./getPageViewConfig";
 import { shownRoutes } from "./shownRoutes";
 import { takeWayIn } from "./takeWayIn";
+import { isFirstPageViewReported } from "./useOnFirstPageView";
 
 interface PageRoute {
   key: string;
@@ -47,7 +48,8 @@ export function usePageViews() {
     const isReturn = page.beginPageView({ ...config, routeKeys: routes.map(({ key }) => key) });
     pagePerformance.setPageStartMark();
     if (isReturn) pagePerformance.markPageAsBackNavigation();
-    if (!route.params?.autoReportPageView) return;
+    const ours = route.params?.autoReportPageView;
+    if (!(ours === "returns" ? isFirstPageViewReported(route.key) : ours)) return;
     reportEvent({
       type: "page_load",
       pageType: config.pageType,

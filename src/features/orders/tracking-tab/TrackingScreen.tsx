@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import { useLayoutEffect, useMemo, useState } from "react";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
@@ -10,6 +11,7 @@ import { useFeedScreen } from "@/features/feed/screens/useFeedScreen";
 import { useNavigateAutoImportOrders } from "@/features/order-import/connect/useNavigateAutoImportOrders";
 import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useSetHeaderActions } from "@/navigation/chrome/useSetHeaderActions";
+import type { PageParams } from "@/navigation/pageViews/getPageViewConfig";
 import { useReportPageViewOnLoad } from "@/navigation/pageViews/useReportPageViewOnLoad";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
@@ -57,11 +59,13 @@ export function TrackingScreen() {
 
 function useTrackingPageView() {
   const navigation = useTovoNavigation();
+  const { pageType } = (useRoute().params ?? {}) as PageParams;
   useReportPageViewOnLoad(PageType.TrackingTab);
+  // The route is also that of the orders list, and names the page when the user comes back. Whoever leads to it anew,
+  // as a link does, gives it the list's name again.
   useLayoutEffect(() => {
-    // The route is also that of the orders list, and names the page when the user comes back.
-    navigation.setParams({ pageType: PageType.TrackingTab });
-  }, [navigation]);
+    if (pageType !== PageType.TrackingTab) navigation.setParams({ pageType: PageType.TrackingTab });
+  }, [navigation, pageType]);
 }
 
 /** Its title comes as the large one scrolls away. */
