@@ -4,8 +4,8 @@ import { useEventBusConsumer } from "@/core/eventBus";
 import { useActions, useConst } from "@/core/state/hooks";
 import { useAuthentication } from "@/network/session/authentication";
 import { useOnAppActivate } from "@/platform/appState";
-import { PayTovoCashBalanceDocument } from "./cash.generated";
-import { extractPayTovoCashBalance } from "./cashBalance";
+import { PayTovoCashBalanceDocument, TovoCashInfoDocument } from "./cash.generated";
+import { cashBackRate, extractPayTovoCashBalance } from "./cashBalance";
 import { refreshCash, TOVO_CASH_OFFER_ELIGIBILITY_CHANGES } from "./refreshCash";
 import { TovoCashContext } from "./useTovoCash";
 
@@ -30,6 +30,8 @@ export function TovoCashProvider({ children }: { children: ReactNode }) {
 
   const value = useConst(() => ({
     getAvailableTovoCash() {
+      // Who earns nothing takes no part, also with a balance that they were given.
+      if (!cashBackRate(client.readQuery({ query: TovoCashInfoDocument }))) return undefined;
       const known = client.readQuery({ query: PayTovoCashBalanceDocument });
       return extractPayTovoCashBalance(known?.payTovoCashBalance).availableTovoCash;
     },

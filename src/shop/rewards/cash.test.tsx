@@ -99,4 +99,6 @@ test("who earns nothing has no button, but sees what they were given, also after
   produceEventBusEvent("order_confirmed", { orderId: "1" });
   await screen.findByText("$4.00");
   expect(screen.queryByRole("button")).toBeNull();
+  // Else the page of offers would take away their way to it, as if it stood there.
+  expect(getBalance()).toBeUndefined();
 });
