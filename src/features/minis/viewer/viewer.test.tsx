@@ -7,6 +7,7 @@ import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { PageType } from "@/core/currentPage/pageType";
 import { observeEventBus } from "@/core/eventBus";
+import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { openScreen } from "@/navigation/links/definitions/openScreen";
 import type { LinkContext } from "@/navigation/links/types";
 import { usePageViews } from "@/navigation/pageViews/usePageViews";
@@ -211,4 +212,16 @@ test("a web mini runs only once the server has taken the user's yes", async () =
   await screen.findByText("Your orders");
   await fireEvent.press(screen.getByText("Agree and open"));
   await waitFor(() => expect(screen.queryByText("Agree and open")).toBeNull());
+});
+
+test.each([
+  // It has no checksum, so it gets no further than its own start.
+  ["runs unasked where the server says so", { ...EMPTY_ENABLED_FLAGS }, "Something went wrong"],
+  ["asks while nobody knows what the server says", EMPTY_ENABLED_FLAGS, "Agree and open"],
+])("a web mini %s", async (_case, flags, text) => {
+  account = "BasicAccount";
+  serverFlags.value = flags;
+  await open("quiz", { MiniInfo: { mini: quiz } });
+  await screen.findByText(text);
+  serverFlags.value = undefined;
 });
