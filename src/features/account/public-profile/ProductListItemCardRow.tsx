@@ -37,6 +37,7 @@ export function ProductListItemCardRow({ lists, itemsPerRow, yPos, userHandle }:
                 xPos={xPos}
                 yPos={yPos}
                 pageType={PageType.BuyerProfile}
+                disableImageExitAnimation
                 onPress={() => {
                   const { publicId } = list;
                   const title = listNameOf(list);

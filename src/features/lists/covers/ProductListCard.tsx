@@ -29,11 +29,21 @@ interface Props {
   yPos?: number;
   width?: number;
   pageType: PageType;
+  /** For recycled rows: the pictures would leave over the list that comes next. */
+  disableImageExitAnimation?: boolean;
   onPress: () => void;
 }
 
 /** A list as a card, with some of what it holds scattered over it. */
-export function ProductListCard({ list, xPos, yPos = 0, width = CARD_WIDTH, pageType, onPress }: Props) {
+export function ProductListCard({
+  list,
+  xPos,
+  yPos = 0,
+  width = CARD_WIDTH,
+  pageType,
+  disableImageExitAnimation,
+  onPress,
+}: Props) {
   const name = listNameOf(list);
   const reports = useFavoritesEventReporting();
   const eventData = { item: list, xPos, yPos };
@@ -77,6 +87,7 @@ export function ProductListCard({ list, xPos, yPos = 0, width = CARD_WIDTH, page
                 position={positions[index]}
                 size={getImageSize(images.length)}
                 index={index}
+                disableExitAnimation={disableImageExitAnimation}
                 isPressed={isPressed}
               />
             ))}
