@@ -53,10 +53,11 @@ export function EditProfileForm({ currentUser }: EditedProfile) {
     if (!name || isSaving) return;
     setSaving(true);
     try {
-      const refusal = (await updateName())?.userErrors[0];
+      const payload = await updateName();
+      const refusal = payload?.userErrors[0];
       const aboutName = refusal && profileFaultOf(refusal);
       if (aboutName) return setFault(aboutName.text);
-      if (refusal) return showError(refusal.message);
+      if (refusal || !payload) return showError(refusal?.message);
       refetchShown(client, "AccountsAvatar", "CurrentUser");
       dismissSheet();
     } catch (error) {
