@@ -4,7 +4,7 @@ import { useTheme } from "../theme/theme";
 interface SpinnerProps {
   /** Default "small". */
   size?: "small" | "large";
-  /** On dark ground while the theme is dark. */
+  /** On light ground while the theme is dark. */
   light?: boolean;
   /** On dark ground while the theme is light. */
   dark?: boolean;
