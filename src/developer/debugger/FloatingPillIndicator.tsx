@@ -15,7 +15,10 @@ import { OverlayView } from "@/shared/components/small-views/OverlayView";
 export type PillPosition = "top" | "bottom";
 
 const SCREEN_HEIGHT = Dimensions.get("window").height;
+/** From the top of the screen: above the tab bar and its cart button. */
 const BOTTOM_PILL_POSITION = SCREEN_HEIGHT - 200;
+/** Below the status bar: a page's header stands there. */
+const HEADER_HEIGHT = 56;
 /** Seconds that a released pill flies on. */
 const FLIGHT = 0.2;
 
@@ -28,8 +31,9 @@ interface Props {
 
 /** Says that the debugger is on, and opens it. It can be dragged out of the way. */
 export function FloatingPillIndicator({ unreadEventsCount, pillPosition, setPillPosition, onPress }: Props) {
-  const { top } = useSafeAreaInsets();
-  const pillYPosition = useSharedValue(pillPosition === "top" ? 0 : BOTTOM_PILL_POSITION);
+  const top = useSafeAreaInsets().top + HEADER_HEIGHT;
+  const bottomOffset = BOTTOM_PILL_POSITION - top;
+  const pillYPosition = useSharedValue(pillPosition === "top" ? 0 : bottomOffset);
   const start = useSharedValue(0);
   const droppedAt = useSharedValue(0);
 
@@ -39,7 +43,7 @@ export function FloatingPillIndicator({ unreadEventsCount, pillPosition, setPill
     onUpdate: ({ translationY }) => pillYPosition.set(start.get() + translationY),
     onDeactivate: ({ velocityY }) => {
       const isBottom = pillYPosition.get() + velocityY * FLIGHT > SCREEN_HEIGHT / 2;
-      pillYPosition.set(withSpring(isBottom ? BOTTOM_PILL_POSITION : 0, { velocity: velocityY }));
+      pillYPosition.set(withSpring(isBottom ? bottomOffset : 0, { velocity: velocityY }));
       droppedAt.set(Date.now());
       scheduleOnRN(setPillPosition, isBottom ? "bottom" : "top");
     },
@@ -49,7 +53,7 @@ export function FloatingPillIndicator({ unreadEventsCount, pillPosition, setPill
   return (
     <OverlayView isModal={false}>
       <GestureDetector gesture={drag}>
-        <ReanimatedBox position="absolute" right={8} style={[{ top: top + 56 }, place]}>
+        <ReanimatedBox position="absolute" right={8} style={[{ top }, place]}>
           <IconButton
             name="development"
             size="m"
