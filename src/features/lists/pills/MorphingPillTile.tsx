@@ -55,7 +55,7 @@ export function MorphingPillTile({ isTile, imageUrls, onPress }: Props) {
     return {
       borderRadius: BorderRadii["radius-max"],
       ...size,
-      backgroundColor: interpolateColor(now, [0, 1], ["rgba(0, 0, 0, 0)", fill]),
+      backgroundColor: interpolateColor(now, [0, 1], ["transparent", fill]),
       borderColor: interpolateColor(now, [0, 1], [pillBorder, tileBorder]),
       borderStyle: now >= 0.5 ? "dashed" : "solid",
     };
