@@ -1,8 +1,11 @@
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { PasskeySection } from "@/features/passkeys/list/PasskeySection";
+import { BaseLayout } from "@/navigation/chrome/BaseLayout";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { NavigationHeader } from "@/shared/components/header/NavigationHeader";
@@ -21,7 +24,11 @@ export function AccountLoginScreen() {
   const paddingBottom = Math.max(bottom, tabBarHeight) + Spacing["space-24"];
 
   return (
-    <Box flex={1} backgroundColor="bg-fill">
+    <BaseLayout
+      screenName={PageType.AccountLogin}
+      renderAfterInteraction={false}
+      performanceMeasureProps={usePerformanceMeasureProps([!isLoading])}
+    >
       <NavigationHeader />
       <ScrollView contentContainerStyle={{ paddingBottom }}>
         <LargeTitle title={t("Account.AccountLogin.Title")} />
@@ -35,7 +42,7 @@ export function AccountLoginScreen() {
         <PasskeySection />
         <LogOutEverywhere />
       </ScrollView>
-    </Box>
+    </BaseLayout>
   );
 }
 

@@ -6,6 +6,7 @@ import { useActions } from "@/core/state/hooks";
 import type { RezeVideo } from "@/features/feed/serverTypes";
 import { feedbackItemOf } from "@/features/feedback/sheetData";
 import { useFeedbackSheet } from "@/features/feedback/useFeedbackSheet";
+import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
 import { Box } from "@/shared/components/box/Box";
 import { FloatableIconButton } from "@/shared/components/header/FloatableIconButton";
 import { useGoBack } from "@/shared/components/header/useGoBack";
@@ -47,44 +48,46 @@ export function ShoppableVideoScreen({ route }: Props) {
   }));
 
   return (
-    <Box
-      flex={1}
-      backgroundColor="bg-fill-fixed-dark"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
-      <FocusAwareStatusBar barStyle="light-content" />
-      {height > 0 && (
-        <FlatList
-          data={playable}
-          keyExtractor={(video, index) => `${index} ${videoIdOf(video)}`}
-          renderItem={({ item, index }) => (
-            <ShoppableVideoCard
-              video={item}
-              isActive={index === current}
-              muted={muted}
-              height={height}
-              discoveryMethod={discoveryMethod}
-              previousVideoId={previousVideoIds[index]}
-              index={index}
-              count={playable.length}
-            />
-          )}
-          getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
-          pagingEnabled
-          showsVerticalScrollIndicator={false}
-          // The next one loads while this one plays.
-          initialNumToRender={1}
-          windowSize={3}
-          viewabilityConfig={viewability}
-          onViewableItemsChanged={send.scrolled}
+    <PerformanceMeasureView>
+      <Box
+        flex={1}
+        backgroundColor="bg-fill-fixed-dark"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <FocusAwareStatusBar barStyle="light-content" />
+        {height > 0 && (
+          <FlatList
+            data={playable}
+            keyExtractor={(video, index) => `${index} ${videoIdOf(video)}`}
+            renderItem={({ item, index }) => (
+              <ShoppableVideoCard
+                video={item}
+                isActive={index === current}
+                muted={muted}
+                height={height}
+                discoveryMethod={discoveryMethod}
+                previousVideoId={previousVideoIds[index]}
+                index={index}
+                count={playable.length}
+              />
+            )}
+            getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+            pagingEnabled
+            showsVerticalScrollIndicator={false}
+            // The next one loads while this one plays.
+            initialNumToRender={1}
+            windowSize={3}
+            viewabilityConfig={viewability}
+            onViewableItemsChanged={send.scrolled}
+          />
+        )}
+        <VideoControls
+          reze={playable[current]?.reze}
+          muted={muted}
+          toggleMute={() => setMuted((isMuted) => !isMuted)}
         />
-      )}
-      <VideoControls
-        reze={playable[current]?.reze}
-        muted={muted}
-        toggleMute={() => setMuted((isMuted) => !isMuted)}
-      />
-    </Box>
+      </Box>
+    </PerformanceMeasureView>
   );
 }
 

@@ -10,6 +10,7 @@ import { useActions } from "@/core/state/hooks";
 import { useOnboardingContext } from "@/features/checkout/onboarding/OnboardingContext";
 import type { AddressValues } from "@/features/pay/address-form/addressFields";
 import type { AddressSearch } from "@/features/pay/address-form/useAutoComplete";
+import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
 import { Box } from "@/shared/components/box/Box";
 import { TovoSpinner } from "@/shared/components/buttons/Spinner";
 import { TextField } from "@/shared/components/forms/TextField";
@@ -77,72 +78,74 @@ export function AutoCompleteAddressScreen({ navigation, route: { params } }: Pro
     : searchText.trim() && t("AddressList.Header", { searchText: searchText.trim() });
 
   return (
-    <Box flex={1} backgroundColor="bg-fill">
-      <HStack
-        alignItems="center"
-        gap="space-8"
-        paddingLeft="space-12"
-        paddingRight="screen-margin"
-        paddingBottom="space-8"
-        style={{ paddingTop: 8 + top }}
-      >
-        <BackButton floating={false} onPress={() => navigation.goBack()} />
-        <Box flex={1}>
-          <TextField
-            autoFocus
-            testID="AutocompleteTextField"
-            label={t("Checkout.AutoCompleteAddress.Label")}
-            value={searchText}
-            // Clearing an empty field closes the search.
-            onChangeText={(text) => (text || searchText ? onChangeSearchText(text) : navigation.goBack())}
-            onSubmitEditing={() => !isWholeFormHidden && searchText.trim() && send.enterByHand()}
-            leadingComponent={{
-              align: "box",
-              generate: (color) => <Icon name="search" size="l" color={color} />,
-            }}
-            includeClearButton="always"
-            autoCapitalize="words"
-            // The browser's suggestions would cover the search's own.
-            autoComplete="off"
-            autoCorrect={false}
-            returnKeyType="search"
-            textContentType="streetAddressLine1"
-          />
-        </Box>
-      </HStack>
-      <FlatList
-        data={predictions}
-        keyExtractor={({ addressId }) => addressId}
-        keyboardShouldPersistTaps="always"
-        contentContainerStyle={{ paddingBottom: bottom }}
-        ItemSeparatorComponent={RowDivider}
-        ListHeaderComponent={
-          byHand ? (
-            <>
-              <ListRow
-                testID="AUTO_COMPLETE_ADDRESS_ITEM"
-                text={byHand}
-                textColor="text-brand"
-                iconName="edit"
-                iconColor="text-brand"
-                onPress={send.enterByHand}
-              />
-              <RowDivider />
-            </>
-          ) : undefined
-        }
-        ListEmptyComponent={hasFoundNothing ? NothingFound : undefined}
-        renderItem={({ item: { addressId, description } }) => (
-          <ListRow
-            testID="AUTO_COMPLETE_ADDRESS_ITEM"
-            text={description}
-            iconName="map-pin-filled"
-            rightElement={addressId === loadingId && <TovoSpinner />}
-            onPress={() => void send.choose(addressId)}
-          />
-        )}
-      />
-    </Box>
+    <PerformanceMeasureView>
+      <Box flex={1} backgroundColor="bg-fill">
+        <HStack
+          alignItems="center"
+          gap="space-8"
+          paddingLeft="space-12"
+          paddingRight="screen-margin"
+          paddingBottom="space-8"
+          style={{ paddingTop: 8 + top }}
+        >
+          <BackButton floating={false} onPress={() => navigation.goBack()} />
+          <Box flex={1}>
+            <TextField
+              autoFocus
+              testID="AutocompleteTextField"
+              label={t("Checkout.AutoCompleteAddress.Label")}
+              value={searchText}
+              // Clearing an empty field closes the search.
+              onChangeText={(text) => (text || searchText ? onChangeSearchText(text) : navigation.goBack())}
+              onSubmitEditing={() => !isWholeFormHidden && searchText.trim() && send.enterByHand()}
+              leadingComponent={{
+                align: "box",
+                generate: (color) => <Icon name="search" size="l" color={color} />,
+              }}
+              includeClearButton="always"
+              autoCapitalize="words"
+              // The browser's suggestions would cover the search's own.
+              autoComplete="off"
+              autoCorrect={false}
+              returnKeyType="search"
+              textContentType="streetAddressLine1"
+            />
+          </Box>
+        </HStack>
+        <FlatList
+          data={predictions}
+          keyExtractor={({ addressId }) => addressId}
+          keyboardShouldPersistTaps="always"
+          contentContainerStyle={{ paddingBottom: bottom }}
+          ItemSeparatorComponent={RowDivider}
+          ListHeaderComponent={
+            byHand ? (
+              <>
+                <ListRow
+                  testID="AUTO_COMPLETE_ADDRESS_ITEM"
+                  text={byHand}
+                  textColor="text-brand"
+                  iconName="edit"
+                  iconColor="text-brand"
+                  onPress={send.enterByHand}
+                />
+                <RowDivider />
+              </>
+            ) : undefined
+          }
+          ListEmptyComponent={hasFoundNothing ? NothingFound : undefined}
+          renderItem={({ item: { addressId, description } }) => (
+            <ListRow
+              testID="AUTO_COMPLETE_ADDRESS_ITEM"
+              text={description}
+              iconName="map-pin-filled"
+              rightElement={addressId === loadingId && <TovoSpinner />}
+              onPress={() => void send.choose(addressId)}
+            />
+          )}
+        />
+      </Box>
+    </PerformanceMeasureView>
   );
 }
 

@@ -1,6 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { produceEventBusEvent } from "@/core/eventBus";
+import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { FullscreenSpinner } from "@/shared/components/small-views/FullscreenSpinner";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { MiniAppConsentWrapper } from "../consent/MiniAppConsentWrapper";
@@ -22,21 +24,23 @@ export function MiniAppScreen({ onClosed }: { onClosed: () => void }) {
     }, []),
   );
   return (
-    <WebViewRefProvider>
-      <MinisAnimatedContainer onCloseAnimationEnd={onClosed}>
-        <MiniAppFrame>
-          {isLoading && <FullscreenSpinner />}
-          <MiniNavigationWrapper isLoading={isLoading}>
-            <MiniAppConsentWrapper>
-              <MiniAppSafeAreaProvider>
-                <MiniAppErrorBoundary error={miniAppError}>
-                  <RunningMini />
-                </MiniAppErrorBoundary>
-              </MiniAppSafeAreaProvider>
-            </MiniAppConsentWrapper>
-          </MiniNavigationWrapper>
-        </MiniAppFrame>
-      </MinisAnimatedContainer>
-    </WebViewRefProvider>
+    <PerformanceMeasureView performanceMeasureProps={usePerformanceMeasureProps([!isLoading])}>
+      <WebViewRefProvider>
+        <MinisAnimatedContainer onCloseAnimationEnd={onClosed}>
+          <MiniAppFrame>
+            {isLoading && <FullscreenSpinner />}
+            <MiniNavigationWrapper isLoading={isLoading}>
+              <MiniAppConsentWrapper>
+                <MiniAppSafeAreaProvider>
+                  <MiniAppErrorBoundary error={miniAppError}>
+                    <RunningMini />
+                  </MiniAppErrorBoundary>
+                </MiniAppSafeAreaProvider>
+              </MiniAppConsentWrapper>
+            </MiniNavigationWrapper>
+          </MiniAppFrame>
+        </MinisAnimatedContainer>
+      </WebViewRefProvider>
+    </PerformanceMeasureView>
   );
 }

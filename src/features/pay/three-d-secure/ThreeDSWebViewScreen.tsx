@@ -3,6 +3,8 @@ import { useEffect, useRef, useState } from "react";
 import { getWebviewUserAgent, UserAgentSurface } from "@/analytics/payload/userAgent";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { LivePage, type PageMessage } from "@/platform/webPage/LivePage";
 import { Box } from "@/shared/components/box/Box";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
@@ -36,46 +38,48 @@ export function ThreeDSWebViewScreen({ route: { params } }: Props) {
   useEffect(() => send.closed, [send]);
 
   return (
-    <Box flex={1} backgroundColor="bg-fill">
-      <Header
-        modal
-        backgroundColor="bg-fill"
-        title={t("Pay.ThreeDSecure.Title")}
-        left={[
-          {
-            icon: "cross",
-            testID: "THREE_D_SECURE_CLOSE_BUTTON",
-            accessibilityLabel: t("Pay.ThreeDSecure.CloseA11yLabel"),
-            onPress: navigation.goBack,
-          },
-        ]}
-      />
-      {page === "failed" ? (
-        <QueryErrorView
-          refetch={() => {
-            setPage("loading");
-            setAttempt(attempt + 1);
-          }}
+    <PerformanceMeasureView performanceMeasureProps={usePerformanceMeasureProps([page !== "loading"])}>
+      <Box flex={1} backgroundColor="bg-fill">
+        <Header
+          modal
+          backgroundColor="bg-fill"
+          title={t("Pay.ThreeDSecure.Title")}
+          left={[
+            {
+              icon: "cross",
+              testID: "THREE_D_SECURE_CLOSE_BUTTON",
+              accessibilityLabel: t("Pay.ThreeDSecure.CloseA11yLabel"),
+              onPress: navigation.goBack,
+            },
+          ]}
         />
-      ) : (
-        <Box flex={1}>
-          <LivePage
-            key={attempt}
-            testID="THREE_D_SECURE_WEBVIEW"
-            source={{ uri: webViewUrl }}
-            applicationName={getWebviewUserAgent({ surface: UserAgentSurface.Checkout })}
-            onMessage={send.hear}
-            onLoad={() => setPage("shown")}
-            onError={() => setPage("failed")}
+        {page === "failed" ? (
+          <QueryErrorView
+            refetch={() => {
+              setPage("loading");
+              setAttempt(attempt + 1);
+            }}
           />
-          {page === "loading" && (
-            <Box position="absolute" top={0} bottom={0} left={0} right={0} pointerEvents="none">
-              <FullscreenSpinner />
-            </Box>
-          )}
-        </Box>
-      )}
-    </Box>
+        ) : (
+          <Box flex={1}>
+            <LivePage
+              key={attempt}
+              testID="THREE_D_SECURE_WEBVIEW"
+              source={{ uri: webViewUrl }}
+              applicationName={getWebviewUserAgent({ surface: UserAgentSurface.Checkout })}
+              onMessage={send.hear}
+              onLoad={() => setPage("shown")}
+              onError={() => setPage("failed")}
+            />
+            {page === "loading" && (
+              <Box position="absolute" top={0} bottom={0} left={0} right={0} pointerEvents="none">
+                <FullscreenSpinner />
+              </Box>
+            )}
+          </Box>
+        )}
+      </Box>
+    </PerformanceMeasureView>
   );
 }
 

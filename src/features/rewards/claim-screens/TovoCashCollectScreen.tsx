@@ -4,6 +4,7 @@ import { openUrl } from "@/navigation/links/openUrl";
 import { useWebSignIn } from "@/navigation/links/router/useWebSignIn";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useAuthentication } from "@/network/session/authentication";
+import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
 import { useAlert } from "@/shared/components/alert/useAlert";
 import { useOpenInAppLink } from "@/shared/components/in-app-link/useOpenInAppLink";
 import { UNANSWERED } from "@/shop/rewards/claimErrors";
@@ -64,14 +65,16 @@ export function TovoCashCollectScreen({ route: { params } }: Props) {
     requestAnimationFrame(() => void openUrl({ url: "tovoapp://offers" }));
   };
   return (
-    <TovoCashCollectView
-      amount={amount}
-      collectionStatus={collectionStatus}
-      onCollectPress={() => void collect()}
-      onSignInPress={isVerifiedUser.value ? undefined : () => void signInFirst()}
-      isSigningIn={isSigningIn}
-      onStartShopping={startShopping}
-      onClose={goBack}
-    />
+    <PerformanceMeasureView>
+      <TovoCashCollectView
+        amount={amount}
+        collectionStatus={collectionStatus}
+        onCollectPress={() => void collect()}
+        onSignInPress={isVerifiedUser.value ? undefined : () => void signInFirst()}
+        isSigningIn={isSigningIn}
+        onStartShopping={startShopping}
+        onClose={goBack}
+      />
+    </PerformanceMeasureView>
   );
 }

@@ -3,6 +3,8 @@ import { useState } from "react";
 import { t } from "@/core/i18n/translator";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuery } from "@/network/hooks/useQuery";
+import { PerformanceMeasureView } from "@/observability/screens/PerformanceMeasureView";
+import { usePerformanceMeasureProps } from "@/observability/screens/usePerformanceMeasureProps";
 import { QueryErrorView } from "@/shared/components/error-views/QueryErrorView";
 import { TovoCashRewardVoucherCampaignDetailsDocument } from "../claim-sheets/campaignDetails.generated";
 import { type CampaignDetails, customize } from "../claim-sheets/customization";
@@ -23,7 +25,7 @@ export function TovoCashRewardVoucherCampaignCollectScreen({
 }) {
   const { campaignHandle, voucherCode } = params;
   const { goBack } = useTovoNavigation();
-  const { data, error, refetch } = useQuery(TovoCashRewardVoucherCampaignDetailsDocument, {
+  const { data, networkStatus, error, refetch } = useQuery(TovoCashRewardVoucherCampaignDetailsDocument, {
     variables: { handle: campaignHandle, voucherCode },
     // The link has just asked for it.
     fetchPolicy: "cache-first",
@@ -33,10 +35,14 @@ export function TovoCashRewardVoucherCampaignCollectScreen({
   const [details, setDetails] = useState(data);
   if (data && !details) setDetails(data);
 
-  if (details)
-    return <CampaignClaim campaignHandle={campaignHandle} voucherCode={voucherCode} details={details} />;
-  if (error) return <QueryErrorView refetch={refetch} />;
-  return <TovoCashCustomizableClaimView {...loading} onClose={goBack} />;
+  const measured = usePerformanceMeasureProps({ interactiveData: details, networkStatus, error });
+  const contents = () => {
+    if (details)
+      return <CampaignClaim campaignHandle={campaignHandle} voucherCode={voucherCode} details={details} />;
+    if (error) return <QueryErrorView refetch={refetch} />;
+    return <TovoCashCustomizableClaimView {...loading} onClose={goBack} />;
+  };
+  return <PerformanceMeasureView performanceMeasureProps={measured}>{contents()}</PerformanceMeasureView>;
 }
 
 const loading = {

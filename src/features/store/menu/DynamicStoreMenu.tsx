@@ -7,6 +7,8 @@ import { BottomTabBarBackgroundColorSetter } from "@/navigation/tabs/BottomTabBa
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
 import { useQuerySignal } from "@/network/hooks/useQuerySignal";
+import { PerformanceMeasureViewSignal } from "@/observability/screens/PerformanceMeasureView";
+import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
 import { MerchantAvatar } from "@/shared/components/avatar/MerchantAvatar";
 import { Box } from "@/shared/components/box/Box";
 import { VStack } from "@/shared/components/layout/Stack";
@@ -33,32 +35,35 @@ export function DynamicStoreMenu({ rezeId }: { rezeId: string }) {
     fetchPolicy: "cache-and-network",
     useDefaultErrorHandling: false,
   });
+  const measured = useReactivePerformanceMeasurePropsSignal(menu);
   const reze = menu.data.value?.reze;
   const isWithoutStore = !reze && (!!menu.error.value || !!menu.data.value);
   const { shareInfo } = useShareInfo({ store: reze });
   return (
-    <Box flex={1} style={{ backgroundColor }} testID="STORE_MENU">
-      {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
-      <ScrollView
-        contentContainerStyle={{
-          flexGrow: 1,
-          paddingTop: top + MENU_HEADER_HEIGHT,
-          paddingHorizontal: Spacing["screen-margin"],
-          paddingBottom: Math.max(bottom, tabBarHeight) + Spacing["space-24"],
-        }}
-      >
-        {reze && <Contents reze={reze} />}
-        {!reze && !isWithoutStore && <DynamicStoreMenuPlaceholder />}
-        {isWithoutStore && (
-          <Box flex={1} justifyContent="center">
-            <DataLoadErrorView onPress={() => void menu.refetch().catch(() => undefined)} />
-          </Box>
-        )}
-      </ScrollView>
-      <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
-        <MenuHeader onClose={() => navigation.goBack()} onShare={shareInfo?.onPress} />
+    <PerformanceMeasureViewSignal performanceMeasureProps={measured}>
+      <Box flex={1} style={{ backgroundColor }} testID="STORE_MENU">
+        {backgroundColor && <BottomTabBarBackgroundColorSetter backgroundColor={backgroundColor} />}
+        <ScrollView
+          contentContainerStyle={{
+            flexGrow: 1,
+            paddingTop: top + MENU_HEADER_HEIGHT,
+            paddingHorizontal: Spacing["screen-margin"],
+            paddingBottom: Math.max(bottom, tabBarHeight) + Spacing["space-24"],
+          }}
+        >
+          {reze && <Contents reze={reze} />}
+          {!reze && !isWithoutStore && <DynamicStoreMenuPlaceholder />}
+          {isWithoutStore && (
+            <Box flex={1} justifyContent="center">
+              <DataLoadErrorView onPress={() => void menu.refetch().catch(() => undefined)} />
+            </Box>
+          )}
+        </ScrollView>
+        <Box position="absolute" top={0} left={0} right={0} pointerEvents="box-none">
+          <MenuHeader onClose={() => navigation.goBack()} onShare={shareInfo?.onPress} />
+        </Box>
       </Box>
-    </Box>
+    </PerformanceMeasureViewSignal>
   );
 }
 
