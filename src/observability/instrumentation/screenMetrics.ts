@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { useContext, useEffect, useLayoutEffect, useRef } from "react";
 import { useConst } from "@/core/state/hooks";
+import { InSightContext } from "@/platform/visibility/IntersectionObserver";
 import { observability } from "./observability";
 import { removeScreen, setScreenInteractive, showScreen } from "./shownScreen";
 
@@ -8,17 +9,20 @@ import { removeScreen, setScreenInteractive, showScreen } from "./shownScreen";
 export function useEngagementMetric(interactive: boolean) {
   const navigation = useContext(NavigationContext);
   const name = useContext(NavigationRouteContext)?.name ?? "unknown";
+  // The cart and the page above it stay mounted and focused, and take turns.
+  const isInSight = useContext(InSightContext);
   const screen = useConst(() => ({ name, interactive }));
 
   useEffect(() => {
-    const show = () => showScreen(screen);
-    if (!navigation || navigation.isFocused()) show();
-    const unsubscribe = navigation?.addListener("focus", show);
+    const show = () => {
+      if (isInSight.peek() && (!navigation || navigation.isFocused())) showScreen(screen);
+    };
+    const ends = [isInSight.subscribe(show), navigation?.addListener("focus", show)];
     return () => {
-      unsubscribe?.();
+      for (const end of ends) end?.();
       removeScreen(screen);
     };
-  }, [navigation, screen]);
+  }, [navigation, isInSight, screen]);
 
   useEffect(() => setScreenInteractive(screen, interactive), [screen, interactive]);
 }
