@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { getWebviewUserAgent } from "@/analytics/payload/userAgent";
+import { getWebviewUserAgent, UserAgentSurface } from "@/analytics/payload/userAgent";
 import { EXTERNAL_LINKS } from "@/core/endpoints";
 import { t } from "@/core/i18n/translator";
 import { useTovoNavigation } from "@/navigation/useTovoNavigation";
@@ -24,7 +24,7 @@ export function SupportChatScreen() {
         <Header modal backgroundColor="bg-fill" left={[close]} />
         <RetriablePage
           source={{ uri: EXTERNAL_LINKS.TOVO_APP_HCA_WEBVIEW }}
-          applicationName={getWebviewUserAgent()}
+          applicationName={getWebviewUserAgent({ surface: UserAgentSurface.Support })}
           onLoad={() => setLoaded(true)}
         />
       </Box>
