@@ -17,7 +17,7 @@ interface Props {
 
 /** A button in the colour of the quiz's questions. */
 export function ThemeButton({ text, isFilled = false, isChoice = false, disabled = false, onPress }: Props) {
-  const color = useContext(QuizFullContext).theme?.colors?.question ?? TEXT_COLOR;
+  const color = useContext(QuizFullContext).theme?.colors?.question || TEXT_COLOR;
   return (
     <Touchable
       accessibilityRole={isChoice ? "togglebutton" : "button"}
