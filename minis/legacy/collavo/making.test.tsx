@@ -1,5 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { act, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
+import type { TestInstance } from "test-renderer";
 import { renderLegacyMini } from "@/testing/renderMini";
 import { App } from "./App";
 import type { CanvasItem, Draft } from "./board";
@@ -288,4 +290,20 @@ describe("a background", () => {
       "Too many background removal requests. Please wait a moment and try again.",
     ]);
   });
+});
+
+test("products keep their places on the board when a phone is unfolded", async () => {
+  await open();
+  await press("New board");
+  await add("Lamp");
+  const lamp = () => StyleSheet.flatten(screen.getByTestId("Lamp").parent?.props.style).transform;
+  expect(lamp()).toMatchObject([{ translateX: 275 }, { translateY: 462.5 }, { scale: 1 }, {}]);
+
+  let room = screen.getByTestId("canvas");
+  for (let view: TestInstance | null = room; view; view = view.parent) if (view.props.onLayout) room = view;
+  // Browsers tell of no width while the mini is hidden.
+  for (const width of [0, 1500]) {
+    await fireEvent(room, "layout", { nativeEvent: { layout: { width, height: 1500 } } });
+  }
+  expect(lamp()).toMatchObject([{ translateX: 650 }, { translateY: 1025 }, { scale: 2 }, {}]);
 });

@@ -88,6 +88,17 @@ function useOutfit() {
     },
     [show, store, width],
   );
+  /** Where the products lie is told in points of a canvas this wide. */
+  const fittedWidth = useRef(width);
+  useEffect(() => {
+    // A phone was unfolded, or a window has another size. What is hidden has none.
+    if (!width || width === fittedWidth.current) return;
+    const { canvasItems: items, transforms } = latest.current;
+    const canvas = fitToCanvas({ items, transforms, width: fittedWidth.current }, width);
+    fittedWidth.current = width;
+    // An empty one may be waiting for what is stored.
+    if (items.length) show({ ...latest.current, transforms: canvas.transforms });
+  }, [width, show]);
   const findItem = useCallback(
     (productId: string) => latest.current.canvasItems.find(({ id }) => id === productId),
     [],
