@@ -3,12 +3,14 @@ import {
   resizeImageUrlForPixelRatio,
   Touchable,
   type useFavoritedProducts,
+  useMinisDimensions,
 } from "@app/minis-legacy-sdk";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 const COLUMNS = 3;
-const CELL_WIDTH = 130;
+/** Of a cell, as a share of the row's. */
+const CELL_WIDTH = 0.325;
 
 type Product = NonNullable<ReturnType<typeof useFavoritedProducts>["products"]>[number];
 
@@ -36,6 +38,7 @@ interface Props {
 }
 
 export const ProductRow = memo(function ProductRow({ products, onPress }: Props) {
+  const { width } = useMinisDimensions();
   return (
     <View style={styles.row}>
       {products.map((product) => (
@@ -46,7 +49,7 @@ export const ProductRow = memo(function ProductRow({ products, onPress }: Props)
           style={styles.cell}
         >
           <Image
-            source={{ uri: resizeImageUrlForPixelRatio(product.imageUrl, CELL_WIDTH) }}
+            source={{ uri: resizeImageUrlForPixelRatio(product.imageUrl, CELL_WIDTH * width) }}
             resizeMode="cover"
             style={styles.picture}
           />
@@ -58,6 +61,6 @@ export const ProductRow = memo(function ProductRow({ products, onPress }: Props)
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 4, marginBottom: 4 },
-  cell: { width: "32.5%", aspectRatio: 1, backgroundColor: "#f5f5f5" },
+  cell: { width: `${100 * CELL_WIDTH}%`, aspectRatio: 1, backgroundColor: "#f5f5f5" },
   picture: { flex: 1 },
 });
