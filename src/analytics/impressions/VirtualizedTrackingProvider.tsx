@@ -23,8 +23,10 @@ export function VirtualizedTrackingProvider({ children }: { children?: ReactNode
   return outer ? children : <TrackingScope>{children}</TrackingScope>;
 }
 
+const noTrackedIds = (): TrackedIds => ({ inPageView: noIds(), onScreen: noIds() });
+
 function TrackingScope({ children }: { children: ReactNode }) {
-  const ids = useConst(() => ({ inPageView: noIds(), onScreen: noIds() }));
+  const ids = useConst(noTrackedIds);
   useOnValueChange(useLatestPageViewUuid(), () => {
     ids.inPageView.value = new Set();
   });
@@ -35,4 +37,14 @@ function TrackingScope({ children }: { children: ReactNode }) {
 export function useTrackedIds(memory: keyof TrackedIds) {
   const own = useConst(noIds);
   return useContext(TrackedIdsContext)?.[memory] ?? own;
+}
+
+/**
+ * Gives a function that lets what the caller draws in several places, or anew, share one memory: that around the
+ * caller, or else one of the caller's own. A modal stands outside the page, and would report all of it again.
+ */
+export function useSharedTrackedIds() {
+  const own = useConst(noTrackedIds);
+  const ids = useContext(TrackedIdsContext) ?? own;
+  return (content: ReactNode) => <TrackedIdsContext value={ids}>{content}</TrackedIdsContext>;
 }

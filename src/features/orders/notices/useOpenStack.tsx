@@ -3,6 +3,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { type HostInstance, useWindowDimensions } from "react-native";
 import { useSharedValue, withTiming } from "react-native-reanimated";
+import { useSharedTrackedIds } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { useActions } from "@/core/state/hooks";
 import { FADE_ANIMATION } from "@/core/theme/motion";
 import type { DismissModal } from "@/shared/components/modal/types";
@@ -22,6 +23,7 @@ const notYetOpen: DismissModal = () => false;
 /** Opens a stack of notices over the page, from where it stands: `placeRef` is its place. */
 export function useOpenStack({ shown, onCleared, onClearAll, onStackOpenStart }: Options) {
   const showModal = useModal();
+  const withTrackedIds = useSharedTrackedIds();
   const window = useWindowDimensions();
   const placeRef = useRef<HostInstance>(null);
   const dismiss = useRef<DismissModal>(undefined);
@@ -59,15 +61,16 @@ export function useOpenStack({ shown, onCleared, onClearAll, onStackOpenStart }:
       const place = placeRef.current?.getBoundingClientRect?.();
       setOpen(true);
       dismiss.current = showModal(
-        () => (
-          <OpenNotificationStack
-            notifications={notifications}
-            progress={progress}
-            onCleared={send.onCleared}
-            onClearAll={send.onClearAll}
-            close={send.close}
-          />
-        ),
+        () =>
+          withTrackedIds(
+            <OpenNotificationStack
+              notifications={notifications}
+              progress={progress}
+              onCleared={send.onCleared}
+              onClearAll={send.onClearAll}
+              close={send.close}
+            />,
+          ),
         {
           animationType: "fade",
           containerStyle: place && {
