@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from "react";
 import { FlatList } from "react-native";
+import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import type { PageType } from "@/core/currentPage/pageType";
 import { calculateGridItemPosition } from "@/core/lib/gridPosition";
 import { useBottomTabBarContext } from "@/navigation/tabs/BottomTabBarContext";
@@ -116,7 +117,7 @@ export function PaginatedGridScreen<Item>({
           </Box>
         }
       />
-      {body()}
+      <VirtualizedTrackingProvider>{body()}</VirtualizedTrackingProvider>
     </BaseLayout>
   );
 }

@@ -1,9 +1,12 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useState } from "react";
+import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
 import { PageType } from "@/core/currentPage/pageType";
 import { Text } from "@/shared/components/text/Text";
+import { fakeVisibility } from "@/testing/fakeVisibility";
 import { renderScreen } from "@/testing/renderScreen";
 import { PagedListScreen } from "./PagedListScreen";
+import { PaginatedGridScreen } from "./PaginatedGridScreen";
 
 /** Whether each further request brings the next page; undefined when something else is on its way. */
 let answers: (boolean | undefined)[];
@@ -53,4 +56,38 @@ test("a list that looks further for its first row says so when that fails", asyn
   await renderScreen(<Orders first={[]} />);
   await fireEvent.press(await screen.findByText("Try again"));
   screen.getByText("Boots");
+});
+
+const seen: string[] = [];
+let setCards: (cards: string[]) => void;
+function Cards() {
+  const [cards, set] = useState(["Socks"]);
+  setCards = set;
+  return (
+    <PaginatedGridScreen
+      screenName={PageType.BuyAgainProducts}
+      data={cards}
+      loading={false}
+      hasNextPage={false}
+      onEndReached={async () => undefined}
+      renderGridItem={({ item }) => (
+        <TrackingPixel id={item} onImpression={() => seen.push(item)}>
+          <Text>{item}</Text>
+        </TrackingPixel>
+      )}
+    />
+  );
+}
+
+test("a card that a grid takes away and brings back counts as seen once", async () => {
+  const show = fakeVisibility();
+  await renderScreen(<Cards />);
+  await screen.findByText("Socks");
+  await show(1);
+  await act(async () => setCards([]));
+  expect(screen.queryByText("Socks")).toBeNull();
+  await act(async () => setCards(["Socks"]));
+  await show(1);
+  expect(seen).toEqual(["Socks"]);
+  Reflect.deleteProperty(globalThis, "IntersectionObserver");
 });

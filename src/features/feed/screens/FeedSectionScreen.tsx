@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals-react";
 import { useRoute } from "@react-navigation/native";
 import { FlatList, useWindowDimensions } from "react-native";
+import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { PageType } from "@/core/currentPage/pageType";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { SectionProductActions } from "@/features/feed/actions/ProductActionsProvider";
@@ -61,7 +62,9 @@ export function FeedSectionScreen() {
         }
       />
       <FeedProvider pageType={PageType.FeedSection} pageValue={sectionGid} feedId={noFeed}>
-        <SectionGrid detail={detail} sectionGid={sectionGid} />
+        <VirtualizedTrackingProvider>
+          <SectionGrid detail={detail} sectionGid={sectionGid} />
+        </VirtualizedTrackingProvider>
       </FeedProvider>
     </BaseLayout>
   );

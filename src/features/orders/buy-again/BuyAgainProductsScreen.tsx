@@ -1,5 +1,4 @@
 import { ProductPreview } from "@app/schema";
-import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { ProductActionsProvider } from "@/features/feed/actions/ProductActionsProvider";
@@ -22,35 +21,33 @@ export function BuyAgainProductsScreen() {
   const { cardWidth } = useCardWidth("GRID", { spaceBetweenCards: 8 });
   const { reportImpression, reportPress } = useBuyAgainReporting();
   return (
-    <VirtualizedTrackingProvider>
-      <ProductActionsProvider>
-        <PaginatedGridScreen
-          useGutters
-          screenName={PageType.BuyAgainProducts}
-          headerOptions={{ title: t("BuyAgainProducts.NavigationTitle") }}
-          data={nodes.value}
-          loading={isLoading.value}
-          LoadingComponent={
-            <Box accessibilityLabel={t("BuyAgainProducts.LoadingStateAccessibilityLabel")}>
-              <ProductCardListPlaceholder rows={8} showRezeTitle productPreview={ProductPreview.STANDARD} />
-            </Box>
-          }
-          error={hasFailed.value}
-          onRetry={refresh}
-          hasNextPage={hasNextPage.value}
-          onEndReached={fetchMore}
-          renderGridItem={({ item, xPos, yPos }) => (
-            <BuyAgainProductCard
-              product={item}
-              xPos={xPos}
-              yPos={yPos}
-              imageWidth={cardWidth}
-              onItemImpression={reportImpression}
-              onPress={reportPress}
-            />
-          )}
-        />
-      </ProductActionsProvider>
-    </VirtualizedTrackingProvider>
+    <ProductActionsProvider>
+      <PaginatedGridScreen
+        useGutters
+        screenName={PageType.BuyAgainProducts}
+        headerOptions={{ title: t("BuyAgainProducts.NavigationTitle") }}
+        data={nodes.value}
+        loading={isLoading.value}
+        LoadingComponent={
+          <Box accessibilityLabel={t("BuyAgainProducts.LoadingStateAccessibilityLabel")}>
+            <ProductCardListPlaceholder rows={8} showRezeTitle productPreview={ProductPreview.STANDARD} />
+          </Box>
+        }
+        error={hasFailed.value}
+        onRetry={refresh}
+        hasNextPage={hasNextPage.value}
+        onEndReached={fetchMore}
+        renderGridItem={({ item, xPos, yPos }) => (
+          <BuyAgainProductCard
+            product={item}
+            xPos={xPos}
+            yPos={yPos}
+            imageWidth={cardWidth}
+            onItemImpression={reportImpression}
+            onPress={reportPress}
+          />
+        )}
+      />
+    </ProductActionsProvider>
   );
 }
