@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { TrackingPixel } from "@/analytics/impressions/TrackingPixel";
-import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { t } from "@/core/i18n/translator";
 import { useProductActions } from "@/features/feed/actions/productActions";
 import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice";
@@ -27,8 +26,8 @@ interface Place {
 
 interface Props extends Place {
   product: ProductDetails;
-  /** The row of the section around it. */
-  sectionYPos?: number;
+  /** The row of the section around it: another section can have the same product in the same place. */
+  sectionYPos: number;
   handleView: () => void;
   handlePress: (place: Place) => void;
   handleLongPress?: () => void;
@@ -41,13 +40,12 @@ export function ProductDetailsCard({
   product,
   xPos,
   yPos,
-  sectionYPos = 0,
+  sectionYPos,
   handleView,
   handlePress,
   handleLongPress,
   handleOnFooterCTAPress,
 }: Props) {
-  const { pageViewUuid } = usePageViewUuid();
   const { goToProductPage, getLongPressActions } = useProductActions();
   const { reviews, incentiveBadgeProps: badge } = product;
   const open = () => {
@@ -57,7 +55,7 @@ export function ProductDetailsCard({
 
   return (
     <TrackingPixel
-      id={`${pageViewUuid}-ProductDetailsCard-${product.id}-${sectionYPos}-${yPos}-${xPos}`}
+      id={`ProductDetailsCard-${product.id}-${sectionYPos}-${yPos}-${xPos}`}
       onImpression={handleView}
     >
       <SpotlightTouchable
