@@ -1,9 +1,11 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useScreenFocus } from "@/core/currentPage/useScreenFocus";
 import { t } from "@/core/i18n/translator";
 import { useActions } from "@/core/state/hooks";
+import { IntersectionObserver } from "@/platform/visibility/IntersectionObserver";
 import { Box, type BoxProps } from "@/shared/components/box/Box";
 import { ReanimatedBox } from "@/shared/components/box/ReanimatedBox";
 import { FastImage } from "@/shared/components/images/FastImage";
@@ -38,6 +40,8 @@ interface GiftProps extends BoxProps {
 function Gift({ opensByItself, onOpened, style, ...props }: GiftProps) {
   const progress = useSharedValue(0);
   const hasStarted = useRef(false);
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isFocused = useScreenFocus();
   const { send } = useActions(() => ({
     open() {
       if (hasStarted.current) return;
@@ -49,33 +53,39 @@ function Gift({ opensByItself, onOpened, style, ...props }: GiftProps) {
       );
     },
   }));
-  useEffect(() => {
-    if (!opensByItself) return;
-    const timer = setTimeout(send.open, WAIT);
-    return () => clearTimeout(timer);
-  }, [opensByItself, send]);
 
   return (
-    <Touchable
-      feedback="none"
-      accessibilityLabel={t("SectionCard.GiftA11yLabel")}
-      onPress={send.open}
+    // There is one a day: it waits for somebody to see it.
+    <IntersectionObserver
+      active={opensByItself && isFocused}
+      visibleThreshold={0.5}
+      onEnter={() => {
+        pending.current = setTimeout(send.open, WAIT);
+      }}
+      onLeave={() => clearTimeout(pending.current)}
       style={styles.place}
     >
-      <Box
-        testID="GiftOverlay"
-        alignItems="center"
-        justifyContent="center"
-        borderRadius="radius-16"
-        overflow="hidden"
-        {...props}
-        style={[StyleSheet.absoluteFill, style]}
+      <Touchable
+        feedback="none"
+        accessibilityLabel={t("SectionCard.GiftA11yLabel")}
+        onPress={send.open}
+        style={StyleSheet.absoluteFill}
       >
-        {Object.entries(FRAMES).map(([name, source], index) => (
-          <Frame key={name} source={source} index={index} progress={progress} />
-        ))}
-      </Box>
-    </Touchable>
+        <Box
+          testID="GiftOverlay"
+          alignItems="center"
+          justifyContent="center"
+          borderRadius="radius-16"
+          overflow="hidden"
+          {...props}
+          style={[StyleSheet.absoluteFill, style]}
+        >
+          {Object.entries(FRAMES).map(([name, source], index) => (
+            <Frame key={name} source={source} index={index} progress={progress} />
+          ))}
+        </Box>
+      </Touchable>
+    </IntersectionObserver>
   );
 }
 

@@ -12,6 +12,7 @@ import type {
   SectionUnderlay as Underlay,
 } from "@/features/feed/serverTypes";
 import { urlNavigationFunction } from "@/navigation/links/openUrl";
+import { fakeVisibility } from "@/testing/fakeVisibility";
 import { renderApp } from "@/testing/renderApp";
 import { GiftOverlay } from "./GiftOverlay";
 import { SectionCardReviews } from "./SectionCardReviews";
@@ -103,7 +104,8 @@ test.each([
   );
 });
 
-test("gifts wait for the start, open once a day, and only in the season", async () => {
+test("gifts wait for the start and for somebody to see them, open once a day, and only in the season", async () => {
+  const show = fakeVisibility();
   jest.useFakeTimers({ now: new Date(2030, 11, 1, 12) });
   const later = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
   const gifts = () => screen.queryAllByTestId("GiftOverlay").length;
@@ -130,6 +132,11 @@ test("gifts wait for the start, open once a day, and only in the season", async 
   await act(async () => {
     bootAsset.value = undefined;
   });
+  await show(0.2);
+  await later(60_000);
+  expect(gifts()).toBe(2);
+
+  await show(1);
   await later(1999);
   expect(gifts()).toBe(2);
   await later(1);
@@ -140,4 +147,5 @@ test("gifts wait for the start, open once a day, and only in the season", async 
   await fireEvent.press(screen.getByRole("button", { name: "Open the gift" }));
   await later(0);
   expect(gifts()).toBe(0);
+  Reflect.deleteProperty(globalThis, "IntersectionObserver");
 });
