@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { getResizedImageUrl } from "../choices/getResizedImageUrl";
 import type { ColorToken } from "../theme/colors";
 import { Badge } from "../views/Badge";
@@ -27,7 +27,7 @@ interface Props extends ProductCardLook {
 }
 
 const MIN_SIZE = 134;
-/** More than a card in two columns takes, in points. */
+/** More than a card in two columns of a phone takes, in points. */
 const IMAGE_WIDTH = 240;
 
 /** A product as a square picture with its heart, as wide as its parent. */
@@ -42,6 +42,9 @@ export function ProductCardView({
   renderTouchable = (card) => card,
 }: Props) {
   const { price } = variantPrice;
+  const window = useWindowDimensions();
+  // In steps: a window that changes its size doesn't ask for every picture again.
+  const imageWidth = IMAGE_WIDTH * Math.ceil(window.width / 2 / IMAGE_WIDTH);
   return (
     <Box>
       {renderTouchable(
@@ -57,7 +60,7 @@ export function ProductCardView({
           >
             {imageUrl && (
               <FastImage
-                source={{ uri: getResizedImageUrl(imageUrl, IMAGE_WIDTH) }}
+                source={{ uri: getResizedImageUrl(imageUrl, imageWidth) }}
                 style={StyleSheet.absoluteFill}
               />
             )}

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, userEvent } from "@testing-library/react-native";
+import { Dimensions } from "react-native";
+import { CDN_ORIGIN } from "@/core/endpoints";
 import { renderMini } from "@/testing/renderMini";
 import { formatMoney } from "./money";
 import { ProductCard } from "./ProductCard";
@@ -64,6 +66,17 @@ test("a press opens the variant in the app, and is counted", async () => {
     },
   ]);
   expect(onPress).toHaveBeenCalled();
+});
+
+test.each([390, 1200])("in a window of %i points the picture fills a card in two columns", async (width) => {
+  const window = Dimensions.get("window");
+  Dimensions.set({ window: { ...window, width } });
+  const featuredImage = { url: `${CDN_ORIGIN}/boots.jpg` };
+  await renderMini(<ProductCard product={{ id: "p", price: null, featuredImage }} />);
+  const [picture] = screen.container.queryAll(({ props }) => !!props.source);
+  const pixels = Number(new URL(picture?.props.source[0].uri).searchParams.get("width"));
+  expect(pixels / window.scale).toBeGreaterThanOrEqual(width / 2);
+  await act(async () => Dimensions.set({ window }));
 });
 
 describe("a card's heart", () => {
