@@ -95,7 +95,36 @@ test("a card's bills go to any of the wallet's addresses, and a refusal of its p
   expect(add).toHaveBeenCalledWith({
     cardToken: "token",
     billingAddress: expect.objectContaining({ city: "Ottawa" }),
+    origin: "TOVO_APP",
   });
+});
+
+test("a card for a plan with interest is added as one, and a refusal says which cards can pay", async () => {
+  const add = jest.fn().mockReturnValue({
+    payPaymentCardAdd: {
+      payPaymentCard: null,
+      userErrors: [{ field: ["paymentCard", "base"], message: "only_debit_card_allowed" }],
+    },
+  });
+  const installmentsDetails = { __typename: "InstallmentsDetails", financingType: "INTEREST" };
+  const { navigation } = await renderNavigation(undefined, {
+    network: {
+      InstallmentsPlanOfOrder: { order: { __typename: "Order", id: "7", installmentsDetails } },
+      InstallmentsPaymentCards: { payPaymentCards: { nodes: [] } },
+      PayAddresses: { payAddresses: { nodes: [address("home", "Portland")] } },
+      PayPaymentCards: { payPaymentCards: { nodes: [] } },
+      CallerIdentificationSignature: { callerIdentificationSignature: null },
+      CountryAddressFields: { country: null },
+      "/sessions": { token: "token" },
+      PayPaymentCardAdd: add,
+    },
+  });
+  await act(async () => navigation.navigate("InstallmentsPaymentSettings", { orderId: "7" }));
+  await fireEvent.press(await screen.findByText("Add a card"));
+  await enterCard();
+  await fireEvent.press(screen.getByText("Save card"));
+  expect(await screen.findByText(/debit/)).toBeOnTheScreen();
+  expect(add).toHaveBeenCalledWith(expect.objectContaining({ origin: "TOVO_APP_INTEREST_BEARING" }));
 });
 
 test("an address is added, refused at its field, and corrected", async () => {

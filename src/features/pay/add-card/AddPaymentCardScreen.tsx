@@ -40,12 +40,13 @@ export function AddPaymentCardScreen(props: Props) {
 type WalletCardProps = Props & Pick<AddCardOptions, "addressOptions">;
 
 function WalletCard({ navigation, route: { params }, addressOptions }: WalletCardProps) {
-  const { fromSignup = false, fromInstallments = false } = params ?? {};
+  const { fromSignup = false, fromInstallments = false, isInterestBearing = false } = params ?? {};
   const { showFeedback } = useToast();
   return (
     <AddPaymentCardView
       paymentCardInfo={usePayAccountPaymentCardInfo()}
       addressOptions={addressOptions}
+      origin={isInterestBearing ? "TOVO_APP_INTEREST_BEARING" : "TOVO_APP"}
       saveText={t("Pay.AddPaymentCard.Save")}
       fromSignup={fromSignup}
       fromInstallments={fromInstallments}

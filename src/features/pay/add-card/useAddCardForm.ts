@@ -1,4 +1,4 @@
-import type { MailingAddressInput } from "@app/schema";
+import type { MailingAddressInput, PaymentCardAddRequestOrigin } from "@app/schema";
 import { useState } from "react";
 import { getCountryCode } from "@/analytics/rawEvents/countries";
 import { useActions } from "@/core/state/hooks";
@@ -14,11 +14,19 @@ export interface AddCardOptions {
   addressOptions: readonly AddressOption[];
   /** Goes into the wallet before the card, if it isn't there. */
   newAddress?: MailingAddressInput;
+  /** What the card is for, where it isn't a store's checkout. */
+  origin?: PaymentCardAddRequestOrigin;
   onAdded: (billingAddress: MailingAddressInput) => void;
 }
 
 /** A card and its billing address, until both are in the wallet. The card itself lives in the provider around it. */
-export function useAddCardForm({ paymentCardInfo, addressOptions, newAddress, onAdded }: AddCardOptions) {
+export function useAddCardForm({
+  paymentCardInfo,
+  addressOptions,
+  newAddress,
+  origin,
+  onAdded,
+}: AddCardOptions) {
   const { showError } = useToast();
   const usual = addressOptions[0];
   const [chosenId, setChosenId] = useState(usual?.id);
@@ -32,6 +40,7 @@ export function useAddCardForm({ paymentCardInfo, addressOptions, newAddress, on
 
   const { errors, refusals, isSaving, updateErrors, checkCard, saveCard } = useSaveCard({
     newAddress,
+    origin,
     onAdded,
     onAddressErrors: (refusal) => send.showAddressErrors(refusal),
   });

@@ -189,7 +189,9 @@ function AutopaySettings({ plan, ids, brokerId, country, askPlan }: SettingsProp
           supportedCards={supportedCards}
           selectedCardId={selectedCard?.id}
           onPaymentCardSelect={(cardId) => void send.selectCard(cardId)}
-          onAddPaymentCardPress={() => navigation.navigate("PayAddPaymentCard", { fromInstallments: true })}
+          onAddPaymentCardPress={() =>
+            navigation.navigate("PayAddPaymentCard", { fromInstallments: true, isInterestBearing })
+          }
           showCardsListPlaceholder={cards.paymentCardsDataLoading}
           isInterestBearing={isInterestBearing}
           country={country}

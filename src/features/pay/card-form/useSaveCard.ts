@@ -1,4 +1,4 @@
-import type { MailingAddressInput } from "@app/schema";
+import type { MailingAddressInput, PaymentCardAddRequestOrigin } from "@app/schema";
 import { useRef, useState } from "react";
 import { bugsnag } from "@/core/crash/bugsnag";
 import { useActions } from "@/core/state/hooks";
@@ -17,13 +17,15 @@ import type { PaymentCardInfo } from "./usePaymentCardInfo";
 interface Options {
   /** Goes into the wallet first, if it isn't there. */
   newAddress?: MailingAddressInput;
+  /** What the card is for: the server doesn't take every kind for loans with interest. */
+  origin?: PaymentCardAddRequestOrigin;
   onAdded: (billingAddress: MailingAddressInput) => void;
   /** What the server has against the billing address, by field. */
   onAddressErrors: (errors: { [field: string]: unknown }) => void;
 }
 
 /** Saves the entered card in the wallet, and keeps what is wrong with it for the form. */
-export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
+export function useSaveCard({ newAddress, origin, onAdded, onAddressErrors }: Options) {
   const [card, { deposit, forget }] = usePaymentCard();
   const { submit } = useAddPaymentCard({ newAddress });
   const { showError, showErrorWithNetworkCheck } = useToast();
@@ -68,7 +70,7 @@ export function useSaveCard({ newAddress, onAdded, onAddressErrors }: Options) {
         unanswered.current = { card, cardToken: answer.token };
       }
       const { cardToken } = unanswered.current;
-      const result = await submit({ billingAddress, cardToken });
+      const result = await submit({ billingAddress, cardToken, origin });
       unanswered.current = undefined;
       if (result.status === "canceled") return;
       if (result.status === "added") {

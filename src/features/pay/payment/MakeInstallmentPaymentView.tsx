@@ -210,7 +210,7 @@ export function MakeInstallmentPaymentView(props: Props) {
               onAddPaymentCardPress={() =>
                 navigation.navigate("InstallmentsModal", {
                   screen: "PayAddPaymentCard",
-                  params: { fromInstallments: true },
+                  params: { fromInstallments: true, isInterestBearing },
                 })
               }
               showCardsListPlaceholder={cards.paymentCardsDataLoading}

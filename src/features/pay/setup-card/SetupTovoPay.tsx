@@ -34,6 +34,7 @@ export function SetupTovoPay({ addressOptions }: Props) {
   return (
     <SetupTovoPayAddCard
       addressOptions={addressOptions}
+      origin="TOVO_APP"
       onAdded={(address) => (addressOptions.length ? leave() : setBilledTo(address))}
     />
   );

@@ -12,5 +12,12 @@ export type PayScreens = {
   PayEnterPhoneNumber: KnownStatus;
   PayVerifyCode: KnownStatus & { completionToken: string; phoneNumber: string };
   SignupAddShippingAddress: { source: "SIGNUP" };
-  PayAddPaymentCard: { fromSignup?: boolean; fromInstallments?: boolean } | undefined;
+  PayAddPaymentCard:
+    | {
+        fromSignup?: boolean;
+        fromInstallments?: boolean;
+        /** The plan that the card is to pay has interest. */
+        isInterestBearing?: boolean;
+      }
+    | undefined;
 };
