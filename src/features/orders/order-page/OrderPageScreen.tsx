@@ -2,7 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useMemo } from "react";
 import { VirtualizedTrackingProvider } from "@/analytics/impressions/VirtualizedTrackingProvider";
-import { useCurrentPageData } from "@/core/currentPage/context";
+import { usePageViewUuid } from "@/analytics/usePageViewUuid";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
@@ -12,6 +12,7 @@ import { OrderInListFragmentDoc } from "@/features/orders/data/ordersList.genera
 import { OrderManagementHeader } from "@/features/orders/order-menu/OrderManagementHeader";
 import { useOrderOverflowMenu } from "@/features/orders/order-menu/useOrderOverflowMenu";
 import { ClaimReturn } from "@/features/orders/promise/ClaimReturn";
+import { UserSatisfactionElementReportingProvider } from "@/features/orders/survey/UserSatisfactionElementReportingProvider";
 import type { ScreenHeaderOptions } from "@/navigation/chrome/ScreenHeader";
 import { ScrollableLayout } from "@/navigation/chrome/ScrollableLayout";
 import { useReactivePerformanceMeasurePropsSignal } from "@/observability/screens/usePerformanceMeasureProps";
@@ -48,10 +49,10 @@ export function OrderPageScreen({ route: { params } }: Props) {
   const { data, isWhole, error, interactive, networkStatus, orderNotFound, refetch, startPolling } =
     useOrderManagement(orderId);
   const measured = useReactivePerformanceMeasurePropsSignal({ interactive, error });
-  const { getPageViewUuid } = useCurrentPageData();
+  const { pageViewUuid } = usePageViewUuid();
   const order = data.value?.order;
   const listed = useListedOrder(orderId);
-  useOrderManagementFeedVersionReporter({ order, pageViewUuid: getPageViewUuid() });
+  useOrderManagementFeedVersionReporter({ order, pageViewUuid });
   const { shouldShowConfetti, endConfetti } = useOrderManagementConfetti(order);
   useFollowOrder({ orderId, order, refetch, startPolling });
 
@@ -122,7 +123,12 @@ export function OrderPageScreen({ route: { params } }: Props) {
           performanceMeasurePropsSignal={measured}
           hideGutters
         >
-          {contents()}
+          <UserSatisfactionElementReportingProvider
+            pageViewUuid={pageViewUuid}
+            pageType={PageType.OrderManagement}
+          >
+            {contents()}
+          </UserSatisfactionElementReportingProvider>
         </ScrollableLayout>
         <OrderManagementOrderNotFound
           orderNotFound={orderNotFound.value}

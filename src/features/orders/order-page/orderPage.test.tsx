@@ -2,7 +2,9 @@ import { OrderDeliveryStatus } from "@app/schema";
 import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { subDays } from "date-fns/subDays";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent } from "@/core/eventBus";
 import { sleep } from "@/core/lib/sleep";
 import { setPersistedState } from "@/core/storage/persistedState";
@@ -141,6 +143,28 @@ function Celebration({ days }: { days: number }) {
   );
   return <Text>{shouldShowConfetti ? "Hurray" : "Quiet"}</Text>;
 }
+
+test("a way to reach the merchant is reported with the page view that shows it", async () => {
+  const contact = { __typename: "BrokerContact", id: "4", method: "email", methodTarget: "hello@shop.test" };
+  const reze = { __typename: "Reze", id: "7", name: "Saltgrass Row", contacts: [contact] };
+  const bought = { __typename: "Order", id: "1", reze };
+  const id = "Order/1/order_contact_reze?variant=contact_reze";
+  const nodes = [{ __typename: "OrderContactRezeSection", id, order: bought }];
+  const order = { ...bought, orderManagementFeed: { __typename: "Feed", nodes } };
+  const reported = jest.spyOn(analyticsReporter, "reportEvent");
+  const { navigation, page } = await renderNavigation(null, { network: { OrderManagement: { order } } });
+  const target = { screen: "OrderManagement", params: { orderId: "1" } };
+  await act(async () => navigation.navigate("Orders", target));
+  await screen.findByText("Contact Saltgrass Row");
+  expect(reported.mock.calls.map(([event]) => event)).toContainEqual(
+    expect.objectContaining({
+      type: "tovo_order_tracking_user_satisfaction_element_loaded",
+      elementType: "contact_merchant",
+      pageType: PageType.OrderManagement,
+      pageViewUuid: page.getPageViewUuid(),
+    }),
+  );
+});
 
 test("an order is celebrated once, on the day that it came", async () => {
   await renderApp(<Celebration days={1} />);
