@@ -232,6 +232,32 @@ test("the search beside the conversation goes on with what was searched last", a
   await waitFor(() => expect(JSON.stringify(requests.slice(before))).toContain("lamps"));
 });
 
+test("of the searches beside two conversations, the one in front gets what the user types", async () => {
+  const { says, navigation, front } = await open(
+    {},
+    {
+      productSearchModular: ({ query }: { query: string }) => {
+        const suggestions = [{ __typename: "Suggestion", id: query, term: `used ${query}` }];
+        const nodes = [{ __typename: "ProductSearchModuleRelatedSearches", id: query, suggestions }];
+        const pageInfo = { __typename: "PageInfo", hasNextPage: false };
+        return { productSearchModular: { __typename: "ProductSearchModularConnection", nodes, pageInfo } };
+      },
+    },
+  );
+  await says("NAVIGATE_TO_SEARCH", { searchTerm: "boots" });
+  await screen.findByText("used boots");
+  const below = front()?.key;
+  await act(async () => navigation.push("Agent.Index"));
+  await says("NAVIGATE_TO_SEARCH", { searchTerm: "hats" });
+  await screen.findByText("used hats");
+  expect(agent.searchRouteKey.value).toBe(front()?.key);
+  await act(async () => produceEventBusEvent("agent_search_query_update", { query: "lamps" }));
+  await screen.findByText("used lamps");
+  await act(async () => navigation.goBack());
+  screen.getByText("used boots");
+  expect(agent.searchRouteKey.value).toBe(below);
+});
+
 test("sources open in a sheet, each with its site", async () => {
   const { says } = await open();
   await says("OPEN_AGENT_SOURCES", { sources: "none" });

@@ -2,6 +2,7 @@ import { NavigationRouteContext } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { PageType } from "@/core/currentPage/pageType";
+import { useIsScreenFocused } from "@/core/currentPage/useIsScreenFocused";
 import { useEventBusConsumer } from "@/core/eventBus";
 import { useOnValueChange } from "@/core/state/hooks";
 import { Box } from "@/shared/components/box/Box";
@@ -23,11 +24,13 @@ interface Props {
 /** The search beside the shopping agent's conversation. Mounted as long as it shows in the conversation's place. */
 export function ModularSearchTabbedView({ initialFiltersState }: Props) {
   const routeKey = useContext(NavigationRouteContext)?.key;
+  const isInFront = useIsScreenFocused();
   const { actions } = useAgent();
   useEffect(() => {
+    if (!isInFront) return;
     actions.setSearchRouteKey(routeKey);
     return () => actions.setSearchRouteKey(undefined);
-  }, [actions, routeKey]);
+  }, [actions, routeKey, isInFront]);
 
   return (
     <KeyboardAvoidingView style={StyleSheet.absoluteFill}>
@@ -45,12 +48,17 @@ export function ModularSearchTabbedView({ initialFiltersState }: Props) {
 }
 
 function Content({ query }: { query?: string }) {
+  const isInFront = useIsScreenFocused();
   const { selectedFilters, setSelectedFilters } = useModularSearch();
   // A spelling that the user chose is for the one query.
   const search = (wanted: Pick<FiltersState, "query" | "autoCorrect">) =>
     setSelectedFilters({ ...selectedFilters, query: wanted.query, autoCorrect: wanted.autoCorrect });
   useOnValueChange(query, (next) => search({ query: next }));
-  useEventBusConsumer({ eventId: "agent_search_query_update", observer: search });
+  useEventBusConsumer({
+    eventId: "agent_search_query_update",
+    // Another conversation can lie over this one, with a search of its own.
+    observer: (wanted) => isInFront && search(wanted),
+  });
   return selectedFilters.query ? (
     <SearchResults pageType={PageType.Agent} onEndReachedThreshold={1.5} />
   ) : null;
