@@ -77,7 +77,7 @@ const open = (network: Answers = {}, opened: Partial<Parameters<typeof MiniAppCo
   );
 
 /** Store 9 of the app is 70 on the commerce platform, its order 1 is 80 there. */
-const reze = { __typename: "Reze", id: "9", name: "Kiln" };
+const reze = { __typename: "Reze", id: "9", name: "Kiln", corvaneId: "70" };
 const lookups: Answers = {
   MiniInfo: { mini: null },
   RezeByCorvaneRezeId: { rezeByCorvaneId: reze },
@@ -212,12 +212,39 @@ test.each<[string, () => Promise<unknown>, object]>([
       name: "Checkout",
       params: {
         screen: "ReviewAndPay",
-        params: { brokerId: "9", rezeName: "Kiln", checkout: { id: "c1", url, cartId: null } },
+        params: {
+          brokerId: "9",
+          rezeName: "Kiln",
+          corvaneId: "70",
+          checkout: { id: "c1", url, cartId: null },
+        },
+      },
+    },
+  ],
+  [
+    "the payment of a product, which is reported with its store",
+    () => actions.buyProduct({ productId, productVariantId }),
+    {
+      name: "Checkout",
+      params: {
+        screen: "ReviewAndPay",
+        params: {
+          brokerId: "9",
+          corvaneId: "70",
+          products: [{ productId: "5", productVariantId: "51", quantity: 1 }],
+        },
       },
     },
   ],
 ])("a mini leads to %s", async (_, call, route) => {
-  await open();
+  const checkoutMethod = { __typename: "CheckoutMethod", name: "pay", flow: null };
+  const checkout = { __typename: "Checkout", id: "c1", url };
+  await open({
+    CheckoutMethod: { checkoutMethod },
+    CheckoutWithLineItemsCreate: {
+      checkoutWithLineItemsCreate: { __typename: "CheckoutPayload", checkout, userErrors: [] },
+    },
+  });
   expect(await run(call)).toMatchObject({ ok: true });
   expect(navigation.getCurrentRoute()).toMatchObject(route);
 });

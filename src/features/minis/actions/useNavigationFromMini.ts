@@ -90,11 +90,12 @@ export function useNavigationFromMini() {
       const { data } = corvaneOrderId
         ? await client.query({ query: MinisOrderStoreDocument, variables: { corvaneOrderId } })
         : {};
-      const { id: brokerId = "", name } = data?.orderByCorvaneOrderId?.reze ?? {};
+      const { id: brokerId = "", name, corvaneId } = data?.orderByCorvaneOrderId?.reze ?? {};
       const [, id = url] = /\/checkouts\/([^/]+)/.exec(pathname) ?? [];
       const params: CheckoutParams = {
         brokerId,
         rezeName: name,
+        corvaneId,
         referrer: source,
         isUnknownPage: Boolean(encodedDevParams || isRemote || mini?.bundleUrl),
         checkout: {

@@ -21,12 +21,12 @@ export function useTovoActionBuyProducts() {
   async function buyProducts({ items, discountCode }: { items: Variant[]; discountCode?: string }) {
     const bought = items.map((item) => ({
       productId: parseAndValidateGID(item.productId, "productId").modelId,
-      variantId: parseAndValidateGID(item.productVariantId, "productVariantId").URI,
+      variant: parseAndValidateGID(item.productVariantId, "productVariantId"),
     }));
     const [first] = bought;
     if (!first) throw new Error("There is nothing to buy");
     const { productId } = first;
-    const { id: brokerId, name } = await storeByProductId(productId);
+    const { id: brokerId, name, corvaneId } = await storeByProductId(productId);
     const { data } = await client
       .query({ query: CheckoutMethodDocument, variables: { productId, brokerId } })
       // The server tells it with the checkout, too.
@@ -35,8 +35,14 @@ export function useTovoActionBuyProducts() {
     await startWithLineItems({
       rezeId: brokerId,
       rezeName: name,
+      corvaneId,
+      products: bought.map((item) => ({
+        productId: item.productId,
+        productVariantId: item.variant.modelId,
+        quantity: 1,
+      })),
       referrer: "buy_now",
-      lineItems: bought.map(({ variantId }) => ({ variantId, quantity: 1, attribution })),
+      lineItems: bought.map(({ variant }) => ({ variantId: variant.URI, quantity: 1, attribution })),
       discountCodes: discountCode ? [discountCode] : undefined,
       method: data?.checkoutMethod,
     });
