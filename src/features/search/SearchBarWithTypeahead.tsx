@@ -30,7 +30,7 @@ interface Props {
   placeholder?: string;
   /** Pictures of the products that the results resemble, in place of the placeholder. */
   similarTo?: readonly ImageRecord[];
-  /** What the input holds at first. */
+  /** What the input holds until the user types. */
   currentSearchQuery?: string;
   /** Filters of the searches that start here. */
   initialFiltersState?: FiltersState;
@@ -76,9 +76,13 @@ export function SearchBarWithTypeahead({
   const { navigateToSearch } = useNavigateToSearch({ isFromSearch: true });
 
   const { isOpen, isThere, showing, ...opening } = useTypeaheadOpening({ isOpenAtFirst: shouldShowOnMount });
+  const open = () => {
+    // Not before: while it fades out, the typeahead would begin anew.
+    setQuery(currentSearchQuery);
+    opening.open();
+  };
   const close = () => {
     opening.close();
-    setQuery(currentSearchQuery);
     onCancel?.();
   };
   useCloseOnBack(isOpen, close);
@@ -141,18 +145,18 @@ export function SearchBarWithTypeahead({
               placeholder={placeholder}
             />
           ) : (
-            <Touchable feedback="opacity" accessibilityRole="search" onPress={opening.open}>
+            <Touchable feedback="opacity" accessibilityRole="search" onPress={open}>
               <SearchField isOnTransparentBackground={isOnTransparentBackground}>
-                {!query && similarTo?.length ? (
+                {!currentSearchQuery && similarTo?.length ? (
                   <SimilarToPlaceholder images={similarTo} />
                 ) : (
                   <Text
                     style={fontStyle}
-                    color={query ? "text" : "text-placeholder"}
+                    color={currentSearchQuery ? "text" : "text-placeholder"}
                     flex={1}
                     numberOfLines={1}
                   >
-                    {query || placeholder}
+                    {currentSearchQuery || placeholder}
                   </Text>
                 )}
               </SearchField>

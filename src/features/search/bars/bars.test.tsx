@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { EMPTY_ENABLED_FLAGS, serverFlags } from "@/core/flags/flagState";
 import { FeatureFlag } from "@/core/flags/ids";
 import { renderApp } from "@/testing/renderApp";
@@ -28,6 +29,27 @@ test("the search bar leads to the assistant too", async () => {
   const { navigation } = await renderNavigation(<SearchBarWithTypeahead />);
   await fireEvent.press(screen.getByRole("button", { name: "Open the shopping assistant" }));
   expect(navigation.getCurrentRoute()?.name).toBe("ShoppingAssistant.Chat");
+});
+
+test("a search from the bar is reported as one look at the first suggestions", async () => {
+  const reportEvent = jest.spyOn(analyticsReporter, "reportEvent");
+  const searchQueryPredictions = { __typename: "SearchQueryPredictions", nodes: [], orders: [], shops: [] };
+  const { navigation } = await renderNavigation(<SearchBarWithTypeahead />, {
+    network: {
+      UserRecentSearches: { userRecentSearches: null },
+      GuidedSuggestions: { guidedSuggestions: null },
+      SearchQueryPredictions: { searchQueryPredictions },
+    },
+  });
+  await fireEvent.press(screen.getByRole("search"));
+  await screen.findByTestId("typeahead-suggestions");
+  const input = screen.getByDisplayValue("");
+  await fireEvent.changeText(input, "boots");
+  await screen.findByText("No suggestions for “boots”");
+  await fireEvent(input, "submitEditing");
+  expect(navigation.getCurrentRoute()?.name).toBe("DiscoverySearch");
+  const looks = reportEvent.mock.calls.filter(([{ type }]) => /null_state_suggestions_load$/.test(type));
+  expect(looks).toHaveLength(1);
 });
 
 test("a long list shows its first items until the user asks for all", async () => {
