@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -34,6 +34,8 @@ import { useSubmit } from "./useSubmit";
 
 interface Props {
   front: FrontScreen;
+  /** False while it fades out. */
+  isOpen: boolean;
   /** From 0 (hidden) to 1. */
   showing: SharedValue<number>;
   onClose: () => void;
@@ -41,12 +43,28 @@ interface Props {
 
 /** The search over the page in front: the input, and what helps while the user types. */
 export function DynamicTypeahead(props: Props) {
-  const isAmongOffers = useCurrentPageData().pageSearchContext.value?.searchTargetType === "offers_search";
+  const searched = useSearched(props.isOpen);
+  const isAmongOffers = searched.target === "offers_search";
   return (
     <ScreenStateContext value={isAmongOffers ? amongOffers : amongAll}>
-      <Typeahead {...props} initialFiltersState={isAmongOffers ? offers : undefined} />
+      <Typeahead {...props} {...searched} initialFiltersState={isAmongOffers ? offers : undefined} />
     </ScreenStateContext>
   );
+}
+
+/** What the text is looked for in. It stays while the typeahead fades out, which would begin anew for the next page. */
+function useSearched(isOpen: boolean) {
+  const { rezeContextItem, pageContextItem } = useAgent();
+  const searched = {
+    target: useCurrentPageData().pageSearchContext.value?.searchTargetType,
+    rezeId: rezeContextItem.value?.rezeId,
+    isAmongOrders: !!pageContextItem.value,
+  };
+  const last = useRef(searched);
+  useEffect(() => {
+    if (isOpen) last.current = searched;
+  });
+  return isOpen ? searched : last.current;
 }
 
 const offers = defaultFilters(SearchMode.TovoCashOffers);
@@ -61,8 +79,11 @@ function Typeahead({
   front,
   showing,
   onClose,
+  target,
+  rezeId,
+  isAmongOrders,
   initialFiltersState,
-}: Props & { initialFiltersState: typeof offers | undefined }) {
+}: Props & ReturnType<typeof useSearched> & { initialFiltersState: typeof offers | undefined }) {
   const { top } = useSafeAreaInsets();
   const { tabBarHeight, typeaheadInputHeight } = useBottomTabBarContext();
   // Never less than before: lists needn't follow the input while the keyboard moves it.
@@ -71,13 +92,12 @@ function Typeahead({
     typeaheadInputHeight.set(height);
     setCoveredHeight((former) => Math.max(former, height));
   };
-  const page = useCurrentPageData().pageSearchContext.value;
-  const target = page?.searchTargetType;
+  const { pageSearchContext } = useCurrentPageData();
   const isNewThread = !useAgent().conversationToContinueIn.value;
   const isNativeAgentEnabled = useNativeAgent();
   const navigation = useTovoNavigation();
   const { submit, search } = useSubmit({ front, initialFiltersState });
-  const [query, setQuery] = useState(page?.query ?? "");
+  const [query, setQuery] = useState(pageSearchContext.peek()?.query ?? "");
   const closeAnd = (go: (text: string) => void) => (text: string) => {
     const wanted = text.trim();
     if (!wanted) return;
@@ -119,7 +139,8 @@ function Typeahead({
           {/* The input is higher than the tab bar that lists end above. */}
           <LoweredContent by={coveredHeight - tabBarHeight}>
             <DynamicTypeaheadContent
-              searchTargetType={target}
+              rezeId={rezeId}
+              isAmongOrders={isAmongOrders}
               searchQuery={query}
               initialFiltersState={initialFiltersState}
               onSearch={closeAnd(search)}

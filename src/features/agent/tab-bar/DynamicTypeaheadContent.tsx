@@ -1,24 +1,23 @@
-import type { SearchTargetType } from "@/core/currentPage/context";
 import { OrdersSearchSheetContent } from "@/features/orders/search/OrdersSearchSheetContent";
 import { RezeSearchSheetContent } from "@/features/search/in-store/RezeSearchSheetContent";
 import { SearchTypeaheadContainer } from "@/features/search/typeahead/SearchTypeaheadContainer";
 import type { TypeaheadProps } from "@/features/search/typeahead/useTypeaheadActions";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
-import { useAgent } from "@/shop/agent/agentContext";
 import { GlobalTypeaheadFeedSheetContent } from "./GlobalTypeaheadFeedSheetContent";
 
 interface Props extends TypeaheadProps {
-  searchTargetType?: SearchTargetType;
+  /** Of the store that is searched. */
+  rezeId?: string;
+  isAmongOrders: boolean;
 }
 
 /** What helps while the user types, on the page in front. */
-export function DynamicTypeaheadContent({ searchTargetType, ...typeahead }: Props) {
-  const { rezeContextItem, pageContextItem } = useAgent();
+export function DynamicTypeaheadContent({ rezeId, isAmongOrders, ...typeahead }: Props) {
   const isNativeAgentEnabled = useNativeAgent();
   const { searchQuery, onSearch, onDone } = typeahead;
 
-  if (searchTargetType === "reze_search" && rezeContextItem.value) {
+  if (rezeId) {
     return (
       <Box
         flex={1}
@@ -27,7 +26,7 @@ export function DynamicTypeaheadContent({ searchTargetType, ...typeahead }: Prop
         testID="reze-search-sheet-content-container"
       >
         <RezeSearchSheetContent
-          rezeId={rezeContextItem.value.rezeId}
+          rezeId={rezeId}
           searchQuery={searchQuery}
           onSearch={onSearch}
           onDone={onDone}
@@ -35,7 +34,7 @@ export function DynamicTypeaheadContent({ searchTargetType, ...typeahead }: Prop
       </Box>
     );
   }
-  if (pageContextItem.value) return <OrdersSearchSheetContent searchQuery={searchQuery} />;
+  if (isAmongOrders) return <OrdersSearchSheetContent searchQuery={searchQuery} />;
   if (isNativeAgentEnabled) return <GlobalTypeaheadFeedSheetContent searchQuery={searchQuery} />;
   return <SearchTypeaheadContainer {...typeahead} suppressKeyboardDismiss />;
 }

@@ -142,7 +142,7 @@ export function SearchingTabBar({
               zIndex={TYPEAHEAD_INPUT_Z_INDEX}
               style={StyleSheet.absoluteFill}
             >
-              <DynamicTypeahead front={front} showing={showing} onClose={close} />
+              <DynamicTypeahead front={front} isOpen={isOpen} showing={showing} onClose={close} />
             </Box>
           </NavigationRouteContext>
         </NavigationContext>

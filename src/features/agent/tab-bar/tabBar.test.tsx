@@ -30,6 +30,7 @@ async function start({
 }
 afterEach(() => {
   serverFlags.value = undefined;
+  jest.restoreAllMocks();
 });
 
 const beOn = (page: PageSearchContext) => act(async () => app.page.setPageSearchContext(page));
@@ -79,6 +80,20 @@ test("a page's search ends with the page", async () => {
   await waitFor(() => expect(app.page.pageSearchContext.value?.searchTargetType).toBe("orders_search"));
   await fireEvent.press(screen.getByTestId("tab-item-Home"));
   await waitFor(() => expect(app.page.pageSearchContext.value).toBeUndefined());
+});
+
+test("while a page's search fades out, none begins for the page that comes", async () => {
+  const fade = (to: number, _animation: object, done?: (isDone: boolean) => void) => {
+    setTimeout(() => done?.(true), 200);
+    return to;
+  };
+  jest.spyOn(jest.requireMock("react-native-reanimated"), "withTiming").mockImplementation(fade as never);
+  await start();
+  await fireEvent.press(screen.getByTestId("tab-item-Orders"));
+  await open();
+  await act(async () => app.navigation.navigate("Product.Details", { productId: "1" }));
+  await waitFor(() => expect(screen.queryByTestId("search-close")).toBeNull());
+  expect(app.requests.map(({ name }) => name)).not.toContain("UserRecentSearches");
 });
 
 test("a conversation that home led to takes questions, also where the agent has no tab", async () => {
