@@ -46,7 +46,7 @@ function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
   // The last ones stay while the next are on their way.
   const nodes = useDataOnError(answer.data.value, error)?.rezeTypeahead?.nodes;
 
-  const { eventLogger, reportShown } = useRezeTypeaheadAnalyticsLogger({ query, sessionId });
+  const { eventLogger, reportShown } = useRezeTypeaheadAnalyticsLogger({ rezeId, query, sessionId });
   useEffect(() => {
     if (nodes) reportShown(toTermRecords(nodes));
   }, [nodes, reportShown]);

@@ -60,6 +60,7 @@ test("a store suggests terms, collections and products, and what was searched fo
   await fireEvent.press(screen.getByText("Pots for moss"));
   expect(reported.mock.calls[0]?.[0]).toMatchObject({
     type: "product_search_typeahead_action",
+    pageValue: "5",
     queryString: "moss",
     selectedQuery: "7",
     selectedQuerySource: "reze_typeahead",

@@ -4,6 +4,7 @@ import { useModularSearchAnalyticsLogger } from "../modular/useModularSearchAnal
 import { useTypeaheadReports } from "../typeahead/useTypeaheadReports";
 
 interface Typeahead {
+  rezeId: string;
   /** What the user has typed. */
   query: string;
   sessionId: string;
@@ -12,8 +13,8 @@ interface Typeahead {
 const SECTION = "reze_typeahead";
 
 /** For what a store suggests while the user types. What they take is a choice of the typeahead, not of results. */
-export function useRezeTypeaheadAnalyticsLogger({ query, sessionId }: Typeahead) {
-  const reports = useTypeaheadReports(sessionId);
+export function useRezeTypeaheadAnalyticsLogger({ rezeId, query, sessionId }: Typeahead) {
+  const reports = useTypeaheadReports({ sessionId, rezeId });
   const eventLogger = useModularSearchAnalyticsLogger({
     sectionId: SECTION,
     reportTap: (tapped, { entityId: id, entityType: type }) => {

@@ -19,10 +19,17 @@ interface Chosen {
   isText?: boolean;
 }
 
+interface Session {
+  sessionId?: string;
+  /** The store that is searched. A page with its products has another value, or none. */
+  rezeId?: string;
+}
+
 /** Reports what is offered while the user types, and what they take. Each opening is a session of its own. */
-export function useTypeaheadReports(sessionId?: string) {
+export function useTypeaheadReports({ sessionId, rezeId }: Session = {}) {
   const { reportEvent } = useQuillet();
   const session = useConst(() => ({
+    pageValue: rezeId,
     typeaheadSessionId: sessionId ?? randomUUID(),
     typeaheadMicroSessionId: randomUUID(),
   }));
