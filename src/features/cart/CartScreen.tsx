@@ -75,7 +75,7 @@ export function CartScreen() {
         estimatedItemSize={420}
         loading={(loading.value && isEmpty) || !promotion.isReady.value}
         ListHeaderComponent={
-          promotionDisplay && !isEmpty ? (
+          promotionDisplay ? (
             <Box paddingBottom="space-12">
               <PromotionsInlineBanner
                 {...promotionDisplay}

@@ -203,3 +203,16 @@ test("what couldn't be saved for later stays in the cart, and isn't reported as 
   screen.getByText("Boots");
   expect(reported.mock.calls.map(([{ type }]) => type)).not.toContain("cart_line_item_update");
 });
+
+test("a promotion for the carts shows without any, too", async () => {
+  const display = {
+    __typename: "PromotionsInlineBanner",
+    componentId: "i",
+    primaryText: "$5 on your next order",
+  };
+  const promotions = { nodes: [{ __typename: "Promotion", handle: "perk", display }] };
+  const carts = { nodes: [], pageInfo: { hasNextPage: false } };
+  await renderScreen(<Shopper />, { network: { Carts: { carts }, PromotionsInlineContent: { promotions } } });
+  await screen.findByText("Your cart is empty");
+  screen.getByText("$5 on your next order");
+});
