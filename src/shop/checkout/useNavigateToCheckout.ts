@@ -16,6 +16,8 @@ export interface CheckoutHandOff extends Omit<CheckoutParams, "brokerId"> {
   rezeId: string;
   /** In place of the current screen. */
   useReplace?: boolean;
+  /** The page that opens it, as a store's own page is told. Default: the checkout. */
+  context?: PageType;
   checkoutMethod?: CheckoutMethodSupported | null;
 }
 
@@ -31,9 +33,14 @@ export function useNavigateToCheckout() {
   });
 
   const { send } = useActions(() => ({
-    async navigateToCheckout({ checkoutMethod, useReplace = false, ...request }: CheckoutHandOff) {
+    async navigateToCheckout({
+      checkoutMethod,
+      useReplace = false,
+      context = PageType.Checkout,
+      ...request
+    }: CheckoutHandOff) {
       if (!checkoutMethod) throw new Error("Checkout method missing for broker");
-      if (checkoutMethod === CheckoutMethodSupported.web) return send.openWebCheckout(request);
+      if (checkoutMethod === CheckoutMethodSupported.web) return send.openWebCheckout(request, context);
       if (checkoutMethod !== CheckoutMethodSupported.pay) {
         // Newer than the app. Whoever has pressed the button must hear of it.
         throw new Error(`No way into a checkout by ${checkoutMethod}`);
@@ -59,7 +66,10 @@ export function useNavigateToCheckout() {
       return inflateCheckoutNavigation(target, params);
     },
 
-    openWebCheckout({ checkout: { id, url }, rezeName }: Pick<CheckoutHandOff, "checkout" | "rezeName">) {
+    openWebCheckout(
+      { checkout: { id, url }, rezeName }: Pick<CheckoutHandOff, "checkout" | "rezeName">,
+      context: PageType,
+    ) {
       if (!url) throw new Error("Checkout url missing");
       if (Platform.OS === "ios") {
         // Nobody tells what was bought there: the carts are asked once the page has gone.
@@ -68,7 +78,7 @@ export function useNavigateToCheckout() {
       }
       openStorefront({
         uri: url,
-        context: PageType.Checkout,
+        context,
         rezeName: rezeName ?? "",
         variant: { type: "checkout", id, isReferral: false },
         allowUriQueryParams: true,

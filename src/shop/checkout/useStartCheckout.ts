@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { CheckoutLineItemInput } from "@app/schema";
 import { InteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
 import { useActions } from "@/core/state/hooks";
 import type { Cart } from "@/features/cart/data/cart";
 import { CheckoutError } from "./CheckoutError";
@@ -67,7 +68,13 @@ export function useStartCheckout() {
 
     startWithCart: ({ reze, cartType }: Cart, referrer: string) =>
       send.once(
-        { rezeId: reze.id, rezeName: reze.name, corvaneId: reze.corvaneId, referrer },
+        {
+          rezeId: reze.id,
+          rezeName: reze.name,
+          corvaneId: reze.corvaneId,
+          referrer,
+          context: PageType.CartList,
+        },
         async () => {
           const { data } = await client.mutate({
             mutation: CheckoutWithCartCreateDocument,
