@@ -91,7 +91,12 @@ export function CategoryFeedUnderBanner() {
           }
           loadingComponent={<CategoryScreenLoadingPlaceholder />}
           errorComponent={
-            <ErrorPage autoHeight paddingTop="space-32" onCTAPress={feedProps.queryActions.refetch} />
+            <ErrorPage
+              autoHeight
+              paddingTop="space-32"
+              feedId={feedProps.feedId}
+              onCTAPress={feedProps.queryActions.refetch}
+            />
           }
         />
       </ReanimatedBox>
