@@ -2,6 +2,7 @@ import { signal } from "@preact/signals-react";
 import { fireEvent, screen } from "@testing-library/react-native";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { type ProductActions, ProductActionsContext } from "@/features/feed/actions/productActions";
+import { FeedProductDetailsCard } from "@/features/feed/cards/product-details/FeedProductDetailsCard";
 import { OverlayItemIconKind, type ProductModel } from "@/features/feed/types";
 import { RecommendationFeedbackContext } from "@/features/feedback/feedbackContext";
 import { AddRemoveFavoriteError, FavoritesContext } from "@/shop/lists/favorites";
@@ -110,4 +111,18 @@ test("the heart goes back when the product could not be saved", async () => {
   await screen.findByLabelText("Remove Boots from favorites");
   answer(AddRemoveFavoriteError);
   await screen.findByLabelText("Add Boots to favorites");
+});
+
+test("the large card has its store's offer and what else the server wants on the picture", async () => {
+  const details = {
+    ...product,
+    productImages: [],
+    incentiveBadgeProps: { badgeVariant: "tovoCampaignsOffer", badgeText: "€5 off" },
+    overlayItems: { bottomRight: { type: "icon", kind: OverlayItemIconKind.FAVORITE } },
+  } as const;
+  await renderApp(
+    <FeedProductDetailsCard item={{ ...node, __typename: "ProductDetailsCard", product: details }} />,
+  );
+  screen.getByText("€5 off");
+  screen.getByLabelText("Add Boots to favorites");
 });

@@ -249,6 +249,8 @@ function universalProductOf(
     isUpi: true,
     imageWidth,
     sectionData,
+    // One store's discount isn't that of all.
+    badgeOptions: { includeDefaultBadge: false },
   });
   return { ...product, eventData: { ...product.eventData, productIds: productIds ?? undefined } };
 }

@@ -7,9 +7,9 @@ import { ProductCardPrice } from "@/features/feed/cards/product/ProductCardPrice
 import { ProductCardRating } from "@/features/feed/cards/product/ProductCardRating";
 import { SpotlightTouchable } from "@/features/feed/cards/spotlight/SpotlightTouchable";
 import { DEFAULT_LONG_PRESS_ACTIONS } from "@/features/feed/product-card/defaults";
-import type { ProductDetails } from "@/features/feed/types";
+import { ImageOverlay } from "@/features/feed/product-card/ImageOverlay";
+import type { OverlayItems, ProductDetails } from "@/features/feed/types";
 import { Avatar } from "@/shared/components/avatar/Avatar";
-import { Badge } from "@/shared/components/badge/Badge";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
 import type { ImageRecord } from "@/shared/components/images/imageRecord";
@@ -47,7 +47,7 @@ export function ProductDetailsCard({
   handleOnFooterCTAPress,
 }: Props) {
   const { goToProductPage, getLongPressActions } = useProductActions();
-  const { reviews, incentiveBadgeProps: badge } = product;
+  const { reviews } = product;
   const open = () => {
     handlePress({ xPos, yPos });
     goToProductPage({ item: product });
@@ -72,15 +72,6 @@ export function ProductDetailsCard({
         <Card padding="space-0" borderRadius="radius-16" borderColor="border-image" overflow="hidden">
           {/* A reused card begins with the first picture of its next product. */}
           <Pictures key={product.id} images={product.productImages} />
-          {badge && (
-            <Box position="absolute" top={8} left={8}>
-              <Badge
-                variant={badge.badgeVariant}
-                text={badge.badgeText}
-                accessibilityLabel={badge.badgeAccessibilityLabel}
-              />
-            </Box>
-          )}
           <Box padding="space-12" gap="space-4">
             <Text variant="bodyTitleSmall" numberOfLines={2}>
               {product.title}
@@ -104,8 +95,16 @@ export function ProductDetailsCard({
           </Box>
         </Card>
       </SpotlightTouchable>
+      <ImageOverlay product={product} overlayItems={overlayItemsOf(product)} imageAspectRatio={1} />
     </TrackingPixel>
   );
+}
+
+/** Those that the server wants there, and what the store offers where it has left the first corner free. */
+function overlayItemsOf({ incentiveBadgeProps: offer, overlayItems }: ProductDetails): OverlayItems {
+  if (!offer) return overlayItems ?? {};
+  const { badgeVariant: variant, badgeText: label, badgeAccessibilityLabel: accessibilityLabel } = offer;
+  return { topLeft: { type: "badge", variant, label, accessibilityLabel }, ...overlayItems };
 }
 
 function Pictures({ images }: { images: readonly ImageRecord[] }) {
