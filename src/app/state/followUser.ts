@@ -5,6 +5,7 @@ import { forgetMissingDeliveries, prefetchHomeFeed } from "@/features/feed/prefe
 import { bringMinisItemsBack } from "@/features/minis/formerUser";
 import { clearDeferOSPToken } from "@/features/onboarding/buyer-token/clipboardToken";
 import { forgetDropConsents } from "@/features/product/registration/useDropConsent";
+import { forgetDropInvitations } from "@/features/product/registration/useDropInvitation";
 import { askOpenQuestions } from "@/network/changes/openQuestions";
 import { observeUser } from "@/network/session/userObservers";
 import { googleSignOut } from "@/platform/googleSignIn";
@@ -22,6 +23,7 @@ export function followUser() {
   observeUser({ onUser: ({ userId }) => safeFireAndForget(() => bringMinisItemsBack(String(userId))) });
   // Not when a guest signs in: from a drop's page they do so to register with just that choice.
   observeUser({ onSignOut: forgetDropConsents });
+  observeUser({ onSignOut: forgetDropInvitations });
   observeUser({ onFlags: askOpenQuestions });
   observeUser({ onSignOut: () => void forgetLinkedBuyerToken() });
   // Nor then: what they copied before is for the user that they become.

@@ -1,5 +1,6 @@
 import type { SharedValue } from "react-native-reanimated";
 import { useDropConsent } from "@/features/product/registration/useDropConsent";
+import { useDropInvitation } from "@/features/product/registration/useDropInvitation";
 import { Box } from "@/shared/components/box/Box";
 import { DropsSectionInner } from "./DropsSectionInner";
 import type { ProductDropFragment } from "./productDrop.generated";
@@ -9,7 +10,7 @@ import { useMediaShrinkAnimation } from "./useMediaShrinkAnimation";
 interface Props {
   productDrop: ProductDropFragment;
   rezeName: string;
-  /** Of the link that the buyer came by. */
+  /** Of the link that the buyer came by just now. */
   registrationToken?: string;
   dropMediaShrinkPercent: SharedValue<number>;
   /** Absent for a store without a privacy policy. */
@@ -20,6 +21,7 @@ interface Props {
 export function DropsSection({ dropMediaShrinkPercent, ...step }: Props) {
   const { state, resetFlow, passChallenge, refetchDrop } = useDropProgress(step.productDrop);
   const consent = useDropConsent(step.productDrop);
+  const registrationToken = useDropInvitation(step.productDrop.id, step.registrationToken);
   useMediaShrinkAnimation({ dropMediaShrinkPercent, visibleState: state });
   return (
     // Its animations reach over what follows.
@@ -27,6 +29,7 @@ export function DropsSection({ dropMediaShrinkPercent, ...step }: Props) {
       <DropsSectionInner
         {...step}
         {...consent}
+        registrationToken={registrationToken}
         state={state}
         refetchDrop={refetchDrop}
         onPassChallenge={passChallenge}

@@ -7,6 +7,7 @@ import { renderApp } from "@/testing/renderApp";
 import { DropEnterButton } from "./DropEnterButton";
 import { DropRegistration } from "./DropRegistration";
 import { useDropConsent } from "./useDropConsent";
+import { useDropInvitation } from "./useDropInvitation";
 import { useFetchExponentially } from "./useFetchExponentially";
 
 const drop = (result: string, marketingConsentRequirement: string | null = null, minute = 0) =>
@@ -43,6 +44,19 @@ test("a store's mails are the buyer's choice, whatever news the drop has", async
   expect(isOn()).toBe(false);
   await rerender(<Entrance productDrop={drop("NotRegistered")} />);
   expect(screen.queryByTestId("DROPS_ENTER_BUTTON_CONSENT")).toBeNull();
+});
+
+test("who was invited by a link still is when they come back by another way, to that drop alone", async () => {
+  const visit = async (id: string, token?: string) => {
+    const { result, unmount } = await renderHook(() => useDropInvitation(id, token));
+    await unmount();
+    return result.current;
+  };
+  expect([await visit("d7", "letter"), await visit("d7"), await visit("d8")]).toEqual([
+    "letter",
+    "letter",
+    undefined,
+  ]);
 });
 
 const register = async (
