@@ -1,4 +1,5 @@
 import type { SellingPlanInterval } from "@app/schema";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { t } from "@/core/i18n/translator";
 import { formatMoneyV2, type MoneyV2, parseValue } from "@/core/money";
 
@@ -20,5 +21,10 @@ export function formatRecurringPayment(price: MoneyV2, adjustment: AdjustmentVal
   return formatMoneyV2({ ...price, amount: Math.max(0, full - reduction).toFixed(2) });
 }
 
-export const hasMultiplePriceAdjustments = (adjustments: readonly unknown[] | null | undefined) =>
-  (adjustments?.length ?? 0) > 1;
+interface PriceAdjustment {
+  adjustmentValue?: AdjustmentValue | null;
+}
+
+/** Whether later payments come to another amount than the first. A plan can name the same reduction for both. */
+export const hasMultiplePriceAdjustments = (adjustments: readonly PriceAdjustment[] | null | undefined) =>
+  !!adjustments?.some(({ adjustmentValue }) => !isEqual(adjustmentValue, adjustments[0]?.adjustmentValue));
