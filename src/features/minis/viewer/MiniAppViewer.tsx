@@ -1,20 +1,22 @@
 import { PageType } from "@/core/currentPage/pageType";
 import { leadAboveMini } from "@/navigation/stacks/aboveMini";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
+import type { MiniAppParams } from "@/shop/minis/miniAppParams";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { MiniAppModals } from "./MiniAppModals";
 import { MiniAppScreen } from "./MiniAppScreen";
 
 const Stack = createExtendedNativeStackNavigator();
 
-interface Props {
+/** Whoever opens a mini tells how its page view is reported: what a developer tries out is no visit. */
+interface Props extends Pick<MiniAppParams, "autoReportPageView" | "pageValue"> {
   /** Where the user comes from. */
   referral: { pageType?: string; pageValue?: string };
   onClosed: () => void;
 }
 
 /** The mini, and above it what it opens of the app. */
-export function MiniAppViewer({ referral, onClosed }: Props) {
+export function MiniAppViewer({ autoReportPageView, pageValue, referral, onClosed }: Props) {
   const { handle } = useMiniAppContext(true);
   return (
     <Stack.Navigator
@@ -28,8 +30,8 @@ export function MiniAppViewer({ referral, onClosed }: Props) {
         name="mini"
         initialParams={{
           pageType: PageType.MiniViewer,
-          pageValue: handle,
-          autoReportPageView: true,
+          pageValue: pageValue ?? handle,
+          autoReportPageView,
           referral,
         }}
       >

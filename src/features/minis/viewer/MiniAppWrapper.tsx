@@ -45,6 +45,8 @@ export function MiniAppWrapper({ route: { key, params }, navigation }: Props) {
     >
       <MiniAppIDSetter />
       <MiniAppViewer
+        autoReportPageView={params.autoReportPageView}
+        pageValue={params.pageValue}
         referral={{ pageType: params.referringPageName, pageValue: params.referringPageValue }}
         onClosed={send.leave}
       />

@@ -123,18 +123,20 @@ test("a link to a page opens it above the mini", async () => {
   screen.getByText("Enough planned");
 });
 
-test("the page view of a mini tells of the link from outside that has opened it", async () => {
+test("a visit is reported with the link from outside that has led to it, and a developer's own run isn't", async () => {
   const reported = jest.spyOn(analyticsReporter, "reportEvent");
   await open("planner");
   const link = {
+    autoReportPageView: true,
+    // As of a build that runs in the place of another mini.
+    pageValue: "atelier",
     referringPageName: PageType.DeepLinkUrl,
     referringPageValue: "https://tovo.example/mini/poster",
   };
   await openAlso("poster", undefined, link);
   const loads = reported.mock.calls.flatMap(([event]) => (event.type === "page_load" ? [event] : []));
   expect(loads.map((load) => [load.pageValue, load.previousPageType, load.previousPageValue])).toEqual([
-    ["planner", undefined, undefined],
-    ["poster", link.referringPageName, link.referringPageValue],
+    [link.pageValue, link.referringPageName, link.referringPageValue],
   ]);
 });
 
