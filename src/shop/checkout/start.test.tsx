@@ -1,5 +1,5 @@
 import { CheckoutFlowSupported } from "@app/schema";
-import { act, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import { sleep } from "@/core/lib/sleep";
 import { sharedSlot } from "@/core/state/sharedState";
@@ -86,6 +86,23 @@ test("pressed twice, a cart has one checkout", async () => {
   const path = () => focusedRoutes(navigation.getState()).map(({ name }) => name);
   await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
   expect(create).toHaveBeenCalledTimes(1);
+});
+
+test("who pays a cart from another page sees that its checkout is on its way", async () => {
+  let refuse: () => void = () => undefined;
+  const create = () =>
+    new Promise((resolve) => {
+      refuse = () => resolve(answer({ userErrors: [] }));
+    });
+  await renderNavigation(<Shopper />, { network: { CheckoutWithCartCreate: create } });
+  let paid: Promise<void> | undefined;
+  await act(async () => {
+    paid = proceed({ cart });
+  });
+  await screen.findByTestId("TovoSpinner");
+  refuse();
+  await act(() => paid);
+  expect(screen.queryByTestId("TovoSpinner")).toBeNull();
 });
 
 test("what is on its way into a cart is paid as well", async () => {

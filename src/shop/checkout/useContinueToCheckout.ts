@@ -1,6 +1,7 @@
 import { computed } from "@preact/signals-react";
 import { useQuillet } from "@/analytics/useQuillet";
 import { EntityType, type InteractionType } from "@/analytics/vocabulary";
+import { PageType } from "@/core/currentPage/pageType";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 import { until } from "@/core/state/until";
@@ -45,7 +46,8 @@ export function useContinueToCheckout() {
         });
       const isUpsell = referrer === cartReferrers.upsell;
       // Among the carts the button that was pressed shows one.
-      showBlockingOverlay({ loadingSpinner: referrer !== cartReferrers.cart });
+      const isShown = referrer === cartReferrers.cart && pageType === PageType.CartList;
+      showBlockingOverlay({ loadingSpinner: !isShown });
       // What is on its way into the cart is paid as well.
       await until(
         computed(() => cartForStore(reze.id)?.loading),
