@@ -35,8 +35,10 @@ export function useEmvDetailsSheet() {
         />
       ),
       {
-        header: { title: textOf("HeaderTitle") },
-        onDismiss: () => report(InteractionType.OrderDetailsEmvDetailsClose),
+        header: {
+          title: textOf("HeaderTitle"),
+          onClose: () => report(InteractionType.OrderDetailsEmvDetailsClose),
+        },
       },
     );
 }
