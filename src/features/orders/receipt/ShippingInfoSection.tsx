@@ -25,9 +25,9 @@ export function ShippingInfoSection({
   shippingMethod,
   emailAddress,
 }: Props) {
-  if (!shippingAddress && !shippingMethod && !billingAddress) return null;
   const shipping = linesOf(shippingAddress);
   const billing = linesOf(billingAddress);
+  if (!shipping && !shippingMethod && !billing) return null;
   const parts = [
     ["shipping_address", "OrderFirstOrderDetails.ShippingAddress", shipping],
     [
