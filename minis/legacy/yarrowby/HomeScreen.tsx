@@ -33,8 +33,11 @@ export function HomeScreen() {
           <Spinner dark />
         </Box>
       )}
-      {fatalError && <ErrorNotice error={fatalError} />}
-      {dismissableError && <DismissableError error={dismissableError} />}
+      {fatalError ? (
+        <ErrorNotice error={fatalError} />
+      ) : (
+        dismissableError && <DismissableError error={dismissableError} />
+      )}
       <ProductModal isOpen={isOpen(MENU_STATE.commerce)} onDismiss={closeMenu} />
       <VotingModal isOpen={isOpen(MENU_STATE.voting)} onDismiss={closeMenu} />
     </Box>

@@ -161,6 +161,8 @@ test("a comment waits for a name that the show takes, and then for the show", as
   );
   await tell("chat:error", { error: { code: "QuotaLimitReachedError" } });
   screen.getByText("You've reached your chat message limit");
+  await tell("channel:error", { error: { errorCode: 400 } });
+  expect(screen.queryByText("You've reached your chat message limit")).toBeNull();
 });
 
 test("a question comes up once, and one vote closes it unless there can be more", async () => {
