@@ -1,6 +1,5 @@
 import { Modal, SafeAreaView, useTovoActions } from "@app/minis-legacy-sdk";
 import { useEffect, useState } from "react";
-import { StatusBar } from "react-native";
 import { Gallery } from "./Gallery";
 import { ProductsBottomSheet, type SheetItem } from "./ProductsBottomSheet";
 import { RezeHeader } from "./RezeHeader";
@@ -22,7 +21,6 @@ export function HomeScreen() {
   if (!apiKey || !albumPhotoId || !rezeId) return null;
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: "black" }}>
-      <StatusBar barStyle="light-content" />
       <Gallery
         apiKey={apiKey}
         albumPhotoId={albumPhotoId}

@@ -7,6 +7,7 @@ import { Box } from "@/shared/components/box/Box";
 import { Icon } from "@/shared/components/icons/Icon";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
+import { AppStatusBar } from "@/shared/components/theme/AppStatusBar";
 import { Touchable } from "@/shared/components/touchable/Touchable";
 import { useMiniAppContext } from "@/shop/minis/useMiniAppContext";
 import { useMiniAppInfoSheet } from "../info-sheet/useMiniAppInfoSheet";
@@ -32,6 +33,8 @@ export function MiniAppFrame({ children }: { children: ReactNode }) {
     : MINI_APP_FRAME_BORDER_RADIUS;
   return (
     <Box flex={1} backgroundColor="bg-fill-fixed-dark" style={{ paddingBottom: bottom }}>
+      {/* Before the mini's, which wins. One that has none may have opened above another that has. */}
+      <AppStatusBar />
       <Box
         ref={miniAppRef}
         collapsable={false}

@@ -4,6 +4,7 @@ import { CheckoutNavigator } from "@/features/checkout/CheckoutNavigator";
 import { createExtendedNativeStackNavigator } from "@/navigation/stacks/createExtendedNativeStackNavigator";
 import { type ScreenProps, type StackScreen, useAnyStackScreens } from "@/navigation/stacks/registry";
 import { useDefaultStackScreenOptions } from "@/navigation/stacks/useDefaultStackScreenOptions";
+import { AppStatusBar } from "@/shared/components/theme/AppStatusBar";
 import { AppThemeProvider } from "@/shared/components/theme/theme";
 
 const Stack = createExtendedNativeStackNavigator();
@@ -13,6 +14,8 @@ export function MiniAppModals() {
   const { screens } = useAnyStackScreens();
   return (
     <AppThemeProvider>
+      {/* The mini below keeps its own, which may be for a dark ground. */}
+      <AppStatusBar />
       <Stack.Navigator screenOptions={useDefaultStackScreenOptions()}>
         {screens.map((screen) => (
           <Stack.Screen key={screen.name} {...screen} options={optionsAboveMini(screen)} />

@@ -1,7 +1,7 @@
 import { useMinisParams, useTovoActions } from "@app/minis-sdk";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
-import { Pressable, Text } from "react-native";
+import { NativeModules, Pressable, StatusBar, Text } from "react-native";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { bugsnag } from "@/core/crash/bugsnag";
@@ -28,6 +28,7 @@ function Planner() {
   room = [useSafeAreaInsets(), useSafeAreaFrame()];
   return (
     <>
+      <StatusBar barStyle="light-content" />
       <Pressable onPress={() => navigateToProduct({ productId: "gid://corvane/Product/5" })}>
         <Text>The planner's boots</Text>
       </Pressable>
@@ -112,6 +113,18 @@ test("a mini that is open below a product begins anew when a link opens another 
   await openAlso("planner", "/plans/7");
   await screen.findByText("/plans/7");
   expect(screen.queryByText("Boots")).toBeNull();
+});
+
+test("the clock can be read on a page above a dark mini", async () => {
+  const { setStyle } = NativeModules.StatusBarManager;
+  const expectClock = (style: string) =>
+    waitFor(() => expect(jest.mocked(setStyle).mock.lastCall?.[0]).toBe(style));
+  await open("planner");
+  await expectClock("light-content");
+  await fireEvent.press(screen.getByText("The planner's boots"));
+  await expectClock("dark-content");
+  await act(async () => navigation.goBack());
+  await expectClock("light-content");
 });
 
 test("a link to a page opens it above the mini", async () => {
