@@ -1,5 +1,5 @@
 import { CheckoutMethodSupported } from "@app/schema";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useFirebaseAnalytics } from "@/analytics/ads/useFirebaseAnalytics";
 import { useRawCustomerEventTracking } from "@/analytics/rawEvents/useRawCustomerEventTracking";
 import { useCurrentPageData } from "@/core/currentPage/context";
@@ -22,7 +22,7 @@ import { LocalizableError } from "@/shop/cart/LocalizableError";
 import { CheckoutError } from "@/shop/checkout/CheckoutError";
 import { useCheckoutMethod } from "@/shop/checkout/useCheckoutMethod";
 import { useCheckoutReporting } from "@/shop/checkout/useCheckoutReporting";
-import { useStartCheckout } from "@/shop/checkout/useStartCheckout";
+import { isCheckoutUnderWay, useStartCheckout } from "@/shop/checkout/useStartCheckout";
 
 const TIMER = "BuyNowProcessTime";
 
@@ -51,7 +51,6 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
   const method = useCheckoutMethod({ productId: product?.id, brokerId: product?.reze?.id });
   const [addToCartLoading, setAddToCartLoading] = useState(false);
   const [buyNowLoading, setBuyNowLoading] = useState(false);
-  const isBuying = useRef(false);
 
   /** The purchase in the words of those who hear of it. */
   const purchase = () => {
@@ -146,8 +145,8 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
 
     async handleBuyNow({ referrerSection }: PressOptions = {}) {
       const bought = purchase();
-      if (!bought || isBuying.current) return;
-      isBuying.current = true;
+      // Wherever the first was begun, no second one opens: then nobody may hear of one either.
+      if (!bought || isCheckoutUnderWay(bought.reze.id)) return;
       const { reze, quantity, discountCodes, line, adEvent, checkoutProduct, rawEvent } = bought;
       const sale = { corvaneId: reze.corvaneId, products: [checkoutProduct] };
       const pageType = page.getPageType();
@@ -195,7 +194,6 @@ export function useBuyButtonHandlers({ sellingPlanId }: Options = {}) {
         });
         send.tellFailure(error);
       } finally {
-        isBuying.current = false;
         setBuyNowLoading(false);
         for (const eventName of ["product_added_to_cart", "checkout_started"]) {
           void rawCustomerEventTrack({
