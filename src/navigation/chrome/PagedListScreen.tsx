@@ -110,6 +110,8 @@ export function PagedListScreen<Item>({
             estimatedItemSize={estimatedItemSize}
             getItemType={getItemType}
             keyboardDismissMode={keyboardDismissMode}
+            // Or the first press on a row, while the user types above the list, would only close the keyboard.
+            keyboardShouldPersistTaps="handled"
             onScroll={onScroll}
             onEndReached={nextPage.reachEnd}
             onEndReachedThreshold={onEndReachedThreshold}
