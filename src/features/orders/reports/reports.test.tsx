@@ -1,5 +1,7 @@
 import { BrandedPromiseEnum } from "@app/schema";
 import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
+import type { OrderInListFragment } from "@/features/orders/data/ordersList.generated";
+import { OrderSectionItemOrder } from "@/features/orders/rows/OrderSectionItemOrder";
 import * as metrics from "@/observability/metrics";
 import { renderApp } from "@/testing/renderApp";
 import { hasDeliveryPrediction } from "./brandedPromises";
@@ -27,6 +29,19 @@ test("counts an estimate once, as soon as it is shown and the app's own", async 
   await rerender(shown([ours]));
   expect(counted()).toBe(1);
   expect([[estimate], [ours], undefined].map(hasDeliveryPrediction)).toEqual([true, false, false]);
+});
+
+test("a row that a list reuses for another order counts that one's estimate too", async () => {
+  const increment = jest.spyOn(metrics, "increment").mockClear();
+  const row = (id: string) => {
+    const etaInfo = { estimatedTimeOfDelivery: "2999-12-24" };
+    const item = { id, displayStatus: "in_transit", etaInfo, brandedPromises: [ours] };
+    return <OrderSectionItemOrder item={item as unknown as OrderInListFragment} />;
+  };
+  const { rerender } = await renderApp(row("1"));
+  await rerender(row("1"));
+  await rerender(row("2"));
+  expect(increment.mock.calls.filter(([name]) => name === "OrdersListPredictionRendered")).toHaveLength(2);
 });
 
 let report: ReturnType<typeof useOrderEntityReporting>;

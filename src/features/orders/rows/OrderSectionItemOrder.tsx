@@ -15,13 +15,15 @@ const STEPS = 6;
 
 /** When an order is expected, or how far it is. */
 export function OrderSectionItemOrder({ item }: { item: OrderInListFragment }) {
-  const { displayStatus, brandedPromises } = item;
+  const { id, displayStatus, brandedPromises } = item;
   const estimate = formatOrderEstimate(item);
   const status = formatOrderStatus(displayStatus);
   const progress = getOrderProgressValue(displayStatus);
   return (
     <VStack gap="space-2">
       <TrackDeliveryPrediction
+        // A list reuses the row for other orders, and each estimate counts.
+        key={id}
         metric={AcceptedMetric.OrdersListPredictionRendered}
         brandedPromises={brandedPromises}
         additionalValidation={!!estimate}
