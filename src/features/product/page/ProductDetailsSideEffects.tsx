@@ -2,6 +2,7 @@ import { useComputed } from "@preact/signals-react";
 import { useEffect, useRef } from "react";
 import { useCampaignAttributionTracking } from "@/analytics/attribution/useCampaignAttributionTracking";
 import { usePageViewUuid } from "@/analytics/usePageViewUuid";
+import { usePreviousPageViewUuid } from "@/analytics/usePreviousPageViewUuid";
 import { useQuillet } from "@/analytics/useQuillet";
 import { PageType } from "@/core/currentPage/pageType";
 import { produceEventBusEvent, useEventBusConsumer } from "@/core/eventBus";
@@ -45,6 +46,7 @@ function CampaignReport() {
     previousPageType: referralPageType ?? undefined,
     previousPageValue: referralPageValue,
     previousSectionName: referralSectionName,
+    previousPageViewUuid: usePreviousPageViewUuid(),
     isReferral,
   });
   return null;

@@ -122,14 +122,18 @@ test("a product that has loaded tells its store's page, and loads that ahead", a
   stop();
 });
 
-test("a campaign learns that its product has loaded, in the page view that the user got", async () => {
+test("a campaign learns that its product has loaded, in the page view that the user got, and from which", async () => {
   const reported = jest.spyOn(analyticsReporter, "reportEvent").mockClear();
   setForegroundCampaignAttribution({ utmSource: Object.values(UTM_SOURCES)[0] });
   const { page } = await open("Product.Details", [FeatureFlag.CampaignAttribution]);
   const loads = reported.mock.calls.flatMap(([event]) => (/^page_load_/.test(event.type) ? event : []));
-  const pageViewUuid = page.getPageViewUuid();
+  const views = {
+    pageViewUuid: page.getPageViewUuid(),
+    previousPageViewUuid: page.getReferralPageViewUuid(),
+  };
+  expect(views.previousPageViewUuid).not.toBe("");
   expect(loads).toMatchObject([
-    { type: "page_load_start", pageValue: "7", pageViewUuid },
-    { type: "page_load_end", isReferral: false, loadedSuccessfully: true, pageViewUuid },
+    { type: "page_load_start", pageValue: "7", ...views },
+    { type: "page_load_end", isReferral: false, loadedSuccessfully: true, ...views },
   ]);
 });
