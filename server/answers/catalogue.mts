@@ -81,6 +81,10 @@ const answers: Answers = {
     originalPrice: ({ compareAtPrice }: SampleProduct) => compareAtPrice,
     reze: ({ store }: SampleProduct) => store,
     tovoCashIncentive: ({ store }: SampleProduct) => store && incentiveOf(store),
+    tovoCashOffer({ store }: SampleProduct) {
+      const incentive = store && incentiveOf(store);
+      return incentive?.__typename === "TovoCashOffer" ? incentive : null;
+    },
     reviewAnalytics: ({ rating, reviewCount }: SampleProduct) => ({
       averageRating: rating,
       count: reviewCount,

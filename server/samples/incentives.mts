@@ -14,6 +14,7 @@ export const moneyOff = (store: SampleStore, amount = 10) => ({
   minimumOrderValue: usd(amount * 5),
   remainingAmountToMeetMinimumOrderValue: null,
   adMetadata: adOf(store, "TOVO_CASH_OFFER"),
+  offerHandle: `campaign-${store.handle}`,
 });
 
 export const fixedCashback = (store: SampleStore, amount = 5) => ({

@@ -158,6 +158,8 @@ export interface DiscoveryProduct {
   images: Maybe<readonly ImageRecord[]>;
   reze: Maybe<Reze>;
   tovoCashIncentive: Maybe<TovoCashIncentive>;
+  /** Comes with what carts recommend. */
+  tovoCashOffer?: Maybe<{ offerHandle: Maybe<string>; boostCampaignHandle: Maybe<string> }>;
   reviewAnalytics: Maybe<{ averageRating: Maybe<number>; count: Maybe<number> }>;
   isRestricted: Maybe<boolean>;
   referral: Maybe<boolean>;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { analyticsReporter } from "@/analytics/quillet/pipeline/reporter";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
 import type { Cart } from "@/features/cart/data/cart";
 import { useCartUpsell } from "@/features/cart/useCartUpsell";
@@ -15,6 +16,8 @@ const laces = {
   defaultVariantId: "91",
   isProductDiscoveryEligible: true,
   reze,
+  tovoCashIncentive: { __typename: "TovoCashCashbackIncentive", adMetadata: { campaignHandle: "cashback" } },
+  tovoCashOffer: { __typename: "TovoCashOffer", offerHandle: null, boostCampaignHandle: "spring" },
 };
 
 const offers = {
@@ -119,10 +122,17 @@ test("the sheet leads to the payment once, and buys nothing by itself", async ()
 });
 
 test("a product of the sheet opens one page, and the sheet makes room for it", async () => {
+  const report = jest.spyOn(analyticsReporter, "reportEvent");
   const { path } = await open("products");
   await fireEvent.press(screen.getByText("Laces"));
   await waitFor(() => expect(path()).toEqual(["App", "Home", "Product.Details"]));
   expect(screen.queryByText("Add $5 for free shipping")).toBeNull();
+  const events = report.mock.calls.map(([event]) => event);
+  expect(events.find(({ type }) => type === "entity_recommendation_clicks")).toMatchObject({
+    entityId: "9",
+    campaignId: "spring",
+    campaignType: "boost",
+  });
 });
 
 test.each([

@@ -5,7 +5,7 @@ import type { PageType } from "@/core/currentPage/pageType";
 import { extractIdFromGID } from "@/core/lib/globalIds";
 import { safeParseIntOrUndefined } from "@/core/lib/integers";
 import { getAdMetadata } from "@/features/feed/incentives/normalizeTovoCashIncentive";
-import type { TovoCashIncentive } from "@/features/feed/serverTypes";
+import type { DiscoveryProduct, TovoCashIncentive } from "@/features/feed/serverTypes";
 import { getAdTracking } from "@/features/lists/reports/adTracking";
 
 /** A product that was offered beside the one that went into the cart. */
@@ -19,9 +19,12 @@ export interface RecommendationEvent {
       isRestricted?: boolean | null;
       reze?: { id: string; corvaneId?: string | null } | null;
       tovoCashIncentive?: TovoCashIncentive | null;
+      tovoCashOffer?: DiscoveryProduct["tovoCashOffer"];
     };
   };
   recommendationSource?: string | null;
+  /** Default: that of the product's incentive. */
+  campaign?: ReturnType<typeof getAdTracking>;
 }
 
 interface Senders {
@@ -29,7 +32,11 @@ interface Senders {
   buyer: BuyerEventSenders;
 }
 
-function fieldsOf({ eventData: { item, xPos, yPos }, recommendationSource }: RecommendationEvent) {
+function fieldsOf({
+  eventData: { item, xPos, yPos },
+  recommendationSource,
+  campaign = getAdTracking(getAdMetadata(item.tovoCashIncentive)),
+}: RecommendationEvent) {
   return {
     xPos,
     yPos,
@@ -39,7 +46,7 @@ function fieldsOf({ eventData: { item, xPos, yPos }, recommendationSource }: Rec
     variantId: item.defaultVariantId ? extractIdFromGID(item.defaultVariantId) : undefined,
     entityType: EntityType.Product,
     sectionFormat: "GRID",
-    ...getAdTracking(getAdMetadata(item.tovoCashIncentive)),
+    ...campaign,
   };
 }
 

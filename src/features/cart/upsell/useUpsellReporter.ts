@@ -4,6 +4,7 @@ import { type EntityType, InteractionType } from "@/analytics/vocabulary";
 import { safeParseInt } from "@/core/lib/integers";
 import { useActions } from "@/core/state/hooks";
 import type { Cart, CartOffer } from "@/features/cart/data/cart";
+import { getOfferTracking } from "@/features/lists/reports/adTracking";
 import {
   type RecommendationEvent,
   reportRecommendationPressed,
@@ -20,6 +21,12 @@ export interface UpsellReporter {
   upsellRecommendationViewed: (event: RecommendationEvent) => void;
   upsellOfferViewed?: (seen: { cart: Cart; offer?: CartOffer }) => void;
 }
+
+/** Carts name the campaign of the store's cash offer, and not that of any other incentive. */
+const withOffer = (event: RecommendationEvent): RecommendationEvent => ({
+  ...event,
+  campaign: getOfferTracking(event.eventData.item.tovoCashOffer),
+});
 
 /** Reports as from the current page, with the cart as an entity of that type. */
 export function useUpsellReporter(entityType: EntityType): UpsellReporter {
@@ -39,8 +46,8 @@ export function useUpsellReporter(entityType: EntityType): UpsellReporter {
     upsellNavigateToCheckoutPressed: interaction(InteractionType.AddToCartUpsellNavigateToCheckout),
     upsellCartInfoRowPressed: interaction(InteractionType.AddToCartUpsellCartInfoRowPressed),
     upsellRecommendationPressed: (event: RecommendationEvent) =>
-      reportRecommendationPressed({ reportEvent, buyer }, event),
+      reportRecommendationPressed({ reportEvent, buyer }, withOffer(event)),
     upsellRecommendationViewed: (event: RecommendationEvent) =>
-      reportRecommendationViewed({ reportEvent, buyer }, event),
+      reportRecommendationViewed({ reportEvent, buyer }, withOffer(event)),
   })).send;
 }

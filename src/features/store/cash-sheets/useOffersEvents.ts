@@ -1,7 +1,8 @@
 import type { AppEvent } from "@/analytics/events";
 import { useQuillet } from "@/analytics/useQuillet";
-import { EntityType, LegacyCampaignType, TovoCashSheetType } from "@/analytics/vocabulary";
+import { EntityType, TovoCashSheetType } from "@/analytics/vocabulary";
 import { useActions } from "@/core/state/hooks";
+import { getOfferTracking } from "@/features/lists/reports/adTracking";
 import type { CashOffer } from "./offers/cashOffer";
 import type { TovoCashSheetConfiguration } from "./sheetConfiguration";
 
@@ -26,19 +27,18 @@ export function tovoCashSheetAnalyticsEvent(configuration: TovoCashSheetConfigur
 
 function offerEvent(
   type: "entity_recommendation_clicks" | "entity_recommendation_impressions",
-  { reze, offerHandle, boostCampaignHandle }: CashOffer,
+  offer: CashOffer,
   xPos: number,
 ): AppEvent {
-  const campaignId = offerHandle ?? boostCampaignHandle;
   return {
     type,
     yPos: 0,
     xPos,
     sectionId: "tovo_cash_sheet",
-    entityId: reze.id,
+    entityId: offer.reze.id,
     entityType: EntityType.RezeLink,
-    brokerId: Number.parseInt(reze.id, 10),
-    ...(campaignId && { campaignId, campaignType: LegacyCampaignType.Boost }),
+    brokerId: Number.parseInt(offer.reze.id, 10),
+    ...getOfferTracking(offer),
   };
 }
 
