@@ -21,15 +21,15 @@ interface Options<Data, Variables extends OperationVariables, Field extends keyo
   pollableField: Field;
   /** Default: as often as the server says. */
   maxTries?: number;
-  /** For a field that is null until the object is there: milliseconds to wait then. Else null is a failure. */
-  waitIfMissing?: number;
+  /** Milliseconds between tries, in place of what the server says. The field may then be null until the object is there. */
+  pace?: number;
   /** Ends the waiting; the promise then stays open. */
   signal?: AbortSignal;
 }
 
 export type Polled<Value> = Exclude<NonNullable<Value>, { __typename: "PollingInfo" }>;
 
-/** Asks for something that the server is still making, at the pace that the server sets. */
+/** Asks for something that the server is still making, mostly at the pace that the server sets. */
 export async function pollQuery<Data, Variables extends OperationVariables, Field extends keyof Data>({
   client,
   query,
@@ -37,7 +37,7 @@ export async function pollQuery<Data, Variables extends OperationVariables, Fiel
   pollableField,
   signal,
   maxTries = Number.POSITIVE_INFINITY,
-  waitIfMissing,
+  pace,
 }: Options<Data, Variables, Field>): Promise<Polled<Data[Field]>> {
   for (let tries = 1; ; tries++) {
     const { data } = await client.query({
@@ -48,15 +48,12 @@ export async function pollQuery<Data, Variables extends OperationVariables, Fiel
     if (signal?.aborted) return stayOpen();
     const answer = (data as Data | undefined)?.[pollableField];
     if (answer != null && !isPollingInfo(answer as MaybePollingInfo)) return answer as Polled<Data[Field]>;
-    if (answer == null && !waitIfMissing) throw new Error(`${nameOf(query)} has no ${String(pollableField)}`);
-    const { shouldRetry, waitMillis } = (answer as unknown as PollingInfo | null) ?? {
-      shouldRetry: true,
-      waitMillis: waitIfMissing ?? 0,
-    };
+    if (answer == null && !pace) throw new Error(`${nameOf(query)} has no ${String(pollableField)}`);
+    const { shouldRetry = true, waitMillis = 0 } = (answer ?? {}) as Partial<PollingInfo>;
     if (!shouldRetry || tries === maxTries) {
       throw new PollMaxTriesReachedError(`Reached max number of tries for query ${nameOf(query)}`);
     }
-    await wait(waitMillis, signal);
+    await wait(pace ?? waitMillis, signal);
   }
 }
 

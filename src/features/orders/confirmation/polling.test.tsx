@@ -2,6 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { renderApp } from "@/testing/renderApp";
 import { useCartOrderFromCartId } from "./useCartOrderFromCartId";
+import { useCheckoutReceiptFromCartId } from "./useCheckoutReceiptFromCartId";
 
 function Waiting({ cartId }: { cartId?: string }) {
   const { cartOrder, loading, error } = useCartOrderFromCartId(cartId);
@@ -30,4 +31,19 @@ test("without a cart nothing is asked", async () => {
   const { requests } = await renderApp(<Waiting />);
   screen.getByText("Nothing");
   expect(requests.map(({ name }) => name)).not.toContain("CartOrder");
+});
+
+function Receipt() {
+  const { checkoutReceipt, hasError } = useCheckoutReceiptFromCartId("c");
+  return <Text>{hasError ? "Failed" : (checkoutReceipt?.id ?? "…")}</Text>;
+}
+
+test("a receipt that isn't there yet is given time", async () => {
+  jest.useFakeTimers();
+  const hurry = { __typename: "PollingInfo", waitMillis: 1, shouldRetry: true };
+  const left = [null, hurry, { __typename: "CheckoutReceipt", id: "Receipt 1" }];
+  const begin = performance.now();
+  await renderApp(<Receipt />, { network: { CheckoutReceipt: () => ({ checkoutReceipt: left.shift() }) } });
+  await screen.findByText("Receipt 1");
+  expect(performance.now() - begin).toBeGreaterThan(1900);
 });

@@ -17,7 +17,7 @@ export function usePaidOrder({ cartId, corvaneOrderId, skip }: Options) {
     variables: { corvaneOrderId: corvaneOrderId ?? "" },
     pollableField: "orderByCorvaneOrderId",
     skip: skip || !!cartId || !corvaneOrderId,
-    waitIfMissing: 500,
+    pace: 500,
     maxTries: 10,
   });
   const order = cartId ? byCart.cartOrder : byId.data;

@@ -9,7 +9,7 @@ interface Options<Data, Variables extends OperationVariables, Field extends keyo
   pollableField: Field;
   skip: boolean;
   maxTries?: number;
-  waitIfMissing?: number;
+  pace?: number;
 }
 
 /** `pollQuery` for as long as the component stands. Keeps its last answer until the next one has come. */
@@ -19,7 +19,7 @@ export function usePollableQuery<Data, Variables extends OperationVariables, Fie
   pollableField,
   skip,
   maxTries,
-  waitIfMissing,
+  pace,
 }: Options<Data, Variables, Field>) {
   const client = useApolloClient();
   const [state, setState] = useState<{ data?: Polled<Data[Field]>; error?: unknown }>({});
@@ -33,12 +33,12 @@ export function usePollableQuery<Data, Variables extends OperationVariables, Fie
     if (skip) return;
     const controller = new AbortController();
     const { signal } = controller;
-    pollQuery({ client, query, variables: asked, pollableField, signal, maxTries, waitIfMissing }).then(
+    pollQuery({ client, query, variables: asked, pollableField, signal, maxTries, pace }).then(
       (data) => !signal.aborted && setState({ data }),
       (error) => !signal.aborted && setState((before) => ({ ...before, error })),
     );
     return () => controller.abort();
-  }, [client, query, asked, pollableField, skip, maxTries, waitIfMissing, attempt]);
+  }, [client, query, asked, pollableField, skip, maxTries, pace, attempt]);
 
   const retry = useCallback(() => {
     setState({});
