@@ -30,7 +30,6 @@ export function RadioButton({
   return (
     <Box
       {...{ minHeight, borderRadius, paddingVertical, paddingHorizontal, backgroundColor }}
-      alignItems="center"
       justifyContent="center"
     >
       <RadioPickerItem
