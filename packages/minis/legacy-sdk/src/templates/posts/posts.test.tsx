@@ -71,6 +71,17 @@ test("from the home feed to a store's pictures, to one of them, to the store", a
   expect(calls.at(-1)).toEqual({ action: "followReze", parameters: { rezeId: store.id } });
 });
 
+test("above a store's pictures, the sheet knows whether the store is followed by now", async () => {
+  await renderLegacyMini(<ShoppablePosts initialItems={[post("a")]} rezeId="" />, {
+    network: { ...network, TovoMinisReze: { reze: { ...store, isFollowing: true } } },
+    entryPoint: { location: "HOME_FEED", type: "IMAGE_COLLECTION_V2" },
+  });
+  await userEvent.press(await screen.findByRole("button", { name: "Olive" }));
+  await screen.findByRole("button", { name: "Back" });
+  await userEvent.press(screen.getByRole("button", { name: "Olive" }));
+  await screen.findByRole("button", { name: "Following" });
+});
+
 test("from any other place it opens with the posts of one store", async () => {
   const onRezeLoaded = jest.fn();
   const posts = ["a", "b"].map(ownPost);
