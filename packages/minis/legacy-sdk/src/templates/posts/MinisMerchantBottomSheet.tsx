@@ -10,6 +10,7 @@ import {
   useStoreReviews,
   useTheme,
 } from "@app/minis-sdk";
+import { ScrollView } from "react-native";
 import { Avatar } from "../../basics/Avatar";
 import { useTovoActions } from "../../bridge/useTovoActions";
 import { Modal } from "../../layers/Modal";
@@ -46,32 +47,35 @@ export function MinisMerchantBottomSheet({ storeInfo, isOpen, onDismiss, onToggl
       onDismiss={onDismiss}
       headerComponent={<MinisMerchantBottomSheetHeader storeInfo={storeInfo} onPressClose={onDismiss} />}
     >
-      <Box backgroundColor="backgrounds-regular" padding="m" paddingTop="none" marginTop="s">
-        <Box testID="store-info" marginBottom="s">
-          <Text variant="bodyTitleLarge">{name}</Text>
-          <Box flexDirection="row" alignItems="center">
-            <RatingStar fillColor={colors["rating-stars-fill"]} />
-            <Text variant="bodySmall" marginLeft="xxs">
-              {reviews}
-            </Text>
+      {/* Below the whole of a long description, the buttons lie further down than the screen reaches. */}
+      <ScrollView alwaysBounceVertical={false}>
+        <Box backgroundColor="backgrounds-regular" padding="m" paddingTop="none" marginTop="s">
+          <Box testID="store-info" marginBottom="s">
+            <Text variant="bodyTitleLarge">{name}</Text>
+            <Box flexDirection="row" alignItems="center">
+              <RatingStar fillColor={colors["rating-stars-fill"]} />
+              <Text variant="bodySmall" marginLeft="xxs">
+                {reviews}
+              </Text>
+            </Box>
+          </Box>
+          {description && <ExpandableText text={description} />}
+          <Box flexDirection="row" flexWrap="wrap" rowGap="s" marginTop={description ? "s" : "none"}>
+            <ReanimatedBox key={String(isFollowing)} entering={TEXT_ENTERING_ANIMATION} marginRight="s">
+              <Button
+                variant={isFollowing ? "outlined" : "secondary"}
+                text={isFollowing ? "Following" : "Follow"}
+                onPress={onToggleFollowStatus}
+              />
+            </ReanimatedBox>
+            <Button
+              variant="outlined"
+              text="Go to store"
+              onPress={() => void navigateToReze({ rezeId: id, rezeName: name ?? undefined })}
+            />
           </Box>
         </Box>
-        {description && <ExpandableText text={description} />}
-        <Box flexDirection="row" flexWrap="wrap" rowGap="s" marginTop={description ? "s" : "none"}>
-          <ReanimatedBox key={String(isFollowing)} entering={TEXT_ENTERING_ANIMATION} marginRight="s">
-            <Button
-              variant={isFollowing ? "outlined" : "secondary"}
-              text={isFollowing ? "Following" : "Follow"}
-              onPress={onToggleFollowStatus}
-            />
-          </ReanimatedBox>
-          <Button
-            variant="outlined"
-            text="Go to store"
-            onPress={() => void navigateToReze({ rezeId: id, rezeName: name ?? undefined })}
-          />
-        </Box>
-      </Box>
+      </ScrollView>
     </Modal>
   );
 }
