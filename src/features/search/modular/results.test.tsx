@@ -88,11 +88,11 @@ const categories = {
   ],
 };
 
-test("a category over the results is reported as seen once, though other filters bring other results", async () => {
+test("a category over the results is reported as seen once in a visit, though other filters bring other results", async () => {
   const show = fakeVisibility();
   const reported = jest.spyOn(analyticsReporter, "reportEvent").mockImplementation(() => undefined);
   let send = () => {};
-  await search(async ({ filter }) => {
+  const navigation = await search(async ({ filter }) => {
     if (JSON.stringify(filter).includes("onSale")) await new Promise<void>((resolve) => (send = resolve));
     const { productSearchModular } = answer([list("a", "1")]);
     return { productSearchModular: { ...productSearchModular, productFilters: [onSale, categories] } };
@@ -104,10 +104,13 @@ test("a category over the results is reported as seen once, though other filters
   await act(async () => send());
   await screen.findByText("Boot 1");
   await show(1);
-  const seen = reported.mock.calls.filter(
-    ([event]) => "entityId" in event && event.entityId === shoes.categoryGid,
-  );
-  expect(seen).toHaveLength(1);
+  const seen = () =>
+    reported.mock.calls.filter(([event]) => "entityId" in event && event.entityId === shoes.categoryGid);
+  expect(seen()).toHaveLength(1);
+  await act(async () => navigation.navigate("Account.Settings"));
+  await act(async () => navigation.goBack());
+  await show(1);
+  expect(seen()).toHaveLength(2);
   reported.mockRestore();
   Reflect.deleteProperty(globalThis, "IntersectionObserver");
 });

@@ -33,7 +33,11 @@ export function CategoryDrilldown({ filters, handlePress, handleImpression }: Pr
       data={items}
       keyExtractor={({ label }, index) => `${label}${index}`}
       renderItem={({ item, index: xPos }) => (
-        <TrackingPixel id={item.label ?? ""} onImpression={() => handleImpression?.({ item, xPos })}>
+        <TrackingPixel
+          id={item.label ?? ""}
+          onImpression={() => handleImpression?.({ item, xPos })}
+          resetImpressionOnNavigationBlur
+        >
           <CategoryTile
             isGrid={false}
             title={item.label ?? ""}

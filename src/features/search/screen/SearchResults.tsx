@@ -1,8 +1,7 @@
 import { NavigationRouteContext } from "@react-navigation/native";
 import { useContext } from "react";
-import { useLatestPageViewUuid } from "@/analytics/useLatestPageViewUuid";
+import { useSharedTrackedIds } from "@/analytics/impressions/VirtualizedTrackingProvider";
 import { EntityType, type PageType, SearchReferrer } from "@/analytics/vocabulary";
-import { useConst } from "@/core/state/hooks";
 import { CategoryFeedHeader } from "@/features/feed/screens/FeedHeader";
 import { Box } from "@/shared/components/box/Box";
 import { ModularSearchActionBarStickyHeader } from "../filter-bar/ModularSearchActionBarStickyHeader";
@@ -39,10 +38,11 @@ export function SearchResults({ pageType, searchMode, onEndReachedThreshold, lis
     isListThere: !isLoading,
     position: listPosition,
   });
-  const seenCategories = useConst(() => new Set<string>());
+  // Other filters bring a new header, first over the placeholders and then over the results.
+  const withTrackedIds = useSharedTrackedIds();
   const header = (
     <Box style={{ paddingTop: height }}>
-      <CategoryHeader pageType={pageType} searchMode={searchMode} seenCategories={seenCategories} />
+      {withTrackedIds(<CategoryHeader pageType={pageType} searchMode={searchMode} />)}
     </Box>
   );
   const { category } = selectedFilters;
@@ -70,17 +70,11 @@ export function SearchResults({ pageType, searchMode, onEndReachedThreshold, lis
   );
 }
 
-interface HeaderProps extends Pick<Props, "pageType" | "searchMode"> {
-  /** Reported ones. Other filters bring a new header, first over the placeholders and then over the results. */
-  seenCategories: Set<string>;
-}
-
 /** The category that is searched, and those in it. */
-function CategoryHeader({ pageType, searchMode, seenCategories }: HeaderProps) {
+function CategoryHeader({ pageType, searchMode }: Pick<Props, "pageType" | "searchMode">) {
   const { productFilters, selectedFilters } = useModularSearch();
   const openCategory = useOpenSmallerCategory(pageType);
   const { eventLogger } = useModularSearchAnalytics();
-  const pageViewUuid = useLatestPageViewUuid();
   const { category } = selectedFilters;
   const hasCategories = drilldownOf(productFilters).length > 0;
   const title = searchMode === SearchMode.TovoCashOffers ? undefined : titleOf(category, hasCategories);
@@ -105,13 +99,7 @@ function CategoryHeader({ pageType, searchMode, seenCategories }: HeaderProps) {
               eventLogger.onEntityTapped(entityOf(tile));
               openCategory(tile.item.value as CategoryFilter);
             }}
-            handleImpression={(tile) => {
-              const entity = entityOf(tile);
-              const seen = `${pageViewUuid} ${entity.entityId}`;
-              if (seenCategories.has(seen)) return;
-              seenCategories.add(seen);
-              eventLogger.onEntityViewed(entity);
-            }}
+            handleImpression={(tile) => eventLogger.onEntityViewed(entityOf(tile))}
           />
         </Box>
       )}
