@@ -292,6 +292,14 @@ describe("a background", () => {
   });
 });
 
+async function resize(...widths: number[]) {
+  let room = screen.getByTestId("canvas");
+  for (let view: TestInstance | null = room; view; view = view.parent) if (view.props.onLayout) room = view;
+  for (const width of widths) {
+    await fireEvent(room, "layout", { nativeEvent: { layout: { width, height: 1500 } } });
+  }
+}
+
 test("products keep their places on the board when a phone is unfolded", async () => {
   await open();
   await press("New board");
@@ -299,11 +307,19 @@ test("products keep their places on the board when a phone is unfolded", async (
   const lamp = () => StyleSheet.flatten(screen.getByTestId("Lamp").parent?.props.style).transform;
   expect(lamp()).toMatchObject([{ translateX: 275 }, { translateY: 462.5 }, { scale: 1 }, {}]);
 
-  let room = screen.getByTestId("canvas");
-  for (let view: TestInstance | null = room; view; view = view.parent) if (view.props.onLayout) room = view;
   // Browsers tell of no width while the mini is hidden.
-  for (const width of [0, 1500]) {
-    await fireEvent(room, "layout", { nativeEvent: { layout: { width, height: 1500 } } });
-  }
+  await resize(0, 1500);
   expect(lamp()).toMatchObject([{ translateX: 650 }, { translateY: 1025 }, { scale: 2 }, {}]);
+});
+
+test("a draft hasn't changed because a window has", async () => {
+  const canvas = { ...draft.canvas, width: 750 };
+  await open({ "/minis/vistrel/drafts": { ...done, data: { drafts: [{ ...draft, canvas }] } } });
+  await openProfile();
+  await press(/^Picnic/);
+  await screen.findByRole("button", { name: "Lamp" });
+  await resize(1280, 720);
+  // Nobody asks what to do with it.
+  await press("Close");
+  await screen.findByRole("button", { name: /^Picnic/ });
 });

@@ -91,8 +91,8 @@ function useOutfit() {
   /** Where the products lie is told in points of a canvas this wide. */
   const fittedWidth = useRef(width);
   useEffect(() => {
-    // A phone was unfolded, or a window has another size. What is hidden has none.
-    if (!width || width === fittedWidth.current) return;
+    // A phone was unfolded, or a window has another size.
+    if (width === fittedWidth.current) return;
     const { canvasItems: items, transforms } = latest.current;
     const canvas = fitToCanvas({ items, transforms, width: fittedWidth.current }, width);
     fittedWidth.current = width;
@@ -178,7 +178,7 @@ function useOutfit() {
         const opened = latest.current;
         const copy = await store.restoreCanvas();
         if (!copy || latest.current !== opened) return;
-        const { items, transforms } = fitToCanvas(canvasOf(copy), width);
+        const { items, transforms } = fitToCanvas(canvasOf(copy), fittedWidth.current);
         rememberCutOuts(items);
         show({
           ...opened,

@@ -28,8 +28,8 @@ export function useCanvasChangeTracker(savedBoard: SavedBoard | undefined) {
   );
 }
 
+const parts = ["translateX", "translateY", "scale", "rotation"] as const;
+
+/** Places that were fitted to one width after another differ in their last digits. */
 const isSamePlace = (a: Transform | undefined, b: Transform | undefined) =>
-  a?.translateX === b?.translateX &&
-  a?.translateY === b?.translateY &&
-  a?.scale === b?.scale &&
-  a?.rotation === b?.rotation;
+  !!a && !!b && parts.every((part) => Math.abs(a[part] - b[part]) < 1e-6);

@@ -17,7 +17,10 @@ export function MinisDimensionsProvider({ children }: { children: ReactNode }) {
   return (
     <View
       style={styles.room}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Browsers tell of no width while another page hides the mini: nothing is to be measured or stored by that.
+        if (layout.width) setSize({ width: layout.width, height: layout.height });
+      }}
     >
       <MinisDimensionsContext value={size}>{children}</MinisDimensionsContext>
     </View>
