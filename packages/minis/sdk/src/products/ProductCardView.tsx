@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
-import { getResizedImageUrl } from "../choices/getResizedImageUrl";
+import { resizeImageUrlForPixelRatio } from "../content/pictureAddresses";
 import type { ColorToken } from "../theme/colors";
 import { Badge } from "../views/Badge";
 import { Box } from "../views/Box";
@@ -27,8 +27,6 @@ interface Props extends ProductCardLook {
 }
 
 const MIN_SIZE = 134;
-/** More than a card in two columns of a phone takes, in points. */
-const IMAGE_WIDTH = 240;
 
 /** A product as a square picture with its heart, as wide as its parent. */
 export function ProductCardView({
@@ -42,9 +40,8 @@ export function ProductCardView({
   renderTouchable = (card) => card,
 }: Props) {
   const { price } = variantPrice;
-  const window = useWindowDimensions();
-  // In steps: a window that changes its size doesn't ask for every picture again.
-  const imageWidth = IMAGE_WIDTH * Math.ceil(window.width / 2 / IMAGE_WIDTH);
+  // Cards stand in two columns.
+  const widest = useWindowDimensions().width / 2;
   return (
     <Box>
       {renderTouchable(
@@ -60,7 +57,7 @@ export function ProductCardView({
           >
             {imageUrl && (
               <FastImage
-                source={{ uri: getResizedImageUrl(imageUrl, imageWidth) }}
+                source={{ uri: resizeImageUrlForPixelRatio(imageUrl, widest) }}
                 style={StyleSheet.absoluteFill}
               />
             )}
