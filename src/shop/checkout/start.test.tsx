@@ -1,6 +1,8 @@
 import { CheckoutFlowSupported } from "@app/schema";
 import { act, screen, waitFor } from "@testing-library/react-native";
+import { Platform } from "react-native";
 import { focusedRoutes } from "@/core/currentPage/currentStack";
+import { PageType } from "@/core/currentPage/pageType";
 import { sleep } from "@/core/lib/sleep";
 import { sharedSlot } from "@/core/state/sharedState";
 import type { Cart } from "@/features/cart/data/cart";
@@ -86,6 +88,23 @@ test("pressed twice, a cart has one checkout", async () => {
   const path = () => focusedRoutes(navigation.getState()).map(({ name }) => name);
   await waitFor(() => expect(path()).toEqual(["Checkout", "ReviewAndPay"]));
   expect(create).toHaveBeenCalledTimes(1);
+});
+
+test("outside iOS a store's own checkout learns that the carts have opened it", async () => {
+  jest.replaceProperty(Platform, "OS", "android");
+  const checkout = { __typename: "Checkout", id: "k", url: "https://boots.example/k", cartId: "c" };
+  const method = { __typename: "CheckoutMethod", name: "web", flow: null };
+  const { navigation } = await renderNavigation(<Shopper />, {
+    network: { CheckoutWithCartCreate: answer({ checkout, method }) },
+  });
+  await act(() => proceed({ cart }));
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: "StorefrontWebview",
+      params: { uri: checkout.url, context: PageType.CartList },
+    }),
+  );
+  jest.restoreAllMocks();
 });
 
 test("who pays a cart from another page sees that its checkout is on its way", async () => {
