@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { useCurrentPageData } from "@/core/currentPage/context";
 import { i18nWithReact } from "@/core/i18n/i18nWithReact";
 import { t } from "@/core/i18n/translator";
 import { Avatar } from "@/shared/components/avatar/Avatar";
@@ -9,14 +8,17 @@ import { Icon } from "@/shared/components/icons/Icon";
 import { createReducedImageFromUrl } from "@/shared/components/images/imageRecord";
 import { HStack } from "@/shared/components/layout/Stack";
 import { Text } from "@/shared/components/text/Text";
-import { type Agent, useAgent } from "@/shop/agent/agentContext";
+import { useAgent } from "@/shop/agent/agentContext";
+import type { Searched } from "./useSearched";
 
 /** What the text in the input is about, for the user to take out. */
-export function DynamicInputContextualScope() {
-  const { rezeContextItem, pageContextItem, conversationToContinueIn, actions } = useAgent();
-  const { pageSearchContext } = useCurrentPageData();
-  const scope = rezeContextItem.value ?? pageContextItem.value ?? conversationToContinueIn.value;
-  if (!scope || pageSearchContext.value?.searchTargetType === "agent_search") return null;
+export function DynamicInputContextualScope({
+  target,
+  ...items
+}: ScopeIndicatorProps & Pick<Searched, "target">) {
+  const { actions } = useAgent();
+  const scope = items.rezeContextItem ?? items.pageContextItem ?? items.conversationToContinueIn;
+  if (!scope || target === "agent_search") return null;
   return (
     <HStack
       alignItems="center"
@@ -27,11 +29,7 @@ export function DynamicInputContextualScope() {
       borderRadius="radius-max"
     >
       <Box flex={1}>
-        <ScopeIndicator
-          rezeContextItem={rezeContextItem.value}
-          pageContextItem={pageContextItem.value}
-          conversationToContinueIn={conversationToContinueIn.value}
-        />
+        <ScopeIndicator {...items} />
       </Box>
       <IconButton
         name="cross"
@@ -46,11 +44,7 @@ export function DynamicInputContextualScope() {
   );
 }
 
-interface ScopeIndicatorProps {
-  rezeContextItem: Agent["rezeContextItem"]["value"];
-  pageContextItem: Agent["pageContextItem"]["value"];
-  conversationToContinueIn: Agent["conversationToContinueIn"]["value"];
-}
+type ScopeIndicatorProps = Pick<Searched, "rezeContextItem" | "pageContextItem" | "conversationToContinueIn">;
 
 export function ScopeIndicator({
   rezeContextItem: reze,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -21,7 +21,6 @@ import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffse
 import { HStack } from "@/shared/components/layout/Stack";
 import { SearchInput } from "@/shared/components/search-input/SearchInput";
 import { Touchable } from "@/shared/components/touchable/Touchable";
-import { useAgent } from "@/shop/agent/agentContext";
 import { DynamicInputContextualScope } from "./DynamicInputContextualScope";
 import { DynamicTypeaheadContent } from "./DynamicTypeaheadContent";
 import { DynamicTypeaheadHeaderButtons } from "./DynamicTypeaheadHeaderButtons";
@@ -29,7 +28,7 @@ import { DynamicTypeaheadInput } from "./DynamicTypeaheadInput";
 import type { FrontScreen } from "./frontScreen";
 import { MessageContextPreview } from "./MessageContextPreview";
 import { AgentStopButton } from "./StopButton";
-import { useInputPlaceholder } from "./useInputPlaceholder";
+import { type Searched, useSearched } from "./useSearched";
 import { useSubmit } from "./useSubmit";
 
 interface Props {
@@ -47,24 +46,9 @@ export function DynamicTypeahead(props: Props) {
   const isAmongOffers = searched.target === "offers_search";
   return (
     <ScreenStateContext value={isAmongOffers ? amongOffers : amongAll}>
-      <Typeahead {...props} {...searched} initialFiltersState={isAmongOffers ? offers : undefined} />
+      <Typeahead {...props} searched={searched} initialFiltersState={isAmongOffers ? offers : undefined} />
     </ScreenStateContext>
   );
-}
-
-/** What the text is looked for in. It stays while the typeahead fades out, which would begin anew for the next page. */
-function useSearched(isOpen: boolean) {
-  const { rezeContextItem, pageContextItem } = useAgent();
-  const searched = {
-    target: useCurrentPageData().pageSearchContext.value?.searchTargetType,
-    rezeId: rezeContextItem.value?.rezeId,
-    isAmongOrders: !!pageContextItem.value,
-  };
-  const last = useRef(searched);
-  useEffect(() => {
-    if (isOpen) last.current = searched;
-  });
-  return isOpen ? searched : last.current;
 }
 
 const offers = defaultFilters(SearchMode.TovoCashOffers);
@@ -79,11 +63,9 @@ function Typeahead({
   front,
   showing,
   onClose,
-  target,
-  rezeId,
-  isAmongOrders,
+  searched,
   initialFiltersState,
-}: Props & ReturnType<typeof useSearched> & { initialFiltersState: typeof offers | undefined }) {
+}: Props & { searched: Searched; initialFiltersState: typeof offers | undefined }) {
   const { top } = useSafeAreaInsets();
   const { tabBarHeight, typeaheadInputHeight } = useBottomTabBarContext();
   // Never less than before: lists needn't follow the input while the keyboard moves it.
@@ -93,7 +75,7 @@ function Typeahead({
     setCoveredHeight((former) => Math.max(former, height));
   };
   const { pageSearchContext } = useCurrentPageData();
-  const isNewThread = !useAgent().conversationToContinueIn.value;
+  const { target, rezeContextItem, pageContextItem } = searched;
   const isNativeAgentEnabled = useNativeAgent();
   const navigation = useTovoNavigation();
   const { submit, search } = useSubmit({ front, initialFiltersState });
@@ -139,8 +121,8 @@ function Typeahead({
           {/* The input is higher than the tab bar that lists end above. */}
           <LoweredContent by={coveredHeight - tabBarHeight}>
             <DynamicTypeaheadContent
-              rezeId={rezeId}
-              isAmongOrders={isAmongOrders}
+              rezeId={rezeContextItem?.rezeId}
+              isAmongOrders={!!pageContextItem}
               searchQuery={query}
               initialFiltersState={initialFiltersState}
               onSearch={closeAnd(search)}
@@ -149,8 +131,7 @@ function Typeahead({
           </LoweredContent>
           <DynamicTypeaheadHeaderButtons
             topInsets={top + HEADER_MARGIN}
-            searchTargetType={target}
-            newThread={isNewThread}
+            searched={searched}
             onClosePress={onClose}
             onThreadsPress={() => {
               onClose();
@@ -160,8 +141,8 @@ function Typeahead({
         </ReanimatedBox>
       )}
       <DynamicTypeaheadInput showing={showing} onHeightChange={measureInput}>
-        <DynamicInputContextualScope />
-        <MessageContextPreview />
+        <DynamicInputContextualScope {...searched} />
+        <MessageContextPreview items={searched.messageContextItems} />
         <HStack alignItems="center" gap="space-8">
           <Box flex={1}>
             <SearchInput
@@ -169,7 +150,7 @@ function Typeahead({
               value={query}
               onChangeText={setQuery}
               onSubmitEditing={submitTyped}
-              placeholder={useInputPlaceholder()}
+              placeholder={searched.placeholder}
             />
           </Box>
           <AgentStopButton />

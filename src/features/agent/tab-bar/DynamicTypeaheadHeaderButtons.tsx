@@ -1,17 +1,14 @@
-import type { SearchTargetType } from "@/core/currentPage/context";
 import { t } from "@/core/i18n/translator";
 import { TYPEAHEAD_CLOSE_BUTTON_Z_INDEX } from "@/navigation/tabs/constants";
 import { useNativeAgent } from "@/navigation/tabs/switches";
 import { Box } from "@/shared/components/box/Box";
 import { ElevatedBox } from "@/shared/components/box/ElevatedBox";
 import { IconButton, type IconButtonProps } from "@/shared/components/buttons/IconButton";
-import { useAgent } from "@/shop/agent/agentContext";
+import type { Searched } from "./useSearched";
 
 interface Props {
   topInsets: number;
-  searchTargetType?: SearchTargetType;
-  /** No conversation with the agent is open yet. */
-  newThread: boolean;
+  searched: Searched;
   onClosePress: () => void;
   onThreadsPress: () => void;
 }
@@ -19,15 +16,13 @@ interface Props {
 /** At the top of an open typeahead. */
 export function DynamicTypeaheadHeaderButtons({
   topInsets,
-  searchTargetType,
-  newThread,
+  searched: { target, rezeContextItem, pageContextItem, conversationToContinueIn },
   onClosePress,
   onThreadsPress,
 }: Props) {
-  const { rezeContextItem, pageContextItem } = useAgent();
   const isNativeAgentEnabled = useNativeAgent();
-  if (searchTargetType === "agent_search" && !newThread) return null;
-  const hasThreads = isNativeAgentEnabled && !rezeContextItem.value && !pageContextItem.value;
+  if (target === "agent_search" && conversationToContinueIn) return null;
+  const hasThreads = isNativeAgentEnabled && !rezeContextItem && !pageContextItem;
   return (
     <>
       {hasThreads && (

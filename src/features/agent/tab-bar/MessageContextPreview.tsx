@@ -10,11 +10,11 @@ import { useTheme } from "@/shared/components/theme/theme";
 import { type Agent, type MessageContextItem, useAgent } from "@/shop/agent/agentContext";
 
 /** What goes with the next message to the agent. */
-export function MessageContextPreview() {
+export function MessageContextPreview({ items }: { items: readonly MessageContextItem[] }) {
   const { spacing } = useTheme();
-  const { messageContextItems, actions } = useAgent();
-  const items = messageContextItems.value.filter(({ type }) => CONTEXT_ITEM_TYPES_TO_RENDER.includes(type));
-  if (!items.length) return null;
+  const { actions } = useAgent();
+  const shown = items.filter(({ type }) => CONTEXT_ITEM_TYPES_TO_RENDER.includes(type));
+  if (!shown.length) return null;
   return (
     <ScrollView
       horizontal
@@ -22,7 +22,7 @@ export function MessageContextPreview() {
       keyboardShouldPersistTaps="always"
       contentContainerStyle={{ gap: spacing["space-4"], paddingBottom: spacing["space-4"] }}
     >
-      {items.map((item, index) => (
+      {shown.map((item, index) => (
         <ContextItem
           key={item.id}
           item={item}

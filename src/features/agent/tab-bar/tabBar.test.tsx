@@ -83,8 +83,9 @@ test("a page's search ends with the page", async () => {
 });
 
 test("while a page's search fades out, none begins for the page that comes", async () => {
-  const fade = (to: number, _animation: object, done?: (isDone: boolean) => void) => {
-    setTimeout(() => done?.(true), 200);
+  let end: ((isDone: boolean) => void) | undefined;
+  const fade = (to: number, _animation: object, done?: typeof end) => {
+    end = done ?? end;
     return to;
   };
   jest.spyOn(jest.requireMock("react-native-reanimated"), "withTiming").mockImplementation(fade as never);
@@ -92,7 +93,10 @@ test("while a page's search fades out, none begins for the page that comes", asy
   await fireEvent.press(screen.getByTestId("tab-item-Orders"));
   await open();
   await act(async () => app.navigation.navigate("Product.Details", { productId: "1" }));
-  await waitFor(() => expect(screen.queryByTestId("search-close")).toBeNull());
+  screen.getByLabelText("Search your orders");
+  screen.getByRole("button", { name: "Remove item 1" });
+  await act(async () => end?.(true));
+  expect(screen.queryByTestId("search-close")).toBeNull();
   expect(app.requests.map(({ name }) => name)).not.toContain("UserRecentSearches");
 });
 

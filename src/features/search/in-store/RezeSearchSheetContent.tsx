@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { PageType } from "@/core/currentPage/pageType";
 import { t } from "@/core/i18n/translator";
 import { useConst } from "@/core/state/hooks";
@@ -29,16 +29,16 @@ export const RezeSearchSheetContent = (props: Props) => <Sheet key={props.rezeId
 function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
   const query = searchQuery.trim();
   const sessionId = useConst(randomUUID);
-  const { rezeRecentSearches } = useRezeRecentSearches({ rezeId });
+  const recentSearches = useRecentSearchesAsOpened(rezeId);
   const answer = useQuerySignal(RezeTypeaheadDocument, {
     variables: typeaheadVariables({
       rezeId,
       query,
       sessionId,
-      recentSearches: rezeRecentSearches ?? [],
+      recentSearches: recentSearches ?? [],
     }),
     fetchPolicy: "cache-and-network",
-    skip: !rezeRecentSearches,
+    skip: !recentSearches,
     // The typed text can be searched for without them.
     useDefaultErrorHandling: false,
   });
@@ -73,4 +73,15 @@ function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
       </StoreTypeaheadContext>
     </Box>
   );
+}
+
+/**
+ * Those that are known as it opens, but for what the user removes. What they search for here comes with the next
+ * opening: this one would ask again while it fades out.
+ */
+function useRecentSearchesAsOpened(rezeId: string) {
+  const { rezeRecentSearches: known } = useRezeRecentSearches({ rezeId });
+  const [first, setFirst] = useState(known);
+  if (!first && known) setFirst(known);
+  return known && first?.filter((term) => known.includes(term));
 }

@@ -15,13 +15,22 @@ const list = (id: string, items: object[], rest = {}) => ({
 const term = (text: string) => ({ __typename: "SearchTerm", id: text, term: text });
 
 const onDone = jest.fn();
+let openAgain: () => void;
 function Sheet() {
   const [query, setQuery] = useState("");
+  const [opening, setOpening] = useState(0);
+  openAgain = () => setOpening(opening + 1);
   const { addRecentRezeSearch } = useRezeRecentSearches({ rezeId: "5" });
   return (
     <>
       <SearchInput placeholder="Search" value={query} onChangeText={setQuery} />
-      <RezeSearchSheetContent rezeId="5" searchQuery={query} onSearch={addRecentRezeSearch} onDone={onDone} />
+      <RezeSearchSheetContent
+        key={opening}
+        rezeId="5"
+        searchQuery={query}
+        onSearch={addRecentRezeSearch}
+        onDone={onDone}
+      />
     </>
   );
 }
@@ -44,12 +53,17 @@ test("a store suggests terms, collections and products, and what was searched fo
     },
   });
   await fireEvent.press(await screen.findByText("pots"));
+  // While it fades out, it asks for nothing.
+  await act(async () => {});
+  expect(asked).toEqual([[""]]);
+  await act(async () => openAgain());
   await screen.findByText("Recent");
   expect(screen.getAllByText("pots")).toHaveLength(2);
   await waitFor(() => expect(asked).toEqual([[""], ["", "pots"]]));
   await fireEvent.press(screen.getByRole("button", { name: "Remove pots from your recent searches" }));
   await waitFor(() => expect(screen.queryByText("Recent")).toBeNull());
   await fireEvent.press(screen.getByText("pots"));
+  await act(async () => openAgain());
   await screen.findByText("Recent");
   await act(async () => forgetRezeRecentSearches());
   await waitFor(() => expect(screen.queryByText("Recent")).toBeNull());
