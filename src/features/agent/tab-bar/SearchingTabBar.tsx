@@ -58,6 +58,7 @@ export function SearchingTabBar({
 
   const front = frontScreenOf(state);
   const { isOpen, isThere, showing, open, close } = useTypeaheadOpening();
+  const [openings, setOpenings] = useState(0);
   useCloseOnBack(isOpen, close);
   useOnValueChange(front.key, close);
   useEffect(() => {
@@ -126,7 +127,10 @@ export function SearchingTabBar({
             collapsed={collapsed}
             placeholderText={page?.query || placeholder}
             isQuery={!!page?.query}
-            onPress={open}
+            onPress={() => {
+              setOpenings(openings + 1);
+              open();
+            }}
           />
           <AgentStopButton />
           <CartButton onPress={onPressCart} />
@@ -142,7 +146,14 @@ export function SearchingTabBar({
               zIndex={TYPEAHEAD_INPUT_Z_INDEX}
               style={StyleSheet.absoluteFill}
             >
-              <DynamicTypeahead front={front} isOpen={isOpen} showing={showing} onClose={close} />
+              {/* The last one may still be fading out, with what was typed on another page. */}
+              <DynamicTypeahead
+                key={openings}
+                front={front}
+                isOpen={isOpen}
+                showing={showing}
+                onClose={close}
+              />
             </Box>
           </NavigationRouteContext>
         </NavigationContext>

@@ -92,12 +92,20 @@ test("while a page's search fades out, none begins for the page that comes", asy
   await start();
   await fireEvent.press(screen.getByTestId("tab-item-Orders"));
   await open();
+  await fireEvent.changeText(screen.getByDisplayValue(""), "mug");
   await act(async () => app.navigation.navigate("Product.Details", { productId: "1" }));
+  screen.getByDisplayValue("mug");
   screen.getByLabelText("Search your orders");
   screen.getByRole("button", { name: "Remove item 1" });
   await act(async () => end?.(true));
   expect(screen.queryByTestId("search-close")).toBeNull();
   expect(app.requests.map(({ name }) => name)).not.toContain("UserRecentSearches");
+
+  await open();
+  await fireEvent.changeText(screen.getByDisplayValue(""), "mug");
+  await fireEvent.press(screen.getByTestId("search-close"));
+  await fireEvent.press(screen.getByTestId("search-open", { includeHiddenElements: true }));
+  screen.getByDisplayValue("");
 });
 
 test("a conversation that home led to takes questions, also where the agent has no tab", async () => {
