@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { journey } from "./journey.mts";
+import { swipeUp } from "./swipe.mts";
 
 const opener = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 /** The opener that has the focus, once nothing lies over the page. */
@@ -27,6 +28,13 @@ journey(
     await page.mouse.move(200, 800, { steps: 10 });
     await page.mouse.up();
     await focused(page, "Sheet with buttons");
+
+    // It scrolls where the screen is lower than the form.
+    await opener(page, "Sheet with a form").click();
+    const heading = page.getByRole("dialog").getByRole("heading");
+    await heading.hover();
+    await swipeUp(page, heading, -300);
+    await focused(page, "Sheet with a form");
   },
 );
 

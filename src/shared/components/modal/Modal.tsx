@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useFocusInside, useInert } from "@/platform/coverage";
 import { useKeyboardState } from "@/platform/keyboard";
+import { useDragOverStillContent } from "@/platform/stillContent";
 import { useKeyboardOffset } from "@/shared/components/keyboard/useKeyboardOffset";
 import { useTheme } from "@/shared/components/theme/theme";
 import { ModalKeyboardAvoidingView } from "./ModalKeyboardAvoidingView";
@@ -31,6 +32,7 @@ export function Modal({ modal, isOnTop, onAccessibilityEscape }: Props) {
   const isOutOfReach = !isOnTop || Boolean(closing);
   const inertRef = useInert(isOutOfReach);
   const focusRef = useFocusInside();
+  useDragOverStillContent(focusRef);
 
   const close = () => {
     if (closeModal(key)) onBackdropPress?.();

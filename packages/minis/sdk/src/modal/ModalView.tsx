@@ -4,6 +4,7 @@ import Animated from "react-native-reanimated";
 import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useFocusInside, useInert } from "@/platform/coverage";
 import { useKeyboardState } from "@/platform/keyboard";
+import { useDragOverStillContent } from "@/platform/stillContent";
 import { useTheme } from "../theme/theme";
 import { useModalMotion } from "./modalMotion";
 import type { ModalStack, OpenModal } from "./modalStack";
@@ -24,6 +25,7 @@ export function ModalView({ modal, stack, isOnTop }: Props) {
   const isOutOfReach = !isOnTop || Boolean(closing);
   const inertRef = useInert(isOutOfReach);
   const focusRef = useFocusInside();
+  useDragOverStillContent(focusRef);
 
   const close = () => stack.close(id, "animated");
   const pressBackdrop = () => {

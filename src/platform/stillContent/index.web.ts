@@ -1,0 +1,26 @@
+import { type RefObject, useEffect } from "react";
+import type { HostInstance } from "react-native";
+
+const scrolls = (overflow: string) => overflow === "auto" || overflow === "scroll";
+
+function canScroll(view: Element) {
+  const { overflowX, overflowY } = getComputedStyle(view);
+  return (
+    (scrolls(overflowY) && view.scrollHeight > view.clientHeight) ||
+    (scrolls(overflowX) && view.scrollWidth > view.clientWidth)
+  );
+}
+
+/** Browsers take every finger on a scroll view for their own, also where it has nothing to scroll. */
+export function useDragOverStillContent(modal: RefObject<HostInstance | null>) {
+  useEffect(() => {
+    const area = modal.current as unknown as HTMLElement | null;
+    const keepFromBrowser = (event: TouchEvent) => {
+      let view = event.target as Element | null;
+      while (view && view !== area && !canScroll(view)) view = view.parentElement;
+      if (view === area && event.cancelable) event.preventDefault();
+    };
+    area?.addEventListener("touchmove", keepFromBrowser, { passive: false });
+    return () => area?.removeEventListener("touchmove", keepFromBrowser);
+  }, [modal]);
+}
