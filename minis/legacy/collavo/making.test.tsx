@@ -300,16 +300,33 @@ async function resize(...widths: number[]) {
   }
 }
 
+const lamp = () => StyleSheet.flatten(screen.getByTestId("Lamp").parent?.props.style).transform;
+const inTheMiddle = [{ translateX: 275 }, { translateY: 462.5 }, { scale: 1 }, {}];
+
 test("products keep their places on the board when a phone is unfolded", async () => {
   await open();
   await press("New board");
   await add("Lamp");
-  const lamp = () => StyleSheet.flatten(screen.getByTestId("Lamp").parent?.props.style).transform;
-  expect(lamp()).toMatchObject([{ translateX: 275 }, { translateY: 462.5 }, { scale: 1 }, {}]);
+  expect(lamp()).toMatchObject(inTheMiddle);
 
   // Browsers tell of no width while the mini is hidden.
   await resize(0, 1500);
   expect(lamp()).toMatchObject([{ translateX: 650 }, { translateY: 1025 }, { scale: 2 }, {}]);
+});
+
+test("a new board waits with its products in place when a phone is unfolded before their pictures have come", async () => {
+  let answer = (_: unknown) => {};
+  const first = await open({ CollavoProductMedia: () => new Promise((resolve) => (answer = resolve)) });
+  await press("New board");
+  await add("Lamp");
+  await resize(1500);
+  const product = { id: "Lamp", title: "Lamp", media: { nodes: mediaOf("Lamp") } };
+  await act(async () => answer({ reze: { __typename: "Reze", id: "shop", name: "Lumen", product } }));
+  await act(async () => first.unmount());
+  await open();
+  await press("New board");
+  await screen.findByRole("button", { name: "Lamp" });
+  expect(lamp()).toMatchObject(inTheMiddle);
 });
 
 test("a draft hasn't changed because a window has", async () => {

@@ -80,16 +80,16 @@ function useOutfit() {
     latest.current = next;
     setComposition(next);
   }, []);
+  /** Where the products lie is told in points of a canvas this wide. */
+  const fittedWidth = useRef(width);
   const change = useCallback(
     (changes: Partial<Composition>) => {
       show({ ...latest.current, isSent: false, ...changes });
       const { key, savedAs, isSent } = latest.current;
-      store.write({ ...recordOf(latest.current, width), key, savedAs, isSent });
+      store.write({ ...recordOf(latest.current, fittedWidth.current), key, savedAs, isSent });
     },
-    [show, store, width],
+    [show, store],
   );
-  /** Where the products lie is told in points of a canvas this wide. */
-  const fittedWidth = useRef(width);
   useEffect(() => {
     // A phone was unfolded, or a window has another size.
     if (width === fittedWidth.current) return;
@@ -161,7 +161,7 @@ function useOutfit() {
       async openBoard(saved?: SavedBoard) {
         if (saved) {
           store.markAsRestored();
-          const { items, transforms } = fitToCanvas(saved.canvas, width);
+          const { items, transforms } = fitToCanvas(saved.canvas, fittedWidth.current);
           rememberCutOuts(items);
           show({
             canvasItems: items,
@@ -211,7 +211,7 @@ function useOutfit() {
         const item = mediaId ? { ...product, ...getMediaImageData(imageUrl, mediaId) } : product;
         change({
           canvasItems: isThere ? canvasItems : [...canvasItems, item],
-          transforms: { ...transforms, [id]: centredTransform(width) },
+          transforms: { ...transforms, [id]: centredTransform(fittedWidth.current) },
           // A board begins with its first product.
           key: canvasItems.length ? key : randomUUID(),
           focusedId: id,
@@ -253,7 +253,6 @@ function useOutfit() {
         })),
     };
   }, [
-    width,
     client,
     showErrorToast,
     initiateRemoval,
