@@ -322,8 +322,11 @@ journey("a find that was saved goes onto a board, which a friend opens and likes
   const after = await find.boundingBox();
   assert(before && after && after.x > before.x + 30);
 
+  // As wide as a tablet: the page is drawn anew, and the mini has to stay where it is.
+  await page.setViewportSize({ width: 900, height: 844 });
   await page.getByRole("button", { name: "Next" }).tap();
   await page.getByRole("textbox", { name: "Title" }).fill("Slow mornings");
+  await page.setViewportSize(smallPhone);
   await page.getByRole("button", { name: "Publish" }).tap();
   await page.getByRole("button", { name: "Share" }).tap();
   await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes("external_id"));

@@ -34,12 +34,9 @@ const getPayVerification = lazyScreen(
 );
 const getPaySignup = lazyScreen(() => import("@/features/pay/sign-up/PayNavigators"), "PaySignupNavigator");
 
-/** The tabs, and all that comes before them or covers them. */
-export const AppNavigator = () => (
-  <Stack.Navigator
-    initialRouteName="AppBoot"
-    screenOptions={{ ...useDefaultStackScreenOptions(), headerShown: false }}
-  >
+// Once for all: a screen that is made anew has lost where the user was in it.
+const screens = (
+  <>
     <Stack.Group screenOptions={{ animation: "fade" }}>
       <Stack.Screen name="AppBoot" component={AppBootScreen} options={{ animation: "none" }} />
       <Stack.Screen name="SignOut" component={SignOutScreen} />
@@ -116,5 +113,15 @@ export const AppNavigator = () => (
         initialParams={{ pageType: PageType.AuthenticatePay, autoReportPageView: true }}
       />
     </Stack.Group>
+  </>
+);
+
+/** The tabs, and all that comes before them or covers them. */
+export const AppNavigator = () => (
+  <Stack.Navigator
+    initialRouteName="AppBoot"
+    screenOptions={{ ...useDefaultStackScreenOptions(), headerShown: false }}
+  >
+    {screens}
   </Stack.Navigator>
 );
