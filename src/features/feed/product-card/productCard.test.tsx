@@ -113,16 +113,21 @@ test("the heart goes back when the product could not be saved", async () => {
   await screen.findByLabelText("Add Boots to favorites");
 });
 
-test("the large card has its store's offer and what else the server wants on the picture", async () => {
-  const details = {
-    ...product,
-    productImages: [],
-    incentiveBadgeProps: { badgeVariant: "tovoCampaignsOffer", badgeText: "€5 off" },
-    overlayItems: { bottomRight: { type: "icon", kind: OverlayItemIconKind.FAVORITE } },
-  } as const;
-  await renderApp(
-    <FeedProductDetailsCard item={{ ...node, __typename: "ProductDetailsCard", product: details }} />,
-  );
-  screen.getByText("€5 off");
-  screen.getByLabelText("Add Boots to favorites");
-});
+const sash = { type: "badge", variant: "sashOffer", label: "€5 off" } as const;
+
+test.each([{}, { cornerRight: sash }])(
+  "the large card has its store's offer once, and the heart that the server wants, beside %j",
+  async (others) => {
+    const details = {
+      ...product,
+      productImages: [],
+      incentiveBadgeProps: { badgeVariant: "tovoCampaignsOffer", badgeText: "€5 off" },
+      overlayItems: { bottomRight: { type: "icon", kind: OverlayItemIconKind.FAVORITE }, ...others },
+    } as const;
+    await renderApp(
+      <FeedProductDetailsCard item={{ ...node, __typename: "ProductDetailsCard", product: details }} />,
+    );
+    screen.getByText("€5 off");
+    screen.getByLabelText("Add Boots to favorites");
+  },
+);

@@ -8,7 +8,7 @@ import { ProductCardRating } from "@/features/feed/cards/product/ProductCardRati
 import { SpotlightTouchable } from "@/features/feed/cards/spotlight/SpotlightTouchable";
 import { DEFAULT_LONG_PRESS_ACTIONS } from "@/features/feed/product-card/defaults";
 import { ImageOverlay } from "@/features/feed/product-card/ImageOverlay";
-import type { OverlayItems, ProductDetails } from "@/features/feed/types";
+import type { OverlayItem, OverlayItems, ProductDetails } from "@/features/feed/types";
 import { Avatar } from "@/shared/components/avatar/Avatar";
 import { Box } from "@/shared/components/box/Box";
 import { Button } from "@/shared/components/buttons/Button";
@@ -100,9 +100,10 @@ export function ProductDetailsCard({
   );
 }
 
-/** Those that the server wants there, and what the store offers where it has left the first corner free. */
-function overlayItemsOf({ incentiveBadgeProps: offer, overlayItems }: ProductDetails): OverlayItems {
-  if (!offer) return overlayItems ?? {};
+/** Those that the server wants there, and in the first corner what the store offers, if none of them says so. */
+function overlayItemsOf({ incentiveBadgeProps: offer, overlayItems = {} }: ProductDetails): OverlayItems {
+  const says = (item: OverlayItem) => item.type === "badge" && item.label === offer?.badgeText;
+  if (!offer || Object.values(overlayItems).some(says)) return overlayItems;
   const { badgeVariant: variant, badgeText: label, badgeAccessibilityLabel: accessibilityLabel } = offer;
   return { topLeft: { type: "badge", variant, label, accessibilityLabel }, ...overlayItems };
 }
