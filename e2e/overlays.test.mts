@@ -39,6 +39,24 @@ journey(
 );
 
 journey(
+  "two fingers enlarge the page beside an alert, and then one moves it",
+  "/storybook/overlays/light",
+  async ({ page }) => {
+    await page.getByRole("button", { name: "Get started" }).click();
+    await opener(page, "Alert").click();
+    const title = page.getByRole("dialog").getByRole("heading");
+    await title.waitFor();
+    const fingers = await page.context().newCDPSession(page);
+    await fingers.send("Input.synthesizePinchGesture", { x: 200, y: 120, scaleFactor: 2 });
+    const seenFrom = await page.waitForFunction(
+      () => visualViewport && visualViewport.scale > 1 && visualViewport.offsetTop,
+    );
+    await swipeUp(page, title, 200);
+    await page.waitForFunction((top) => Number(visualViewport?.offsetTop) > Number(top), seenFrom);
+  },
+);
+
+journey(
   "an alert opened from a sheet is answered with a toast",
   "/storybook/overlays/light",
   async ({ page }) => {

@@ -16,6 +16,8 @@ export function useDragOverStillContent(modal: RefObject<HostInstance | null>) {
   useEffect(() => {
     const area = modal.current as unknown as HTMLElement | null;
     const keepFromBrowser = (event: TouchEvent) => {
+      // Two fingers enlarge the page, and then one moves it: else what lies beside the screen is out of reach.
+      if (event.touches.length > 1 || (visualViewport?.scale ?? 1) > 1) return;
       let view = event.target as Element | null;
       while (view && view !== area && !canScroll(view)) view = view.parentElement;
       if (view === area && event.cancelable) event.preventDefault();

@@ -24,6 +24,7 @@ export function useAlert() {
             onBackButtonPress: alert.onCancel,
             // Pages wait for the answer, such as a payment that can be tried again.
             onSwipeDismiss: alert.onCancel,
+            onSwipeDismissWithKeyboard: alert.onCancel,
           },
         ),
     }),

@@ -23,7 +23,8 @@ const OVERSHOOT = 6;
 
 /** Brings a modal in once its content is measured, lets it be dragged, and takes it away when it is to close. */
 export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardOpen: boolean) {
-  const { animationType = "slide", withAnimation = true, onSwipeDismiss } = options;
+  const { animationType = "slide", withAnimation = true } = options;
+  const { onSwipeDismiss, onSwipeDismissWithKeyboard } = options;
   const returning = animationType === "fade" ? FADE_ANIMATION : SLIDE_ANIMATION;
   const window = useWindowDimensions();
   /** 0 is the content's place, its own height the place where it is hidden below. */
@@ -87,7 +88,7 @@ export function useModalMotion({ key, options, closing }: OpenModal, isKeyboardO
   };
   const swipedAwayWithKeyboard = () => {
     Keyboard.dismiss();
-    closeModal(key, "at once");
+    if (closeModal(key, "at once")) onSwipeDismissWithKeyboard?.();
   };
 
   const pan = usePanGesture({

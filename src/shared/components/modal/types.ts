@@ -18,10 +18,12 @@ export interface ModalOptions {
   withAnimation?: boolean;
   /** Of the area over the whole screen in which the content stands, by default at the bottom. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** These three only listen: the modal closes by itself. */
+  /** These four only listen: the modal closes by itself. */
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
   onSwipeDismiss?: () => void;
+  /** In place of `onSwipeDismiss`, where the swipe closes an open keyboard, too. */
+  onSwipeDismissWithKeyboard?: () => void;
   /** Runs once, when the modal has gone, whatever closed it. */
   onDismiss?: () => void;
   /** The content rises with the keyboard and scrolls. */

@@ -74,6 +74,13 @@ async function swipeDown() {
   });
 }
 
+async function swipeDownWithKeyboard() {
+  const keyboard = { isVisible: true, height: 300 };
+  jest.mocked(useKeyboardState).mockReturnValue(keyboard);
+  await swipeDown();
+  jest.mocked(useKeyboardState).mockReturnValue({ ...keyboard, isVisible: false });
+}
+
 /** The second tap comes before anything is drawn anew. */
 async function doubleTap(name: string) {
   const button = screen.getByRole("button", { name });
@@ -174,6 +181,7 @@ test("an alert covers the sheet beneath it, and the back button closes one at a 
 test.each([
   ["a press beside it", pressBeside],
   ["a swipe", swipeDown],
+  ["a swipe that closes the keyboard, too,", swipeDownWithKeyboard],
 ])("%s answers an alert with its cancel", async (_case, close) => {
   const { does } = await openPage();
   const onCancel = jest.fn();
