@@ -65,6 +65,25 @@ journey("the tab key stays in the tab that is shown", "/", async ({ page }) => {
   assert.ok(await page.evaluate(isFocusSeen));
 });
 
+journey("the tab key stays in the search that covers the page", "/", async ({ page, control }) => {
+  await control({ fields: { "EnabledFlags.experiments": ["e_b5c5ae21=v_151ee815"] } });
+  try {
+    await getStarted(page);
+    await page.getByTestId("search-open").press("Enter");
+    await page.getByText("Trending searches").waitFor();
+    for (let stop = 0; stop < 3; stop++) {
+      await page.keyboard.press("Tab");
+      await page.waitForFunction(isFocusSeen);
+    }
+    await page.keyboard.press("Escape");
+    const onPage = page.getByRole("link", { name: /^Notifications/ });
+    await onPage.focus();
+    await onPage.and(page.locator(":focus")).waitFor();
+  } finally {
+    await control({ reset: true });
+  }
+});
+
 journey(
   "no bar covers what the tab key reaches, and the way back leads to the row that was left",
   "/account",

@@ -22,5 +22,5 @@ export const cashReminder = {
   title: "Pay with Tovo Cash",
   description: "What you have in Tovo Cash counts toward every order.",
   primaryText: "Your Tovo Cash",
-  secondaryText: "counts toward this order",
+  secondaryText: "counts toward every order",
 };

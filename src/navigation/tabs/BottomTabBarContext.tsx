@@ -1,4 +1,4 @@
-import { signal } from "@preact/signals-react";
+import { type Signal, signal } from "@preact/signals-react";
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import {
@@ -8,6 +8,7 @@ import {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
+import { useConst } from "@/core/state/hooks";
 import { ANIMATION_DURATION_SHORT } from "@/core/theme/motion";
 
 interface BottomTabBar {
@@ -16,6 +17,8 @@ interface BottomTabBar {
   /** The bar on screen measures itself. */
   setTabBarHeight: (height: number) => void;
   typeaheadInputHeight: SharedValue<number>;
+  /** The bar's search lies over the page. */
+  isPageCovered: Signal<boolean>;
   /** Keeps a screen's content above the bar while the bar changes. */
   tabBarPaddingAnimationStyle: StyleProp<AnimatedStyle<ViewStyle>>;
 }
@@ -24,6 +27,7 @@ const NO_BAR: BottomTabBar = {
   tabBarHeight: 0,
   setTabBarHeight: () => {},
   typeaheadInputHeight: { value: 0 } as SharedValue<number>,
+  isPageCovered: signal(false),
   tabBarPaddingAnimationStyle: {},
 };
 
@@ -47,13 +51,20 @@ export function BottomTabBarProvider({ children }: { children: ReactNode }) {
     };
   }, [tabBarHeight]);
   const typeaheadInputHeight = useSharedValue(0);
+  const isPageCovered = useConst(() => signal(false));
   const tabBarPaddingAnimationStyle = useAnimatedStyle(
     () => ({ paddingBottom: withTiming(tabBarHeight, { duration: ANIMATION_DURATION_SHORT }) }),
     [tabBarHeight],
   );
   const bar = useMemo(
-    () => ({ tabBarHeight, setTabBarHeight, typeaheadInputHeight, tabBarPaddingAnimationStyle }),
-    [tabBarHeight, typeaheadInputHeight, tabBarPaddingAnimationStyle],
+    () => ({
+      tabBarHeight,
+      setTabBarHeight,
+      typeaheadInputHeight,
+      isPageCovered,
+      tabBarPaddingAnimationStyle,
+    }),
+    [tabBarHeight, typeaheadInputHeight, isPageCovered, tabBarPaddingAnimationStyle],
   );
   return <BottomTabBarContext value={bar}>{children}</BottomTabBarContext>;
 }

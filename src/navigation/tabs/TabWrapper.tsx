@@ -1,5 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type ComponentType, memo } from "react";
+import { hideFromAccessibility } from "@/core/lib/hideFromAccessibility";
 import { useInert } from "@/platform/coverage";
 import { IntersectionOverridesProvider } from "@/platform/visibility/IntersectionObserver";
 import { Box } from "@/shared/components/box/Box";
@@ -7,9 +8,16 @@ import { useBottomTabBarContext } from "./BottomTabBarContext";
 
 /** Draws a tab's content. What lies under the tab bar does not count as seen, and a covered tab takes no focus. */
 export const TabWrapper = memo(function TabWrapper({ component: Content }: { component: ComponentType }) {
+  const { tabBarHeight, isPageCovered } = useBottomTabBarContext();
+  const isCovered = isPageCovered.value;
   return (
-    <IntersectionOverridesProvider bottomScreenInset={useBottomTabBarContext().tabBarHeight}>
-      <Box ref={useInert(!useIsFocused())} flex={1} backgroundColor="bg-fill">
+    <IntersectionOverridesProvider bottomScreenInset={tabBarHeight}>
+      <Box
+        ref={useInert(!useIsFocused() || isCovered)}
+        flex={1}
+        backgroundColor="bg-fill"
+        {...(isCovered && hideFromAccessibility(true))}
+      >
         <Content />
       </Box>
     </IntersectionOverridesProvider>

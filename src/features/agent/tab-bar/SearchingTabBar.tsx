@@ -51,7 +51,7 @@ export function SearchingTabBar({
 }: DynamicBottomTabBarProps) {
   const { tabBarVisible, underCartState } = useAppState();
   const isVisible = tabBarVisible.value;
-  const { setTabBarHeight, typeaheadInputHeight } = useBottomTabBarContext();
+  const { setTabBarHeight, typeaheadInputHeight, isPageCovered } = useBottomTabBarContext();
   const fromBottom = insets.bottom + FLOATING_BOTTOM_TAB_BAR_DISTANCE_FROM_BOTTOM;
   const height = fromBottom + FLOATING_TAB_ITEM_HEIGHT + FLOATING_BOTTOM_TAB_BAR_DISTANCE_FROM_BOTTOM;
   useEffect(() => setTabBarHeight(isVisible ? height : 0), [isVisible, height, setTabBarHeight]);
@@ -60,6 +60,12 @@ export function SearchingTabBar({
   const { isOpen, isThere, showing, open, close } = useTypeaheadOpening();
   const [openings, setOpenings] = useState(0);
   useCloseOnBack(isOpen, close);
+  useEffect(() => {
+    isPageCovered.value = isOpen;
+    return () => {
+      isPageCovered.value = false;
+    };
+  }, [isOpen, isPageCovered]);
   useOnValueChange(front.key, close);
   useEffect(() => {
     if (!isOpen) typeaheadInputHeight.set(height);

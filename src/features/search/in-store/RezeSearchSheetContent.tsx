@@ -63,9 +63,11 @@ function Sheet({ rezeId, searchQuery, onSearch, onDone }: Props) {
               ListHeaderComponent={<Box height={8} />}
               LoadingComponent={<SearchPredictionsPlaceholder />}
               ListEmptyComponent={
-                <Text color="text-secondary" marginHorizontal="screen-margin" paddingVertical="space-12">
-                  {query && t("DiscoverySearch.Predictions.TitleEmptyResults", { query })}
-                </Text>
+                <Box marginHorizontal="screen-margin" paddingVertical="space-12">
+                  <Text color="text-secondary">
+                    {query && t("DiscoverySearch.Predictions.TitleEmptyResults", { query })}
+                  </Text>
+                </Box>
               }
             />
           </FoundModulesProvider>
