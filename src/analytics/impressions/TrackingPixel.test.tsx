@@ -1,13 +1,14 @@
 import { signal } from "@preact/signals-react";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { act, render } from "@testing-library/react-native";
+import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { CurrentPageContext, DEFAULT_CURRENT_PAGE_CONTEXT } from "@/core/currentPage/context";
 import { createCurrentPage } from "@/core/currentPage/createCurrentPage";
 import { PageType } from "@/core/currentPage/pageType";
 import { fakeVisibility } from "@/testing/fakeVisibility";
 import { TrackingPixel } from "./TrackingPixel";
-import { VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
+import { useSharedTrackedIds, VirtualizedTrackingProvider } from "./VirtualizedTrackingProvider";
 
 const show = fakeVisibility();
 beforeAll(() => void jest.useFakeTimers());
@@ -45,7 +46,12 @@ test("what is longer than the screen counts as seen when it fills half of it", a
   expect(seen).toHaveBeenCalledTimes(1);
 });
 
-test("an id reports once in a page view, though its row comes and goes with a list of its own", async () => {
+const SharedIds = ({ children }: { children: ReactNode }) => useSharedTrackedIds()(children);
+
+test.each([
+  ["a list", VirtualizedTrackingProvider],
+  ["a place that shares its memory", SharedIds],
+])("in %s an id reports once in a page view, though its row comes and goes", async (_, Around) => {
   const seen = jest.fn();
   const pageViewUuid = signal("first");
   const page = {
@@ -55,13 +61,13 @@ test("an id reports once in a page view, though its row comes and goes with a li
   };
   const list = (key: string) => (
     <CurrentPageContext value={page}>
-      <VirtualizedTrackingProvider>
+      <Around>
         <VirtualizedTrackingProvider key={key}>
           <TrackingPixel id="a" eventData="a" onImpression={seen} />
           <TrackingPixel id="b" eventData="b" onImpression={seen} resetImpressionOnNavigationBlur={false} />
         </VirtualizedTrackingProvider>
         <TrackingPixel id="a" eventData="a" onImpression={seen} />
-      </VirtualizedTrackingProvider>
+      </Around>
     </CurrentPageContext>
   );
   const { rerender } = await render(list("row"));

@@ -20,13 +20,13 @@ const TrackedIdsContext = createContext<TrackedIds | undefined>(undefined);
  */
 export function VirtualizedTrackingProvider({ children }: { children?: ReactNode }) {
   const outer = useContext(TrackedIdsContext);
-  return outer ? children : <TrackingScope>{children}</TrackingScope>;
+  const own = useConst(noTrackedIds);
+  return outer ? children : <TrackingScope ids={own}>{children}</TrackingScope>;
 }
 
 const noTrackedIds = (): TrackedIds => ({ inPageView: noIds(), onScreen: noIds() });
 
-function TrackingScope({ children }: { children: ReactNode }) {
-  const ids = useConst(noTrackedIds);
+function TrackingScope({ ids, children }: { ids: TrackedIds; children: ReactNode }) {
   useOnValueChange(useLatestPageViewUuid(), () => {
     ids.inPageView.value = new Set();
   });
@@ -44,7 +44,12 @@ export function useTrackedIds(memory: keyof TrackedIds) {
  * caller, or else one of the caller's own. A modal stands outside the page, and would report all of it again.
  */
 export function useSharedTrackedIds() {
+  const outer = useContext(TrackedIdsContext);
   const own = useConst(noTrackedIds);
-  const ids = useContext(TrackedIdsContext) ?? own;
-  return (content: ReactNode) => <TrackedIdsContext value={ids}>{content}</TrackedIdsContext>;
+  return (content: ReactNode) =>
+    outer ? (
+      <TrackedIdsContext value={outer}>{content}</TrackedIdsContext>
+    ) : (
+      <TrackingScope ids={own}>{content}</TrackingScope>
+    );
 }

@@ -33,11 +33,7 @@ export function CategoryDrilldown({ filters, handlePress, handleImpression }: Pr
       data={items}
       keyExtractor={({ label }, index) => `${label}${index}`}
       renderItem={({ item, index: xPos }) => (
-        <TrackingPixel
-          id={item.label ?? ""}
-          onImpression={() => handleImpression?.({ item, xPos })}
-          resetImpressionOnNavigationBlur
-        >
+        <TrackingPixel id={item.label ?? ""} onImpression={() => handleImpression?.({ item, xPos })}>
           <CategoryTile
             isGrid={false}
             title={item.label ?? ""}
