@@ -7,7 +7,13 @@ import { renderNavigation } from "@/testing/renderNavigation";
 import { useSignedInUser } from "@/testing/useSignedInUser";
 
 const usd = (amount: number) => ({ __typename: "MoneyV2", amount: String(amount), currencyCode: "USD" });
-const reze = { __typename: "Reze", id: "7", name: "Boots & Co", nativeProductPagesEnabled: true };
+const reze = {
+  __typename: "Reze",
+  id: "7",
+  corvaneId: "70",
+  name: "Boots & Co",
+  nativeProductPagesEnabled: true,
+};
 const laces = {
   __typename: "DiscoveryProduct",
   id: "9",
@@ -130,6 +136,7 @@ test("a product of the sheet opens one page, and the sheet makes room for it", a
   const events = report.mock.calls.map(([event]) => event);
   expect(events.find(({ type }) => type === "entity_recommendation_clicks")).toMatchObject({
     entityId: "9",
+    corvaneRezeId: 70,
     campaignId: "spring",
     campaignType: "boost",
   });

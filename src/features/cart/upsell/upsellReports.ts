@@ -46,24 +46,18 @@ function fieldsOf({
     variantId: item.defaultVariantId ? extractIdFromGID(item.defaultVariantId) : undefined,
     entityType: EntityType.Product,
     sectionFormat: "GRID",
+    corvaneRezeId: safeParseIntOrUndefined(item.reze?.corvaneId),
     ...campaign,
   };
 }
 
-const ofStore = ({ eventData: { item } }: RecommendationEvent) => ({
-  corvaneRezeId: safeParseIntOrUndefined(item.reze?.corvaneId),
-  adResponseId: getAdMetadata(item.tovoCashIncentive)?.adResponseId,
-});
+const adResponseIdOf = ({ eventData: { item } }: RecommendationEvent) =>
+  getAdMetadata(item.tovoCashIncentive)?.adResponseId;
 
 export function reportRecommendationViewed({ reportEvent, buyer }: Senders, event: RecommendationEvent) {
-  const { corvaneRezeId, adResponseId } = ofStore(event);
-  const fields = {
-    ...fieldsOf(event),
-    isRestricted: event.eventData.item.isRestricted ?? undefined,
-    corvaneRezeId,
-  };
+  const fields = { ...fieldsOf(event), isRestricted: event.eventData.item.isRestricted ?? undefined };
   reportEvent({ type: "entity_recommendation_impressions", ...fields });
-  buyer.entityImpression({ ...fields, adResponseId });
+  buyer.entityImpression({ ...fields, adResponseId: adResponseIdOf(event) });
 }
 
 export function reportRecommendationPressed(
@@ -74,5 +68,5 @@ export function reportRecommendationPressed(
 ) {
   const fields = { ...fieldsOf(event), ...page };
   reportEvent({ type: "entity_recommendation_clicks", ...fields });
-  buyer.entityClicked({ ...fields, ...ofStore(event) });
+  buyer.entityClicked({ ...fields, adResponseId: adResponseIdOf(event) });
 }
