@@ -19,10 +19,11 @@ const TrackedIdsContext = createContext<TrackedIds | undefined>(undefined);
  * list around it, since its own would go with the row.
  */
 export function VirtualizedTrackingProvider({ children }: { children?: ReactNode }) {
-  const outer = useContext(TrackedIdsContext);
-  const own = useConst(noTrackedIds);
-  return outer ? children : <TrackingScope ids={own}>{children}</TrackingScope>;
+  return useContext(TrackedIdsContext) ? children : <OutermostList>{children}</OutermostList>;
 }
+
+// The many lists in rows of another one need no memory of their own.
+const OutermostList = ({ children }: { children: ReactNode }) => useSharedTrackedIds()(children);
 
 const noTrackedIds = (): TrackedIds => ({ inPageView: noIds(), onScreen: noIds() });
 

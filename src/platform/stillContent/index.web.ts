@@ -15,14 +15,23 @@ function canScroll(view: Element) {
 export function useDragOverStillContent(modal: RefObject<HostInstance | null>) {
   useEffect(() => {
     const area = modal.current as unknown as HTMLElement | null;
+    let isStill = false;
+    const look = ({ target }: TouchEvent) => {
+      let view = target as Element | null;
+      while (view && view !== area && !canScroll(view)) view = view.parentElement;
+      isStill = view === area;
+    };
     const keepFromBrowser = (event: TouchEvent) => {
       // Two fingers enlarge the page, and then one moves it: else what lies beside the screen is out of reach.
       if (event.touches.length > 1 || (visualViewport?.scale ?? 1) > 1) return;
-      let view = event.target as Element | null;
-      while (view && view !== area && !canScroll(view)) view = view.parentElement;
-      if (view === area && event.cancelable) event.preventDefault();
+      if (isStill && event.cancelable) event.preventDefault();
     };
+    // Once for each finger: every move would measure all that lies around it.
+    area?.addEventListener("touchstart", look, { passive: true });
     area?.addEventListener("touchmove", keepFromBrowser, { passive: false });
-    return () => area?.removeEventListener("touchmove", keepFromBrowser);
+    return () => {
+      area?.removeEventListener("touchstart", look);
+      area?.removeEventListener("touchmove", keepFromBrowser);
+    };
   }, [modal]);
 }
